@@ -1,0 +1,38 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+namespace zorna {
+
+inline constexpr std::string_view kUnknownErrorKey = "LOCA_UNKNOWN_ERROR";
+
+/// The error body that the lobby and the game servers send: upper-case error names, the first of which is the key of
+/// the text that the player sees.
+struct ErrorObject {
+    std::string message;
+    std::vector<std::string> errorTypes;
+
+    std::string GetErrorLocaKey() const;
+    std::string ToString() const;
+    bool operator==(const ErrorObject&) const = default;
+};
+
+struct ApiError : ErrorObject {
+    ApiError() = default;
+    explicit ApiError(std::vector<std::string> types) { errorTypes = std::move(types); }
+
+    bool Has(std::string_view errorType) const;
+    bool IsUnAuthorizedError() const { return Has("UNAUTHORIZED") || Has("NOT_AUTHORIZED"); }
+    bool IsOneTimeTokenRequired() const { return Has("OTP_REQUIRED"); }
+    bool IsInputValidationError() const { return Has("INPUT_VALIDATION_FAILURE"); }
+    bool IsUserExistsError() const { return Has("USER_EXISTS"); }
+    bool IsUserAccountCreationFailedError() const { return Has("USER_CREATION_FAILED"); }
+    bool IsPasswordRequiredError() const { return Has("PASSWORD_REQUIRED"); }
+    bool OtpTokenWasInvalid() const { return Has("OTP_INVALID"); }
+    bool IsTaskActionDone() const { return Has("ACTION_DONE"); }
+    bool operator==(const ApiError&) const = default;
+};
+
+}  // namespace zorna

@@ -1,0 +1,28 @@
+#include "core/results/Error.h"
+
+namespace zorna::General {
+
+Error::Error(std::string error, TextParameters parameters)
+    : m_responseError(std::move(error))
+    , m_parameters(std::move(parameters)) {}
+
+Error::Error(std::optional<ApiError> error, std::string responseError, std::string apiErrorPrefix,
+             std::int64_t responseCode)
+    : m_responseError(std::move(responseError))
+    , m_apiError(std::move(error))
+    , m_apiErrorPrefix(std::move(apiErrorPrefix))
+    , m_responseCode(responseCode) {}
+
+std::string Error::Message() const {
+    if (m_apiError) {
+        return m_apiErrorPrefix + m_apiError->GetErrorLocaKey();
+    }
+    const bool isBlank = m_responseError.find_first_not_of(" \t\r\n") == std::string::npos;
+    return isBlank ? std::string(kUnknownErrorKey) : m_responseError;
+}
+
+std::vector<std::string> Error::ErrorTypes() const {
+    return m_apiError ? m_apiError->errorTypes : std::vector<std::string>();
+}
+
+}  // namespace zorna::General

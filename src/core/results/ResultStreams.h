@@ -1,0 +1,88 @@
+#pragma once
+
+#include "core/results/Report.h"
+#include "core/streams/Combine.h"
+
+namespace zorna {
+
+/// Shows a failure to the player for a moment. The scene that is up fills the slot.
+class IErrorToasts {
+public:
+    IErrorToasts();
+    IErrorToasts(const IErrorToasts&) = delete;
+    IErrorToasts& operator=(const IErrorToasts&) = delete;
+    virtual ~IErrorToasts();
+    static IErrorToasts* Current();
+
+    virtual void ShowError(const Localizable& error, std::function<void()> onShown, double seconds) = 0;
+};
+
+/// The success values of a stream of results.
+template <Succeedable R>
+auto OnSucceeded(const Observable<R>& results) {
+    return results.Filter(&R::IsSuccess).Map([](const R& result) { return result.Success(); });
+}
+
+/// The success values of several operations, once all of them have succeeded.
+template <Succeedable... R>
+auto OnAllSucceeded(const Observable<R>&... results) {
+    return WhenAll(results...)
+        .Filter([](const std::tuple<R...>& all) {
+            return std::apply([](const auto&... result) { return (result.IsSuccess() && ...); }, all);
+        })
+        .Map([](const std::tuple<R...>& all) {
+            return std::apply([](const auto&... result) { return std::make_tuple(result.Success()...); }, all);
+        });
+}
+
+/// What the player reads of each failure.
+template <ResultWithError R>
+Observable<Localizable> OnError(const Observable<R>& results) {
+    return results.Filter([](const R& result) { return !result.IsSuccess(); }).Map([](const R& result) {
+        return Localizable(result.LocalizedError());
+    });
+}
+
+template <ResultWithError... R>
+Observable<Localizable> OnAnyError(const Observable<R>&... results) {
+    return Merge<Localizable>({OnError(results)...});
+}
+
+template <ResultWithError R>
+Observable<LocalizedResponse> AsLocalizedResponse(const Observable<R>& results, Localizable success) {
+    return results.Map([success = std::move(success)](const R& result) {
+        const Localizable text = result.IsSuccess() ? success : Localizable(result.LocalizedError());
+        return LocalizedResponse(result.IsSuccess(), text.Key, text.Parameters);
+    });
+}
+
+template <ResultWithError R>
+Observable<LocalizedResponse> AsLocalizedResponseOnce(const Observable<R>& results, Localizable success) {
+    return AsLocalizedResponse(results.Take(1), std::move(success));
+}
+
+/// Shows the first failure as a toast for 2 seconds; successes show nothing.
+template <ResultWithError R>
+[[nodiscard]] Subscription ShowTooltipOnError(const Observable<R>& results) {
+    return OnError(results).SubscribeOnce([](const Localizable& error) {
+        if (auto* toasts = IErrorToasts::Current()) {
+            toasts->ShowError(error, {}, 2);
+        }
+    });
+}
+
+/// Sends each success value to one handler and each failure's text to the other; either may be left out.
+template <ResultWithError R>
+[[nodiscard]] Subscription SubscribeResult(const Observable<R>& results,
+                                           std::function<void(const typename R::SuccessType&)> onSuccess,
+                                           std::function<void(const Localizable&)> onError) {
+    return results.Subscribe([onSuccess = std::move(onSuccess), onError = std::move(onError)](const R& result) {
+        if (result.IsSuccess() && onSuccess) {
+            onSuccess(result.Success());
+        } else if (!result.IsSuccess() && onError) {
+            onError(result.LocalizedError());
+        }
+    });
+}
+
+}  // namespace zorna

@@ -1,0 +1,107 @@
+#pragma once
+
+#include <memory>
+#include <utility>
+#include <vector>
+
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+/// The observers of one hot stream. A value goes to those who follow when its delivery begins; followers may come and
+/// go while it is delivered. Delivery allocates nothing.
+template <class T>
+class Followers {
+public:
+    Link Add(Observer<T> observer) {
+        if (m_publishing == 0 && m_followers.size() == m_followers.capacity()) {
+            Prune();
+        }
+        return m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
+    }
+
+    template <class F>
+    void Deliver(F deliver) {
+        const Publishing publishing(*this);
+        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
+            m_followers[i]->Run(deliver);
+        }
+    }
+
+    /// The last delivery: everybody has left before being told.
+    template <class F>
+    void End(F deliver) {
+        const Publishing publishing(*this);
+        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
+            m_followers[i]->Run([&](const Observer<T>& observer) {
+                m_followers[i]->Dispose();
+                deliver(observer);
+            });
+        }
+    }
+
+private:
+    class Follower final : public Disposable {
+    public:
+        explicit Follower(Observer<T> observer)
+            : m_observer(std::move(observer)) {}
+
+        /// What the observer holds is let go at once, or when its running call returns.
+        void Dispose() override {
+            m_isDisposed = true;
+            if (m_running == 0) {
+                const auto released = std::exchange(m_observer, {});
+            }
+        }
+        bool IsDisposed() const override { return m_isDisposed; }
+
+        template <class F>
+        void Run(F&& deliver) {
+            if (m_isDisposed) {
+                return;
+            }
+            const Running running(*this);
+            deliver(std::as_const(m_observer));
+        }
+
+    private:
+        struct Running {
+            explicit Running(Follower& running)
+                : follower(running) {
+                ++follower.m_running;
+            }
+            Running(const Running&) = delete;
+            Running& operator=(const Running&) = delete;
+            ~Running() {
+                if (--follower.m_running == 0 && follower.m_isDisposed) {
+                    follower.Dispose();
+                }
+            }
+            Follower& follower;
+        };
+
+        Observer<T> m_observer;
+        int m_running = 0;
+        bool m_isDisposed = false;
+    };
+
+    struct Publishing {
+        explicit Publishing(Followers& publishing)
+            : followers(publishing) {
+            ++followers.m_publishing;
+        }
+        Publishing(const Publishing&) = delete;
+        Publishing& operator=(const Publishing&) = delete;
+        ~Publishing() { --followers.m_publishing; }
+        Followers& followers;
+    };
+
+    void Prune() {
+        std::erase_if(m_followers, [](const std::shared_ptr<Follower>& follower) { return follower->IsDisposed(); });
+    }
+
+    std::vector<std::shared_ptr<Follower>> m_followers;
+    int m_publishing = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,216 @@
+#pragma once
+
+#include <concepts>
+#include <exception>
+#include <functional>
+#include <memory>
+#include <type_traits>
+#include <utility>
+
+#include "core/streams/Subscription.h"
+
+namespace zorna {
+
+/// The value of streams that only signal.
+struct Unit {
+    bool operator==(const Unit&) const = default;
+};
+
+template <class T>
+struct Observer {
+    std::function<void(const T&)> OnNext;
+    std::function<void(std::exception_ptr)> OnError;
+    std::function<void()> OnCompleted;
+
+    /// Without a failure handler a failure is raised to the code that delivered it.
+    void Fail(const std::exception_ptr& error) const {
+        if (!OnError) {
+            std::rethrow_exception(error);
+        }
+        OnError(error);
+    }
+    void Complete() const {
+        if (OnCompleted) {
+            OnCompleted();
+        }
+    }
+};
+
+template <class T>
+class ObservableSource {
+public:
+    virtual ~ObservableSource() = default;
+    virtual Link Connect(Observer<T> observer) = 0;
+};
+
+/// A stream of values that ends with completion or with a failure. It is a light handle: copy it freely.
+template <class T>
+class Observable {
+public:
+    using Value = T;
+
+    Observable() = default;
+    explicit Observable(std::shared_ptr<ObservableSource<T>> source)
+        : m_source(std::move(source)) {}
+    /// A stream whose followers are connected by a function from an observer to its link.
+    template <std::invocable<Observer<T>> F>
+    static Observable Create(F connect);
+
+    [[nodiscard]] Subscription Subscribe(Observer<T> observer) const {
+        return Subscription(Connect(std::move(observer)));
+    }
+    template <std::invocable<const T&> F>
+    [[nodiscard]] Subscription Subscribe(F onNext, std::function<void()> onCompleted = {}) const {
+        return Subscribe(Observer<T>{std::move(onNext), {}, std::move(onCompleted)});
+    }
+    /// The first value only; completion follows it, or comes alone when there is no value.
+    template <std::invocable<const T&> F>
+    [[nodiscard]] Subscription SubscribeOnce(F onNext, std::function<void()> onCompleted = {}) const {
+        return Take(1).Subscribe(std::move(onNext), std::move(onCompleted));
+    }
+    template <std::invocable<const T&> F>
+    [[nodiscard]] Subscription SubscribeOnce(F onNext, std::function<void(std::exception_ptr)> onError,
+                                             std::function<void()> onCompleted) const {
+        return Take(1).Subscribe(Observer<T>{std::move(onNext), std::move(onError), std::move(onCompleted)});
+    }
+
+    template <class F>
+    auto Map(F map) const -> Observable<std::decay_t<std::invoke_result_t<F, const T&>>>;
+    template <class F>
+    Observable Filter(F keep) const;
+    Observable Take(std::size_t count) const;
+    /// Each value with the one before it; the first comes with a default.
+    Observable<std::pair<T, T>> WithPrevious() const;
+    Observable<Unit> AsUnit() const {
+        return Map([](const T&) { return Unit{}; });
+    }
+
+    /// Drops absent values: empty optionals and pointers.
+    Observable NotNull() const;
+    /// Drops empty texts and sequences.
+    Observable NotEmpty() const {
+        return Filter([](const T& value) { return !value.empty(); });
+    }
+    Observable WhenTrue() const {
+        return Filter([](bool value) { return value; });
+    }
+    Observable WhenFalse() const {
+        return Filter([](bool value) { return !value; });
+    }
+
+    /// For operators: a follower that nobody has to hold.
+    Link Connect(Observer<T> observer) const {
+        return m_source ? m_source->Connect(std::move(observer)) : JoinLinks({});
+    }
+
+protected:
+    std::shared_ptr<ObservableSource<T>> m_source;
+};
+
+template <class T>
+template <std::invocable<Observer<T>> F>
+Observable<T> Observable<T>::Create(F connect) {
+    class Source final : public ObservableSource<T> {
+    public:
+        explicit Source(F function)
+            : m_connect(std::move(function)) {}
+        Link Connect(Observer<T> observer) override { return m_connect(std::move(observer)); }
+
+    private:
+        F m_connect;
+    };
+    return Observable(std::make_shared<Source>(std::move(connect)));
+}
+
+template <class T>
+template <class F>
+auto Observable<T>::Map(F map) const -> Observable<std::decay_t<std::invoke_result_t<F, const T&>>> {
+    using R = std::decay_t<std::invoke_result_t<F, const T&>>;
+    return Observable<R>::Create([source = *this, map = std::move(map)](Observer<R> observer) {
+        auto next = std::make_shared<Observer<R>>(std::move(observer));
+        return source.Connect(Observer<T>{[next, map](const T& value) { next->OnNext(std::invoke(map, value)); },
+                                          [next](const std::exception_ptr& error) { next->Fail(error); },
+                                          [next] { next->Complete(); }});
+    });
+}
+
+template <class T>
+template <class F>
+Observable<T> Observable<T>::Filter(F keep) const {
+    return Create([source = *this, keep = std::move(keep)](Observer<T> observer) {
+        observer.OnNext = [onNext = std::move(observer.OnNext), keep](const T& value) {
+            if (std::invoke(keep, value)) {
+                onNext(value);
+            }
+        };
+        return source.Connect(std::move(observer));
+    });
+}
+
+template <class T>
+Observable<T> Observable<T>::Take(std::size_t count) const {
+    struct State {
+        Observer<T> observer;
+        std::size_t left;
+        std::weak_ptr<Disposable> upstream;
+    };
+    return Create([source = *this, count](Observer<T> observer) {
+        auto state = std::make_shared<State>(State{std::move(observer), count, {}});
+        const auto onNext = [state](const T& value) {
+            const auto held = state;
+            if (held->left == 0) {
+                return;
+            }
+            if (--held->left > 0) {
+                held->observer.OnNext(value);
+                return;
+            }
+            if (const auto upstream = held->upstream.lock()) {
+                upstream->Dispose();
+            }
+            held->observer.OnNext(value);
+            held->observer.Complete();
+        };
+        const auto onError = [state](const std::exception_ptr& error) {
+            if (std::exchange(state->left, 0) > 0) {
+                state->observer.Fail(error);
+            }
+        };
+        const auto onCompleted = [state] {
+            if (std::exchange(state->left, 0) > 0) {
+                state->observer.Complete();
+            }
+        };
+        auto upstream = source.Connect(Observer<T>{onNext, onError, onCompleted});
+        state->upstream = upstream;
+        if (state->left == 0) {
+            upstream->Dispose();
+        }
+        return upstream;
+    });
+}
+
+template <class T>
+Observable<std::pair<T, T>> Observable<T>::WithPrevious() const {
+    return Observable<std::pair<T, T>>::Create([source = *this](Observer<std::pair<T, T>> observer) {
+        auto previous = std::make_shared<T>();
+        return source
+            .Map([previous](const T& value) { return std::pair<T, T>(std::exchange(*previous, value), value); })
+            .Connect(std::move(observer));
+    });
+}
+
+template <class T>
+Observable<T> Observable<T>::NotNull() const {
+    return Filter([](const T& value) {
+        if constexpr (requires { value == nullptr; }) {
+            return value != nullptr;
+        } else if constexpr (requires { value.has_value(); }) {
+            return value.has_value();
+        } else {
+            return true;
+        }
+    });
+}
+
+}  // namespace zorna

@@ -1,0 +1,67 @@
+#pragma once
+
+#include <functional>
+#include <memory>
+#include <stop_token>
+#include <vector>
+
+namespace zorna {
+
+class EnableTrigger;
+class Lifetime;
+
+/// Something that runs until it is told to stop.
+class Disposable {
+public:
+    virtual ~Disposable() = default;
+    virtual void Dispose() = 0;
+    virtual bool IsDisposed() const = 0;
+};
+
+/// The bare end of a stream's follower. Streams own their followers; whoever holds a link can only end one early.
+using Link = std::shared_ptr<Disposable>;
+
+/// A link that runs an action when it is disposed.
+Link MakeLink(std::function<void()> dispose);
+/// A link that disposes several.
+Link JoinLinks(std::vector<Link> links);
+
+/// The hold on a running subscription. Copies share it; the subscription ends with `Dispose` or with the last copy,
+/// so somebody has to keep it: a lifetime, an enabled screen, a token, or nobody with `UntilItEnds`.
+class Subscription {
+public:
+    Subscription() = default;
+    explicit Subscription(Link target);
+
+    void Dispose() const;
+    bool IsDisposed() const;
+
+    Subscription AddTo(Lifetime& lifetime) const;
+    /// Kept until the token is cancelled; disposed at once when it already is.
+    Subscription AddTo(std::stop_token token) const;
+    /// Kept for one enable period of a screen component. Without a component it is disposed at once.
+    Subscription WhileEnabled(EnableTrigger* component, std::function<void()> onDisable = {}) const;
+    /// Lets the stream itself decide when it is over.
+    void UntilItEnds() const;
+
+private:
+    struct Hold;
+    std::shared_ptr<Hold> m_hold;
+};
+
+/// Subscriptions that end together with their owner.
+class Lifetime {
+public:
+    Lifetime() = default;
+    Lifetime(const Lifetime&) = delete;
+    Lifetime& operator=(const Lifetime&) = delete;
+    ~Lifetime() { Clear(); }
+
+    void Add(Subscription subscription);
+    void Clear();
+
+private:
+    std::vector<Subscription> m_subscriptions;
+};
+
+}  // namespace zorna

@@ -1,0 +1,196 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <algorithm>
+
+#include "core/results/ResultStreams.h"
+#include "core/streams/EnableTrigger.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+/// What a follower saw, in order; "end" is the completion.
+struct Recorder {
+    std::vector<std::string> seen;
+
+    template <class T>
+    Subscription Follow(const Observable<T>& stream) {
+        return stream.Subscribe([this](const T& value) { seen.push_back(testing::PrintToString(value)); },
+                                [this] { seen.emplace_back("end"); });
+    }
+};
+
+TEST(SubjectTest, FollowersMayComeAndGoWhileAValueIsDelivered) {
+    const Subject<int> subject;
+    std::vector<std::string> seen;
+    Lifetime lifetime;
+    Subscription second;
+    subject
+        .Subscribe([&](int value) {
+            seen.push_back("first " + std::to_string(value));
+            second.Dispose();
+            subject.Subscribe([&](int late) { seen.push_back("late " + std::to_string(late)); }).AddTo(lifetime);
+        })
+        .AddTo(lifetime);
+    second = subject.Subscribe([&](int) { seen.emplace_back("never"); });
+
+    subject.OnNext(1);
+    EXPECT_THAT(seen, ElementsAre("first 1"));
+    subject.OnNext(2);
+    EXPECT_THAT(seen, ElementsAre("first 1", "first 2", "late 2"));
+}
+
+TEST(SubjectTest, AFollowerWhoComesAfterTheEndIsToldOfTheEndOnly) {
+    const Subject<int> subject;
+    subject.OnNext(1);
+    subject.OnCompleted();
+    subject.OnNext(2);
+    Recorder recorder;
+    const auto subscription = recorder.Follow<int>(subject);
+    EXPECT_THAT(recorder.seen, ElementsAre("end"));
+}
+
+TEST(ReactivePropertyTest, TellsOnlyOfChanges) {
+    ReactiveProperty<std::string> name("Aurelia");
+    Recorder recorder;
+    const auto subscription = recorder.Follow<std::string>(name);
+    name = "Aurelia";
+    name = "Borealis";
+    EXPECT_THAT(recorder.seen, ElementsAre("\"Aurelia\"", "\"Borealis\""));
+}
+
+TEST(ReactivePropertyTest, AFollowerKeepsItsValueWhileItWritesAnother) {
+    ReactiveProperty<std::vector<int>> numbers;
+    std::vector<std::vector<int>> seen;
+    const auto subscription = numbers.Subscribe([&](const std::vector<int>& value) {
+        if (value.size() == 3) {
+            numbers.SetValue({9, 9, 9, 9, 9});
+            numbers.SetValue({});
+        }
+        seen.push_back(value);
+    });
+    numbers.SetValue({1, 2, 3});
+    EXPECT_THAT(seen, ElementsAre(IsEmpty(), ElementsAre(9, 9, 9, 9, 9), IsEmpty(), ElementsAre(1, 2, 3)));
+}
+
+TEST(SubscriptionTest, EndsWithItsOwner) {
+    const Subject<int> subject;
+    int count = 0;
+    const auto follow = [&] { return subject.Subscribe([&](int) { ++count; }); };
+    {
+        Lifetime lifetime;
+        follow().AddTo(lifetime);
+        std::stop_source source;
+        follow().AddTo(source.get_token());
+        follow().UntilItEnds();
+        subject.OnNext(1);
+        EXPECT_EQ(count, 3);
+        source.request_stop();
+        follow().AddTo(source.get_token());
+        subject.OnNext(1);
+        EXPECT_EQ(count, 5);
+    }
+    subject.OnNext(1);
+    EXPECT_EQ(count, 6);
+}
+
+TEST(SubscriptionTest, WhileEnabledCoversOneEnablePeriod) {
+    const Subject<int> subject;
+    std::vector<std::string> seen;
+    const auto follow = [&](EnableTrigger* screen, const std::string& name) {
+        subject.Subscribe([&seen, name](int) { seen.push_back(name); }).WhileEnabled(screen, [&seen, name] {
+            seen.push_back(name + " off");
+        });
+    };
+    {
+        EnableTrigger screen;
+        follow(&screen, "a");
+        subject.OnNext(1);
+        screen.Disable();
+        subject.OnNext(1);
+        follow(&screen, "b");
+        follow(nullptr, "never");
+    }
+    subject.OnNext(1);
+    EXPECT_THAT(seen, ElementsAre("a", "a off"));
+}
+
+struct Sources {
+    Subject<int> number;
+    Subject<std::string> text;
+};
+
+TEST(CombineTest, WhenAllGivesOneTupleForOneResultEach) {
+    const Sources sources;
+    Recorder recorder;
+    const auto subscription = recorder.Follow(WhenAll<int, std::string>(sources.number, sources.text));
+    sources.text.OnNext("x");
+    sources.text.OnCompleted();
+    EXPECT_THAT(recorder.seen, IsEmpty());
+    sources.number.OnNext(1);
+    sources.number.OnCompleted();
+    EXPECT_THAT(recorder.seen, ElementsAre("(1, \"x\")", "end"));
+}
+
+TEST(CombineTest, WhenAllEndsWithoutATupleWhenAResultStaysOut) {
+    const Sources sources;
+    Recorder recorder;
+    const auto subscription = recorder.Follow(WhenAll<int, std::string>(sources.number, sources.text));
+    sources.text.OnCompleted();
+    sources.number.OnNext(1);
+    sources.number.OnCompleted();
+    EXPECT_THAT(recorder.seen, ElementsAre("end"));
+}
+
+TEST(ResultStreamsTest, RoutesSuccessAndFailure) {
+    using Result = SuccessOrError<int>;
+    const Subject<Result> first;
+    const Subject<Result> second;
+    std::vector<int> sums;
+    std::vector<std::string> errors;
+    Lifetime lifetime;
+    SubscribeEach(OnAllSucceeded<Result, Result>(first, second), [&](int a, int b) {
+        sums.push_back(a + b);
+    }).AddTo(lifetime);
+    OnAnyError<Result, Result>(first, second)
+        .Subscribe([&](const Localizable& error) { errors.push_back(error.Key); })
+        .AddTo(lifetime);
+
+    first.OnNext(1);
+    second.OnNext(General::Error("E_BROKEN"));
+    second.OnNext(2);
+    EXPECT_THAT(sums, ElementsAre(3));
+    EXPECT_THAT(errors, ElementsAre("E_BROKEN"));
+}
+
+TEST(FrameLoopTest, PublishesAtTheEndOfTheNextFrame) {
+    int requests = 0;
+    FrameLoop frames([&] { ++requests; });
+    const Subject<int> subject;
+    const Subject<int> second;
+    Recorder recorder;
+    const auto chained = subject.Subscribe([&](int) { OnNextOnce(second, 2); });
+    OnNextOnce(subject, 1);
+    OnNextOnce(subject, 7);
+    const auto subscription = recorder.Follow<int>(subject);
+    const auto follower = recorder.Follow<int>(second);
+
+    frames.RunFrame();
+    EXPECT_THAT(recorder.seen, IsEmpty());
+    frames.RunFrame();
+    EXPECT_THAT(recorder.seen, ElementsAre("1", "end"));
+    frames.RunFrame();
+    EXPECT_THAT(recorder.seen, ElementsAre("1", "end"));
+    frames.RunFrame();
+    EXPECT_THAT(recorder.seen, ElementsAre("1", "end", "2", "end"));
+    EXPECT_FALSE(frames.IsWaiting());
+    EXPECT_EQ(requests, 4);
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <chrono>
+#include <functional>
+
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+using TimePoint = std::chrono::sys_time<std::chrono::milliseconds>;
+using Milliseconds = std::chrono::milliseconds;
+
+/// The device's time and its timers. The app's clock runs by itself; tests move theirs by hand.
+class Clock {
+public:
+    Clock();
+    Clock(const Clock&) = delete;
+    Clock& operator=(const Clock&) = delete;
+    virtual ~Clock();
+
+    /// The clock of the running app.
+    static Clock& Current();
+
+    virtual TimePoint UtcNow() const = 0;
+    /// Runs an action once after a delay, unless its link is disposed before.
+    virtual Link After(Milliseconds delay, std::function<void()> action) = 0;
+};
+
+/// Counts from 0: the first signal after `delay`, then one every `period`. Without a period the stream ends after the
+/// first signal.
+Observable<std::int64_t> Timer(Milliseconds delay, Milliseconds period = Milliseconds::zero());
+
+}  // namespace zorna

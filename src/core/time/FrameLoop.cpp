@@ -1,0 +1,96 @@
+#include "core/time/FrameLoop.h"
+
+#include <stdexcept>
+#include <utility>
+
+#include "core/logging/Log.h"
+
+namespace zorna {
+namespace {
+
+FrameLoop* s_current = nullptr;
+
+/// One failing action must not take the others of its frame with it.
+void Guarded(const FrameLoop::Action& action) {
+    try {
+        action();
+    } catch (...) {
+        LogException(std::current_exception());
+    }
+}
+
+}  // namespace
+
+FrameLoop::FrameLoop(Action requestFrame)
+    : m_requestFrame(std::move(requestFrame)) {
+    s_current = this;
+}
+
+FrameLoop::~FrameLoop() {
+    if (s_current == this) {
+        s_current = nullptr;
+    }
+}
+
+FrameLoop& FrameLoop::Current() {
+    if (s_current == nullptr) {
+        throw std::logic_error("no frame loop is running");
+    }
+    return *s_current;
+}
+
+void FrameLoop::AtEndOfNextFrame(Action action) {
+    m_waiting.push_back({std::move(action), false});
+    Request();
+}
+
+Subscription FrameLoop::OnUpdate(Action action) {
+    auto held = std::make_shared<Action>(std::move(action));
+    m_updates.push_back(held);
+    Request();
+    return Subscription(MakeLink([held]() mutable { held.reset(); }));
+}
+
+void FrameLoop::RunFrame() {
+    m_isRequested = false;
+    m_isRunning = true;
+    for (std::size_t i = 0, count = m_updates.size(); i < count; ++i) {
+        if (const auto update = m_updates[i].lock()) {
+            Guarded(*update);
+        }
+    }
+    std::erase_if(m_updates, [](const std::weak_ptr<Action>& update) { return update.expired(); });
+    EndFrame();
+    m_isRunning = false;
+    if (IsWaiting()) {
+        Request();
+    }
+}
+
+void FrameLoop::EndFrame() {
+    for (auto& waiting : std::exchange(m_waiting, {})) {
+        if (waiting.hasSeenFrameEnd) {
+            Guarded(waiting.action);
+        } else {
+            m_waiting.push_back({std::move(waiting.action), true});
+        }
+    }
+}
+
+void FrameLoop::Request() {
+    if (!m_isRequested && !m_isRunning && m_requestFrame) {
+        m_isRequested = true;
+        m_requestFrame();
+    }
+}
+
+Observable<std::int64_t> EndOfFrame() {
+    return Observable<std::int64_t>::Create([](Observer<std::int64_t> observer) {
+        const Subject<std::int64_t> signal;
+        auto link = signal.Connect(std::move(observer));
+        OnNextOnce<std::int64_t>(signal, 0);
+        return link;
+    });
+}
+
+}  // namespace zorna

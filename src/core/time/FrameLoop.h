@@ -1,0 +1,63 @@
+#pragma once
+
+#include <cstdint>
+#include <functional>
+#include <vector>
+
+#include "core/streams/Subject.h"
+
+namespace zorna {
+
+/// The heartbeat of the app: an update phase, then the end of the frame. A frame runs only while something waits for
+/// one. The host runs the frames; tests step them by hand.
+class FrameLoop {
+public:
+    using Action = std::function<void()>;
+
+    /// `requestFrame` is called once each time something begins to wait.
+    explicit FrameLoop(Action requestFrame = {});
+    FrameLoop(const FrameLoop&) = delete;
+    FrameLoop& operator=(const FrameLoop&) = delete;
+    ~FrameLoop();
+
+    /// The loop of the running app.
+    static FrameLoop& Current();
+
+    /// Runs an action in the end-of-frame phase of the frame after the current one, or one frame later when it is
+    /// scheduled from within that phase.
+    void AtEndOfNextFrame(Action action);
+    /// One signal each frame, in its update phase, for as long as somebody holds the subscription.
+    Subscription OnUpdate(Action action);
+
+    bool IsWaiting() const { return !m_waiting.empty() || !m_updates.empty(); }
+    void RunFrame();
+
+private:
+    struct Waiting {
+        Action action;
+        bool hasSeenFrameEnd;
+    };
+    void Request();
+    void EndFrame();
+
+    Action m_requestFrame;
+    std::vector<Waiting> m_waiting;
+    std::vector<std::weak_ptr<Action>> m_updates;
+    bool m_isRequested = false;
+    bool m_isRunning = false;
+};
+
+/// One signal at the end of the next frame, when the screen has been laid out.
+Observable<std::int64_t> EndOfFrame();
+
+/// Publishes the one result of an operation at the end of the next frame, and completes the stream. Whoever subscribes
+/// in the frame of the call receives it.
+template <class T>
+void OnNextOnce(const Subject<T>& subject, T value) {
+    FrameLoop::Current().AtEndOfNextFrame([subject, value = std::move(value)] {
+        subject.OnNext(value);
+        subject.OnCompleted();
+    });
+}
+
+}  // namespace zorna
