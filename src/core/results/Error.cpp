@@ -6,8 +6,8 @@ Error::Error(std::string error, TextParameters parameters)
     : m_responseError(std::move(error))
     , m_parameters(std::move(parameters)) {}
 
-Error::Error(std::optional<ApiError> error, std::string responseError, std::string apiErrorPrefix,
-             std::int64_t responseCode)
+Error::Error(
+    std::optional<ApiError> error, std::string responseError, std::string apiErrorPrefix, std::int64_t responseCode)
     : m_responseError(std::move(responseError))
     , m_apiError(std::move(error))
     , m_apiErrorPrefix(std::move(apiErrorPrefix))

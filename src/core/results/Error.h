@@ -27,7 +27,7 @@ public:
     Error() = default;
     explicit Error(std::string error, TextParameters parameters = {});
     Error(std::optional<ApiError> error, std::string responseError, std::string apiErrorPrefix,
-          std::int64_t responseCode = -1);
+        std::int64_t responseCode = -1);
 
     std::string Message() const;
     std::vector<std::string> ErrorTypes() const;

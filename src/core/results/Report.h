@@ -43,7 +43,7 @@ public:
     }
     Localizable LocalizedError() const {
         return Resolve([](const S&) -> Localizable { throw std::logic_error(kNoError); },
-                       [](const auto& error) -> Localizable { return error.LocalizedError(); });
+            [](const auto& error) -> Localizable { return error.LocalizedError(); });
     }
 
     template <class Case>

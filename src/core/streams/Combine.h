@@ -28,16 +28,16 @@ Observable<T> Merge(std::vector<Observable<T>> streams) {
                                                                state->observer.OnNext(value);
                                                            }
                                                        },
-                                                       [state](const std::exception_ptr& error) {
-                                                           if (std::exchange(state->open, 0) > 0) {
-                                                               state->observer.Fail(error);
-                                                           }
-                                                       },
-                                                       [state] {
-                                                           if (state->open > 0 && --state->open == 0) {
-                                                               state->observer.Complete();
-                                                           }
-                                                       }}));
+                [state](const std::exception_ptr& error) {
+                    if (std::exchange(state->open, 0) > 0) {
+                        state->observer.Fail(error);
+                    }
+                },
+                [state] {
+                    if (state->open > 0 && --state->open == 0) {
+                        state->observer.Complete();
+                    }
+                }}));
         }
         return JoinLinks(std::move(links));
     });
@@ -90,8 +90,7 @@ Observable<std::tuple<T...>> WhenAll(const Observable<T>&... streams) {
         auto latest = std::make_shared<Latest>();
         latest->observer = std::move(observer);
         return [&]<std::size_t... I>(std::index_sequence<I...>) {
-            return JoinLinks({streams.Connect(Observer<T>{
-                [latest](const T& value) { latest->template Set<I>(value); },
+            return JoinLinks({streams.Connect(Observer<T>{[latest](const T& value) { latest->template Set<I>(value); },
                 [latest](const std::exception_ptr& error) { latest->Fail(error); }, [latest] { latest->End(); }})...});
         }
         (std::index_sequence_for<T...>());

@@ -69,8 +69,8 @@ public:
         return Take(1).Subscribe(std::move(onNext), std::move(onCompleted));
     }
     template <std::invocable<const T&> F>
-    [[nodiscard]] Subscription SubscribeOnce(F onNext, std::function<void(std::exception_ptr)> onError,
-                                             std::function<void()> onCompleted) const {
+    [[nodiscard]] Subscription SubscribeOnce(
+        F onNext, std::function<void(std::exception_ptr)> onError, std::function<void()> onCompleted) const {
         return Take(1).Subscribe(Observer<T>{std::move(onNext), std::move(onError), std::move(onCompleted)});
     }
 
@@ -129,8 +129,7 @@ auto Observable<T>::Map(F map) const -> Observable<std::decay_t<std::invoke_resu
     return Observable<R>::Create([source = *this, map = std::move(map)](Observer<R> observer) {
         auto next = std::make_shared<Observer<R>>(std::move(observer));
         return source.Connect(Observer<T>{[next, map](const T& value) { next->OnNext(std::invoke(map, value)); },
-                                          [next](const std::exception_ptr& error) { next->Fail(error); },
-                                          [next] { next->Complete(); }});
+            [next](const std::exception_ptr& error) { next->Fail(error); }, [next] { next->Complete(); }});
     });
 }
 

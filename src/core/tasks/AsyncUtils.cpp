@@ -15,7 +15,7 @@ Task<> Delay(Milliseconds delay, std::stop_token token) {
 }
 
 Task<> WaitUntilAsync(std::stop_token token, std::function<bool()> condition, Milliseconds pollDelay,
-                      std::optional<Milliseconds> timeout) {
+    std::optional<Milliseconds> timeout) {
     if (timeout && token.stop_requested()) {
         co_return;
     }
@@ -35,7 +35,7 @@ Task<> WaitUntilAsync(std::stop_token token, std::function<bool()> condition, Mi
 }
 
 Task<> WaitWhileAsync(std::stop_token token, std::function<bool()> condition, Milliseconds pollDelay,
-                      std::optional<Milliseconds> timeout) {
+    std::optional<Milliseconds> timeout) {
     return WaitUntilAsync(
         std::move(token), [condition = std::move(condition)] { return !condition(); }, pollDelay, timeout);
 }

@@ -23,9 +23,9 @@ Task<> Delay(Milliseconds delay, std::stop_token token = {});
 /// Polls until the condition holds. A cancellation ends the wait normally; running out of time fails it with
 /// `TimeoutError`.
 Task<> WaitUntilAsync(std::stop_token token, std::function<bool()> condition, Milliseconds pollDelay = kPollDelay,
-                      std::optional<Milliseconds> timeout = {});
+    std::optional<Milliseconds> timeout = {});
 Task<> WaitWhileAsync(std::stop_token token, std::function<bool()> condition, Milliseconds pollDelay = kPollDelay,
-                      std::optional<Milliseconds> timeout = {});
+    std::optional<Milliseconds> timeout = {});
 
 /// Cancels a source and puts a new one in its place.
 void Renew(std::stop_source& source);

@@ -7,8 +7,8 @@
 
 namespace zorna {
 
-void detail::ReportFailure(const std::exception_ptr& exception,
-                           const std::function<void(std::exception_ptr)>& onException) {
+void detail::ReportFailure(
+    const std::exception_ptr& exception, const std::function<void(std::exception_ptr)>& onException) {
     if (!exception) {
         return;
     }
@@ -20,8 +20,8 @@ void detail::ReportFailure(const std::exception_ptr& exception,
     }
 }
 
-Task<SuccessOrError<>> TaskRunner::RunSequential(std::vector<Step> steps, std::stop_token token,
-                                                 bool stopOnError) const {
+Task<SuccessOrError<>> TaskRunner::RunSequential(
+    std::vector<Step> steps, std::stop_token token, bool stopOnError) const {
     for (const Step& step : steps) {
         const Task<SuccessOrError<>> running = step(token);
         const SuccessOrError<> result = co_await running;
@@ -62,8 +62,8 @@ Step AsSuccessOrError(std::function<Observable<SuccessOrError<>>()> operation) {
         const TaskSource<SuccessOrError<>> source;
         operation()
             .SubscribeOnce([source](const SuccessOrError<>& result) { source.SetResult(result); },
-                           [source](const std::exception_ptr& error) { source.SetException(error); },
-                           [source] { source.SetResult(SuccessOrError<>(General::Error())); })
+                [source](const std::exception_ptr& error) { source.SetException(error); },
+                [source] { source.SetResult(SuccessOrError<>(General::Error())); })
             .UntilItEnds();
         return source.GetTask();
     };

@@ -17,8 +17,8 @@ class TaskRunner {
 public:
     /// One step after the other. With `stopOnError` the first error ends the run and is its result; without it the run
     /// always succeeds.
-    Task<SuccessOrError<>> RunSequential(std::vector<Step> steps, std::stop_token token = {},
-                                         bool stopOnError = false) const;
+    Task<SuccessOrError<>> RunSequential(
+        std::vector<Step> steps, std::stop_token token = {}, bool stopOnError = false) const;
     /// All steps at once, each to its end. Any error gives the one error "at least one task failed".
     Task<SuccessOrError<>> RunParallel(std::vector<Step> steps, std::stop_token token = {}) const;
 };

@@ -21,7 +21,7 @@ struct Recorder {
     template <class T>
     Subscription Follow(const Observable<T>& stream) {
         return stream.Subscribe([this](const T& value) { seen.push_back(testing::PrintToString(value)); },
-                                [this] { seen.emplace_back("end"); });
+            [this] { seen.emplace_back("end"); });
     }
 };
 
