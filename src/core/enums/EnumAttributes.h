@@ -1,0 +1,70 @@
+#pragma once
+
+#include <array>
+#include <cstdint>
+#include <string_view>
+
+namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
+
+/// The look of a button.
+enum class ButtonStyle : std::int32_t {
+    BLUE,
+    BROWN,
+    CYAN,
+    GOLD,
+    GREEN,
+    PURPLE,
+    RED,
+    GRAY,
+    BLUE_FLAT,
+    YELLOW,
+    GOLD_CLAIM,
+    UNKNOWN = 100,
+};
+
+enum class NewsFeedType : std::int32_t { Fleet, Communication, Economy, GameWorld, Game, Favourites, Unknown };
+
+enum class WidgetSize : std::int32_t { Unknown = -1, Full, Compact };
+
+/// Where a sprite's picture comes from.
+enum class SpriteCategory : std::int32_t { Ui, Wendmark, Game, MainScene, Resources, ProfileImages };
+
+struct SpriteAttribute {
+    std::string_view Name;
+    SpriteCategory Category = SpriteCategory::Game;
+    /// Kept once fetched.
+    bool Cached = false;
+    bool operator==(const SpriteAttribute&) const = default;
+};
+
+/// What a member of an enumeration carries with it. Name only what the member has, in this order.
+struct EnumAttributes {
+    /// The text that stands for the member on the wire; its own name when there is none.
+    std::string_view wire{};
+    /// The key of its display text, and what fills the text's one placeholder.
+    std::string_view locaKey{};
+    std::string_view locaParameter{};
+    std::string_view sprite{};
+    /// The path of an asset.
+    std::string_view path{};
+    /// One code point of the icon font, in UTF-8.
+    std::string_view fontAwesome{};
+    /// A colour in hexadecimal form.
+    std::string_view color{};
+    std::array<std::string_view, 4> groups{};
+    ButtonStyle buttonStyle = ButtonStyle::UNKNOWN;
+    NewsFeedType newsFeed = NewsFeedType::Unknown;
+    WidgetSize widgetSize = WidgetSize::Unknown;
+    /// The class that a player needs for it; 0 is none.
+    PlayerClassTypes playerClass{};
+    bool cannotDemolish = false;
+    bool isLifeformFeature = false;
+    bool supportsTechLevel = false;
+    bool hasNoDetails = false;
+    /// Never decides which error the player sees, nor shows in a list of options.
+    bool ignore = false;
+};
+
+}  // namespace zorna

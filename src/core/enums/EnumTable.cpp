@@ -1,0 +1,114 @@
+#include "core/enums/EnumTable.h"
+
+#include <algorithm>
+#include <charconv>
+#include <numeric>
+#include <optional>
+
+namespace zorna {
+namespace {
+
+std::uint64_t Order(const EnumMember& member) { return static_cast<std::uint64_t>(member.value); }
+
+char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
+
+std::string_view Trimmed(std::string_view text) {
+    const auto begin = text.find_first_not_of(' ');
+    return begin == std::string_view::npos ? "" : text.substr(begin, text.find_last_not_of(' ') - begin + 1);
+}
+
+std::optional<std::int64_t> ParseNumber(std::string_view text) {
+    std::int64_t number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    const bool isNumber = error == std::errc() && end == text.data() + text.size() && !text.empty();
+    return isNumber ? std::optional(number) : std::nullopt;
+}
+
+std::optional<std::int64_t> ParseMember(std::string_view text, const EnumTable& table) {
+    if (const EnumMember* exact = table.FindWireText(text)) {
+        return exact->value;
+    }
+    if (const EnumMember* similar = table.FindWireTextIgnoringCase(text)) {
+        return similar->value;
+    }
+    return ParseNumber(text);
+}
+
+std::optional<std::int64_t> ParseMembers(std::string_view text, const EnumTable& table) {
+    std::int64_t flags = 0;
+    for (std::size_t begin = 0; begin <= text.size();) {
+        const std::size_t comma = std::min(text.find(',', begin), text.size());
+        const auto flag = ParseMember(Trimmed(text.substr(begin, comma - begin)), table);
+        if (!flag) {
+            return {};
+        }
+        flags |= *flag;
+        begin = comma + 1;
+    }
+    return flags;
+}
+
+}  // namespace
+
+EnumTable::EnumTable(
+    std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites, bool cachesSprites)
+    : m_members(members)
+    , m_byWireText(members.size())
+    , m_fallback(fallback)
+    , m_spriteCategory(sprites)
+    , m_cachesSprites(cachesSprites) {
+    std::ranges::stable_sort(m_members, {}, Order);
+    std::iota(m_byWireText.begin(), m_byWireText.end(), std::uint16_t{0});
+    std::ranges::stable_sort(m_byWireText, {}, [this](std::uint16_t i) { return m_members[i].WireText(); });
+}
+
+const EnumMember* EnumTable::Find(std::int64_t value) const {
+    const auto found = std::ranges::lower_bound(m_members, static_cast<std::uint64_t>(value), {}, Order);
+    return found != m_members.end() && found->value == value ? &*found : nullptr;
+}
+
+const EnumMember* EnumTable::FindWireText(std::string_view text) const {
+    const auto wireText = [this](std::uint16_t i) { return m_members[i].WireText(); };
+    const auto found = std::ranges::lower_bound(m_byWireText, text, {}, wireText);
+    return found != m_byWireText.end() && wireText(*found) == text ? &m_members[*found] : nullptr;
+}
+
+const EnumMember* EnumTable::FindWireTextIgnoringCase(std::string_view text) const {
+    const auto found = std::ranges::find_if(m_members, [text](const EnumMember& member) {
+        return std::ranges::equal(member.WireText(), text, {}, LowerCase, LowerCase);
+    });
+    return found != m_members.end() ? &*found : nullptr;
+}
+
+std::string EnumTable::NameText(std::int64_t value) const {
+    if (const EnumMember* member = Find(value)) {
+        return std::string(member->name);
+    }
+    std::string names;
+    std::int64_t left = value;
+    for (const EnumMember& member : m_members) {
+        if (member.value != 0 && (left & member.value) == member.value) {
+            left &= ~member.value;
+            names += (names.empty() ? "" : ", ") + std::string(member.name);
+        }
+    }
+    return left == 0 && !names.empty() ? names : std::to_string(value);
+}
+
+std::int64_t ReadEnum(JsonNode node, const EnumTable& table) {
+    switch (node.Kind()) {
+        case JsonKind::Text: {
+            const std::string_view text = TextOf(node);
+            const auto member = ParseMember(text, table);
+            return member ? *member : ParseMembers(text, table).value_or(table.Fallback());
+        }
+        case JsonKind::Number: {
+            std::int64_t number = 0;
+            return ReadJson(node, number) ? number : table.Fallback();
+        }
+        default:
+            return table.Fallback();
+    }
+}
+
+}  // namespace zorna

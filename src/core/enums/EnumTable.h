@@ -1,0 +1,105 @@
+#pragma once
+
+#include <concepts>
+#include <cstdint>
+#include <initializer_list>
+#include <span>
+#include <string>
+#include <string_view>
+#include <type_traits>
+#include <vector>
+
+#include "core/enums/EnumAttributes.h"
+#include "core/json/JsonNode.h"
+
+namespace zorna {
+
+struct EnumMember {
+    template <class E>
+        requires std::is_enum_v<E>
+    EnumMember(E member, std::string_view memberName, EnumAttributes memberAttributes = {})
+        : value(static_cast<std::int64_t>(member))
+        , name(memberName)
+        , attributes(memberAttributes) {}
+
+    std::string_view WireText() const { return attributes.wire.data() != nullptr ? attributes.wire : name; }
+
+    std::int64_t value;
+    std::string_view name;
+    EnumAttributes attributes;
+};
+
+/// The members of an enumeration with all that they carry, beside the enumeration's own code.
+class EnumTable {
+public:
+    /// `fallback` is what an unknown text of the wire reads as.
+    template <class E>
+    EnumTable(E fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites = SpriteCategory::Game,
+        bool cachesSprites = false)
+        : EnumTable(static_cast<std::int64_t>(fallback), members, sprites, cachesSprites) {}
+
+    std::int64_t Fallback() const { return m_fallback; }
+    SpriteAttribute Sprite(const EnumMember& member) const {
+        return {member.attributes.sprite, m_spriteCategory, m_cachesSprites};
+    }
+
+    /// In ascending order of value, negative ones last.
+    std::span<const EnumMember> Members() const { return m_members; }
+    const EnumMember* Find(std::int64_t value) const;
+    /// Exact: no trimming, no other case. The first member in order wins.
+    const EnumMember* FindWireText(std::string_view text) const;
+    const EnumMember* FindWireTextIgnoringCase(std::string_view text) const;
+    /// The member's name; for a number that is no member, the names of the flags it is made of, or its digits.
+    std::string NameText(std::int64_t value) const;
+
+private:
+    EnumTable(std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites,
+        bool cachesSprites);
+
+    std::vector<EnumMember> m_members;
+    std::vector<std::uint16_t> m_byWireText;
+    std::int64_t m_fallback;
+    SpriteCategory m_spriteCategory;
+    bool m_cachesSprites;
+};
+
+/// Each enumeration that travels or is shown has a table: `template <> const EnumTable& TableOf<ResourceType>();`
+template <class E>
+const EnumTable& TableOf() = delete;
+
+template <class E>
+concept Enumeration = std::is_enum_v<E> && requires { TableOf<E>(); };
+
+/// Reads a member as the wire has it: its text exactly, else in any case; several texts joined by commas; or its number,
+/// whether or not a member has it. Anything else is the fallback.
+std::int64_t ReadEnum(JsonNode node, const EnumTable& table);
+
+template <Enumeration E>
+const EnumMember* MemberOf(E value) {
+    return TableOf<E>().Find(static_cast<std::int64_t>(value));
+}
+
+template <Enumeration E>
+std::string ToEnumMemberString(E value) {
+    const EnumMember* member = MemberOf(value);
+    return member != nullptr ? std::string(member->WireText())
+                             : TableOf<E>().NameText(static_cast<std::int64_t>(value));
+}
+
+/// The member with exactly this text on the wire.
+template <Enumeration E>
+E ToEnum(std::string_view text, E defaultValue = {}) {
+    const EnumMember* member = TableOf<E>().FindWireText(text);
+    return member != nullptr ? static_cast<E>(member->value) : defaultValue;
+}
+
+template <Enumeration E>
+std::vector<E> GetValues() {
+    std::vector<E> values;
+    for (const EnumMember& member : TableOf<E>().Members()) {
+        values.push_back(static_cast<E>(member.value));
+    }
+    return values;
+}
+
+}  // namespace zorna

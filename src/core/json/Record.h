@@ -1,0 +1,82 @@
+#pragma once
+
+#include <initializer_list>
+#include <string_view>
+#include <vector>
+
+#include "core/json/JsonForm.h"
+
+namespace zorna {
+
+/// What else a field's line may say.
+enum class FieldOption {
+    None,
+    /// Not written when it holds no value.
+    LeaveOutWhenAbsent,
+};
+
+/// How the members of a record travel: one line a member, `{"galaxy", &Coordinate::Galaxy}`. Members are read whatever
+/// their order; a key is matched exactly, else ignoring case. What the record does not name is skipped, and what the
+/// text lacks keeps its default.
+class RecordTable {
+public:
+    struct Field {
+        std::string_view key;
+        std::size_t offset;
+        bool (*read)(JsonNode node, void* member);
+        void (*write)(JsonWriter& writer, const void* member);
+        /// Whether the member holds no value and is then left out.
+        bool (*isLeftOut)(const void* member);
+        /// A 64-bit number in the usual form, which is most of what travels and takes a shorter way.
+        bool isWholeNumber;
+    };
+
+    explicit RecordTable(std::vector<Field> fields);
+
+    bool Read(JsonNode node, void* record) const;
+    void Write(JsonWriter& writer, const void* record) const;
+
+private:
+    const Field* Find(std::string_view key) const;
+
+    std::vector<Field> m_fields;
+    /// Indices into the fields by a hash of the key that ignores case; 0 is empty.
+    std::vector<std::uint8_t> m_slots;
+};
+
+/// One line of a record's table. A third word may name the form in which the member travels, such as `UnixTime`.
+template <class T>
+struct FieldOf : RecordTable::Field {
+    template <class M, class Owner>
+    FieldOf(std::string_view name, M Owner::*member, FieldOption option = FieldOption::None)
+        : FieldOf(name, member, JsonForm<M>(), option) {}
+
+    template <class M, class Owner, class Form>
+        requires(!std::same_as<Form, FieldOption>)
+    FieldOf(std::string_view name, M Owner::*member, Form, FieldOption option = FieldOption::None) {
+        static const T sample{};
+        key = name;
+        offset = static_cast<std::size_t>(
+            reinterpret_cast<const char*>(&(sample.*member)) - reinterpret_cast<const char*>(&sample));
+        read = [](JsonNode node, void* value) { return Form::Read(node, *static_cast<M*>(value)); };
+        write = [](JsonWriter& writer, const void* value) { Form::Write(writer, *static_cast<const M*>(value)); };
+        isWholeNumber = std::same_as<M, std::int64_t> && std::same_as<Form, JsonForm<M>>;
+        isLeftOut = nullptr;
+        if constexpr (requires(const M& value) { value == nullptr; }) {
+            isLeftOut = option == FieldOption::None
+                            ? nullptr
+                            : +[](const void* value) { return *static_cast<const M*>(value) == nullptr; };
+        } else if constexpr (requires(const M& value) { value.has_value(); }) {
+            isLeftOut = option == FieldOption::None
+                            ? nullptr
+                            : +[](const void* value) { return !static_cast<const M*>(value)->has_value(); };
+        }
+    }
+};
+
+template <class T>
+RecordTable TableFor(std::initializer_list<FieldOf<T>> fields) {
+    return RecordTable(std::vector<RecordTable::Field>(fields.begin(), fields.end()));
+}
+
+}  // namespace zorna
