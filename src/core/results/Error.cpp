@@ -1,5 +1,7 @@
 #include "core/results/Error.h"
 
+#include "core/collections/Texts.h"
+
 namespace zorna::General {
 
 Error::Error(std::string error, TextParameters parameters)
@@ -17,8 +19,7 @@ std::string Error::Message() const {
     if (m_apiError) {
         return m_apiErrorPrefix + m_apiError->GetErrorLocaKey();
     }
-    const bool isBlank = m_responseError.find_first_not_of(" \t\r\n") == std::string::npos;
-    return isBlank ? std::string(kUnknownErrorKey) : m_responseError;
+    return IsBlank(m_responseError) ? std::string(kUnknownErrorKey) : m_responseError;
 }
 
 std::vector<std::string> Error::ErrorTypes() const {

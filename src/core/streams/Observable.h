@@ -7,6 +7,7 @@
 #include <type_traits>
 #include <utility>
 
+#include "core/collections/Nullable.h"
 #include "core/streams/Subscription.h"
 
 namespace zorna {
@@ -202,10 +203,8 @@ Observable<std::pair<T, T>> Observable<T>::WithPrevious() const {
 template <class T>
 Observable<T> Observable<T>::NotNull() const {
     return Filter([](const T& value) {
-        if constexpr (requires { value == nullptr; }) {
-            return value != nullptr;
-        } else if constexpr (requires { value.has_value(); }) {
-            return value.has_value();
+        if constexpr (Nullable<T>) {
+            return static_cast<bool>(value);
         } else {
             return true;
         }

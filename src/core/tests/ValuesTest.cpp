@@ -1,0 +1,105 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <stdexcept>
+
+#include "core/values/GameColor.h"
+#include "core/values/RemoteImageDataHelper.h"
+#include "core/values/SemanticVersion.h"
+
+namespace zorna {
+namespace {
+
+TEST(GameColorTest, WritesCodes) {
+    EXPECT_EQ(GameColor::ToColorCode(GameColor::BLUE_LIGHT), "A6B8C9");
+    EXPECT_EQ(GameColor::ToHexString(GameColor::TRANSPARENT), "#FFFFFF");
+    EXPECT_EQ(GameColor::ToColorCode({-1, 2, 0.5}), "00FF80");
+    EXPECT_EQ(GameColor::ToColorTagStringWithValue(GameColor::RED_CODE, 1234567), "<color=#FF0000>1234567</color>");
+}
+
+TEST(GameColorTest, ReadsCodes) {
+    const std::pair<const char*, Color> cases[] = {
+        {"FF0000", GameColor::RED},
+        {"#ff0000", GameColor::RED},
+        {"#0F0", GameColor::GREEN},
+        {"00F0", {0, 0, 1, 0}},
+        {"#FF000000", {1, 0, 0, 0}},
+        {"", GameColor::WHITE},
+        {"red", GameColor::WHITE},
+        {"00000", GameColor::WHITE},
+        {"0000000000", GameColor::WHITE},
+        {"00000G", GameColor::WHITE},
+        {"##000000", GameColor::WHITE},
+    };
+    for (const auto& [text, color] : cases) {
+        EXPECT_EQ(GameColor::FromHexString(text), color) << text;
+    }
+}
+
+TEST(SemanticVersionTest, ReadsWhatItWrites) {
+    const auto version = SemanticVersion::Parse("1.2.3-beta.1+build-5.0");
+    EXPECT_EQ(version, (SemanticVersion{1, 2, 3, "beta.1", "build-5.0"}));
+    for (const char* text : {"0.0.0", "1.2.3-beta.1+build-5.0", "10.20.2147483647+a-b", "1.2.3--"}) {
+        EXPECT_EQ(SemanticVersion::Parse(text).ToString(), text);
+    }
+}
+
+TEST(SemanticVersionTest, RefusesOtherTexts) {
+    const auto failure = [](const char* text) -> std::string {
+        try {
+            return SemanticVersion::Parse(text).ToString();
+        } catch (const std::invalid_argument& error) {
+            return error.what();
+        }
+    };
+    for (const char* text : {"", "  "}) {
+        EXPECT_EQ(failure(text), "Version parameter should be a non-empty string.");
+    }
+    for (const char* text : {"01.2.3", "1.2", "1.2.3.4", "v1.2.3", " 1.2.3", "1.2.3\n", "1..3", "1.2.-3", "1.2.+3",
+             "1.2.3-", "1.2.3+", "1.2.3-a..b", "1.2.3-a.", "1.2.3-a_b", "1.2.3+a+b", "1.2.2147483648"}) {
+        EXPECT_EQ(failure(text), "Input string i is not a SemanticVersion.") << text;
+    }
+}
+
+TEST(SemanticVersionTest, Ranks) {
+    const char* const rising[] = {"1.0.0-alpha.10", "1.0.0-alpha.9", "1.0.0-BETA", "1.0.0-gamma+1", "1.0.0-gamma",
+        "1.0.0+1", "1.0.0", "1.2.3", "1.2.10", "1.3.0", "2.0.0"};
+    for (std::size_t i = 1; i < std::size(rising); ++i) {
+        EXPECT_LT(SemanticVersion::Parse(rising[i - 1]), SemanticVersion::Parse(rising[i])) << rising[i];
+    }
+}
+
+TEST(SemanticVersionTest, VersionsOfEqualRankCanDiffer) {
+    const std::pair<SemanticVersion, SemanticVersion> cases[] = {
+        {SemanticVersion::Parse("1.0.0-ALPHA"), SemanticVersion::Parse("1.0.0-alpha")},
+        {SemanticVersion::Parse("1.2.3"), SemanticVersion{1, 2, 3}},
+    };
+    for (const auto& [left, right] : cases) {
+        EXPECT_NE(left, right);
+        EXPECT_TRUE(left <= right && left >= right);
+    }
+}
+
+TEST(RemoteImageDataTest, KnowsItsNameAndPlace) {
+    const RemoteImageData skin("bundle://", "PlayerProfile/Image/ice.moon.png");
+    EXPECT_TRUE(skin.IsAssetBundle());
+    EXPECT_EQ(skin.BaseName(), "ice.moon.png");
+    EXPECT_EQ(skin.BaseNameWithoutExtension(), "ice.moon");
+    EXPECT_EQ(RemoteImageData("https://images.example/", "logo").BaseNameWithoutExtension(), "logo");
+    EXPECT_FALSE(RemoteImageData("https://images.example/", "logo").IsAssetBundle());
+}
+
+TEST(RemoteImageDataTest, TheImageOfAnAchievementComesFirst) {
+    using RemoteImageDataHelper::GetImageData;
+    using enum RemoteImageDataDomain;
+    EXPECT_EQ(GetImageData("moon", {}, true, Planets), RemoteImageData("bundle://", "Planets/moon.png", Planets));
+    EXPECT_EQ(GetImageData(" ", {}, false, Planets).FileName, "Planets/SciFiCircle_Large_stars.png");
+    EXPECT_EQ(GetImageData("moon", "ice.png", false, AvatarImages),
+        RemoteImageData("bundle://", "PlayerProfile/Image/ice.png", AvatarImages));
+    const auto video = GetImageData("moon", "ice.webm", true, Planets);
+    EXPECT_EQ(video.FileName, "PlayerProfile/Animated/ice.webm");
+    EXPECT_EQ(video.Format, RemoteImageData::FormatType::VideoClip);
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,21 @@
+#include "core/values/RemoteImageData.h"
+
+#include <utility>
+
+namespace zorna {
+
+RemoteImageData::RemoteImageData(std::string base, std::string fileName, RemoteImageDataDomain domain)
+    : Base(std::move(base))
+    , FileName(std::move(fileName))
+    , Domain(domain) {}
+
+bool RemoteImageData::IsAssetBundle() const { return Base.starts_with("bundle:"); }
+
+std::string RemoteImageData::BaseName() const { return FileName.substr(FileName.rfind('/') + 1); }
+
+std::string RemoteImageData::BaseNameWithoutExtension() const {
+    const std::string name = BaseName();
+    return name.substr(0, name.rfind('.'));
+}
+
+}  // namespace zorna
