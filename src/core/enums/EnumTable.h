@@ -16,17 +16,17 @@ namespace zorna {
 
 struct EnumMember {
     template <class E>
-        requires std::is_enum_v<E>
-    EnumMember(E member, std::string_view memberName, EnumAttributes memberAttributes = {})
-        : value(static_cast<std::int64_t>(member))
-        , name(memberName)
-        , attributes(memberAttributes) {}
+        requires std::is_enum_v<E> EnumMember(
+            E member, std::string_view memberName, EnumAttributes memberAttributes = {})
+            : value(static_cast<std::int64_t>(member))
+            , name(memberName)
+            , attributes(memberAttributes) {}
 
-    std::string_view WireText() const { return attributes.wire.data() != nullptr ? attributes.wire : name; }
+        std::string_view WireText() const { return attributes.wire.data() != nullptr ? attributes.wire : name; }
 
-    std::int64_t value;
-    std::string_view name;
-    EnumAttributes attributes;
+        std::int64_t value;
+        std::string_view name;
+        EnumAttributes attributes;
 };
 
 /// The members of an enumeration with all that they carry, beside the enumeration's own code.
@@ -53,8 +53,8 @@ public:
     std::string NameText(std::int64_t value) const;
 
 private:
-    EnumTable(std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites,
-        bool cachesSprites);
+    EnumTable(
+        std::int64_t fallback, std::initializer_list<EnumMember> members, SpriteCategory sprites, bool cachesSprites);
 
     std::vector<EnumMember> m_members;
     std::vector<std::uint16_t> m_byWireText;
@@ -68,10 +68,12 @@ template <class E>
 const EnumTable& TableOf() = delete;
 
 template <class E>
-concept Enumeration = std::is_enum_v<E> && requires { TableOf<E>(); };
+concept Enumeration = std::is_enum_v<E> && requires {
+    TableOf<E>();
+};
 
-/// Reads a member as the wire has it: its text exactly, else in any case; several texts joined by commas; or its number,
-/// whether or not a member has it. Anything else is the fallback.
+/// Reads a member as the wire has it: its text exactly, else in any case; several texts joined by commas; or its
+/// number, whether or not a member has it. Anything else is the fallback.
 std::int64_t ReadEnum(JsonNode node, const EnumTable& table);
 
 template <Enumeration E>

@@ -13,12 +13,14 @@ namespace zorna {
 /// `read` says so. A text with some spare capacity is parsed where it stands.
 bool ParseJson(const std::string& text, const std::function<bool(JsonNode)>& read, std::string* problem = nullptr);
 
-/// Reads a whole text as a value. A text that only says null gives no value, except where the type itself holds absence.
+/// Reads a whole text as a value. A text that only says null gives no value, except where the type itself holds
+/// absence.
 template <class T>
 std::optional<T> FromJson(const std::string& text, std::string* problem = nullptr) {
     std::optional<T> value(std::in_place);
     const auto read = [&value](JsonNode node) {
-        constexpr bool holdsAbsence = requires { *value == nullptr; } || requires { value->has_value(); };
+        constexpr bool holdsAbsence = requires { *value == nullptr; }
+        || requires { value->has_value(); };
         if (!holdsAbsence && node.IsNull()) {
             return JsonMismatch("a value");
         }

@@ -63,9 +63,7 @@ std::string& Problem() {
 
 }  // namespace
 
-simdjson::dom::element JsonAccess::Element(JsonNode node) {
-    return std::bit_cast<simdjson::dom::element>(Tape(node));
-}
+simdjson::dom::element JsonAccess::Element(JsonNode node) { return std::bit_cast<simdjson::dom::element>(Tape(node)); }
 
 JsonNode JsonAccess::Node(const simdjson::dom::element& element) {
     const auto tape = std::bit_cast<tape_ref>(element);

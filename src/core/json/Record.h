@@ -63,13 +63,13 @@ struct FieldOf : RecordTable::Field {
         isWholeNumber = std::same_as<M, std::int64_t> && std::same_as<Form, JsonForm<M>>;
         isLeftOut = nullptr;
         if constexpr (requires(const M& value) { value == nullptr; }) {
-            isLeftOut = option == FieldOption::None
-                            ? nullptr
-                            : +[](const void* value) { return *static_cast<const M*>(value) == nullptr; };
+            isLeftOut = option == FieldOption::None ? nullptr : +[](const void* value) {
+                return *static_cast<const M*>(value) == nullptr;
+            };
         } else if constexpr (requires(const M& value) { value.has_value(); }) {
-            isLeftOut = option == FieldOption::None
-                            ? nullptr
-                            : +[](const void* value) { return !static_cast<const M*>(value)->has_value(); };
+            isLeftOut = option == FieldOption::None ? nullptr : +[](const void* value) {
+                return !static_cast<const M*>(value)->has_value();
+            };
         }
     }
 };

@@ -86,8 +86,7 @@ TEST(JsonTest, ReadsWhatServersSendWithItsLeniencies) {
         {R"({"type":"comet","name":null,"coordinates":null,"neighbours":null,"unionId":null,"origin":null})", {}},
         {R"({"type":2,"coordinates":{"system":"17","galaxy":3.0}})",
             {.Kind = Place::DebrisField, .Coordinates = {3, 17}}},
-        {R"({"hasJumpGate":"true","temperature":7,"name":12})",
-            {.Name = "12", .Temperature = 7, .HasJumpGate = true}},
+        {R"({"hasJumpGate":"true","temperature":7,"name":12})", {.Name = "12", .Temperature = 7, .HasJumpGate = true}},
     };
     for (const auto& [json, expected] : cases) {
         const auto colony = FromJson<Colony>(json);

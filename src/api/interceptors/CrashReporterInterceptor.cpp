@@ -1,0 +1,57 @@
+#include "api/interceptors/CrashReporterInterceptor.h"
+
+#include <fmt/format.h>
+
+#include "api/responses/ApiResponse.h"
+#include "core/logging/CrashHandler.h"
+#include "core/logging/Log.h"
+
+namespace zorna {
+namespace {
+
+ResponseReceivers& Filters() {
+    static ResponseReceivers filters;
+    return filters;
+}
+
+void Report(const ApiResponse& response) {
+    const auto& error = response.GetApiError();
+    const std::string errorKey = error ? error->GetErrorLocaKey() : "";
+    CrashHandler::Extras extras{{"code", std::to_string(response.Code())}, {"payload", response.RedactedPayload()},
+        {"xRequestId", response.XRequestId()}};
+    if (error) {
+        extras.emplace_back("error", errorKey);
+    }
+    CrashHandler::CaptureEvent("Error {0}: {1} Call to {2} {3} failed",
+        {errorKey, response.Code(), response.Method(), response.RedactedUrl()}, extras);
+}
+
+}  // namespace
+
+Task<Answer> CrashReporterInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
+    const Task<Answer> running = next(std::move(request));
+    Answer answer = co_await running;
+    if (!answer.Message.IsSuccess()) {
+        ApiResponse& response = *answer.Response;
+        LogWarning(fmt::format(
+            "[API] Call failed with {5} {0} => Response-Code: {1}, Error: {2}, Result: {3}, X-RequestId: {4}",
+            response.RedactedUrl(), response.Code(), response.ResponseError(), response.RedactedPayload(),
+            response.XRequestId(), response.Method()));
+        if (!Filters().Handle(response)) {
+            Report(response);
+        }
+    }
+    co_return answer;
+}
+
+void CrashReporterInterceptor::AddResponseFilterFirst(std::shared_ptr<ResponseFilter> filter) {
+    Filters().AddFirst(std::move(filter));
+}
+void CrashReporterInterceptor::AddResponseFilterLast(std::shared_ptr<ResponseFilter> filter) {
+    Filters().AddLast(std::move(filter));
+}
+bool CrashReporterInterceptor::RemoveResponseFilter(const std::shared_ptr<ResponseFilter>& filter) {
+    return Filters().Remove(filter);
+}
+
+}  // namespace zorna

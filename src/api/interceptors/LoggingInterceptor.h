@@ -1,0 +1,12 @@
+#pragma once
+
+#include "api/interceptors/IInterceptor.h"
+
+namespace zorna {
+
+class LoggingInterceptor final : public IInterceptor {
+public:
+    Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
+};
+
+}  // namespace zorna

@@ -1,0 +1,13 @@
+#include "api/interceptors/SessionTokenInterceptor.h"
+
+namespace zorna {
+
+Task<Answer> SessionTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
+    m_session.AddSessionToRequest(*request);
+    const Task<Answer> running = next(std::move(request));
+    Answer answer = co_await running;
+    m_session.UpdateSessionFromResponse(answer.Message);
+    co_return answer;
+}
+
+}  // namespace zorna

@@ -1,0 +1,175 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+
+#include "api/requests/RequestContinuation.h"
+#include "api/transport/IAsyncClient.h"
+#include "core/results/Report.h"
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+
+/// A model that takes over the values of another object of its type.
+template <class T>
+class IAssignable {
+public:
+    virtual ~IAssignable() = default;
+    virtual void Assign(const T& other) = 0;
+};
+
+/// What happens to the body of one status code: the map from what was read to what is published, the model that takes
+/// it over, the requests that follow.
+template <class Read, class Published = Read>
+struct RequestOptions {
+    std::function<Published(Read)> Map;
+    IAssignable<Published>* AssignTo = nullptr;
+    RequestContinuation Continuation;
+};
+
+/// One run of an operation: the steps that are the same whatever its result type.
+class RequestRun : public std::enable_shared_from_this<RequestRun> {
+public:
+    virtual ~RequestRun() = default;
+
+    /// Sends the request and sees it through to the one end of the operation's stream.
+    void Start();
+
+    struct Status {
+        std::int64_t code;
+        /// Reads the answer into the result.
+        std::function<void(const ApiResponse&)> read;
+        /// Takes the answer over in place of all other steps.
+        std::function<void(const std::shared_ptr<ApiResponse>&)> handler;
+        RequestContinuation continuation;
+    };
+    std::function<ApiTask()> request;
+    std::vector<Status> statuses;
+    std::string conversionError = "CONVERSION_ERROR";
+    /// While its owner lives. An answer that comes later touches nothing.
+    std::weak_ptr<const void> owner;
+
+protected:
+    virtual void SetError(General::Error error) = 0;
+    virtual void RunStores() = 0;
+    virtual void RunOnDone() = 0;
+    virtual void Publish() = 0;
+    virtual void Complete() = 0;
+
+private:
+    Task<> Run();
+    Task<> Report(std::shared_ptr<ApiResponse> response);
+};
+
+/// An operation of a controller, as one chain from the request to `Execute`: which status code means what, where the
+/// result is kept, who is told. The stream of `Execute` carries one result at the end of the next frame, or ends
+/// without one when a global handler took the answer or the request was cancelled.
+///
+/// The order is always: stores, the requests that follow, on-done callbacks, the result.
+template <class R>
+class RequestBuilder {
+public:
+    RequestBuilder(std::function<ApiTask()> request, std::weak_ptr<const void> owner)
+        : m_run(std::make_shared<Run>()) {
+        m_run->request = std::move(request);
+        m_run->owner = std::move(owner);
+    }
+
+    /// The answer with this code is read as T; a `Success` needs no body.
+    template <class T>
+    RequestBuilder WithResponse(std::int64_t code, RequestContinuation continuation = {}) {
+        return Add({code,
+            [run = m_run.get()](const ApiResponse& response) {
+                if constexpr (std::same_as<T, Success>) {
+                    run->result.emplace(Success());
+                } else {
+                    run->result.emplace(response.GetOrThrow<T>());
+                }
+            },
+            {}, std::move(continuation)});
+    }
+    template <class T, class Published>
+    RequestBuilder WithResponse(std::int64_t code, RequestOptions<T, Published> options) {
+        auto continuation = std::move(options.Continuation);
+        return Add({code,
+            [run = m_run.get(), options = std::move(options)](const ApiResponse& response) {
+                Published published = [&] {
+                    if constexpr (std::same_as<T, Published>) {
+                        return options.Map ? options.Map(response.GetOrThrow<T>()) : response.GetOrThrow<T>();
+                    } else {
+                        return options.Map(response.GetOrThrow<T>());
+                    }
+                }();
+                if (options.AssignTo != nullptr) {
+                    options.AssignTo->Assign(published);
+                }
+                run->result.emplace(std::move(published));
+            },
+            {}, std::move(continuation)});
+    }
+    /// The handler alone deals with the answer and ends the stream.
+    RequestBuilder WithResponse(
+        std::int64_t code, std::function<void(const std::shared_ptr<ApiResponse>&, const Subject<R>&)> handler) {
+        return Add({code, {}, [run = m_run.get(), handler = std::move(handler)](const auto& response) {
+                        handler(response, run->subject);
+                    }});
+    }
+
+    /// Keeps the result, whatever it is, in a model's property.
+    template <class Property>
+        requires requires(Property& property, const R& result) { property.SetValue(result); }
+    RequestBuilder StoreAt(Property& property) {
+        return StoreAt([&property](const R& result) { property.SetValue(result); });
+    }
+    RequestBuilder StoreAt(std::function<void(const R&)> store) {
+        m_run->stores.push_back(std::move(store));
+        return *this;
+    }
+    /// Called just before the result is published, which it may still change.
+    RequestBuilder OnDone(std::function<void(R&)> callback) {
+        m_run->onDone.push_back(std::move(callback));
+        return *this;
+    }
+    /// The error text of an answer that cannot be read.
+    RequestBuilder WithConversionError(std::string text) {
+        m_run->conversionError = std::move(text);
+        return *this;
+    }
+
+    Observable<R> Execute(Subject<R> subject = {}) {
+        m_run->subject = subject;
+        m_run->Start();
+        return subject;
+    }
+
+private:
+    struct Run final : RequestRun {
+        void SetError(General::Error error) override { result.emplace(std::move(error)); }
+        void RunStores() override {
+            for (const auto& store : stores) {
+                store(*result);
+            }
+        }
+        void RunOnDone() override {
+            for (const auto& callback : onDone) {
+                callback(*result);
+            }
+        }
+        void Publish() override { OnNextOnce(subject, *result); }
+        void Complete() override { subject.OnCompleted(); }
+
+        Subject<R> subject;
+        std::optional<R> result;
+        std::vector<std::function<void(const R&)>> stores;
+        std::vector<std::function<void(R&)>> onDone;
+    };
+
+    RequestBuilder& Add(RequestRun::Status status) {
+        m_run->statuses.push_back(std::move(status));
+        return *this;
+    }
+
+    std::shared_ptr<Run> m_run;
+};
+
+}  // namespace zorna

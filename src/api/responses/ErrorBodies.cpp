@@ -1,0 +1,112 @@
+#include "api/responses/ErrorBodies.h"
+
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<RequiredLockErrorType>() {
+    using enum RequiredLockErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {Locked, "Locked", {.wire = "LOCKED", .locaKey = "Error.BuildList.Locked"}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.BuildList.ServiceError"}},
+            {SessionInitializationLocked, "SessionInitializationLocked",
+                {.wire = "SESSION_INITIALIZATION_LOCKED", .locaKey = "Error.Lock.SessionInitializationLocked"}},
+            {PlayerInitializationLocked, "PlayerInitializationLocked",
+                {.wire = "PLAYER_INITIALIZATION_LOCKED", .locaKey = "Error.Lock.PlayerInitializationLocked"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<ForbiddenErrorType>() {
+    using enum ForbiddenErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {ServerAccessDenied, "ServerAccessDenied",
+                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
+            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
+            {MissingOfficer, "MissingOfficer",
+                {.wire = "MISSING_OFFICER", .locaKey = "ForbiddenError.OfficerRequired"}},
+            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
+            {VacationMode, "VacationMode", {.wire = "VACATION_MODE", .locaKey = "ForbiddenError.VacationMode"}},
+            {FeatureDisabled, "FeatureDisabled",
+                {.wire = "FEATURE_DISABLED", .locaKey = "ForbiddenError.FeatureDisabled"}},
+            {ConversationMessageAdmin, "ConversationMessageAdmin",
+                {.wire = "CONVERSATION_MESSAGE_ADMIN", .locaKey = "ForbiddenError.ConversationMessageAdmin"}},
+            {ItemAlreadyBought, "ItemAlreadyBought",
+                {.wire = "ITEM_ALREADY_BOUGHT", .locaKey = "Generic.Items.ItemAlreadyBought"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<ResourceNotFoundErrorType>() {
+    using enum ResourceNotFoundErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {ResourceNotFound, "ResourceNotFound", {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Error.ResourceNotFound"}},
+        });
+    return table;
+}
+
+std::vector<ForbiddenErrorType> General::Errors(const ForbiddenError& error) {
+    std::vector<ForbiddenErrorType> errors;
+    for (const std::string& name : error.ErrorTypes) {
+        errors.push_back(ToEnum<ForbiddenErrorType>(name));
+    }
+    return errors;
+}
+
+template <>
+const RecordTable& Wire<ErrorBody>() {
+    static const RecordTable table =
+        TableFor<ErrorBody>({{"message", &ErrorBody::Message}, {"errorTypes", &ErrorBody::ErrorTypes}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ValidationErrorResponse>() {
+    using T = ValidationErrorResponse;
+    static const RecordTable table = TableFor<T>({{"name", &T::Name}, {"details", &T::Details}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<MissingParameterResponse>() {
+    using T = MissingParameterResponse;
+    static const RecordTable table = TableFor<T>({{"name", &T::Name}, {"in", &T::In}, {"details", &T::Details}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ValidationError>() {
+    using T = ValidationError;
+    static const RecordTable table = TableFor<T>({{"message", &T::Message}, {"errorTypes", &T::ErrorTypes},
+        {"validationErrors", &T::ValidationErrors}, {"missingParameters", &T::MissingParameters}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<General::ForbiddenError>() {
+    using T = General::ForbiddenError;
+    static const RecordTable table = TableFor<T>({{"message", &T::Message}, {"errorTypes", &T::ErrorTypes},
+        {"feature", &T::Feature}, {"officerId", &T::OfficerId}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<General::ResourceNotFoundError>() {
+    using T = General::ResourceNotFoundError;
+    static const RecordTable table =
+        TableFor<T>({{"message", &T::Message}, {"errorTypes", &T::ErrorTypes}, {"resourceType", &T::Resource}});
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,138 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/json/JsonForm.h"
+#include "core/results/Error.h"
+
+namespace zorna {
+
+/// What every error body of the servers holds.
+struct ErrorBody : IError {
+    std::string Message;
+    std::vector<std::string> ErrorTypes;
+
+    /// The server's own message serves as the key.
+    Localizable LocalizedError() const { return {Message}; }
+    bool operator==(const ErrorBody&) const = default;
+};
+
+template <>
+const RecordTable& Wire<ErrorBody>();
+
+/// An error body without members of its own needs no table of its own.
+template <class T>
+    requires(std::derived_from<T, ErrorBody> && !Record<T>)
+struct JsonForm<T> {
+    static bool Read(JsonNode node, T& value) { return JsonForm<ErrorBody>::Read(node, value); }
+};
+
+/// The body of a status whose error names a feature knows. The first name of the server's list that is a member without
+/// the mark `ignore` decides.
+template <Enumeration T>
+struct EnumError : ErrorBody {
+    using ErrorType = T;
+
+    T Error() const {
+        for (const std::string& name : ErrorTypes) {
+            const EnumMember* member = TableOf<T>().FindWireText(name);
+            if (member != nullptr && !member->attributes.ignore) {
+                return static_cast<T>(member->value);
+            }
+        }
+        return T{};
+    }
+    Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
+    bool operator==(const EnumError&) const = default;
+};
+
+/// 401
+struct InvalidError : ErrorBody {};
+/// 500
+struct InternalServerError : ErrorBody {};
+
+struct ValidationErrorResponse {
+    std::string Name;
+    std::string Details;
+    bool operator==(const ValidationErrorResponse&) const = default;
+};
+struct MissingParameterResponse {
+    std::string Name;
+    std::string In;
+    std::string Details;
+    bool operator==(const MissingParameterResponse&) const = default;
+};
+/// 400
+struct ValidationError : ErrorBody {
+    std::vector<ValidationErrorResponse> ValidationErrors;
+    std::vector<MissingParameterResponse> MissingParameters;
+    bool operator==(const ValidationError&) const = default;
+};
+
+enum class RequiredLockErrorType {
+    Unknown,
+    Locked,
+    ServiceError,
+    SessionInitializationLocked,
+    PlayerInitializationLocked,
+};
+template <>
+const EnumTable& TableOf<RequiredLockErrorType>();
+/// 423
+struct RequiredLockError : EnumError<RequiredLockErrorType> {};
+
+enum class ForbiddenErrorType {
+    Unknown,
+    ServiceError,
+    ServerAccessDenied,
+    PlayerBanned,
+    MissingOfficer,
+    GatewayError,
+    VacationMode,
+    FeatureDisabled,
+    ConversationMessageAdmin,
+    ItemAlreadyBought,
+};
+template <>
+const EnumTable& TableOf<ForbiddenErrorType>();
+
+enum class ResourceNotFoundErrorType { Unknown, ServiceError, ResourceNotFound };
+template <>
+const EnumTable& TableOf<ResourceNotFoundErrorType>();
+
+namespace General {
+
+/// 403
+struct ForbiddenError : EnumError<ForbiddenErrorType> {
+    /// The disabled feature.
+    std::string Feature;
+    /// The officer that is missing, by the server's number.
+    std::string OfficerId;
+    bool operator==(const ForbiddenError&) const = default;
+};
+/// Every name of the list, unknown ones as `Unknown`.
+std::vector<ForbiddenErrorType> Errors(const ForbiddenError& error);
+
+/// 404
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {
+    /// The kind of thing that was not found.
+    std::string Resource;
+    bool operator==(const ResourceNotFoundError&) const = default;
+};
+
+}  // namespace General
+
+template <>
+const RecordTable& Wire<ValidationErrorResponse>();
+template <>
+const RecordTable& Wire<MissingParameterResponse>();
+template <>
+const RecordTable& Wire<ValidationError>();
+template <>
+const RecordTable& Wire<General::ForbiddenError>();
+template <>
+const RecordTable& Wire<General::ResourceNotFoundError>();
+
+}  // namespace zorna

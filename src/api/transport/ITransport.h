@@ -1,0 +1,30 @@
+#pragma once
+
+#include <stdexcept>
+#include <stop_token>
+
+#include "api/transport/HttpMessages.h"
+#include "core/tasks/Task.h"
+
+namespace zorna {
+
+/// No answer came: no network, no such host, a connection that broke or a certificate that nobody vouches for.
+class ConnectionError : public std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
+
+struct TransportAnswer {
+    std::int64_t StatusCode = 0;
+    HttpHeaders Headers;
+    std::string Body;
+};
+
+/// Carries one request to a server and its answer back. It fails with `ConnectionError`, or as cancelled.
+class ITransport {
+public:
+    virtual ~ITransport() = default;
+    virtual Task<TransportAnswer> Send(
+        std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,166 @@
+#include "api/transport/RestClient.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "api/transport/Redaction.h"
+#include "core/logging/CrashHandler.h"
+#include "core/logging/Log.h"
+
+namespace zorna {
+namespace {
+
+constexpr std::int64_t kInternalError = 500;
+constexpr std::int64_t kConnectionError = 510;
+
+/// The answer that the client makes up for a failure of its own or of the network.
+Answer MadeUpAnswer(const std::exception_ptr& failure, const std::shared_ptr<const RequestMessage>& request,
+    const std::string& error, std::int64_t code) {
+    CrashHandler::CaptureException(failure);
+    Answer answer;
+    answer.Message.StatusCode = code;
+    const std::string text = MessageOf(failure);
+    answer.Response = std::make_shared<ApiResponse>(answer.Message, request, text);
+    answer.Response->SetApiError(ApiError({error, text}));
+    return answer;
+}
+
+bool IsHttps(std::string_view address) {
+    constexpr std::string_view kScheme = "https://";
+    return address.size() > kScheme.size() &&
+           std::ranges::equal(address.substr(0, kScheme.size()), kScheme,
+               [](char a, char b) { return a == b || (a >= 'A' && a <= 'Z' && a + ('a' - 'A') == b); });
+}
+
+/// A token of its own for one request, cancelled with any of two others.
+class LinkedToken {
+public:
+    LinkedToken(const std::stop_token& first, const std::stop_token& second)
+        : m_onFirst(first, Cancel{m_source})
+        , m_onSecond(second, Cancel{m_source}) {}
+    std::stop_token Token() const { return m_source.get_token(); }
+
+private:
+    struct Cancel {
+        std::stop_source source;
+        /// The request, and with it this object, may be gone before the cancellation has reached everybody.
+        void operator()() const { std::stop_source(source).request_stop(); }
+    };
+    std::stop_source m_source;
+    std::stop_callback<Cancel> m_onFirst;
+    std::stop_callback<Cancel> m_onSecond;
+};
+
+/// One request's walk along the chain.
+struct Walk {
+    std::shared_ptr<const std::vector<std::shared_ptr<IInterceptor>>> chain;
+    Next fetch;
+    std::size_t position = 0;
+};
+
+Task<Answer> NextLink(const std::shared_ptr<Walk>& walk, std::shared_ptr<RequestMessage> request) {
+    if (walk->position == walk->chain->size()) {
+        return walk->fetch(std::move(request));
+    }
+    IInterceptor& interceptor = *(*walk->chain)[walk->position++];
+    return interceptor.Intercept(
+        std::move(request), [walk](std::shared_ptr<RequestMessage> next) { return NextLink(walk, std::move(next)); });
+}
+
+}  // namespace
+
+RestClient::RestClient(ApiType api, ITransport& transport)
+    : m_transport(transport)
+    , m_api(api) {}
+
+RestClient::~RestClient() { m_end.request_stop(); }
+
+void RestClient::AddInterceptor(std::shared_ptr<IInterceptor> interceptor) {
+    auto chain = std::make_shared<Chain>(*m_interceptors);
+    chain->push_back(std::move(interceptor));
+    m_interceptors = std::move(chain);
+}
+
+ApiTask RestClient::SendAsync(
+    std::string method, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) {
+    ThrowIfCancelled(token);
+    const auto request = std::make_shared<RequestMessage>(RequestMessage{m_api, method, endpoint, {}, {}});
+    std::exception_ptr failure;
+    try {
+        if (!payload.IsNullOrEmpty()) {
+            request->Content = payload.Text();
+            if (!request->Content) {
+                throw std::invalid_argument("the body of a request could not be written");
+            }
+        }
+        for (auto& [name, value] : headers) {
+            request->Headers.Add(std::move(name), std::move(value));
+        }
+        const LinkedToken linked(token, m_end.get_token());
+        const Task<Answer> sending = SendThroughChain(request, linked.Token());
+        const Answer answer = co_await sending;
+        ThrowIfCancelled(linked.Token());
+        co_return answer.Response;
+    } catch (const OperationCancelled&) {
+        Log(fmt::format("[API] cancelled request {} {}", request->Method, RedactAddress(m_api, request->Address)));
+        throw;
+    } catch (...) {
+        failure = std::current_exception();
+    }
+    co_return MadeUpAnswer(failure, request, "UNKNOWN_ERROR", kInternalError).Response;
+}
+
+Task<Answer> RestClient::SendThroughChain(std::shared_ptr<RequestMessage> request, std::stop_token token) {
+    const auto walk = std::make_shared<Walk>(Walk{
+        m_interceptors, [this, token](std::shared_ptr<RequestMessage> last) { return Fetch(std::move(last), token); }});
+    return NextLink(walk, std::move(request));
+}
+
+Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::stop_token token) {
+    const std::string address = m_baseUrl + request->Address;
+    if (!IsHttps(address)) {
+        CrashHandler::CaptureMessage(
+            fmt::format("Cancelling {} due to wrong scheme", m_baseUrl + RedactAddress(m_api, request->Address)),
+            CrashHandler::Level::Info);
+        throw OperationCancelled();
+    }
+    std::exception_ptr failure;
+    std::pair<std::string, std::int64_t> madeUp{"UNKNOWN_ERROR", kInternalError};
+    try {
+        ThrowIfCancelled(token);
+        const Task<TransportAnswer> sending = m_transport.Send(request, address, token);
+        TransportAnswer answer = co_await sending;
+        ThrowIfCancelled(token);
+        const ResponseMessage message{answer.StatusCode, std::move(answer.Headers)};
+        co_return Answer{message, std::make_shared<ApiResponse>(message, request, std::move(answer.Body))};
+    } catch (const OperationCancelled&) {
+        throw;
+    } catch (const ConnectionError&) {
+        failure = std::current_exception();
+        madeUp = {"CLIENT_CONNECTION_ERROR", kConnectionError};
+    } catch (...) {
+        failure = std::current_exception();
+    }
+    co_return MadeUpAnswer(failure, request, madeUp.first, madeUp.second);
+}
+
+std::string ToUrlParams(const std::vector<std::pair<std::string, std::string>>& parameters) {
+    std::string query;
+    for (const auto& [name, value] : parameters) {
+        query += fmt::format("{}{}={}", query.empty() ? '?' : '&', name, value);
+    }
+    return query;
+}
+
+std::string PercentEncode(std::string_view text) {
+    std::string encoded;
+    for (const char c : text) {
+        const bool isPlain = (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z') || (c >= '0' && c <= '9') || c == '-' ||
+                             c == '.' || c == '_' || c == '~';
+        encoded += isPlain ? std::string(1, c) : fmt::format("%{:02X}", static_cast<unsigned char>(c));
+    }
+    return encoded;
+}
+
+}  // namespace zorna

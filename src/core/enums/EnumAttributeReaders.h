@@ -1,0 +1,88 @@
+#pragma once
+
+#include <optional>
+
+#include "core/enums/EnumTable.h"
+#include "core/results/Localizable.h"
+
+namespace zorna {
+
+/// Readers of what the members of an enumeration carry. A value that is no member carries nothing.
+namespace detail {
+const EnumAttributes& AttributesOf(const EnumTable& table, std::int64_t value);
+std::string LocaKeyOf(const EnumTable& table, std::int64_t value);
+Localizable LocalizableOf(const EnumTable& table, std::int64_t value);
+std::optional<SpriteAttribute> SpriteOf(const EnumTable& table, std::int64_t value);
+}  // namespace detail
+
+template <Enumeration E>
+const EnumAttributes& GetAttributes(E value) {
+    return detail::AttributesOf(TableOf<E>(), static_cast<std::int64_t>(value));
+}
+
+/// The key of the member's display text; its name when it has none.
+template <Enumeration E>
+std::string GetLocaKey(E value) {
+    return detail::LocaKeyOf(TableOf<E>(), static_cast<std::int64_t>(value));
+}
+/// The key with what fills the text's placeholder.
+template <Enumeration E>
+Localizable GetLocalizable(E value) {
+    return detail::LocalizableOf(TableOf<E>(), static_cast<std::int64_t>(value));
+}
+
+template <Enumeration E>
+std::optional<SpriteAttribute> GetSpriteAttribute(E value) {
+    return detail::SpriteOf(TableOf<E>(), static_cast<std::int64_t>(value));
+}
+template <Enumeration E>
+std::string GetSpriteName(E value) {
+    return std::string(GetAttributes(value).sprite);
+}
+
+/// The path of the member's asset; its name when it has none.
+template <Enumeration E>
+std::string GetPath(E value) {
+    const EnumAttributes& attributes = GetAttributes(value);
+    return attributes.path.empty() ? TableOf<E>().NameText(static_cast<std::int64_t>(value))
+                                   : std::string(attributes.path);
+}
+
+template <Enumeration E>
+ButtonStyle GetButtonStyleType(E value) {
+    return GetAttributes(value).buttonStyle;
+}
+template <Enumeration E>
+bool CannotDemolish(E value) {
+    return GetAttributes(value).cannotDemolish;
+}
+template <Enumeration E>
+bool IsLifeformFeature(E value) {
+    return GetAttributes(value).isLifeformFeature;
+}
+template <Enumeration E>
+bool IsLifeformFeatureAndLifeformsActive(E value, bool isLifeformsSettingEnabled) {
+    return isLifeformsSettingEnabled && IsLifeformFeature(value);
+}
+template <Enumeration E>
+bool SupportsTechLevel(E value) {
+    return GetAttributes(value).supportsTechLevel;
+}
+template <Enumeration E>
+PlayerClassTypes GetPlayerClass(E value) {
+    return GetAttributes(value).playerClass;
+}
+template <Enumeration E>
+bool HasDetails(E value) {
+    return !GetAttributes(value).hasNoDetails;
+}
+template <Enumeration E>
+NewsFeedType GetNewsFeed(E value) {
+    return GetAttributes(value).newsFeed;
+}
+template <Enumeration E>
+std::string GetFontAwesomeUnicode(E value) {
+    return std::string(GetAttributes(value).fontAwesome);
+}
+
+}  // namespace zorna
