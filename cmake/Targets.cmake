@@ -16,3 +16,31 @@ function(zorna_tests name)
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
   add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
 endfunction()
+
+# zorna_module(NAME URI SOURCES... QML... LINKS...): one QML module, its types and its looks side by side. The program
+# links NAMEplugin and names it with Q_IMPORT_QML_PLUGIN.
+function(zorna_module name uri)
+  cmake_parse_arguments(ARG "" "" "SOURCES;QML;SINGLETONS;LINKS" ${ARGN})
+  foreach(file IN LISTS ARG_QML ARG_SINGLETONS)
+    get_filename_component(alias ${file} NAME)
+    set_source_files_properties(${file} PROPERTIES QT_RESOURCE_ALIAS ${alias})
+  endforeach()
+  set_source_files_properties(${ARG_SINGLETONS} PROPERTIES QT_QML_SINGLETON_TYPE TRUE)
+  # Ahead-of-time compiled bindings pay off in releases only; elsewhere they cost every build.
+  if(CMAKE_BUILD_TYPE STREQUAL "Release")
+    set(cachegen)
+  else()
+    set(cachegen NO_CACHEGEN)
+  endif()
+  qt_add_qml_module(${name} URI ${uri} VERSION 1.0 STATIC RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
+    OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${uri}
+    SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
+  set_target_properties(${name} PROPERTIES AUTOMOC ON)
+  target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
+  target_link_libraries(${name} PUBLIC ${ARG_LINKS})
+  # The generated registration includes each type's header by its bare name.
+  foreach(file IN LISTS ARG_SOURCES)
+    get_filename_component(folder ${file} DIRECTORY)
+    target_include_directories(${name} PRIVATE ${CMAKE_CURRENT_SOURCE_DIR}/${folder})
+  endforeach()
+endfunction()

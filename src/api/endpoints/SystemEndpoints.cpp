@@ -1,0 +1,41 @@
+#include <algorithm>
+
+#include "api/endpoints/Path.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "core/collections/Texts.h"
+#include "core/configuration/IConfigurationProvider.h"
+
+namespace zorna {
+
+ApiTask ZornaApiService::GetStaticDataAsync(std::string_view endpoint, std::string_view locale, std::stop_token ct) {
+    std::string path = "static/" + std::string(endpoint);
+    if (!IsBlank(locale)) {
+        std::string code(locale);
+        std::ranges::replace(code, '-', '_');
+        path += "?locale=" + code;
+    }
+    return Get(std::move(path), std::move(ct));
+}
+
+ApiTask ZornaApiService::GetApiSecurityTokenAsync(std::stop_token ct) { return Get("token", std::move(ct)); }
+
+ApiTask ZornaApiService::GetVersionAsync(std::string_view locale, std::stop_token ct) {
+    return Get(Path("version?locale={}", locale), std::move(ct));
+}
+
+ApiTask ZornaApiService::SubmitFeedback(const std::string& text, const std::string& type, const std::string& phone,
+    const std::string& installationId, std::stop_token ct) {
+    return Post("feedback",
+        JsonObject{{"text", text}, {"type", type}, {"platform", "android"}, {"phone", phone},
+            {"appVersion", m_configurationProvider.AppVersion()}, {"installationId", installationId}},
+        std::move(ct));
+}
+
+ApiTask ZornaApiService::GetPurchasablesAsync(std::stop_token ct) {
+    return Get("player/me/store/products" +
+                   ToUrlParams({{"appId", m_configurationProvider.AppIdentifier()}, {"platform", "android"}}),
+        std::move(ct));
+}
+
+}  // namespace zorna

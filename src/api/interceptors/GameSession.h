@@ -1,0 +1,38 @@
+#pragma once
+
+#include "api/interceptors/SessionTokenInterceptor.h"
+
+namespace zorna {
+
+/// A value that authorises requests: it travels in a header of its own, and answers renew it.
+class HeaderToken {
+public:
+    explicit HeaderToken(std::string key)
+        : m_key(std::move(key)) {}
+
+    void AddToRequest(RequestMessage& request) const;
+    void UpdateFromResponse(const ResponseMessage& response);
+    /// A blank token is none.
+    void SetToken(std::string_view token);
+
+private:
+    std::string m_key;
+    std::string m_currentToken;
+};
+
+/// The game session goes with every game request, the security token with each that changes something.
+class GameSession final : public IGameSession {
+public:
+    void AddSessionToRequest(RequestMessage& request) override;
+    void UpdateSessionFromResponse(const ResponseMessage& response) override;
+
+    void SetSessionToken(std::string_view token) { m_sessionToken.SetToken(token); }
+    void SetSecurityToken(std::string_view token) { m_securityToken.SetToken(token); }
+    void Clear();
+
+private:
+    HeaderToken m_sessionToken{"wm-game-session"};
+    HeaderToken m_securityToken{"api-security-token"};
+};
+
+}  // namespace zorna

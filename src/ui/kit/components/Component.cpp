@@ -1,0 +1,34 @@
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+void Component::componentComplete() {
+    QQuickItem::componentComplete();
+    m_isCreated = true;
+    OnCreated();
+    SetShown(isVisible());
+}
+
+void Component::itemChange(ItemChange change, const ItemChangeData& data) {
+    QQuickItem::itemChange(change, data);
+    if (change == ItemVisibleHasChanged && m_isCreated) {
+        SetShown(data.boolValue);
+    }
+}
+
+void Component::SetShown(bool isShown) {
+    if (m_isShown == isShown) {
+        return;
+    }
+    m_isShown = isShown;
+    if (isShown) {
+        OnEnabled();
+    } else {
+        OnDisabled();
+        Disable();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_Component.cpp"

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <QQuickItem>
+
+#include "core/streams/EnableTrigger.h"
+
+namespace zorna {
+
+/// The base of whatever behaves on a screen. Its look is QML; what it does runs in three hooks: once when the whole
+/// view has been made and has its services, and each time it comes into sight and leaves it.
+class Component : public QQuickItem, public EnableTrigger {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    explicit Component(QQuickItem* parent = nullptr)
+        : QQuickItem(parent) {}
+
+    bool IsEnabledInHierarchy() const { return m_isShown; }
+
+protected:
+    virtual void OnCreated() {}
+    virtual void OnEnabled() {}
+    virtual void OnDisabled() {}
+
+    void componentComplete() override;
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+
+private:
+    void SetShown(bool isShown);
+
+    bool m_isCreated = false;
+    bool m_isShown = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,55 @@
+pragma Singleton
+import QtQuick
+
+// Every colour, size and time that a look uses. No screen names a literal of its own.
+QtObject {
+    // Space, surfaces and the lines between them.
+    readonly property color space: "#060A12"
+    readonly property color surface: "#0F1828"
+    readonly property color raised: "#16223A"
+    readonly property color hairline: "#22324F"
+    readonly property color shade: "#B8040810"
+
+    // Texts.
+    readonly property color heading: "#EAF3FF"
+    readonly property color text: "#C4D2E6"
+    readonly property color label: "#8FA3BF"
+    readonly property color off: "#5D6F8C"
+    readonly property color onBright: "#06140E"
+
+    // Meanings.
+    readonly property color chosen: "#5CC8FF"
+    readonly property color good: "#35CB8D"
+    readonly property color warning: "#FFC95C"
+    readonly property color hostile: "#FF6B6B"
+    readonly property color premium: "#C79BFF"
+
+    // Type: the player's own text size scales all of it.
+    property real textScale: 1
+    property string fontFamily: "Inter"
+    readonly property string iconFamily: "Font Awesome 6 Free Solid"
+    readonly property int titleSize: Math.round(24 * textScale)
+    readonly property int headingSize: Math.round(17 * textScale)
+    readonly property int textSize: Math.round(15 * textScale)
+    readonly property int detailSize: Math.round(13 * textScale)
+    readonly property int labelSize: Math.round(11 * textScale)
+
+    // Measures.
+    readonly property int tiny: 4
+    readonly property int small: 8
+    readonly property int medium: 12
+    readonly property int large: 16
+    readonly property int huge: 24
+    readonly property int vast: 32
+    readonly property int touch: 44
+    readonly property int controlRadius: 14
+    readonly property int cardRadius: 16
+    readonly property int sheetRadius: 24
+    // Beyond this a column of text or buttons stops growing on tablets.
+    readonly property int readableWidth: 520
+
+    // Motion; a system that asks for less gets none.
+    property bool lessMotion: false
+    readonly property int quick: lessMotion ? 0 : 120
+    readonly property int calm: lessMotion ? 0 : 240
+}
