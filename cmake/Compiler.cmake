@@ -6,7 +6,13 @@ endif()
 
 find_program(CCACHE ccache)
 if(CCACHE)
-  set(CMAKE_CXX_COMPILER_LAUNCHER ${CCACHE})
+  # Paths below the checkout count as relative, so that checkouts in other folders find each other's results.
+  set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1)
+  execute_process(COMMAND ${CCACHE} --show-config OUTPUT_VARIABLE CCACHE_CONFIG)
+  if(CCACHE_CONFIG MATCHES "\\(default\\) max_size")
+    list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_MAXSIZE=10G)
+  endif()
+  list(APPEND CMAKE_CXX_COMPILER_LAUNCHER ${CCACHE})
 endif()
 
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow=local -Wnon-virtual-dtor -Woverloaded-virtual -Wno-missing-field-initializers -Werror)

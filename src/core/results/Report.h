@@ -19,6 +19,8 @@ template <class... F>
 struct Overloaded : F... {
     using F::operator()...;
 };
+template <class... F>
+Overloaded(F...) -> Overloaded<F...>;
 
 /// The outcome of an operation: its success value, or one of the errors that it can end in. Each operation names its
 /// cases: `using BuyItemResponse = Report<Success, InvalidError, BuyItemError, General::Error>;`

@@ -1,0 +1,78 @@
+#!/usr/bin/env python3
+"""Runs clang-tidy over the sources that a build folder compiles: tools/tidy.py BUILD_FOLDER
+
+A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
+passed is remembered outside the checkout, for every checkout.
+"""
+import concurrent.futures
+import functools
+import hashlib
+import itertools
+import json
+import os
+import pathlib
+import re
+import subprocess
+import sys
+import time
+
+TIDY = "clang-tidy-16"
+ROOT = pathlib.Path(__file__).resolve().parent.parent
+PASSED = pathlib.Path(os.environ.get("XDG_CACHE_HOME") or pathlib.Path.home() / ".cache") / "zorna-tidy"
+KEEP_DAYS = 30
+
+
+def run(*command):
+    return subprocess.run(command, capture_output=True, text=True, check=False)
+
+
+@functools.cache
+def digest(path):
+    return hashlib.sha256(pathlib.Path(path).read_bytes()).hexdigest()
+
+
+def project_files(build):
+    """For each object file, the files of the project that went into it."""
+    files = {}
+    for block in run("ninja", "-C", build, "-t", "deps").stdout.split("\n\n"):
+        head, *lines = block.splitlines() or [""]
+        paths = (os.path.relpath(os.path.join(build, line.strip()), ROOT) for line in lines)
+        files[head.split(": #deps")[0]] = sorted(path for path in paths if not path.startswith(".."))
+    return files
+
+
+def main():
+    build = os.path.abspath(sys.argv[1])
+    os.chdir(ROOT)
+    PASSED.mkdir(parents=True, exist_ok=True)
+    checks = run(TIDY, "--version").stdout + digest(".clang-tidy")
+    included = project_files(build)
+
+    def check(entry):
+        """What clang-tidy complains of, one text a complaint."""
+        command = entry["command"].replace(str(ROOT), "")
+        files = included.get(re.search(r" -o (\S+)", command)[1], [])
+        key = hashlib.sha256("\n".join([checks, command, *files, *map(digest, files)]).encode()).hexdigest()
+        if files and (PASSED / key).exists():
+            os.utime(PASSED / key)
+            return []
+        result = run(TIDY, "--quiet", "-p", build, entry["file"])
+        if result.returncode == 0:
+            (PASSED / key).touch()
+            return []
+        return re.split(r"(?m)^(?=/.*: error: )", result.stdout or result.stderr)
+
+    entries = json.loads(pathlib.Path(build, "compile_commands.json").read_text())
+    own = [entry for entry in entries if not entry["file"].startswith(build)]
+    jobs = int(os.environ.get("CMAKE_BUILD_PARALLEL_LEVEL") or os.cpu_count())
+    with concurrent.futures.ThreadPoolExecutor(jobs) as pool:
+        # A header's faults come with every source that includes it.
+        complaints = dict.fromkeys(itertools.chain.from_iterable(pool.map(check, own)))
+    print(*complaints, sep="", end="")
+    for entry in PASSED.iterdir():
+        if entry.stat().st_mtime < time.time() - KEEP_DAYS * 86400:
+            entry.unlink(missing_ok=True)
+    sys.exit(1 if complaints else 0)
+
+
+main()
