@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <memory>
 #include <string>
 #include <tuple>
 #include <typeindex>
@@ -12,7 +13,7 @@
 namespace zorna {
 
 /// Merges equal refreshes while they are in flight: a second caller gets the result of the first one's request.
-class RequestCollection {
+class RequestCollection : public std::enable_shared_from_this<RequestCollection> {
 public:
     using Result = SuccessOrError<>;
 

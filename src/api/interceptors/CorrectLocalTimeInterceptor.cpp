@@ -1,0 +1,60 @@
+#include "api/interceptors/CorrectLocalTimeInterceptor.h"
+
+#include <array>
+#include <charconv>
+#include <chrono>
+#include <optional>
+
+#include "api/responses/ApiResponse.h"
+#include "core/logging/CrashHandler.h"
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono;
+
+std::optional<int> Number(std::string_view text) {
+    int number = 0;
+    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
+    return error == std::errc() && end == text.data() + text.size() ? std::optional(number) : std::nullopt;
+}
+
+/// The form in which servers write dates: "Tue, 22 Dec 2026 23:59:01 GMT".
+std::optional<TimePoint> ParseHttpDate(std::string_view text) {
+    constexpr std::string_view kMonths = "JanFebMarAprMayJunJulAugSepOctNovDec";
+    if (text.size() != 29 || !text.ends_with(" GMT")) {
+        return {};
+    }
+    const auto monthAt = kMonths.find(text.substr(8, 3));
+    const std::array parts{Number(text.substr(5, 2)), Number(text.substr(12, 4)), Number(text.substr(17, 2)),
+        Number(text.substr(20, 2)), Number(text.substr(23, 2))};
+    for (const auto& part : parts) {
+        if (!part) {
+            return {};
+        }
+    }
+    const year_month_day date(
+        year(*parts[1]), month(static_cast<unsigned>(monthAt / 3 + 1)), day(static_cast<unsigned>(*parts[0])));
+    if (monthAt == std::string_view::npos || monthAt % 3 != 0 || !date.ok()) {
+        return {};
+    }
+    return sys_days(date) + hours(*parts[2]) + minutes(*parts[3]) + seconds(*parts[4]);
+}
+
+}  // namespace
+
+Task<Answer> CorrectLocalTimeInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
+    const Task<Answer> running = next(std::move(request));
+    Answer answer = co_await running;
+    if (const std::string* date = answer.Message.Headers.Find("Date")) {
+        if (const auto time = ParseHttpDate(*date)) {
+            m_serverDateTime.SetServerTime(*time);
+        } else {
+            CrashHandler::CaptureException(std::make_exception_ptr(std::invalid_argument("no date: " + *date)));
+        }
+    }
+    co_return answer;
+}
+
+}  // namespace zorna

@@ -1,0 +1,18 @@
+#include "api/records/GameVersion.h"
+
+#include "core/json/Record.h"
+#include "core/json/SemanticVersionForm.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<GameVersion>() {
+    static const RecordTable table = TableFor<GameVersion>({
+        {"version", &GameVersion::Version},
+        {"staticDataHash", &GameVersion::StaticDataHash},
+        {"attackBlock", &GameVersion::AttackBlock},
+    });
+    return table;
+}
+
+}  // namespace zorna

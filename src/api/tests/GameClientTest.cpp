@@ -1,0 +1,130 @@
+#include "api/records/GameVersion.h"
+#include "api/requests/JsonBodies.h"
+#include "api/tests/GameServerTest.h"
+#include "practice/Http2Proxy.h"
+
+namespace zorna {
+namespace {
+
+using practice::Disturbance;
+using testing::ElementsAre;
+using testing::StartsWith;
+
+std::vector<std::string> Described(const std::vector<practice::HttpRequest>& requests) {
+    std::vector<std::string> lines;
+    for (const auto& request : requests) {
+        lines.push_back(request.Method + " " + request.Path + " " + request.Header("api-security-token"));
+    }
+    return lines;
+}
+
+TEST_F(GameServerTest, AsksForTheVersionAndSurvivesAServerThatIsGone) {
+    const auto response = Await(Api.GetVersionAsync("en-GB", {}));
+    const auto version = response->GetOrThrow<GameVersion>();
+    EXPECT_EQ(version, (GameVersion{SemanticVersion::Parse("11.4.0"), "practice-1", false}));
+    const auto request = Server.Requests().at(0);
+    EXPECT_EQ(request.Query, "locale=en-GB");
+    EXPECT_EQ(request.Header("user-agent"), "ZRK_1.2.3");
+
+    Server.Stop();
+    const auto failure = Await(Api.GetVersionAsync("en-GB", {}));
+    EXPECT_EQ(failure->Code(), 510);
+    EXPECT_EQ(failure->ResolveError(), "CLIENT_CONNECTION_ERROR");
+}
+
+TEST_F(GameServerTest, SpeaksHttp2) {
+    const practice::Http2Proxy proxy(Server);
+    Network.Address = proxy.At().Game;
+    EXPECT_TRUE(Await(Api.GetVersionAsync("en-GB", {}))->Succeeded());
+    EXPECT_THAT(Server.Requests().at(0).Header("via"), StartsWith("2"));
+}
+
+TEST_F(GameServerTest, WritesGoOneByOneWithTheNewestTokenWhileReadsPass) {
+    Session.SetSecurityToken("security-0");
+    const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+    const auto rename = [&](const char* name) {
+        return Client.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {});
+    };
+    const ApiTask first = rename("Vega");
+    const ApiTask second = rename("Lyra");
+    const ApiTask read = Client.GetAsync("player/me", {}, {});
+    EXPECT_TRUE(Await(read)->Succeeded());
+    EXPECT_THAT(Described(Server.Requests()),
+        testing::UnorderedElementsAre("PATCH player/me security-0", "GET player/me "));
+    Server.Release(held);
+    EXPECT_TRUE(Await(second)->Succeeded());
+    EXPECT_EQ(Described(Server.Requests()).back(), "PATCH player/me security-1");
+}
+
+TEST_F(GameServerTest, AnEndedSessionEndsAllTraffic) {
+    Server.EndGameSessions();
+    const auto revealing = Await(Client.GetAsync("player/me", {}, {}));
+    EXPECT_EQ(revealing->Code(), 401);
+    EXPECT_FALSE(revealing->IsHandled());
+    EXPECT_TRUE(Await(Client.GetAsync("player/me", {}, {}))->IsHandled());
+    EXPECT_TRUE(Await(Client.PostAsync("feedback", JsonObject(), {}, {}))->IsHandled());
+    EXPECT_EQ(Server.Requests().size(), 1U);
+}
+
+TEST_F(GameServerTest, ACancelledRequestInTheQueueLetsTheNextOneGo) {
+    Session.SetSecurityToken("security-0");
+    std::stop_source source;
+    const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+    const auto rename = [&](const char* name, std::stop_token token) {
+        return Client.PatchAsync("player/me", JsonObject{{"name", name}}, {}, std::move(token));
+    };
+    const ApiTask first = rename("Vega", {});
+    const ApiTask cancelled = rename("Lyra", source.get_token());
+    const ApiTask last = rename("Deneb", {});
+    source.request_stop();
+    Server.Release(held);
+    EXPECT_TRUE(Await(last)->Succeeded());
+    EXPECT_THROW(Await(cancelled), OperationCancelled);
+    EXPECT_EQ(Server.Requests().size(), 2U);
+}
+
+struct BodyCase {
+    const char* method;
+    RequestBody body;
+    const char* expectedBody;
+    const char* contentType;
+};
+
+TEST_F(GameServerTest, SendsBodiesAndContentTypesAsTheyAre) {
+    const BodyCase cases[] = {
+        {"POST", {}, "", ""},
+        {"DELETE", {}, "", ""},
+        {"GET", JsonString(""), "", ""},
+        {"DELETE", JsonObject{{"messageIds", std::vector<std::int64_t>{1, 2}}}, R"({"messageIds":[1,2]})",
+            "application/json; charset=utf-8"},
+        {"PUT", JsonObject{{"id", std::int64_t{9007199254740993}}, {"name", nullptr}},
+            R"({"id":9007199254740993,"name":null})", "application/json; charset=utf-8"},
+    };
+    for (const auto& [method, body, expectedBody, contentType] : cases) {
+        Server.ForgetRequests();
+        Await(Client.SendAsync(method, "anything?min=true", body, {}, {}));
+        const auto request = Server.Requests().at(0);
+        EXPECT_EQ(request.Method, method);
+        EXPECT_EQ(request.Body, expectedBody) << method;
+        EXPECT_EQ(request.Header("content-type"), contentType) << method;
+    }
+}
+
+TEST_F(GameServerTest, WhatCannotBeWrittenOrIsNotHttpsIsNotSent) {
+    const auto unwritable = Await(Client.PostAsync("feedback", JsonObject{{"text", "\xff"}}, {}, {}));
+    EXPECT_EQ(unwritable->Code(), 500);
+    EXPECT_EQ(unwritable->ResolveError(), "UNKNOWN_ERROR");
+    Network.Address = "http://127.0.0.1/";
+    EXPECT_THROW(Await(Client.GetAsync("player/me", {}, {})), OperationCancelled);
+    EXPECT_TRUE(Server.Requests().empty());
+}
+
+TEST_F(GameServerTest, AnUntrustedServerIsAConnectionFailure) {
+    QtTransport strict("ZRK_1.2.3");
+    RestClient client(ApiType::Zorna, strict);
+    client.SetBaseUrl(Server.At().Game);
+    EXPECT_EQ(Await(client.GetAsync("version", {}, {}))->Code(), 510);
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,66 @@
+#include "api/transport/Clients.h"
+
+#include "api/interceptors/ApiErrorInterceptor.h"
+#include "api/interceptors/CorrectLocalTimeInterceptor.h"
+#include "api/interceptors/CrashReporterInterceptor.h"
+#include "api/interceptors/DefaultErrorsInterceptor.h"
+#include "api/interceptors/DefaultHeadersInterceptor.h"
+#include "api/interceptors/InvalidateRequestCacheInterceptor.h"
+#include "api/interceptors/KillswitchInterceptor.h"
+#include "api/interceptors/LoggingInterceptor.h"
+#include "api/interceptors/MaxParallelDownloadInterceptor.h"
+#include "api/interceptors/QueueingInterceptor.h"
+#include "api/interceptors/SessionTokenInterceptor.h"
+#include "api/requests/RequestCollection.h"
+#include "api/responses/ApiResponseExtensions.h"
+
+namespace zorna {
+namespace {
+
+constexpr int kParallelDownloads = 14;
+
+/// The end of a chain that talks to the maker's servers: answers meet it first, in reverse order. The error body is
+/// read, the failure is reported, then the response handlers are asked.
+std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& client) {
+    const auto defaultErrors = std::make_shared<DefaultErrorsInterceptor>();
+    client.AddInterceptor(defaultErrors);
+    client.AddInterceptor(std::make_shared<CrashReporterInterceptor>());
+    client.AddInterceptor(std::make_shared<ApiErrorInterceptor>());
+    return defaultErrors;
+}
+
+}  // namespace
+
+GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurationProvider,
+    IGameInstallationProvider& installationProvider, IGameSession& session, ServerDateTime& serverDateTime)
+    : RestClient(ApiType::Zorna, transport) {
+    AddInterceptor(
+        std::make_shared<QueueingInterceptor>([](const RequestMessage& request) { return !request.IsGet(); }));
+    AddInterceptor(std::make_shared<KillswitchInterceptor>(ApiResponseExtensions::IsInvalidSession));
+    AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
+    AddInterceptor(std::make_shared<SessionTokenInterceptor>(session));
+    AddInterceptor(std::make_shared<LoggingInterceptor>());
+    AddInterceptor(std::make_shared<CorrectLocalTimeInterceptor>(serverDateTime));
+    m_responseHandlers = AddErrorInterceptors(*this);
+}
+
+void GameClient::InvalidateOnWrites(RequestCollection& collection) {
+    AddInterceptor(std::make_shared<InvalidateRequestCacheInterceptor>(collection.weak_from_this()));
+}
+
+LobbyClient::LobbyClient(ITransport& transport, IConfigurationProvider& configurationProvider,
+    IGameInstallationProvider& installationProvider, std::shared_ptr<IInterceptor> session)
+    : RestClient(ApiType::Vad, transport) {
+    AddInterceptor(std::make_shared<QueueingInterceptor>());
+    AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
+    AddInterceptor(std::move(session));
+    AddInterceptor(std::make_shared<LoggingInterceptor>());
+    m_responseHandlers = AddErrorInterceptors(*this);
+}
+
+DownloadClient::DownloadClient(ITransport& transport)
+    : RestClient(ApiType::None, transport) {
+    AddInterceptor(std::make_shared<MaxParallelDownloadInterceptor>(kParallelDownloads));
+}
+
+}  // namespace zorna
