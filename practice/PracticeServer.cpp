@@ -1,0 +1,114 @@
+#include "practice/PracticeServer.h"
+
+#include <fmt/chrono.h>
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/endpoints/AppHeaders.h"
+#include "practice/game/Endpoints.h"
+#include "practice/steering/SteeringEndpoints.h"
+
+namespace zorna::practice {
+
+namespace {
+
+constexpr std::string_view kLobbyPath = "/lobby/";
+constexpr std::string_view kGameServersPath = "/game/";
+constexpr std::string_view kGamePath = "/game/server/practice/";
+constexpr std::string_view kSteeringPath = "/practice/";
+
+HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
+    RequireAppHeaders(request);
+    return {};
+}
+
+struct Service {
+    std::string_view Path;
+    HeaderMap (*Admit)(const HttpRequest&, World&);  ///< refuses, or gives headers for the answer
+    std::vector<Endpoint> Endpoints;
+};
+
+const Service* FindService(const HttpRequest& request) {
+    static const std::vector<Service> services{
+        {kLobbyPath, AdmitToLobby, {}},
+        {kGamePath, AdmitToGame, GameEndpoints()},
+    };
+    const auto found =
+        std::ranges::find_if(services, [&](const Service& each) { return request.Path.starts_with(each.Path); });
+    return found == services.end() ? nullptr : &*found;
+}
+
+/// Where refusals turn into answers, whether they come from a service's door or from deep in an endpoint.
+template <class F>
+Answer AnswerOf(F reply) {
+    try {
+        return reply();
+    } catch (const Refusal& refusal) {
+        return refusal.ToAnswer();
+    } catch (const Json::exception& error) {
+        const Json unreadable{{"name", "body"}, {"details", error.what()}};
+        return Refusal{400, {"INPUT_VALIDATION_FAILURE"}, {{"validationErrors", {unreadable}}}}.ToAnswer();
+    }
+}
+
+HttpAnswer ToHttp(const Answer& answer) {
+    return {answer.Status, answer.Headers, answer.Body.is_null() ? "" : answer.Body.dump()};
+}
+
+}  // namespace
+
+Addresses::Addresses(int port) {
+    const auto at = [&](std::string_view path) { return fmt::format("https://127.0.0.1:{}{}", port, path); };
+    Lobby = at(kLobbyPath);
+    GameServers = at(kGameServersPath);
+    Game = at(kGamePath);
+    Steering = at(kSteeringPath);
+}
+
+PracticeServer::PracticeServer(const std::filesystem::path& folder, int port)
+    : m_certificates(CertificatesIn(folder))
+    , m_server(m_certificates, port, [this](HttpRequest request) { return Reply(std::move(request)); }) {}
+
+PracticeServer::~PracticeServer() { Stop(); }
+
+void PracticeServer::Stop() {
+    ReleaseAll();
+    m_server.Stop();
+}
+
+HttpAnswer PracticeServer::Reply(HttpRequest request) {
+    if (request.Path.starts_with(kSteeringPath)) {
+        request.Path.erase(0, kSteeringPath.size());
+        return ToHttp(AnswerOf([&] { return Call<Steering>(SteeringEndpoints(), request, *this); }));
+    }
+    const Service* service = FindService(request);
+    if (!service) {
+        return {404};
+    }
+    request.Path.erase(0, service->Path.size());
+    const Arrival arrival = Arrive(request);
+    const Disturbance& effects = arrival.Effects;
+
+    Answer answer;
+    Visit([&](World& world) {
+        HeaderMap headers;
+        answer = AnswerOf([&] {
+            headers = service->Admit(request, world);
+            return effects.Status ? Refusal{effects.Status, effects.ErrorTypes}.ToAnswer()
+                                  : Call(service->Endpoints, request, world);
+        });
+        answer.Headers.merge(headers);
+    });
+    Await(arrival);
+
+    HttpAnswer sent = ToHttp(answer);
+    sent.Headers.insert(effects.Headers.begin(), effects.Headers.end());
+    sent.Headers.emplace("Date", fmt::format("{:%a, %d %b %Y %H:%M:%S} GMT", fmt::gmtime(Now())));
+    sent.Headers.emplace("x-request-id", std::to_string(arrival.Number));
+    sent.Body = effects.Body.value_or(sent.Body);
+    sent.Cut = effects.Cut;
+    return sent;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "practice/game/Player.h"
+#include "practice/game/Session.h"
+#include "practice/game/System.h"
+
+namespace zorna::practice {
+
+/// Everything that the practice server remembers: one state a feature, declared in the feature's own file.
+struct World {
+    SessionState Session;
+    SystemState System;
+    PlayerState Player;
+};
+
+}  // namespace zorna::practice

@@ -1,0 +1,20 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace zorna::practice {
+
+/// As it travels, hence the names.
+struct Feedback {
+    std::string text, type, platform, phone, appVersion, installationId;
+};
+
+struct SystemState {
+    std::string Version = "11.4.0";
+    std::string StaticDataHash = "practice-1";
+    bool AttackBlock = false;
+    std::vector<Feedback> Feedbacks = {};
+};
+
+}  // namespace zorna::practice

@@ -1,0 +1,30 @@
+#include <csignal>
+#include <cstdlib>
+#include <exception>
+#include <iostream>
+
+#include "practice/PracticeServer.h"
+
+int main(int argc, char** argv) {
+    if (argc < 2 || argc > 3) {
+        std::cerr << "usage: practice FOLDER [PORT]\n";
+        return 2;
+    }
+    // Blocked before the server's threads start, so that only sigwait sees them.
+    sigset_t ends;
+    sigemptyset(&ends);
+    sigaddset(&ends, SIGINT);
+    sigaddset(&ends, SIGTERM);
+    pthread_sigmask(SIG_BLOCK, &ends, nullptr);
+    try {
+        const zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
+        const auto at = server.At();
+        std::cout << "lobby     " << at.Lobby << "\ngame      " << at.GameServers << "\nauthority "
+                  << server.Trust().Authority.string() << std::endl;
+        int signal = 0;
+        sigwait(&ends, &signal);
+    } catch (const std::exception& error) {
+        std::cerr << error.what() << '\n';
+        return 1;
+    }
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <chrono>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "practice/http/Message.h"
+
+namespace zorna::practice {
+
+/// What happens to the next answers on a path. Several effects add up.
+struct Disturbance {
+    std::string Method = {};  ///< empty: any
+    std::string Path = {};    ///< as in the endpoint tables: "player/me", "alliance/{}"; empty: any
+    int Times = 1;
+
+    int Status = 0;  ///< answers with this status; the endpoint does not run
+    std::vector<std::string> ErrorTypes = {};
+    HeaderMap Headers = {};
+    std::optional<std::string> Body = {};  ///< sent in place of the answer's body, as it stands
+
+    std::chrono::milliseconds Delay{0};
+    bool Hold = false;  ///< the answer waits until the disturbance is released
+    bool Cut = false;   ///< the connection breaks in the middle of the answer
+};
+
+}  // namespace zorna::practice

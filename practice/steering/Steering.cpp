@@ -1,0 +1,101 @@
+#include "practice/steering/Steering.h"
+
+#include "practice/World.h"
+#include "practice/http/Path.h"
+
+namespace zorna::practice {
+
+namespace {
+
+bool Fits(const Disturbance& disturbance, const HttpRequest& request) {
+    return disturbance.Times > 0 && (disturbance.Method.empty() || disturbance.Method == request.Method) &&
+           (disturbance.Path.empty() || MatchPath(disturbance.Path, request.Path));
+}
+
+}  // namespace
+
+Steering::Steering()
+    : m_world(std::make_unique<World>()) {}
+
+Steering::~Steering() = default;
+
+void Steering::SetClockOffset(std::chrono::seconds offset) {
+    std::scoped_lock lock(m_mutex);
+    m_clockOffset = offset;
+}
+
+std::chrono::sys_seconds Steering::Now() const {
+    std::scoped_lock lock(m_mutex);
+    return std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now()) + m_clockOffset;
+}
+
+int Steering::Disturb(Disturbance disturbance) {
+    std::scoped_lock lock(m_mutex);
+    m_disturbances.emplace(++m_lastDisturbance, std::move(disturbance));
+    return m_lastDisturbance;
+}
+
+void Steering::Release(int disturbance) {
+    std::scoped_lock lock(m_mutex);
+    m_disturbances.erase(disturbance);
+    m_changed.notify_all();
+}
+
+void Steering::ReleaseAll() {
+    std::scoped_lock lock(m_mutex);
+    m_released = true;
+    m_changed.notify_all();
+}
+
+std::vector<HttpRequest> Steering::Requests() const {
+    std::scoped_lock lock(m_mutex);
+    return m_requests;
+}
+
+void Steering::ForgetRequests() {
+    std::scoped_lock lock(m_mutex);
+    m_requests.clear();
+}
+
+bool Steering::WaitForRequests(std::size_t count, std::chrono::milliseconds timeout) const {
+    std::unique_lock lock(m_mutex);
+    m_changed.wait_for(lock, timeout, [&] { return m_released || m_requests.size() >= count; });
+    return m_requests.size() >= count;
+}
+
+void Steering::EndGameSessions() {
+    Visit([](World& world) { world.Session.Open.clear(); });
+}
+
+void Steering::Visit(const std::function<void(World&)>& visitor) {
+    std::scoped_lock lock(m_worldMutex);
+    visitor(*m_world);
+}
+
+Steering::Arrival Steering::Arrive(HttpRequest request) {
+    std::scoped_lock lock(m_mutex);
+    Arrival arrival{++m_arrived, 0, {}};
+    for (auto& [number, disturbance] : m_disturbances) {
+        if (Fits(disturbance, request)) {
+            --disturbance.Times;
+            arrival.DisturbedBy = number;
+            arrival.Effects = disturbance;
+            break;
+        }
+    }
+    m_requests.push_back(std::move(request));
+    m_changed.notify_all();
+    return arrival;
+}
+
+void Steering::Await(const Arrival& arrival) const {
+    const auto released = [&] { return m_released || !m_disturbances.contains(arrival.DisturbedBy); };
+    std::unique_lock lock(m_mutex);
+    if (arrival.Effects.Hold) {
+        m_changed.wait(lock, released);
+    } else {
+        m_changed.wait_for(lock, arrival.Effects.Delay, released);
+    }
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,75 @@
+#pragma once
+
+#include <chrono>
+#include <condition_variable>
+#include <functional>
+#include <map>
+#include <memory>
+#include <mutex>
+#include <vector>
+
+#include "practice/steering/Disturbance.h"
+
+namespace zorna::practice {
+
+struct World;
+
+/// How a test directs the practice server and sees what reached it, from any thread.
+class Steering {
+public:
+    Steering();
+    Steering(const Steering&) = delete;
+    Steering& operator=(const Steering&) = delete;
+    virtual ~Steering();
+
+    /// How far the server's clock is ahead of the device's.
+    void SetClockOffset(std::chrono::seconds offset);
+
+    /// Applies to requests from now on; of several that fit one request, the oldest. Gives the number to release it by.
+    int Disturb(Disturbance disturbance);
+    /// Ends a disturbance and lets its answers go.
+    void Release(int disturbance);
+
+    /// In order of arrival, with paths relative to the address of the lobby or the game.
+    std::vector<HttpRequest> Requests() const;
+    void ForgetRequests();
+    /// False when fewer than that many requests are recorded after the time. Blocks: a client that lives on the calling
+    /// thread needs RunLoopDuring.
+    bool WaitForRequests(std::size_t count, std::chrono::milliseconds timeout = std::chrono::seconds(5)) const;
+
+    /// From now on every game session is refused.
+    void EndGameSessions();
+
+    /// The world stands still meanwhile.
+    void Visit(const std::function<void(World&)>& visitor);
+
+protected:
+    struct Arrival {
+        std::size_t Number;
+        int DisturbedBy;
+        Disturbance Effects;
+    };
+
+    /// Records a request and tells what is to happen to its answer.
+    Arrival Arrive(HttpRequest request);
+    /// Returns when the answer may go.
+    void Await(const Arrival& arrival) const;
+    std::chrono::sys_seconds Now() const;
+    /// Ends all waiting, now and later.
+    void ReleaseAll();
+
+private:
+    mutable std::mutex m_mutex;
+    mutable std::condition_variable m_changed;
+    std::chrono::seconds m_clockOffset{0};
+    std::map<int, Disturbance> m_disturbances;
+    int m_lastDisturbance = 0;
+    std::vector<HttpRequest> m_requests;
+    std::size_t m_arrived = 0;
+    bool m_released = false;
+
+    std::mutex m_worldMutex;
+    std::unique_ptr<World> m_world;
+};
+
+}  // namespace zorna::practice

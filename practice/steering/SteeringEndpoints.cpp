@@ -1,0 +1,78 @@
+#include "practice/steering/SteeringEndpoints.h"
+
+#include "practice/steering/Steering.h"
+
+namespace zorna::practice {
+
+namespace {
+
+Answer PutClock(const Request& request, Steering& steering) {
+    steering.SetClockOffset(std::chrono::seconds(request.Content().at("offset").get<std::int64_t>()));
+    return {204};
+}
+
+Answer PostDisturbance(const Request& request, Steering& steering) {
+    const Json content = request.Content();
+    Disturbance disturbance{
+        .Method = content.value("method", ""),
+        .Path = content.value("path", ""),
+        .Times = content.value("times", 1),
+        .Status = content.value("status", 0),
+        .ErrorTypes = content.value("errorTypes", std::vector<std::string>()),
+        .Delay = std::chrono::milliseconds(content.value("delay", 0)),
+        .Hold = content.value("hold", false),
+        .Cut = content.value("cut", false),
+    };
+    const auto headers = content.value("headers", std::map<std::string, std::string>());
+    disturbance.Headers.insert(headers.begin(), headers.end());
+    if (content.contains("body")) {
+        disturbance.Body = content["body"];
+    }
+    return {201, {{"id", steering.Disturb(std::move(disturbance))}}};
+}
+
+Answer DeleteDisturbance(const Request& request, Steering& steering) {
+    steering.Release(std::atoi(request.Captures[0].c_str()));
+    return {204};
+}
+
+Answer GetRequests(const Request& request, Steering& steering) {
+    if (const auto count = request.Parameters.find("atLeast"); count != request.Parameters.end()) {
+        steering.WaitForRequests(std::strtoul(count->second.c_str(), nullptr, 10));
+    }
+    Json all = Json::array();
+    for (const auto& each : steering.Requests()) {
+        Json headers = Json::object();
+        for (const auto& [name, value] : each.Headers) {
+            headers[name] = value;
+        }
+        all.push_back({{"method", each.Method}, {"path", each.Path}, {"query", each.Query}, {"headers", headers},
+            {"body", each.Body}});
+    }
+    return {200, all};
+}
+
+Answer DeleteRequests(const Request&, Steering& steering) {
+    steering.ForgetRequests();
+    return {204};
+}
+
+Answer DeleteSessions(const Request&, Steering& steering) {
+    steering.EndGameSessions();
+    return {204};
+}
+
+}  // namespace
+
+std::vector<EndpointOf<Steering>> SteeringEndpoints() {
+    return {
+        {"PUT", "clock", PutClock},
+        {"POST", "disturbances", PostDisturbance},
+        {"DELETE", "disturbances/{}", DeleteDisturbance},
+        {"GET", "requests", GetRequests},
+        {"DELETE", "requests", DeleteRequests},
+        {"DELETE", "sessions", DeleteSessions},
+    };
+}
+
+}  // namespace zorna::practice
