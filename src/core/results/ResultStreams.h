@@ -1,19 +1,15 @@
 #pragma once
 
+#include "core/container/AppWide.h"
 #include "core/results/Report.h"
 #include "core/streams/Combine.h"
 
 namespace zorna {
 
-/// Shows a failure to the player for a moment. The scene that is up fills the slot.
-class IErrorToasts {
+/// Shows a failure to the player for a moment. The scene that is up has one.
+class IErrorToasts : public AppWide<IErrorToasts> {
 public:
-    IErrorToasts();
-    IErrorToasts(const IErrorToasts&) = delete;
-    IErrorToasts& operator=(const IErrorToasts&) = delete;
-    virtual ~IErrorToasts();
-    static IErrorToasts* Current();
-
+    virtual ~IErrorToasts() = default;
     virtual void ShowError(const Localizable& error, std::function<void()> onShown, double seconds) = 0;
 };
 
@@ -65,7 +61,7 @@ Observable<LocalizedResponse> AsLocalizedResponseOnce(const Observable<R>& resul
 template <ResultWithError R>
 [[nodiscard]] Subscription ShowTooltipOnError(const Observable<R>& results) {
     return OnError(results).SubscribeOnce([](const Localizable& error) {
-        if (auto* toasts = IErrorToasts::Current()) {
+        if (auto* toasts = IErrorToasts::FindCurrent()) {
             toasts->ShowError(error, {}, 2);
         }
     });

@@ -40,9 +40,6 @@ Task<> WaitWhileAsync(std::stop_token token, std::function<bool()> condition, Mi
         std::move(token), [condition = std::move(condition)] { return !condition(); }, pollDelay, timeout);
 }
 
-void Renew(std::stop_source& source) {
-    source.request_stop();
-    source = std::stop_source();
-}
+void Renew(std::stop_source& source) { std::exchange(source, {}).request_stop(); }
 
 }  // namespace zorna

@@ -27,7 +27,7 @@ Task<> WaitUntilAsync(std::stop_token token, std::function<bool()> condition, Mi
 Task<> WaitWhileAsync(std::stop_token token, std::function<bool()> condition, Milliseconds pollDelay = kPollDelay,
     std::optional<Milliseconds> timeout = {});
 
-/// Cancels a source and puts a new one in its place.
+/// Puts a new source in the place of one and cancels the old: what starts in answer to that is not cancelled.
 void Renew(std::stop_source& source);
 
 }  // namespace zorna

@@ -1,11 +1,7 @@
 #include "core/time/Clock.h"
 
-#include <stdexcept>
-
 namespace zorna {
 namespace {
-
-Clock* s_current = nullptr;
 
 class TimerRun final : public Disposable, public std::enable_shared_from_this<TimerRun> {
 public:
@@ -47,21 +43,6 @@ private:
 };
 
 }  // namespace
-
-Clock::Clock() { s_current = this; }
-
-Clock::~Clock() {
-    if (s_current == this) {
-        s_current = nullptr;
-    }
-}
-
-Clock& Clock::Current() {
-    if (s_current == nullptr) {
-        throw std::logic_error("no clock is running");
-    }
-    return *s_current;
-}
 
 Observable<std::int64_t> Timer(Milliseconds delay, Milliseconds period) {
     return Observable<std::int64_t>::Create([delay, period](Observer<std::int64_t> observer) {

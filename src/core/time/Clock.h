@@ -3,6 +3,7 @@
 #include <chrono>
 #include <functional>
 
+#include "core/container/AppWide.h"
 #include "core/streams/Observable.h"
 
 namespace zorna {
@@ -11,15 +12,9 @@ using TimePoint = std::chrono::sys_time<std::chrono::milliseconds>;
 using Milliseconds = std::chrono::milliseconds;
 
 /// The device's time and its timers. The app's clock runs by itself; tests move theirs by hand.
-class Clock {
+class Clock : public AppWide<Clock> {
 public:
-    Clock();
-    Clock(const Clock&) = delete;
-    Clock& operator=(const Clock&) = delete;
-    virtual ~Clock();
-
-    /// The clock of the running app.
-    static Clock& Current();
+    virtual ~Clock() = default;
 
     virtual TimePoint UtcNow() const = 0;
     /// Runs an action once after a delay, unless its link is disposed before.

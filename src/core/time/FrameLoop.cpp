@@ -1,14 +1,11 @@
 #include "core/time/FrameLoop.h"
 
-#include <stdexcept>
 #include <utility>
 
 #include "core/logging/Log.h"
 
 namespace zorna {
 namespace {
-
-FrameLoop* s_current = nullptr;
 
 /// One failing action must not take the others of its frame with it.
 void Guarded(const FrameLoop::Action& action) {
@@ -20,24 +17,6 @@ void Guarded(const FrameLoop::Action& action) {
 }
 
 }  // namespace
-
-FrameLoop::FrameLoop(Action requestFrame)
-    : m_requestFrame(std::move(requestFrame)) {
-    s_current = this;
-}
-
-FrameLoop::~FrameLoop() {
-    if (s_current == this) {
-        s_current = nullptr;
-    }
-}
-
-FrameLoop& FrameLoop::Current() {
-    if (s_current == nullptr) {
-        throw std::logic_error("no frame loop is running");
-    }
-    return *s_current;
-}
 
 void FrameLoop::AtEndOfNextFrame(Action action) {
     m_waiting.push_back({std::move(action), false});

@@ -4,24 +4,20 @@
 #include <functional>
 #include <vector>
 
+#include "core/container/AppWide.h"
 #include "core/streams/Subject.h"
 
 namespace zorna {
 
 /// The heartbeat of the app: an update phase, then the end of the frame. A frame runs only while something waits for
 /// one. The host runs the frames; tests step them by hand.
-class FrameLoop {
+class FrameLoop : public AppWide<FrameLoop> {
 public:
     using Action = std::function<void()>;
 
     /// `requestFrame` is called once each time something begins to wait.
-    explicit FrameLoop(Action requestFrame = {});
-    FrameLoop(const FrameLoop&) = delete;
-    FrameLoop& operator=(const FrameLoop&) = delete;
-    ~FrameLoop();
-
-    /// The loop of the running app.
-    static FrameLoop& Current();
+    explicit FrameLoop(Action requestFrame = {})
+        : m_requestFrame(std::move(requestFrame)) {}
 
     /// Runs an action in the end-of-frame phase of the frame after the current one, or one frame later when it is
     /// scheduled from within that phase.

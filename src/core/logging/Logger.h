@@ -1,0 +1,16 @@
+#pragma once
+
+#include "core/logging/ILogger.h"
+
+namespace zorna {
+
+class Logger final : public ILogger {
+public:
+    void Exception(const std::exception_ptr& exception, const ReportExtras& extras, const ReportTags& tags) override;
+
+protected:
+    void Write(ReportLevel level, std::string_view message, const TextParameters& messageParams,
+        const ReportExtras& extras, const ReportTags& tags) override;
+};
+
+}  // namespace zorna

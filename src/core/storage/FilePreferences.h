@@ -1,0 +1,30 @@
+#pragma once
+
+#include <memory>
+
+#include "core/storage/MemoryPreferences.h"
+#include "core/streams/Subscription.h"
+
+namespace zorna {
+
+class BackgroundFile;
+
+/// Preferences in a file. It is read once; the changes of one frame are written together, without holding up the main
+/// thread, so that a kill keeps all of them or none.
+class FilePreferences final : public MemoryPreferences {
+public:
+    explicit FilePreferences(const std::string& path);
+    ~FilePreferences() override;
+
+    void Flush() override;
+
+private:
+    void OnChanged() override;
+    void Write();
+
+    std::unique_ptr<BackgroundFile> m_file;
+    /// Held while changes wait for the next frame.
+    Subscription m_nextFrame;
+};
+
+}  // namespace zorna

@@ -1,0 +1,66 @@
+#include <gtest/gtest.h>
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "core/time/ManualClock.h"
+#include "core/time/ServerTimeProvider.h"
+#include "core/time/Uptime.h"
+
+namespace zorna {
+namespace {
+
+using std::chrono::hours;
+using std::chrono::seconds;
+
+TEST(CancellationTokenFactoryTest, EveryTurnOfTheAppCancelsWhatRunsAndNothingLater) {
+    SignalBus bus;
+    ApplicationEvent app;
+    CancellationTokenFactory factory(bus, app);
+    const std::vector<std::pair<std::string, std::function<void()>>> turns{
+        {"pause", [&] { app.SetFocus(false); }},
+        {"sign-out", [&] { bus.Fire(SigningOut{}); }},
+        {"scene", [&] { bus.Fire(OnSceneLoading{}); }},
+        {"quit", [&] { app.Quit(); }},
+    };
+    for (const auto& [name, happen] : turns) {
+        const auto running = factory.Token();
+        std::stop_token next;
+        const std::stop_callback onCancel(running, [&] { next = factory.Token(); });
+        EXPECT_FALSE(running.stop_requested()) << name;
+        happen();
+        EXPECT_TRUE(running.stop_requested()) << name;
+        EXPECT_FALSE(next.stop_requested()) << name << ": what starts in answer to the cancellation goes on";
+        EXPECT_EQ(next, factory.Token()) << name;
+    }
+    const auto last = factory.Token();
+    factory.Dispose();
+    bus.Fire(SigningOut{});
+    EXPECT_TRUE(last.stop_requested());
+    EXPECT_TRUE(factory.Token().stop_requested());
+}
+
+TEST(UptimeTest, CountsFromTheReturnOfTheApp) {
+    ManualClock clock;
+    SignalBus bus;
+    const Uptime uptime(bus);
+    EXPECT_GT(uptime.SinceBackground(), Uptime::GracePeriod);
+    bus.Fire(ApplicationResumedSignal{});
+    clock.Advance(seconds(99));
+    EXPECT_EQ(uptime.SinceBackground(), seconds(99));
+    bus.Fire(ApplicationHaltSignal{});
+    EXPECT_GT(uptime.SinceBackground(), Uptime::GracePeriod);
+}
+
+TEST(ServerDateTimeTest, RunsAheadByWhatTheServerSaid) {
+    ManualClock clock;
+    ServerDateTime server;
+    EXPECT_EQ(ServerDateTime::UtcNow(), clock.UtcNow());
+    server.SetServerTime(clock.UtcNow() + hours(1));
+    clock.Advance(seconds(5));
+    EXPECT_EQ(ServerTimeProvider().UtcNow(), clock.UtcNow() + hours(1));
+}
+
+}  // namespace
+}  // namespace zorna

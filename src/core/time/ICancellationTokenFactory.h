@@ -1,0 +1,14 @@
+#pragma once
+
+#include <stop_token>
+
+namespace zorna {
+
+class ICancellationTokenFactory {
+public:
+    virtual ~ICancellationTokenFactory() = default;
+    /// The token for a request that starts now.
+    virtual std::stop_token Token() const = 0;
+};
+
+}  // namespace zorna

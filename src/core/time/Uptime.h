@@ -1,0 +1,27 @@
+#pragma once
+
+#include <optional>
+
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+class SignalBus;
+
+/// How long ago the app came back from the background.
+class Uptime {
+public:
+    /// A lost connection or session that shows up this soon after the return is taken for a consequence of the pause.
+    static constexpr Milliseconds GracePeriod = std::chrono::seconds(100);
+
+    explicit Uptime(SignalBus& signalBus);
+
+    /// The longest time there is while the app is in the background or has not begun.
+    Milliseconds SinceBackground() const;
+
+private:
+    std::optional<TimePoint> m_sinceBackground;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna
