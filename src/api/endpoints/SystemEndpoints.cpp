@@ -7,6 +7,16 @@
 #include "core/configuration/IConfigurationProvider.h"
 
 namespace zorna {
+namespace {
+
+std::string AppVersion(const IConfigurationProvider& provider) {
+    return provider.Config() != nullptr ? provider.Config()->AppVersion() : "";
+}
+std::string AppIdentifier(const IConfigurationProvider& provider) {
+    return provider.Config() != nullptr ? provider.Config()->AppIdentifier() : "";
+}
+
+}  // namespace
 
 ApiTask ZornaApiService::GetStaticDataAsync(std::string_view endpoint, std::string_view locale, std::stop_token ct) {
     std::string path = "static/" + std::string(endpoint);
@@ -28,13 +38,13 @@ ApiTask ZornaApiService::SubmitFeedback(const std::string& text, const std::stri
     const std::string& installationId, std::stop_token ct) {
     return Post("feedback",
         JsonObject{{"text", text}, {"type", type}, {"platform", "android"}, {"phone", phone},
-            {"appVersion", m_configurationProvider.AppVersion()}, {"installationId", installationId}},
+            {"appVersion", AppVersion(m_configurationProvider)}, {"installationId", installationId}},
         std::move(ct));
 }
 
 ApiTask ZornaApiService::GetPurchasablesAsync(std::stop_token ct) {
     return Get("player/me/store/products" +
-                   ToUrlParams({{"appId", m_configurationProvider.AppIdentifier()}, {"platform", "android"}}),
+                   ToUrlParams({{"appId", AppIdentifier(m_configurationProvider)}, {"platform", "android"}}),
         std::move(ct));
 }
 

@@ -17,8 +17,8 @@ ResponseReceivers& Filters() {
 void Report(const ApiResponse& response) {
     const auto& error = response.GetApiError();
     const std::string errorKey = error ? error->GetErrorLocaKey() : "";
-    CrashHandler::Extras extras{{"code", std::to_string(response.Code())}, {"payload", response.RedactedPayload()},
-        {"xRequestId", response.XRequestId()}};
+    ReportExtras extras{
+        {"code", response.Code()}, {"payload", response.RedactedPayload()}, {"xRequestId", response.XRequestId()}};
     if (error) {
         extras.emplace_back("error", errorKey);
     }

@@ -4,6 +4,16 @@
 #include "core/storage/GameInstallationProvider.h"
 
 namespace zorna {
+namespace {
+
+/// The names that the servers know the platforms by.
+#ifdef __APPLE__
+constexpr const char* kPlatform = "IPhonePlayer";
+#else
+constexpr const char* kPlatform = "Android";
+#endif
+
+}  // namespace
 
 DefaultHeadersInterceptor::DefaultHeadersInterceptor(
     IConfigurationProvider& configurationProvider, IGameInstallationProvider& gameInstallationProvider)
@@ -13,10 +23,12 @@ DefaultHeadersInterceptor::DefaultHeadersInterceptor(
 Task<Answer> DefaultHeadersInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     HttpHeaders& headers = request->Headers;
     headers.Add("accept", "application/json");
-    headers.Add("wm-app-id", m_configurationProvider.AppIdentifier());
-    headers.Add("wm-app-version", m_configurationProvider.AppVersion());
-    headers.Add("wm-app-platform", "Android");
-    headers.Add(m_gameInstallationProvider.InstallationIdKey(), m_gameInstallationProvider.InstallationId());
+    if (const IConfiguration* configuration = m_configurationProvider.Config()) {
+        headers.Add("wm-app-id", configuration->AppIdentifier());
+        headers.Add("wm-app-version", configuration->AppVersion());
+    }
+    headers.Add("wm-app-platform", kPlatform);
+    headers.Add(std::string(m_gameInstallationProvider.InstallationIdKey()), m_gameInstallationProvider.InstallationId());
     return next(std::move(request));
 }
 

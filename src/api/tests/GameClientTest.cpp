@@ -49,8 +49,8 @@ TEST_F(GameServerTest, WritesGoOneByOneWithTheNewestTokenWhileReadsPass) {
     const ApiTask second = rename("Lyra");
     const ApiTask read = Client.GetAsync("player/me", {}, {});
     EXPECT_TRUE(Await(read)->Succeeded());
-    EXPECT_THAT(Described(Server.Requests()),
-        testing::UnorderedElementsAre("PATCH player/me security-0", "GET player/me "));
+    EXPECT_THAT(
+        Described(Server.Requests()), testing::UnorderedElementsAre("PATCH player/me security-0", "GET player/me "));
     Server.Release(held);
     EXPECT_TRUE(Await(second)->Succeeded());
     EXPECT_EQ(Described(Server.Requests()).back(), "PATCH player/me security-1");

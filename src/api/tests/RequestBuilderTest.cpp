@@ -1,0 +1,191 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "api/records/GameVersion.h"
+#include "api/requests/Controller.h"
+#include "api/requests/RequestCollection.h"
+#include "api/responses/ErrorBodies.h"
+#include "core/streams/ReactiveProperty.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+using VersionResponse = Report<GameVersion, InvalidError, General::Error>;
+
+struct Tokens final : ICancellationTokenFactory {
+    std::stop_token Token() const override { return Source.get_token(); }
+    std::stop_source Source;
+};
+
+std::shared_ptr<ApiResponse> Response(std::int64_t code, std::string body) {
+    auto response = std::make_shared<ApiResponse>(ResponseMessage{code, {}}, nullptr, std::move(body));
+    response->ReadApiErrorFromPayload();
+    return response;
+}
+
+/// Writes down in which order an operation does its steps.
+struct VersionController final : Controller {
+    explicit VersionController(ICancellationTokenFactory& tokens)
+        : Controller(tokens) {}
+
+    Observable<VersionResponse> Fetch() {
+        return Request<VersionResponse>([this](std::stop_token) { return Sent.GetTask(); })
+            .WithResponse<GameVersion>(200, Then([this]() -> Observable<int> {
+                Steps.emplace_back("follow-up");
+                return FollowUp;
+            }))
+            .WithResponse<InvalidError>(401)
+            .StoreAt([this](const VersionResponse& result) { Steps.push_back("store " + Describe(result)); })
+            .OnDone([this](const VersionResponse&) { Steps.emplace_back("done"); })
+            .Execute();
+    }
+    static std::string Describe(const VersionResponse& result) {
+        return result.IsSuccess() ? result.Success().StaticDataHash : result.LocalizedError().Key;
+    }
+
+    TaskSource<std::shared_ptr<ApiResponse>> Sent;
+    Subject<int> FollowUp;
+    std::vector<std::string> Steps;
+};
+
+struct RequestBuilderTest : testing::Test {
+    std::vector<std::string> Run(VersionController& controller, const std::function<void()>& answer) {
+        auto& steps = controller.Steps;
+        const auto subscription = controller.Fetch().Subscribe(
+            [&](const VersionResponse& result) { steps.push_back("result " + controller.Describe(result)); },
+            [&] { steps.emplace_back("end"); });
+        answer();
+        Frames.RunFrame();
+        Frames.RunFrame();
+        return steps;
+    }
+    FrameLoop Frames;
+    Tokens Cancellation;
+};
+
+constexpr const char* kVersion = R"({"version":"1.2.3","staticDataHash":"abc"})";
+
+struct EndCase {
+    const char* name;
+    std::function<void(VersionController&)> answer;
+    std::vector<std::string> expected;
+};
+
+TEST_F(RequestBuilderTest, EveryOperationEndsItsStream) {
+    const auto answerWith = [](std::int64_t code, const char* body) {
+        return [=](VersionController& controller) {
+            controller.Sent.SetResult(Response(code, body));
+            controller.FollowUp.OnNext(1);
+        };
+    };
+    const EndCase cases[] = {
+        {"success", answerWith(200, kVersion), {"follow-up", "store abc", "done", "result abc", "end"}},
+        {"a follow-up without a value",
+            [](VersionController& controller) {
+                controller.Sent.SetResult(Response(200, kVersion));
+                controller.FollowUp.OnCompleted();
+            },
+            {"store abc", "follow-up", "done", "result abc", "end"}},
+        {"an expected error", answerWith(401, R"({"message":"E_GONE"})"),
+            {"store E_GONE", "done", "result E_GONE", "end"}},
+        {"an unexpected status", answerWith(204, ""),
+            {"store LOCA_UNKNOWN_ERROR", "done", "result LOCA_UNKNOWN_ERROR", "end"}},
+        {"a server's own error", answerWith(500, R"({"errorTypes":["E_BROKEN"]})"),
+            {"store E_BROKEN", "done", "result E_BROKEN", "end"}},
+        {"an unreadable body", answerWith(200, R"({"staticDataHash":[]})"),
+            {"store CONVERSION_ERROR", "done", "result CONVERSION_ERROR", "end"}},
+        {"null for a record", answerWith(200, "null"),
+            {"store CONVERSION_ERROR", "done", "result CONVERSION_ERROR", "end"}},
+        {"a handled answer",
+            [](VersionController& controller) { controller.Sent.SetResult(ApiResponse::HandledResponse()); }, {"end"}},
+        {"a cancellation", [](VersionController& controller) { controller.Sent.SetCancelled(); }, {"end"}},
+        {"any other failure",
+            [](VersionController& controller) {
+                controller.Sent.SetException(std::make_exception_ptr(std::runtime_error("a fault")));
+            },
+            {"result LOCA_UNKNOWN_ERROR", "end"}},
+    };
+    for (const auto& [name, answer, expected] : cases) {
+        VersionController controller(Cancellation);
+        auto steps = Run(controller, [&] { answer(controller); });
+        if (name == std::string("success")) {
+            std::ranges::sort(steps.begin(), steps.begin() + 2);
+        }
+        EXPECT_EQ(steps, expected) << name;
+    }
+}
+
+TEST_F(RequestBuilderTest, AnAnswerAfterItsControllerIsGoneTouchesNothing) {
+    auto controller = std::make_unique<VersionController>(Cancellation);
+    const auto sent = controller->Sent;
+    bool hasEnded = false;
+    const auto subscription =
+        controller->Fetch().Subscribe([](const VersionResponse&) { FAIL(); }, [&] { hasEnded = true; });
+    controller.reset();
+    sent.SetResult(Response(200, kVersion));
+    Frames.RunFrame();
+    Frames.RunFrame();
+    EXPECT_TRUE(hasEnded);
+}
+
+struct TwiceAsBig final : IAssignable<std::int64_t> {
+    void Assign(const std::int64_t& other) override { Value = other; }
+    std::int64_t Value = 0;
+};
+
+TEST_F(RequestBuilderTest, OptionsMapAndAssignWhatWasRead) {
+    TwiceAsBig model;
+    ReactiveProperty<std::optional<SuccessOrError<std::int64_t>>> property;
+    struct Numbers final : Controller {
+        explicit Numbers(ICancellationTokenFactory& tokens)
+            : Controller(tokens) {}
+        using Controller::Request;
+    } controller(Cancellation);
+    const auto stream = controller
+                            .Request<SuccessOrError<std::int64_t>>(
+                                [](std::stop_token) { return FromSync(Response(200, "[1,2,3]")); })
+                            .WithResponse(200,
+                                RequestOptions<std::vector<std::int64_t>, std::int64_t>{
+                                    .Map = [](const auto& list) { return std::int64_t(list.size()) * 2; },
+                                    .AssignTo = &model})
+                            .StoreAt(property)
+                            .Execute();
+    EXPECT_EQ(model.Value, 6);
+    EXPECT_EQ(property.Value()->Success(), 6);
+}
+
+TEST(RequestCollectionTest, EqualCallsShareOneResultUntilAWrite) {
+    RequestCollection collection;
+    using Result = RequestCollection::Result;
+    const Subject<Result> first;
+    const Subject<Result> merged;
+    const Subject<Result> afterWrite;
+    const Subject<Result> other;
+    std::vector<std::string> seen;
+    Lifetime lifetime;
+    for (const auto& [name, subject] : {std::pair{"first", first}, {"merged", merged}, {"after", afterWrite}}) {
+        subject
+            .Subscribe([&seen, name = std::string(name)](const Result&) { seen.push_back(name); },
+                [&seen, name = std::string(name)] { seen.push_back(name + " end"); })
+            .AddTo(lifetime);
+    }
+    EXPECT_FALSE(collection.IsActive(first, "GetPlanet", std::int64_t{7}));
+    EXPECT_TRUE(collection.IsActive(merged, "GetPlanet", std::int64_t{7}));
+    EXPECT_FALSE(collection.IsActive(other, "GetPlanet", std::int64_t{8}));
+    EXPECT_FALSE(collection.IsActive(other, "GetPlanet", std::int32_t{7}));
+    collection.Invalidate();
+    EXPECT_FALSE(collection.IsActive(afterWrite, "GetPlanet", std::int64_t{7}));
+    EXPECT_EQ(collection.Count(), 4U);
+
+    first.OnNext(Success{});
+    first.OnCompleted();
+    EXPECT_THAT(seen, testing::UnorderedElementsAre("first", "first end", "merged", "merged end"));
+    EXPECT_EQ(collection.Count(), 3U);
+    EXPECT_TRUE(collection.IsActive(merged, "GetPlanet", std::int64_t{7}));
+}
+
+}  // namespace
+}  // namespace zorna
