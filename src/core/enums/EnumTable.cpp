@@ -62,6 +62,15 @@ EnumTable::EnumTable(
     std::ranges::stable_sort(m_byWireText, {}, [this](std::uint16_t i) { return m_members[i].WireText(); });
 }
 
+SpriteAttribute EnumTable::Sprite(const EnumMember& member) const {
+    const EnumAttributes& attributes = member.attributes;
+    std::string name(attributes.sprite);
+    if (name.ends_with('.')) {
+        name += member.WireText();
+    }
+    return {std::move(name), attributes.spriteCategory.value_or(m_spriteCategory), m_cachesSprites};
+}
+
 const EnumMember* EnumTable::Find(std::int64_t value) const {
     const auto found = std::ranges::lower_bound(m_members, static_cast<std::uint64_t>(value), {}, Order);
     return found != m_members.end() && found->value == value ? &*found : nullptr;

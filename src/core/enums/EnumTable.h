@@ -39,9 +39,7 @@ public:
         : EnumTable(static_cast<std::int64_t>(fallback), members, sprites, cachesSprites) {}
 
     std::int64_t Fallback() const { return m_fallback; }
-    SpriteAttribute Sprite(const EnumMember& member) const {
-        return {member.attributes.sprite, m_spriteCategory, m_cachesSprites};
-    }
+    SpriteAttribute Sprite(const EnumMember& member) const;
 
     /// In ascending order of value, negative ones last.
     std::span<const EnumMember> Members() const { return m_members; }

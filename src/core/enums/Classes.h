@@ -1,0 +1,19 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t { None, Collector, General, Discoverer, Unknown };
+template <>
+const EnumTable& TableOf<PlayerClassTypes>();
+
+enum class AllianceClass : std::uint8_t { Neutral, Warrior, Trader, Researcher, Unknown };
+template <>
+const EnumTable& TableOf<AllianceClass>();
+
+enum class ClassActivationType { Deactivate, Activate, ItemActivation, FreeActivation, Unknown };
+template <>
+const EnumTable& TableOf<ClassActivationType>();
+
+}  // namespace zorna

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+enum class HighscoreSubType {
+    Total,
+    Economy,
+    Research,
+    Military,
+    MilitaryBuilt,
+    MilitaryDestroyed,
+    MilitaryLost,
+    Honor,
+    Lifeform,
+    LifeformEco,
+    LifeformTech,
+    LifeformDiscovery,
+    GlobalTrophies,
+    LocalTrophies,
+    Unknown,
+};
+template <>
+const EnumTable& TableOf<HighscoreSubType>();
+
+}  // namespace zorna
