@@ -1,5 +1,7 @@
 #include "core/enums/BuildLists.h"
 
+#include "core/enums/PanelEnum.h"
+
 namespace zorna {
 
 template <>
@@ -53,6 +55,28 @@ const EnumTable& TableOf<BuildPage>() {
             {Unknown, "Unknown"},
         });
     return table;
+}
+
+PanelEnum GetPanelEnum(BuildPage page) {
+    switch (page) {
+        case BuildPage::Defenses:
+            return PanelEnum::Game_HomePlanet_Overview_Defenses;
+        case BuildPage::Facilities:
+            return PanelEnum::Game_HomePlanet_Overview_FacilityConstruction;
+        case BuildPage::Research:
+            return PanelEnum::Game_HomePlanet_Overview_Research;
+        case BuildPage::Shipyard:
+            return PanelEnum::Game_HomePlanet_Overview_Shipyard;
+        case BuildPage::Supplies:
+            return PanelEnum::Game_HomePlanet_Overview_ResourceConstruction;
+        case BuildPage::LifeformBuildings:
+            return PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction;
+        case BuildPage::LifeformResearch:
+            return PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree;
+        case BuildPage::Unknown:
+            break;
+    }
+    return PanelEnum::Unknown;
 }
 
 template <>

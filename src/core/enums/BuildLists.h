@@ -4,6 +4,8 @@
 
 namespace zorna {
 
+enum class PanelEnum : std::int32_t;
+
 enum class BuildListType : std::uint8_t {
     Construction,
     Production,
@@ -36,6 +38,8 @@ enum class BuildPage : std::uint8_t {
 };
 template <>
 const EnumTable& TableOf<BuildPage>();
+/// The screen that shows the page.
+PanelEnum GetPanelEnum(BuildPage page);
 
 enum class BuildButtonState : std::uint8_t {
     UpgradeEnabled,

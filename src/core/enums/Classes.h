@@ -7,6 +7,9 @@ namespace zorna {
 enum class PlayerClassTypes : std::int32_t { None, Collector, General, Discoverer, Unknown };
 template <>
 const EnumTable& TableOf<PlayerClassTypes>();
+namespace PlayerClassTypesExtensions {
+constexpr PlayerClassTypes FromId(std::int64_t id) { return static_cast<PlayerClassTypes>(id); }
+}  // namespace PlayerClassTypesExtensions
 
 enum class AllianceClass : std::uint8_t { Neutral, Warrior, Trader, Researcher, Unknown };
 template <>

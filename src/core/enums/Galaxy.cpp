@@ -1,5 +1,7 @@
 #include "core/enums/Galaxy.h"
 
+#include "core/enums/Missions.h"
+
 namespace zorna {
 
 template <>
@@ -18,6 +20,19 @@ const EnumTable& TableOf<PositionActionType>() {
         },
         SpriteCategory::Ui);
     return table;
+}
+
+MissionTypes MapToMissionTypes(PositionActionType action) {
+    switch (action) {
+        case PositionActionType::Colonize:
+            return MissionTypes::Colonization;
+        case PositionActionType::Expedition:
+            return MissionTypes::Expedition;
+        case PositionActionType::Discover:
+            return MissionTypes::LifeformDiscovery;
+        default:
+            return MissionTypes::Unknown;
+    }
 }
 
 template <>

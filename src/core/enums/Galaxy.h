@@ -4,6 +4,8 @@
 
 namespace zorna {
 
+enum class MissionTypes : std::uint8_t;
+
 /// What can be done with a position of a solar system.
 enum class PositionActionType {
     Colonize,
@@ -17,6 +19,8 @@ enum class PositionActionType {
 };
 template <>
 const EnumTable& TableOf<PositionActionType>();
+/// The mission that a fleet flies for the action; `Unknown` when none does.
+MissionTypes MapToMissionTypes(PositionActionType action);
 
 /// What can be done with a whole solar system.
 enum class SystemActionType { PhalanxSystem, SpySystem, DiscoverSystem, Unknown };

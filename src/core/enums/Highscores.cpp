@@ -30,4 +30,12 @@ const EnumTable& TableOf<HighscoreSubType>() {
     return table;
 }
 
+bool IsAvatarType(HighscoreSubType type) {
+    return type == HighscoreSubType::GlobalTrophies || type == HighscoreSubType::LocalTrophies;
+}
+
+bool IsLifeformType(HighscoreSubType type) {
+    return type >= HighscoreSubType::Lifeform && type <= HighscoreSubType::LifeformDiscovery;
+}
+
 }  // namespace zorna

@@ -23,5 +23,7 @@ enum class HighscoreSubType {
 };
 template <>
 const EnumTable& TableOf<HighscoreSubType>();
+bool IsAvatarType(HighscoreSubType type);
+bool IsLifeformType(HighscoreSubType type);
 
 }  // namespace zorna

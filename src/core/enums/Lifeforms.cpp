@@ -18,6 +18,10 @@ const EnumTable& TableOf<LifeformTypes>() {
     return table;
 }
 
+std::int64_t GetTechnologyIdForSlot(LifeformTypes lifeform, BuildTypes buildType, std::int64_t slot) {
+    return 10'000 + 1'000 * static_cast<std::int64_t>(lifeform) + 100 * static_cast<std::int64_t>(buildType) + slot;
+}
+
 template <>
 const EnumTable& TableOf<LifeformTierTypes>() {
     using enum LifeformTierTypes;

@@ -1,5 +1,7 @@
 #include "core/enums/Missions.h"
 
+#include "core/enums/IGameFacts.h"
+
 namespace zorna {
 
 template <>
@@ -33,6 +35,13 @@ const EnumTable& TableOf<MissionTypes>() {
         },
         SpriteCategory::Ui);
     return table;
+}
+
+std::string GetLocaKeyWithIcon(MissionTypes type) { return GetStaticMissionName(type); }
+
+bool IsAffectedByBashing(MissionTypes type) {
+    using enum MissionTypes;
+    return type == Attacking || type == AcsAttack || type == MoonDestruction;
 }
 
 template <>

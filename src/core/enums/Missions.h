@@ -24,6 +24,10 @@ enum class MissionTypes : std::uint8_t {
 };
 template <>
 const EnumTable& TableOf<MissionTypes>();
+/// The mission's name in the player's language.
+std::string GetLocaKeyWithIcon(MissionTypes type);
+/// Whether the rules against attacking one player too often count the mission.
+bool IsAffectedByBashing(MissionTypes type);
 
 enum class SendFleetMode : std::uint8_t { Unknown, Normal, SpySystem, MissileAttack, Discover, DiscoverSystem };
 template <>
