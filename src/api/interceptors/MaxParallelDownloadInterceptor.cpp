@@ -3,8 +3,9 @@
 namespace zorna {
 
 MaxParallelDownloadInterceptor::MaxParallelDownloadInterceptor(int maxParallelDownloads)
-    : m_queue([downloads = m_parallelDownloads, maxParallelDownloads](
-                  const RequestMessage&) { return *downloads > maxParallelDownloads; }) {}
+    : m_queue([downloads = m_parallelDownloads, maxParallelDownloads](const RequestMessage&) {
+        return *downloads > maxParallelDownloads;
+    }) {}
 
 Task<Answer> MaxParallelDownloadInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     struct Download {

@@ -97,7 +97,7 @@ template <>
 const RecordTable& Wire<General::ForbiddenError>() {
     using T = General::ForbiddenError;
     static const RecordTable table = TableFor<T>({{"message", &T::Message}, {"errorTypes", &T::ErrorTypes},
-        {"feature", &T::Feature}, {"officerId", &T::OfficerId}});
+        {"feature", &T::Feature}, {"officerId", &T::Officer}});
     return table;
 }
 

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Officers.h"
 #include "core/json/JsonForm.h"
 #include "core/results/Error.h"
 
@@ -108,8 +109,8 @@ namespace General {
 struct ForbiddenError : EnumError<ForbiddenErrorType> {
     /// The disabled feature.
     std::string Feature;
-    /// The officer that is missing, by the server's number.
-    std::string OfficerId;
+    /// The officer that is missing.
+    StaticOfficerType Officer = StaticOfficerType::Unknown;
     bool operator==(const ForbiddenError&) const = default;
 };
 /// Every name of the list, unknown ones as `Unknown`.

@@ -48,9 +48,9 @@ Task<TransportAnswer> QtTransport::Send(
     request.setSslConfiguration(m_security);
     request.setTransferTimeout(static_cast<int>(std::chrono::milliseconds(kSilenceLimit).count()));
     request.setHeader(QNetworkRequest::UserAgentHeader, QString::fromStdString(m_userAgent));
-    request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, message->Api == ApiType::None
-                                                                       ? QNetworkRequest::NoLessSafeRedirectPolicy
-                                                                       : QNetworkRequest::ManualRedirectPolicy);
+    request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
+        message->Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
+                                      : QNetworkRequest::ManualRedirectPolicy);
     request.setAttribute(QNetworkRequest::CookieLoadControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::CookieSaveControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::AuthenticationReuseAttribute, QNetworkRequest::Manual);

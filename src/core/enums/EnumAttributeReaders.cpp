@@ -1,5 +1,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 
+#include "core/localization/ILocalizationProvider.h"
+
 namespace zorna {
 
 const EnumAttributes& detail::AttributesOf(const EnumTable& table, std::int64_t value) {
@@ -10,7 +12,7 @@ const EnumAttributes& detail::AttributesOf(const EnumTable& table, std::int64_t 
 
 std::string detail::LocaKeyOf(const EnumTable& table, std::int64_t value) {
     const std::string_view key = AttributesOf(table, value).locaKey;
-    return key.empty() ? table.NameText(value) : std::string(key);
+    return key.data() == nullptr ? table.NameText(value) : std::string(key);
 }
 
 Localizable detail::LocalizableOf(const EnumTable& table, std::int64_t value) {
@@ -22,10 +24,19 @@ Localizable detail::LocalizableOf(const EnumTable& table, std::int64_t value) {
     return text;
 }
 
-std::optional<SpriteAttribute> detail::SpriteOf(const EnumTable& table, std::int64_t value) {
+std::optional<SpriteAttribute> detail::SpriteOf(const EnumTable& table, std::int64_t value, std::string_view suffix) {
     const EnumMember* member = table.Find(value);
-    const bool hasSprite = member != nullptr && !member->attributes.sprite.empty();
-    return hasSprite ? std::optional(table.Sprite(*member)) : std::nullopt;
+    if (member == nullptr || member->attributes.sprite.empty()) {
+        return {};
+    }
+    SpriteAttribute sprite = table.Sprite(*member);
+    sprite.Name += suffix;
+    return sprite;
+}
+
+std::string detail::Localize(std::string_view key, const TextParameters& parameters) {
+    const ILocalizationProvider* texts = ILocalizationProvider::FindCurrent();
+    return texts != nullptr ? texts->LocalizeKey(key, parameters) : "";
 }
 
 }  // namespace zorna

@@ -12,7 +12,8 @@ namespace detail {
 const EnumAttributes& AttributesOf(const EnumTable& table, std::int64_t value);
 std::string LocaKeyOf(const EnumTable& table, std::int64_t value);
 Localizable LocalizableOf(const EnumTable& table, std::int64_t value);
-std::optional<SpriteAttribute> SpriteOf(const EnumTable& table, std::int64_t value);
+std::optional<SpriteAttribute> SpriteOf(const EnumTable& table, std::int64_t value, std::string_view suffix);
+std::string Localize(std::string_view key, const TextParameters& parameters);
 }  // namespace detail
 
 template <Enumeration E>
@@ -25,19 +26,31 @@ template <Enumeration E>
 std::string GetLocaKey(E value) {
     return detail::LocaKeyOf(TableOf<E>(), static_cast<std::int64_t>(value));
 }
-/// The key with what fills the text's placeholder.
+/// The key with what fills the text's placeholder; empty when the member has none.
 template <Enumeration E>
 Localizable GetLocalizable(E value) {
     return detail::LocalizableOf(TableOf<E>(), static_cast<std::int64_t>(value));
 }
 
+/// The member's display text in the player's language.
 template <Enumeration E>
-std::optional<SpriteAttribute> GetSpriteAttribute(E value) {
-    return detail::SpriteOf(TableOf<E>(), static_cast<std::int64_t>(value));
+std::string Localize(E value, const TextParameters& parameters = {}) {
+    return detail::Localize(GetLocaKey(value), parameters);
+}
+/// The text of the key that goes on with `suffix`.
+template <Enumeration E>
+std::string LocalizeWithSuffix(E value, std::string_view suffix) {
+    return detail::Localize(GetLocaKey(value).append(suffix), {});
+}
+
+/// Where the member's picture is; `suffix` names a variant of it.
+template <Enumeration E>
+std::optional<SpriteAttribute> GetSprite(E value, std::string_view suffix = {}) {
+    return detail::SpriteOf(TableOf<E>(), static_cast<std::int64_t>(value), suffix);
 }
 template <Enumeration E>
 std::string GetSpriteName(E value) {
-    return std::string(GetAttributes(value).sprite);
+    return GetSprite(value).value_or(SpriteAttribute()).Name;
 }
 
 /// The path of the member's asset; its name when it has none.
@@ -79,6 +92,12 @@ bool HasDetails(E value) {
 template <Enumeration E>
 NewsFeedType GetNewsFeed(E value) {
     return GetAttributes(value).newsFeed;
+}
+/// `Full` unless the member says otherwise.
+template <Enumeration E>
+WidgetSize GetWidgetType(E value) {
+    const WidgetSize size = GetAttributes(value).widgetSize;
+    return size != WidgetSize::Unknown ? size : WidgetSize::Full;
 }
 template <Enumeration E>
 std::string GetFontAwesomeUnicode(E value) {

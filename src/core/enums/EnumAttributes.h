@@ -2,6 +2,8 @@
 
 #include <array>
 #include <cstdint>
+#include <optional>
+#include <string>
 #include <string_view>
 
 namespace zorna {
@@ -32,7 +34,7 @@ enum class WidgetSize : std::int32_t { Unknown = -1, Full, Compact };
 enum class SpriteCategory : std::int32_t { Ui, Wendmark, Game, MainScene, Resources, ProfileImages };
 
 struct SpriteAttribute {
-    std::string_view Name;
+    std::string Name;
     SpriteCategory Category = SpriteCategory::Game;
     /// Kept once fetched.
     bool Cached = false;
@@ -46,7 +48,10 @@ struct EnumAttributes {
     /// The key of its display text, and what fills the text's one placeholder.
     std::string_view locaKey{};
     std::string_view locaParameter{};
+    /// The name of its sprite; one that ends in a dot goes on with the wire text.
     std::string_view sprite{};
+    /// Where the sprite is, when it is not where the table's other sprites are.
+    std::optional<SpriteCategory> spriteCategory{};
     /// The path of an asset.
     std::string_view path{};
     /// One code point of the icon font, in UTF-8.

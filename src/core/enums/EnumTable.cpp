@@ -1,6 +1,8 @@
 #include "core/enums/EnumTable.h"
 
 #include <algorithm>
+#include <bit>
+#include <cassert>
 #include <charconv>
 #include <numeric>
 #include <optional>
@@ -9,6 +11,8 @@ namespace zorna {
 namespace {
 
 std::uint64_t Order(const EnumMember& member) { return static_cast<std::uint64_t>(member.value); }
+
+bool IsFlag(const EnumMember& member) { return std::popcount(static_cast<std::uint64_t>(member.value)) <= 1; }
 
 char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
 
@@ -58,8 +62,19 @@ EnumTable::EnumTable(
     , m_spriteCategory(sprites)
     , m_cachesSprites(cachesSprites) {
     std::ranges::stable_sort(m_members, {}, Order);
+    assert(std::ranges::adjacent_find(m_members, {}, &EnumMember::value) == m_members.end());
+    assert(Find(fallback) != nullptr);
     std::iota(m_byWireText.begin(), m_byWireText.end(), std::uint16_t{0});
     std::ranges::stable_sort(m_byWireText, {}, [this](std::uint16_t i) { return m_members[i].WireText(); });
+}
+
+SpriteAttribute EnumTable::Sprite(const EnumMember& member) const {
+    const EnumAttributes& attributes = member.attributes;
+    std::string name(attributes.sprite);
+    if (name.ends_with('.')) {
+        name += member.WireText();
+    }
+    return {std::move(name), attributes.spriteCategory.value_or(m_spriteCategory), m_cachesSprites};
 }
 
 const EnumMember* EnumTable::Find(std::int64_t value) const {
@@ -85,9 +100,9 @@ std::string EnumTable::NameText(std::int64_t value) const {
         return std::string(member->name);
     }
     std::string names;
-    std::int64_t left = value;
+    std::int64_t left = std::ranges::all_of(m_members, IsFlag) ? value : 0;
     for (const EnumMember& member : m_members) {
-        if (member.value != 0 && (left & member.value) == member.value) {
+        if ((left & member.value) != 0) {
             left &= ~member.value;
             names += (names.empty() ? "" : ", ") + std::string(member.name);
         }

@@ -39,9 +39,7 @@ public:
         : EnumTable(static_cast<std::int64_t>(fallback), members, sprites, cachesSprites) {}
 
     std::int64_t Fallback() const { return m_fallback; }
-    SpriteAttribute Sprite(const EnumMember& member) const {
-        return {member.attributes.sprite, m_spriteCategory, m_cachesSprites};
-    }
+    SpriteAttribute Sprite(const EnumMember& member) const;
 
     /// In ascending order of value, negative ones last.
     std::span<const EnumMember> Members() const { return m_members; }
@@ -49,7 +47,7 @@ public:
     /// Exact: no trimming, no other case. The first member in order wins.
     const EnumMember* FindWireText(std::string_view text) const;
     const EnumMember* FindWireTextIgnoringCase(std::string_view text) const;
-    /// The member's name; for a number that is no member, the names of the flags it is made of, or its digits.
+    /// The member's name; for a number that is no member, its digits or, in a set of flags, the names of its flags.
     std::string NameText(std::int64_t value) const;
 
 private:

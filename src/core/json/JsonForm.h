@@ -77,7 +77,9 @@ struct JsonForm<float> {
 template <Enumeration E>
 struct JsonForm<E> {
     static bool Read(JsonNode node, E& value) {
-        value = static_cast<E>(ReadEnum(node, TableOf<E>()));
+        const std::int64_t number = ReadEnum(node, TableOf<E>());
+        const bool fits = std::in_range<std::underlying_type_t<E>>(number);
+        value = static_cast<E>(fits ? number : TableOf<E>().Fallback());
         return true;
     }
     static void Write(JsonWriter& writer, E value) { writer.Text(ToEnumMemberString(value)); }

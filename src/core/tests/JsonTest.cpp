@@ -29,12 +29,13 @@ struct Colony {
 template <>
 const EnumTable& TableOf<Place>() {
     using enum Place;
-    static const EnumTable table(Unknown, {
-                                              {Unknown, "Unknown"},
-                                              {Planet, "Planet", {.wire = "planet"}},
-                                              {DebrisField, "DebrisField", {.wire = "debris"}},
-                                              {Moon, "Moon"},
-                                          });
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown"},
+            {Planet, "Planet", {.wire = "planet"}},
+            {DebrisField, "DebrisField", {.wire = "debris"}},
+            {Moon, "Moon"},
+        });
     return table;
 }
 

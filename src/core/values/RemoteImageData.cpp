@@ -4,6 +4,29 @@
 
 namespace zorna {
 
+template <>
+const EnumTable& TableOf<RemoteImageDataDomain>() {
+    using enum RemoteImageDataDomain;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown"},
+            {RemoteImage, "RemoteImage"},
+            {Planets, "Planets"},
+            {AvatarImages, "AvatarImages"},
+            {Images, "Images"},
+            {AllianceIcon, "AllianceIcon"},
+            {PromotionImages, "PromotionImages"},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<RemoteImageData::FormatType>() {
+    using enum RemoteImageData::FormatType;
+    static const EnumTable table(Texture, {{Texture, "Texture"}, {VideoClip, "VideoClip"}});
+    return table;
+}
+
 RemoteImageData::RemoteImageData(std::string base, std::string fileName, RemoteImageDataDomain domain)
     : Base(std::move(base))
     , FileName(std::move(fileName))

@@ -2,6 +2,8 @@
 
 #include <string>
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 /// The part of the image cache that a picture is kept in.
@@ -14,6 +16,8 @@ enum class RemoteImageDataDomain {
     AllianceIcon = 5,
     PromotionImages = 6,
 };
+template <>
+const EnumTable& TableOf<RemoteImageDataDomain>();
 
 /// Where the picture or the video of a screen comes from: packed with the app, or from a server. Made without an
 /// address it is no picture.
@@ -37,5 +41,7 @@ struct RemoteImageData {
     std::string BaseNameWithoutExtension() const;
     bool operator==(const RemoteImageData&) const = default;
 };
+template <>
+const EnumTable& TableOf<RemoteImageData::FormatType>();
 
 }  // namespace zorna

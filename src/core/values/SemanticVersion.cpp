@@ -78,9 +78,9 @@ std::optional<SemanticVersion> SemanticVersion::TryParse(std::string_view text) 
     SemanticVersion version;
     version.PreRelease = preRelease;
     version.Build = build;
-    const bool isRead = patch && ReadNumber(text, version.Major) && ReadNumber(*minor, version.Minor) &&
-                        ReadNumber(*patch, version.Patch) && (!preRelease || IsLabel(*preRelease)) &&
-                        (!build || IsLabel(*build));
+    const bool isRead =
+        patch && ReadNumber(text, version.Major) && ReadNumber(*minor, version.Minor) &&
+        ReadNumber(*patch, version.Patch) && (!preRelease || IsLabel(*preRelease)) && (!build || IsLabel(*build));
     return isRead ? std::optional(std::move(version)) : std::nullopt;
 }
 

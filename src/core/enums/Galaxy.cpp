@@ -1,0 +1,126 @@
+#include "core/enums/Galaxy.h"
+
+#include "core/enums/Missions.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<PositionActionType>() {
+    using enum PositionActionType;
+    static const EnumTable table(Unknown,
+        {
+            {Colonize, "Colonize", {.locaKey = "Mission.Colonization", .sprite = "colonisation"}},
+            {RelocatePlanet, "RelocatePlanet", {.locaKey = "PlanetSettings.Relocate", .sprite = "relocate"}},
+            {Expedition, "Expedition", {.locaKey = "Mission.Expedition", .sprite = "expedition"}},
+            {Discover, "Discover", {.locaKey = "Mission.LifeformDiscovery", .sprite = "lifeform_discovery"}},
+            {ResetFree, "ResetFree", {.wire = "resetFree"}},
+            {ResetWithDM, "ResetWithDM", {.wire = "resetWithDM"}},
+            {Restore, "Restore", {.wire = "restore"}},
+            {Unknown, "Unknown"},
+        },
+        SpriteCategory::Ui);
+    return table;
+}
+
+MissionTypes MapToMissionTypes(PositionActionType action) {
+    switch (action) {
+        case PositionActionType::Colonize:
+            return MissionTypes::Colonization;
+        case PositionActionType::Expedition:
+            return MissionTypes::Expedition;
+        case PositionActionType::Discover:
+            return MissionTypes::LifeformDiscovery;
+        default:
+            return MissionTypes::Unknown;
+    }
+}
+
+template <>
+const EnumTable& TableOf<SystemActionType>() {
+    using enum SystemActionType;
+    static const EnumTable table(Unknown,
+        {
+            {PhalanxSystem, "PhalanxSystem"},
+            {SpySystem, "SpySystem"},
+            {DiscoverSystem, "DiscoverSystem"},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<NotPossibleReasonType>() {
+    using enum NotPossibleReasonType;
+    static const EnumTable table(None,
+        {
+            {None, "None", {.locaKey = "None"}},
+            {Unknown, "Unknown", {.wire = "unknown", .locaKey = "Unknown"}},
+            {NoFreePlanetSlot, "NoFreePlanetSlot",
+                {.wire = "noFreePlanetSlot", .locaKey = "Relocation.NotPossible.NoFreePlanetSlot"}},
+            {PositionAlreadyReserved, "PositionAlreadyReserved",
+                {.wire = "positionAlreadyReserved", .locaKey = "Relocation.NotPossible.PositionAlreadyReserved"}},
+            {NoColonyShip, "NoColonyShip", {.wire = "noColonyShip", .locaKey = "Relocation.NotPossible.NoColonyShip"}},
+            {RequirementsNotMet, "RequirementsNotMet",
+                {.wire = "requirementsNotMet", .locaKey = "Relocation.NotPossible.RequirementsNotMet"}},
+            {AstrophysicsLevelLow, "AstrophysicsLevelLow",
+                {.wire = "astrophysicsLevelLow", .locaKey = "Relocation.NotPossible.AstrophysicsLevelLow"}},
+            {NotEnoughResources, "NotEnoughResources",
+                {.wire = "notEnoughResources", .locaKey = "Relocation.NotPossible.NotEnoughResources"}},
+            {Cooldown, "Cooldown", {.wire = "cooldown", .locaKey = "Relocation.NotPossible.Cooldown"}},
+            {MissionDiscoverNotUnlocked, "MissionDiscoverNotUnlocked",
+                {.wire = "missionDiscoverNotUnlocked",
+                    .locaKey = "SendFleet.GamePlayError.MissionDiscoverNotUnlocked"}},
+            {FleetLimit, "FleetLimit", {.wire = "fleetLimit", .locaKey = "SendFleet.GamePlayError.FleetLimit"}},
+            {MissionDiscoverAlreadyUnderway, "MissionDiscoverAlreadyUnderway",
+                {.wire = "missionDiscoverAlreadyUnderway",
+                    .locaKey = "SendFleet.GamePlayError.MissionDiscoverAlreadyUnderway"}},
+            {MissionDiscoverRecentlyScanned, "MissionDiscoverRecentlyScanned",
+                {.wire = "missionDiscoverRecentlyScanned",
+                    .locaKey = "SendFleet.GamePlayError.MissionDiscoverRecentlyScanned"}},
+            {MissingResources, "MissingResources", {.wire = "missingResources", .locaKey = "MissingResources"}},
+            {AstrophysicsRequired, "AstrophysicsRequired",
+                {.wire = "astrophysicsRequired", .locaKey = "AstrophysicsRequired"}},
+            {MissionDiscoverCapReached, "MissionDiscoverCapReached",
+                {.wire = "missionDiscoverCapReached", .locaKey = "LOCA_LIFEFORM_DISCOVERY_CAP_REACHED"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<RelocationStateType>() {
+    using enum RelocationStateType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown"},
+            {Pending, "Pending", {.wire = "pending"}},
+            {Cooldown, "Cooldown", {.wire = "cooldown"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<RelocateBlockingReasonType>() {
+    using enum RelocateBlockingReasonType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown"},
+            {MoonAttackMerceneriesActive, "MoonAttackMerceneriesActive", {.wire = "MOON_ATTACK_MERCENARIES_ACTIVE"}},
+            {VacationMode, "VacationMode", {.wire = "VACATION_MODE"}},
+            {InternalServerError, "InternalServerError", {.wire = "INTERNAL_SERVER_ERROR"}},
+            {ConstructionInprogress, "ConstructionInprogress", {.wire = "CONSTRUCTION_IN_PROGRESS"}},
+            {ActiveFleets, "ActiveFleets", {.wire = "ACTIVE_FLEETS"}},
+            {ActiveTradeFleets, "ActiveTradeFleets", {.wire = "ACTIVE_TRADE_FLEETS"}},
+            {PositionInhabited, "PositionInhabited", {.wire = "POSITION_INHABITED"}},
+            {MissingResources, "MissingResources", {.wire = "MISSING_RESOURCES"}},
+            {BuildingIsBusy, "BuildingIsBusy", {.wire = "BUILDING_IS_BUSY"}},
+            {SiblingBuildingIsBusy, "SiblingBuildingIsBusy", {.wire = "SIBLING_BUILDING_IS_BUSY"}},
+            {SiblingConstructionInBrogress, "SiblingConstructionInBrogress",
+                {.wire = "SIBLING_CONSTRUCTION_IN_PROGRESS"}},
+            {SiblingActiveFleets, "SiblingActiveFleets", {.wire = "SIBLING_ACTIVE_FLEETS"}},
+            {SiblingActiveTradeFleets, "SiblingActiveTradeFleets", {.wire = "SIBLING_ACTIVE_TRADE_FLEETS"}},
+            {TechnologyInProgress, "TechnologyInProgress", {.wire = "TECHNOLOGY_BUILD_LIST_ACTION_IN_PROGRESS"}},
+        });
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,77 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
+
+/// What can be done with a position of a solar system.
+enum class PositionActionType {
+    Colonize,
+    RelocatePlanet,
+    Expedition,
+    Discover,
+    ResetFree,
+    ResetWithDM,
+    Restore,
+    Unknown,
+};
+template <>
+const EnumTable& TableOf<PositionActionType>();
+/// The mission that a fleet flies for the action; `Unknown` when none does.
+MissionTypes MapToMissionTypes(PositionActionType action);
+
+/// What can be done with a whole solar system.
+enum class SystemActionType { PhalanxSystem, SpySystem, DiscoverSystem, Unknown };
+template <>
+const EnumTable& TableOf<SystemActionType>();
+
+/// Why an action in the galaxy is not possible.
+enum class NotPossibleReasonType {
+    None,
+    Unknown,
+    NoFreePlanetSlot,
+    PositionAlreadyReserved,
+    NoColonyShip,
+    RequirementsNotMet,
+    AstrophysicsLevelLow,
+    NotEnoughResources,
+    Cooldown,
+    MissionDiscoverNotUnlocked,
+    FleetLimit,
+    MissionDiscoverAlreadyUnderway,
+    MissionDiscoverRecentlyScanned,
+    MissingResources,
+    AstrophysicsRequired,
+    MissionDiscoverCapReached,
+};
+template <>
+const EnumTable& TableOf<NotPossibleReasonType>();
+
+enum class RelocationStateType : std::uint8_t { Unknown, Pending, Cooldown };
+template <>
+const EnumTable& TableOf<RelocationStateType>();
+
+/// What keeps a planet where it is.
+enum class RelocateBlockingReasonType : std::uint8_t {
+    Unknown,
+    MoonAttackMerceneriesActive,
+    VacationMode,
+    InternalServerError,
+    ConstructionInprogress,
+    ActiveFleets,
+    ActiveTradeFleets,
+    PositionInhabited,
+    MissingResources,
+    BuildingIsBusy,
+    SiblingBuildingIsBusy,
+    SiblingConstructionInBrogress,
+    SiblingActiveFleets,
+    SiblingActiveTradeFleets,
+    TechnologyInProgress,
+};
+template <>
+const EnumTable& TableOf<RelocateBlockingReasonType>();
+
+}  // namespace zorna

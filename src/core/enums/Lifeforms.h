@@ -1,0 +1,23 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
+
+enum class LifeformTypes { Unknown, Humans, Lithari, Mechas, Ostavi };
+template <>
+const EnumTable& TableOf<LifeformTypes>();
+/// The technology in a slot of the lifeform's buildings (`Building`) or researches (`Research`).
+std::int64_t GetTechnologyIdForSlot(LifeformTypes lifeform, BuildTypes buildType, std::int64_t slot);
+
+enum class LifeformTierTypes { Unknown, TierOne, TierTwo, TierThree };
+template <>
+const EnumTable& TableOf<LifeformTierTypes>();
+
+enum class LifeformTechtreeSlotState { Unknown = -1, Locked, Free, NonSelectable, Active, Inactive };
+template <>
+const EnumTable& TableOf<LifeformTechtreeSlotState>();
+
+}  // namespace zorna

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+enum class MissionTypes : std::uint8_t {
+    None = 0,
+    Attacking = 1,
+    AcsAttack = 2,
+    Transport = 3,
+    Deployment = 4,
+    AcsDefend = 5,
+    Espionage = 6,
+    Colonization = 7,
+    Recycle = 8,
+    MoonDestruction = 9,
+    MissileAttack = 10,
+    Expedition = 15,
+    TradingFleet = 16,
+    Harvest = 17,
+    LifeformDiscovery = 18,
+    Unknown = 19,
+};
+template <>
+const EnumTable& TableOf<MissionTypes>();
+/// The mission's name in the player's language.
+std::string GetLocaKeyWithIcon(MissionTypes type);
+/// Whether the rules against attacking one player too often count the mission.
+bool IsAffectedByBashing(MissionTypes type);
+
+enum class SendFleetMode : std::uint8_t { Unknown, Normal, SpySystem, MissileAttack, Discover, DiscoverSystem };
+template <>
+const EnumTable& TableOf<SendFleetMode>();
+
+enum class FleetPresetMode { Unknown, Create, Edit };
+template <>
+const EnumTable& TableOf<FleetPresetMode>();
+
+enum class CombatSide { Attacker, Defender, None, Both, Unknown };
+template <>
+const EnumTable& TableOf<CombatSide>();
+
+enum class DestroyedType { All, Moon, Fleet, None, Unknown };
+template <>
+const EnumTable& TableOf<DestroyedType>();
+
+}  // namespace zorna

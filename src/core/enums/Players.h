@@ -1,0 +1,58 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+enum class OccupierType : std::uint8_t { Player, Npc, Unknown };
+template <>
+const EnumTable& TableOf<OccupierType>();
+
+enum class OccupierStatusType : std::uint8_t {
+    HonorableTarget,
+    Strong,
+    Bandit,
+    Vacation,
+    Inactive,
+    LongInactive,
+    Noob,
+    Banned,
+    Outlaw,
+    Admin,
+    Deleted,
+    Unknown,
+};
+template <>
+const EnumTable& TableOf<OccupierStatusType>();
+
+enum class OccupierStatusFlags {
+    Unknown = 0,
+    Admin = 1,
+    Inactive = 2,
+    InactiveLong = 4,
+    Banned = 8,
+    Vacation = 16,
+    Strong = 32,
+    Noob = 64,
+    HonorableTarget = 128,
+    Bandit = 256,
+    Outlaw = 512,
+};
+template <>
+const EnumTable& TableOf<OccupierStatusFlags>();
+
+enum class ActivityState { Inactive, Active, Both, Unknown };
+template <>
+const EnumTable& TableOf<ActivityState>();
+
+/// What can be done with another player or an alliance.
+enum class ActionType { Apply, Message, BuddyRequest, Unignore, Report, Delete, Unknown, Ignore };
+template <>
+const EnumTable& TableOf<ActionType>();
+
+/// The ranks that honour points give.
+enum class HPRankType : std::uint8_t { Starlord, Emrperor, GreatEmperor, BanditLord, BanditKing, Bandit, Unknown };
+template <>
+const EnumTable& TableOf<HPRankType>();
+
+}  // namespace zorna

@@ -1,0 +1,110 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+/// The researches by the id of their technology.
+enum class ResearchTypes {
+    Unknown = 0,
+    EnergyTechnology = 113,
+    LaserTechnology = 120,
+    IonTechnology = 121,
+    HyperspaceTechnology = 114,
+    PlasmaTechnology = 122,
+    EspionageTechnology = 106,
+    ComputerTechnology = 108,
+    AstrophysicsTechnology = 124,
+    ResearchNetworkTechnology = 123,
+    GravitonTechnology = 199,
+    CombustionDriveTechnology = 115,
+    ImpulseDriveTechnology = 117,
+    HyperspaceDriveTechnology = 118,
+    WeaponsTechnology = 109,
+    ShieldingTechnology = 110,
+    ArmorTechnology = 111,
+
+    // Humans
+    Discoverer = 11201,
+    HumanProductionboostI = 11202,
+    Civilshipflightspeed = 11203,
+    EspionagetechI = 11204,
+    Dencapacity = 11205,
+    ResearchspeedI = 11206,
+    TerraformerI = 11207,
+    HumanProductionboostII = 11208,
+    LightFightercombatbonus = 11209,
+    HumanCruisercombatbonus = 11210,
+    ResearchspeedII = 11211,
+    TerraformerII = 11212,
+    EspionagetechII = 11213,
+    HumanBombercombatbonus = 11214,
+    Destroyercombatbonus = 11215,
+    HumanBattlecruisercombatbonus = 11216,
+    ResearchspeedIII = 11217,
+    Astrophysicsresearchspeed = 11218,
+
+    // Lithari
+    MetalboostI = 12201,
+    CrystalboostI = 12202,
+    LithariDeuteriumboostI = 12203,
+    LithariCivilShipCargo = 12204,
+    LithariProductionboostI = 12205,
+    Energyproduction = 12206,
+    LithariProductionboostII = 12207,
+    HeavyFightercombatbonus = 12208,
+    Plasmatechnology = 12209,
+    MetalboostII = 12210,
+    CrystalboostII = 12211,
+    DeuteriumboostII = 12212,
+    ImprovedCrawler = 12213,
+    Missilesilolevel = 12214,
+    Energytechnologybonus = 12215,
+    Defensebonus = 12216,
+    Armourtechnology = 12217,
+    ClassCollectorbonus = 12218,
+
+    // Mechas
+    MechasDeuteriumboostI = 13201,
+    ShipflightspeedI = 13202,
+    MechasShipfuelreduction = 13203,
+    AllianceDepot = 13204,
+    Lightfightercombatbonus = 13205,
+    ProductionboostI = 13206,
+    EspionageTechbonus = 13207,
+    Recyclertech = 13208,
+    Cruisercombatbonus = 13209,
+    Recallresourcereturn = 13210,
+    Energytechnology = 13211,
+    MechasBattleshipcombatbonus = 13212,
+    MechasProductionboostII = 13213,
+    Battlecruisercombatbonus = 13214,
+    Bombercombatbonus = 13215,
+    Reapercombatbonus = 13216,
+    Weapontechnology = 13217,
+    ClassGeneralbonus = 13218,
+
+    // Ostavi
+    OstaviShipfuelreduction = 14201,
+    OstaviDeuteriumboostI = 14202,
+    Expeditionlossreduction = 14203,
+    Expeditionshipgain = 14204,
+    ExpeditionresourcesI = 14205,
+    OstaviCivilShipCargo = 14206,
+    ResearchI = 14207,
+    Phalanxrange = 14208,
+    Heavyfightercombatbonus = 14209,
+    Expeditionspeed = 14210,
+    ExpeditionresourcesII = 14211,
+    OstaviProductionboostII = 14212,
+    ResearchII = 14213,
+    LargeCargobonus = 14214,
+    ExpeditionDarkMatter = 14215,
+    OstaviBattleshipcombatbonus = 14216,
+    Shieldingtechnology = 14217,
+    ClassExplorerbonus = 14218,
+};
+template <>
+const EnumTable& TableOf<ResearchTypes>();
+
+}  // namespace zorna
