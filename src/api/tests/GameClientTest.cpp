@@ -83,6 +83,18 @@ TEST_F(GameServerTest, ACancelledRequestInTheQueueLetsTheNextOneGo) {
     EXPECT_EQ(Server.Requests().size(), 2U);
 }
 
+TEST_F(GameServerTest, AWriteWhoseAnswerIsLostIsNotSentAgain) {
+    Session.SetSecurityToken("security-0");
+    Await(Client.GetAsync("player/me", {}, {}));
+    for (const char* method : {"POST", "PATCH"}) {
+        Server.ForgetRequests();
+        Server.Disturb({.Method = method, .Body = "", .Cut = true});
+        const RequestBody body = method == std::string("POST") ? RequestBody() : JsonObject{{"name", "Vega"}};
+        EXPECT_EQ(Await(Client.SendAsync(method, "player/me", body, {}, {}))->Code(), 510);
+        EXPECT_EQ(Server.Requests().size(), 1U) << method;
+    }
+}
+
 struct BodyCase {
     const char* method;
     RequestBody body;

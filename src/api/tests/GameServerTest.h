@@ -17,8 +17,8 @@
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
 #include "practice/PracticeServer.h"
-#include "practice/game/Session.h"
 #include "practice/RunLoop.h"
+#include "practice/game/Session.h"
 #include "practice/tests/TestFolder.h"
 
 namespace zorna {

@@ -144,15 +144,14 @@ TEST_F(RequestBuilderTest, OptionsMapAndAssignWhatWasRead) {
             : Controller(tokens) {}
         using Controller::Request;
     } controller(Cancellation);
-    const auto stream = controller
-                            .Request<SuccessOrError<std::int64_t>>(
-                                [](std::stop_token) { return FromSync(Response(200, "[1,2,3]")); })
-                            .WithResponse(200,
-                                RequestOptions<std::vector<std::int64_t>, std::int64_t>{
-                                    .Map = [](const auto& list) { return std::int64_t(list.size()) * 2; },
-                                    .AssignTo = &model})
-                            .StoreAt(property)
-                            .Execute();
+    const auto stream =
+        controller
+            .Request<SuccessOrError<std::int64_t>>([](std::stop_token) { return FromSync(Response(200, "[1,2,3]")); })
+            .WithResponse(200,
+                RequestOptions<std::vector<std::int64_t>, std::int64_t>{
+                    .Map = [](const auto& list) { return std::int64_t(list.size()) * 2; }, .AssignTo = &model})
+            .StoreAt(property)
+            .Execute();
     EXPECT_EQ(model.Value, 6);
     EXPECT_EQ(property.Value()->Success(), 6);
 }

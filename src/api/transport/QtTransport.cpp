@@ -3,6 +3,8 @@
 #include <QNetworkReply>
 #include <chrono>
 
+#include "api/transport/OneTimeBody.h"
+
 namespace zorna {
 namespace {
 
@@ -42,6 +44,18 @@ void QtTransport::TrustAuthority(const std::string& certificateFile) {
     m_security.addCaCertificates(QString::fromStdString(certificateFile));
 }
 
+QNetworkReply* QtTransport::Start(QNetworkRequest request, const QByteArray& method, QByteArray body) {
+    if (method == "GET") {
+        return m_network.get(request);
+    }
+    request.setHeader(QNetworkRequest::ContentLengthHeader, body.size());
+    request.setAttribute(QNetworkRequest::DoNotBufferUploadDataAttribute, true);
+    auto* const device = new OneTimeBody(std::move(body));
+    QNetworkReply* const reply = m_network.sendCustomRequest(request, method, device);
+    device->setParent(reply);
+    return reply;
+}
+
 Task<TransportAnswer> QtTransport::Send(
     std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) {
     QNetworkRequest request(QUrl(QString::fromStdString(address), QUrl::StrictMode));
@@ -64,7 +78,7 @@ Task<TransportAnswer> QtTransport::Send(
     }
 
     const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
-        m_network.sendCustomRequest(request, QByteArray::fromStdString(message->Method), body),
+        Start(std::move(request), QByteArray::fromStdString(message->Method), std::move(body)),
         [](QNetworkReply* ended) { ended->deleteLater(); });
     const TaskSource<> finished;
     QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });

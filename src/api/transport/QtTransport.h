@@ -19,6 +19,8 @@ public:
         std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) override;
 
 private:
+    QNetworkReply* Start(QNetworkRequest request, const QByteArray& method, QByteArray body);
+
     QNetworkAccessManager m_network;
     QSslConfiguration m_security;
     std::string m_userAgent;
