@@ -16,8 +16,8 @@ if(CCACHE)
 endif()
 
 add_compile_options(-Wall -Wextra -Wpedantic -Wshadow=local -Wnon-virtual-dtor -Woverloaded-virtual -Werror
-  # Members left out of a designated initializer have their defaults; GCC 12 takes joined texts for overlapping ones.
-  -Wno-missing-field-initializers -Wno-restrict)
+  # Members left out of a designated initializer have their defaults; GCC 12 warns of joined texts and stop tokens.
+  -Wno-missing-field-initializers -Wno-restrict -Wno-maybe-uninitialized)
 
 if(ZORNA_SANITIZE)
   add_compile_options(-fsanitize=address,undefined -fno-sanitize-recover=undefined -fno-omit-frame-pointer)

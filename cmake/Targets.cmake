@@ -32,10 +32,10 @@ function(zorna_module name uri)
   else()
     set(cachegen NO_CACHEGEN)
   endif()
+  set(CMAKE_AUTOMOC ON)
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 STATIC RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
     OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${uri}
     SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
-  set_target_properties(${name} PROPERTIES AUTOMOC ON)
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
   # The generated registration includes each type's header by its bare name.

@@ -1,9 +1,12 @@
 #include "ui/kit/components/Component.h"
 
+#include "ui/kit/components/Injects.h"
+
 namespace zorna {
 
 void Component::componentComplete() {
     QQuickItem::componentComplete();
+    SceneServices::Inject(*this);
     m_isCreated = true;
     OnCreated();
     SetShown(isVisible());

@@ -6,8 +6,9 @@
 
 namespace zorna {
 
-/// The base of whatever behaves on a screen. Its look is QML; what it does runs in three hooks: once when the whole
-/// view has been made and has its services, and each time it comes into sight and leaves it.
+/// The base of whatever behaves on a screen. Its look is QML; what it does runs in three hooks: once when it has been
+/// made, with its references filled in and its services at hand, and each time it comes into sight and leaves it. What
+/// stands inside it has had its own hooks by then.
 class Component : public QQuickItem, public EnableTrigger {
     Q_OBJECT
     QML_ELEMENT

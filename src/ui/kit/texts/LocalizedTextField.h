@@ -21,8 +21,6 @@ public:
     void Localize(const std::string& key) { Localize(Localizable(key)); }
     void Localize(Localizable value);
     void SetText(const std::string& text);
-    /// The number in the player's format.
-    void SetTextWithCulture(std::int64_t number);
     void ClearText();
 
     QString TextKey() const { return QString::fromStdString(m_localized.Key); }

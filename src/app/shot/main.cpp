@@ -1,0 +1,55 @@
+// Draws a look of the kit or a screen into a picture; tools/shot calls it on a display that nobody sees.
+#include <QCommandLineParser>
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQmlExtensionPlugin>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTimer>
+#include <cstdio>
+
+Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+
+int main(int argc, char** argv) {
+    const QGuiApplication app(argc, argv);
+    QCommandLineParser arguments;
+    arguments.addPositionalArgument("qml", "a QML file, or the text of one");
+    arguments.addPositionalArgument("png", "the picture to write");
+    arguments.addOption({"size", "in points", "size", "390x844"});
+    arguments.addOption({"wait", "milliseconds until the picture is taken", "wait", "300"});
+    arguments.addHelpOption();
+    arguments.process(app);
+    if (arguments.positionalArguments().size() != 2) {
+        arguments.showHelp(2);
+    }
+    const QStringList size = arguments.value("size").split('x');
+    const QString source = arguments.positionalArguments().at(0);
+
+    QQmlEngine engine;
+    engine.addImportPath(":/qt/qml");
+    QQuickWindow window;
+    window.resize(size.at(0).toInt(), size.at(1).toInt());
+    window.setColor(QColor("#060A12"));
+
+    QQmlComponent component(&engine);
+    if (source.endsWith(".qml")) {
+        component.loadUrl(QUrl::fromLocalFile(source));
+    } else {
+        component.setData(("import QtQuick\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
+    }
+    const std::unique_ptr<QObject> made(component.create());
+    auto* const item = qobject_cast<QQuickItem*>(made.get());
+    if (item == nullptr) {
+        std::fprintf(stderr, "%s\n", qPrintable(component.errorString()));
+        return 1;
+    }
+    item->setParentItem(window.contentItem());
+    item->setSize(window.size());
+    window.show();
+    QTimer::singleShot(arguments.value("wait").toInt(), [&] {
+        const bool isSaved = window.grabWindow().save(arguments.positionalArguments().at(1));
+        QCoreApplication::exit(isSaved ? 0 : 1);
+    });
+    return QCoreApplication::exec();
+}
