@@ -30,8 +30,8 @@ void LocalizedTextField::ClearText() { setText({}); }
 
 void LocalizedTextField::Refresh() {
     const ILocalizationProvider* texts = ILocalizationProvider::FindCurrent();
-    setText(m_localized.Key.empty() || texts == nullptr ? QString()
-                                                        : QString::fromStdString(texts->Localize(m_localized)));
+    setText(
+        m_localized.Key.empty() || texts == nullptr ? QString() : QString::fromStdString(texts->Localize(m_localized)));
 }
 
 }  // namespace zorna

@@ -24,6 +24,13 @@ QtObject {
     readonly property color hostile: "#FF6B6B"
     readonly property color premium: "#C79BFF"
 
+    // Faces of buttons, and the ink that reads on them.
+    readonly property color plainFace: "#16324C"
+    readonly property color destructiveFace: "#3A1A24"
+    readonly property color claimFace: "#E6B141"
+    readonly property color offFace: "#101B2D"
+    readonly property color hostileText: "#FF8A8A"
+
     // Type: the player's own text size scales all of it.
     property real textScale: 1
     property string fontFamily: "Inter"

@@ -1,0 +1,29 @@
+#include "ui/kit/buttons/ButtonSimple.h"
+
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<ButtonSimple> kInjects;
+}
+
+void ButtonSimple::Localize(Localizable text) {
+    if (m_buttonText != nullptr) {
+        m_buttonText->Localize(std::move(text));
+    }
+}
+
+void ButtonSimple::ResetButton() {
+    SetInteractable(true);
+    setVisible(true);
+}
+
+void ButtonSimple::OnButtonClicked() {
+    if (m_typeId != ButtonType::ANY_NONOTIFY && m_signalBus != nullptr) {
+        m_signalBus->Fire(SimpleButtonPressed{m_typeId});
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ButtonSimple.cpp"
