@@ -4,6 +4,7 @@
 #include <iostream>
 
 #include "practice/PracticeServer.h"
+#include "practice/game/Session.h"
 
 int main(int argc, char** argv) {
     if (argc < 2 || argc > 3) {
@@ -19,8 +20,9 @@ int main(int argc, char** argv) {
     try {
         const zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
         const auto at = server.At();
-        std::cout << "lobby     " << at.Lobby << "\ngame      " << at.GameServers << "\nauthority "
-                  << server.Trust().Authority.string() << std::endl;
+        std::cout << "lobby     " << at.Lobby << "\ngame      " << at.GameServers << "\nsession   "
+                  << zorna::practice::kPracticeSession << "\nauthority " << server.Trust().Authority.string()
+                  << std::endl;
         int signal = 0;
         sigwait(&ends, &signal);
     } catch (const std::exception& error) {

@@ -25,6 +25,8 @@ public:
     /// One signal each frame, in its update phase, for as long as somebody holds the subscription.
     Subscription OnUpdate(Action action);
 
+    /// Whether somebody follows every frame.
+    bool HasFollowers() const { return !m_updates.empty(); }
     bool IsWaiting() const { return !m_waiting.empty() || !m_updates.empty(); }
     void RunFrame();
 
