@@ -2,9 +2,11 @@
 
 #include <cstdint>
 #include <string>
+#include <vector>
 
 namespace zorna {
 
+enum class PanelEnum : std::int32_t;
 enum class Scene;
 
 /// The app lost the focus, quits, or goes back to the lobby.
@@ -20,6 +22,36 @@ struct ConnectivityChanged {
 
 struct OnSceneLoading {
     Scene LoadingScene{};
+};
+/// The scene that is up makes way for another.
+struct OnSceneUnloading {};
+struct OnSceneLoaded {
+    Scene LoadedScene{};
+};
+
+/// All game data are there; what refreshes them may begin.
+struct StaticDataLoaded {};
+struct StaticDataDiscarded {};
+struct StartBackgroundTasks {};
+struct StopBackgroundTasks {};
+
+/// The player asks to leave the lobby's account.
+struct SignOutRequestedSignal {
+    PanelEnum Panel{};
+};
+/// A fleet has founded a colony.
+struct NewPlanetColonizedSignal {};
+
+/// Panels are about to open. A subscriber may keep them closed.
+struct OpeningPanel {
+    std::vector<PanelEnum> Targets;
+    bool IsFirstPanel = false;
+    bool IsGoingBack = false;
+    mutable bool Cancel = false;
+};
+struct PanelOpened {
+    std::vector<PanelEnum> Targets;
+    bool IsFirstPanel = false;
 };
 
 /// A game session was created.

@@ -1,0 +1,74 @@
+#include "shell/scenes/SceneManager.h"
+
+#include "core/logging/Log.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/tasks/TaskExtensions.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// A second press within this time means it.
+constexpr Milliseconds kBackWarning = 5s;
+
+}  // namespace
+
+SceneManager::SceneManager(SignalBus& signalBus, ISceneContent& content)
+    : m_signalBus(signalBus)
+    , m_content(content) {}
+
+void SceneManager::LoadScene(Scene scene) {
+    if (m_isSceneLoading || scene == Scene::Unknown) {
+        return;
+    }
+    m_isSceneLoading = true;
+    if (m_currentScene.Value() != Scene::Unknown) {
+        m_signalBus.Fire(OnSceneUnloading());
+    }
+    FireAndForget(Load(scene));
+}
+
+Task<> SceneManager::Load(Scene scene) {
+    const std::string name = ToEnumMemberString(scene);
+    m_progress = 0.0F;
+    Log("[SceneManager] OnSceneLoading " + name);
+    m_signalBus.Fire(OnSceneLoading{scene});
+    std::exception_ptr failure;
+    try {
+        const Task<> loading = m_content.Load(scene, [this](float progress) { m_progress = progress; });
+        co_await loading;
+    } catch (...) {
+        failure = std::current_exception();
+    }
+    m_isSceneLoading = false;
+    if (failure) {
+        LogError("SceneManager: Scene " + name + " failed to load.");
+        m_signalBus.Fire(SceneLoadFailed{scene});
+        std::rethrow_exception(failure);
+    }
+    Log("SceneManager: Scene " + name + " successfully loaded.");
+    m_progress = 1.0F;
+    m_previousScene = m_currentScene.Value();
+    m_currentScene = scene;
+    m_signalBus.Fire(OnSceneLoaded{scene});
+}
+
+void SceneManager::TransitionBack() {
+    const TimePoint now = Clock::Current().UtcNow();
+    if (m_currentScene.Value() == Scene::Loader) {
+        m_content.QuitApp();
+    } else if (m_lastBackTransitionAttempt && now - *m_lastBackTransitionAttempt < kBackWarning) {
+        if (m_previousScene == Scene::Unknown) {
+            m_content.QuitApp();
+        } else {
+            LoadScene(m_previousScene);
+        }
+    } else {
+        m_lastBackTransitionAttempt = now;
+        m_messagePump.OnNext("General.QuitAppWarning");
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "core/enums/App.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
+#include "core/tasks/Task.h"
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+class SignalBus;
+
+/// Puts a scene's content in the place of the one that is up. The old content stays until the new one is ready.
+class ISceneContent {
+public:
+    virtual ~ISceneContent() = default;
+    /// `onProgress` hears how far the load has come, from 0 to 1. The task fails when the scene cannot be made.
+    virtual Task<> Load(Scene scene, std::function<void(float)> onProgress) = 0;
+    virtual void QuitApp() = 0;
+};
+
+/// Loads the app's scenes one after the other and knows the way back between them.
+class SceneManager {
+public:
+    SceneManager(SignalBus& signalBus, ISceneContent& content);
+
+    const ReactiveProperty<Scene>& CurrentScene() const { return m_currentScene; }
+    /// Of the load under way, from 0 to 1.
+    const ReactiveProperty<float>& Progress() const { return m_progress; }
+    /// Keys of texts that the panels show as toasts.
+    Observable<std::string> ToolTipNotifier() const { return m_messagePump; }
+    bool IsSceneLoading() const { return m_isSceneLoading; }
+
+    /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was.
+    void LoadScene(Scene scene);
+    /// Back from the first screen of a scene: warns, and on a second time soon after leaves the scene.
+    void TransitionBack();
+
+private:
+    Task<> Load(Scene scene);
+
+    SignalBus& m_signalBus;
+    ISceneContent& m_content;
+    ReactiveProperty<Scene> m_currentScene{Scene::Unknown};
+    ReactiveProperty<float> m_progress;
+    Subject<std::string> m_messagePump;
+    Scene m_previousScene = Scene::Unknown;
+    std::optional<TimePoint> m_lastBackTransitionAttempt;
+    bool m_isSceneLoading = false;
+};
+
+/// A scene could not be loaded; the one before is still up.
+struct SceneLoadFailed {
+    Scene FailedScene{};
+};
+
+}  // namespace zorna

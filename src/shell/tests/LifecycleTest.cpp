@@ -1,0 +1,112 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
+#include "core/time/ManualClock.h"
+#include "shell/lifecycle/GameManager.h"
+#include "shell/scenes/SceneManager.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+using namespace std::chrono_literals;
+
+struct Content final : ISceneContent {
+    Task<> Load(Scene, std::function<void(float)>) override { return Loading.GetTask(); }
+    void QuitApp() override { HasQuit = true; }
+    TaskSource<> Loading;
+    bool HasQuit = false;
+};
+
+/// The shell around a game that is never drawn: everything that happens goes into one list.
+struct LifecycleTest : testing::Test, ISceneFader, IModals, ISignedInUser {
+    LifecycleTest() {
+        Note<ApplicationHaltSignal>("halt");
+        Note<ApplicationResumedSignal>("resumed");
+        Note<OnSceneUnloading>("unloading");
+        Note<OnSceneLoading>("loading");
+        Note<OnSceneLoaded>("loaded");
+        Note<StaticDataLoaded>("data");
+        Note<StaticDataDiscarded>("data gone");
+        Note<StartBackgroundTasks>("tasks");
+        Note<StopBackgroundTasks>("tasks stop");
+        Note<SigningOut>("signing out");
+        Note<SignedOut>("signed out");
+    }
+    template <class Signal>
+    void Note(const char* name) {
+        Bus.Subscribe<Signal>([this, name](const Signal&) { Seen.emplace_back(name); }).AddTo(Ends);
+    }
+    void LoadScene(Scene, bool) override { Seen.emplace_back("fade"); }
+    void SetCanCreateModals(bool canCreate) override { Seen.emplace_back(canCreate ? "modals" : "no modals"); }
+    void CloseAll() override {}
+    bool IsSignedIn() const override { return true; }
+
+    void Enter(Scene scene) {
+        Scenes.LoadScene(scene);
+        std::exchange(Screen.Loading, {}).SetResult();
+    }
+    std::vector<std::string> TakeSeen() { return std::exchange(Seen, {}); }
+
+    ManualClock Time;
+    SignalBus Bus;
+    ApplicationEvent Events;
+    Content Screen;
+    SceneManager Scenes{Bus, Screen};
+    std::vector<std::string> Seen;
+    Lifetime Ends;
+};
+
+TEST_F(LifecycleTest, SignalsComeInTheirOrder) {
+    Enter(Scene::GameScene);
+    EXPECT_THAT(TakeSeen(), ElementsAre("loading", "loaded"));
+    GameManager game(Bus, Scenes, Events, *this, *this, *this);
+    game.SetAllDataLoaded();
+    EXPECT_THAT(TakeSeen(), ElementsAre("resumed", "data", "tasks"));
+    Events.SetFocus(false);
+    EXPECT_THAT(TakeSeen(), ElementsAre("halt", "tasks stop", "data gone"));
+    Events.SetFocus(true);
+    EXPECT_THAT(TakeSeen(), ElementsAre("data", "tasks", "resumed"));
+    game.SignOutOfGame();
+    EXPECT_THAT(TakeSeen(), ElementsAre("tasks stop", "data gone", "signing out", "fade", "signed out"));
+    Events.SetFocus(false);
+    TakeSeen();
+    Events.SetFocus(true);
+    EXPECT_THAT(TakeSeen(), ElementsAre("halt", "fade"));
+}
+
+TEST_F(LifecycleTest, AFailedLoadLeavesTheOldSceneUsable) {
+    Enter(Scene::MainScene);
+    const GameManager game(Bus, Scenes, Events, *this, *this, *this);
+    TakeSeen();
+    Scenes.LoadScene(Scene::GameScene);
+    Scenes.LoadScene(Scene::MainScene);
+    std::exchange(Screen.Loading, {}).SetException(std::make_exception_ptr(std::runtime_error("no content")));
+    EXPECT_THAT(TakeSeen(), ElementsAre("unloading", "loading", "no modals", "modals"));
+    EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
+    EXPECT_FALSE(Scenes.IsSceneLoading());
+}
+
+TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
+    std::vector<std::string> warnings;
+    Scenes.ToolTipNotifier().Subscribe([&](const std::string& key) { warnings.push_back(key); }).AddTo(Ends);
+    Enter(Scene::MainScene);
+    Scenes.TransitionBack();
+    Time.Advance(6s);
+    Scenes.TransitionBack();
+    EXPECT_THAT(warnings, ElementsAre("General.QuitAppWarning", "General.QuitAppWarning"));
+    EXPECT_FALSE(Screen.HasQuit);
+    Scenes.TransitionBack();
+    EXPECT_TRUE(Screen.HasQuit);
+
+    Enter(Scene::GameScene);
+    Scenes.TransitionBack();
+    std::exchange(Screen.Loading, {}).SetResult();
+    EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
+}
+
+}  // namespace
+}  // namespace zorna
