@@ -89,6 +89,12 @@ TEST(TextsTest, JoinsAndTellsBlank) {
     EXPECT_FALSE(IsBlank(" a "));
 }
 
+TEST(TextsTest, FindsWhatStandsBetween) {
+    EXPECT_EQ(Between("a[b]c", "[", "]"), "b");
+    EXPECT_EQ(Between("a[b", "[", "]"), "");
+    EXPECT_EQ(Between("]b", "[", "]"), "");
+}
+
 TEST(DictionariesTest, AddOrCreateTellsWhetherTheKeyWasThere) {
     std::map<std::string, std::vector<int>> waiting;
     EXPECT_FALSE(AddOrCreate(waiting, "moon", 1));

@@ -1,0 +1,19 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+/// Keeps links to certain sites out of what players write.
+namespace zorna::ContentFilters {
+
+/// Part of the host of an address that nobody is sent to.
+inline constexpr std::string_view kBlockedDomains[] = {"zorna-tools.example"};
+/// Where such an address leads instead.
+inline constexpr std::string_view kReplacementUrl = "https://wendmark.example/";
+
+/// The replacement for a blocked address; anything else comes back as it is.
+std::string FilterBlacklistedDomainsFromUrl(std::string_view url);
+/// The same for every address in a plain text.
+std::string FilterBlacklistedDomainsFromUrls(std::string_view text);
+
+}  // namespace zorna::ContentFilters

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <QLocale>
+#include <string>
+
+namespace zorna {
+
+/// What the functions of this folder need of the player's culture, made once for each culture.
+struct CultureFormats {
+    explicit CultureFormats(const std::string& name);
+
+    std::string name;
+    QLocale locale;
+
+    std::string groupSeparator;
+    std::string decimalPoint;
+    std::string negativeSign;
+    /// Shorter whole numbers stand without group separators.
+    std::size_t fewestGroupedDigits;
+
+    QString shortDate;
+    QString longDate;
+    QString shortTime;
+    QString longTime;
+    QString monthDay;
+    QString yearMonth;
+};
+
+const CultureFormats& CurrentFormats();
+
+}  // namespace zorna

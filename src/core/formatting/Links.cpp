@@ -1,0 +1,89 @@
+#include "core/formatting/Links.h"
+
+#include <fmt/format.h>
+
+#include <QRegularExpression>
+
+#include "core/formatting/Markup.h"
+#include "core/formatting/MarkupTags.h"
+#include "core/formatting/TagReader.h"
+#include "core/values/GameColor.h"
+
+namespace zorna {
+namespace {
+
+constexpr std::string_view kSchemeEnd = "://";
+
+const QRegularExpression& UrlPattern() {
+    static const QRegularExpression pattern(R"((zrk|http|ftp|https)://[\w+?.]++[a-z0-9~!@#$%^&*()_\-=+\\/?.:;',]*+)",
+        QRegularExpression::CaseInsensitiveOption | QRegularExpression::UseUnicodePropertiesOption);
+    return pattern;
+}
+
+std::string WithLinks(std::string_view markup) {
+    if (markup.find(kSchemeEnd) == std::string_view::npos) {
+        return std::string(markup);
+    }
+    static const std::string color = GameColor::ToHexString(GameColor::WHITE);
+    std::string linked;
+    for (const TextPiece& piece : SplitAtUrls(UnescapeMarkup(markup))) {
+        const std::string text = EscapeMarkup(piece.Text);
+        linked +=
+            piece.IsUrl ? fmt::format("<link={}><u><color={}>{}</color></u></link>", piece.Text, color, text) : text;
+    }
+    return linked;
+}
+
+}  // namespace
+
+std::vector<TextPiece> SplitAtUrls(std::string_view text) {
+    if (text.find(kSchemeEnd) == std::string_view::npos) {
+        return {{std::string(text)}};
+    }
+    const QString source = QString::fromUtf8(text.data(), static_cast<qsizetype>(text.size()));
+    std::vector<TextPiece> pieces;
+    qsizetype end = 0;
+    for (auto matches = UrlPattern().globalMatch(source); matches.hasNext();) {
+        const auto match = matches.next();
+        pieces.push_back({source.mid(end, match.capturedStart() - end).toStdString()});
+        pieces.push_back({match.captured().toStdString(), true});
+        end = match.capturedEnd();
+    }
+    pieces.push_back({source.mid(end).toStdString()});
+    return pieces;
+}
+
+std::vector<std::string> GetUrlRegexMatches(std::string_view text) {
+    std::vector<std::string> urls;
+    for (TextPiece& piece : SplitAtUrls(text)) {
+        if (piece.IsUrl) {
+            urls.push_back(std::move(piece.Text));
+        }
+    }
+    return urls;
+}
+
+std::string ParseUrlToRichTextLink(std::string_view markup) {
+    std::string linked;
+    std::size_t end = 0;
+    int openLinks = 0;
+    const auto takeText = [&](std::size_t until) {
+        const std::string_view text = markup.substr(end, until - end);
+        linked += openLinks > 0 ? std::string(text) : WithLinks(text);
+    };
+    for (const Tag& tag : ReadTags(markup, '<', '>')) {
+        if (FindMarkupTag(tag.Name) == nullptr) {
+            continue;
+        }
+        takeText(tag.Begin);
+        linked += markup.substr(tag.Begin, tag.End - tag.Begin);
+        end = tag.End;
+        if (tag.Name == "link") {
+            openLinks = std::max(0, openLinks + (tag.IsClosing ? -1 : 1));
+        }
+    }
+    takeText(markup.size());
+    return linked;
+}
+
+}  // namespace zorna

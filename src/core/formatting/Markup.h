@@ -1,0 +1,30 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace zorna {
+
+/// The markup of the game's texts, in which words, server texts and screens colour and link what labels show:
+/// "<color=#99CC00>12</color>", "<sprite name=metal>". Its tags are the table in Markup.cpp; all else is text.
+
+/// A text as Qt Quick's Text takes it.
+struct LabelText {
+    /// The cheapest that shows the text. Only plain and styled texts can be cut off with an ellipsis.
+    enum class Format { Plain, Styled, Rich };
+
+    std::string Text;
+    Format TextFormat = Format::Plain;
+    bool operator==(const LabelText&) const = default;
+};
+/// Sprites are made as high as the label's letters.
+LabelText ToLabelText(std::string_view markup, int pixelSize);
+
+/// Makes a text stand in markup as it is. Everything that another player wrote has to pass through here.
+std::string EscapeMarkup(std::string_view text);
+std::string UnescapeMarkup(std::string_view markup);
+
+/// Whether a tag is one of the markup's, with a value that it may have.
+bool IsMarkupTag(std::string_view name, std::string_view value);
+
+}  // namespace zorna

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <concepts>
+#include <cstdint>
+#include <optional>
+#include <string>
+#include <string_view>
+
+namespace zorna {
+
+/// Numbers as the player's culture writes them.
+
+/// Grouped, and rounded to the decimals: "1,234.50".
+std::string ToStringWithCulture(double value, int decimals = 0);
+std::string ToStringWithCulture(std::int64_t value);
+template <std::integral T>
+std::string ToStringWithCulture(T value) {
+    return ToStringWithCulture(static_cast<std::int64_t>(value));
+}
+/// Not grouped, with as many decimals as the value has: "1234.5".
+std::string ToPlainStringWithCulture(double value);
+
+/// Reads a whole number, grouped or not. A blank text is 0.
+std::optional<std::int64_t> TryParseLongWithCulture(std::string_view text);
+
+/// Reads plain digits, in any culture; a sign before them and white space around them are allowed.
+std::optional<std::int64_t> ParseWholeNumber(std::string_view text);
+
+/// Rounds down to the decimals.
+double Floor(double value, int decimalPlaces);
+
+/// Cuts the number down to the digits and shortens what lies above 100,000: "1.23M".
+std::string FormatNumberAbbreviated(double number, bool showDecimal = true, int digitCount = 0);
+
+/// From 1 to 3999.
+std::string IntToRoman(int number);
+
+}  // namespace zorna

@@ -1,0 +1,160 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <stdexcept>
+
+#include "core/formatting/BBCodeReplacer.h"
+#include "core/formatting/ContentFilters.h"
+#include "core/formatting/EmojiParser.h"
+#include "core/formatting/HtmlDecode.h"
+#include "core/formatting/Links.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/RegExReplace.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+using Cases = std::initializer_list<std::pair<std::string, std::string>>;
+
+constexpr int kSize = 15;
+const std::string kBlockedUrl = "https://www." + std::string(ContentFilters::kBlockedDomains[0]) + "/map?x=1";
+const std::string kReplacement(ContentFilters::kReplacementUrl);
+
+void Check(std::string (*change)(std::string_view), const Cases& cases) {
+    for (const auto& [text, expected] : cases) {
+        EXPECT_EQ(change(text), expected) << text;
+    }
+}
+
+TEST(MarkupTest, ShowsAHostileMessageAsTextAndItsTagsAsTags) {
+    const std::string message =
+        "[b]Hi[/b] <b>you</b> <img src=\"https://spy.example/a.png\"> &lt;a href=x&gt; "
+        "[emoji]60[/emoji]u> [emoji][/emoji][emoji]smile[/emoji][emoji]55357[/emoji][emoji]128512[/emoji]\n"
+        "[color=red\"><img>]x[/color] [url=javascript:steal()]free[/url] [size=1][i]a[/size] "
+        "https://fleet.example/?a=1&b=2";
+    const std::string markup =
+        ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(EmojiParser::ReplaceEmojis(message)));
+    EXPECT_EQ(ToLabelText(markup, kSize),
+        (LabelText{"<b>Hi</b> &lt;b&gt;you&lt;/b&gt; &lt;img src=\"<a href=\"https://spy.example/a.png\"><u>"
+                   "<font color=\"#FFFFFF\">https://spy.example/a.png</font></u></a>\"&gt; &lt;a href=x&gt; "
+                   "&lt;u&gt; [emoji][/emoji][emoji]smile[/emoji][emoji]55357[/emoji]😀<br>"
+                   "[color=red\"&gt;&lt;img&gt;]x[/color] [url=javascript:steal()]free[/url] "
+                   "<font size=\"1\">[i]a</font> <a href=\"https://fleet.example/?a=1&b=2\"><u>"
+                   "<font color=\"#FFFFFF\">https://fleet.example/?a=1&amp;b=2</font></u></a>",
+            LabelText::Format::Styled}));
+}
+
+TEST(MarkupTest, ForumMarkupBecomesMarkup) {
+    Check(BBCodeReplacer::GetParsedString,
+        {
+            {"", ""},
+            {"[b]word[/b] [U]word[/u]", "<b>word</b> <u>word</u>"},
+            {"[coordinates]1:2:3[/coordinates]", "<color=#A6B8C9>1:2:3</color>"},
+            {"[url=x]site[/url]", "<link=x> <color=#A6B8C9>site</color></link>"},
+            {"[url&#61;https://a.example/?a=1&amp;b=2]it&#039;s[/url]",
+                "<link=https://a.example/?a=1&b=2> <color=#A6B8C9>it's</color></link>"},
+            {"[align=justify]a[/align][p]b[/p]", "<align=justified>a</align>b\n"},
+            {"[b][i]a[/b]b[/i] [b] [quote]c[/quote]", "<b>[i]a</b>b[/i] [b] [quote]c[/quote]"},
+            {"[b=1]a[/b] [size=big]a[/size] [color]a[/color]", "[b=1]a[/b] [size=big]a[/size] [color]a[/color]"},
+            {"[list]\n[*]a\n[*][b]b[/b]\n[/list]", "\n•a\n•<b>b</b>\n"},
+            {"[*]a", "[*]a"},
+            {"[list]" + std::string(kBlockedUrl).insert(15, "[list]"), kReplacement},
+            {"a < b &amp; &lt;b&gt; &#91;b]c[/b]", "a &lt; b &amp; &lt;b> [b]c[/b]"},
+            {kBlockedUrl + " [url=" + kBlockedUrl + "]a[/url]",
+                kReplacement + " <link=" + kReplacement + "> <color=#A6B8C9>a</color></link>"},
+        });
+}
+
+TEST(MarkupTest, MarkupBecomesTheCheapestTextThatQtCanShow) {
+    using enum LabelText::Format;
+    const std::pair<std::string, LabelText> cases[] = {
+        {"R&D &lt;b> <3 <foo> a < b", {"R&D <b> <3 <foo> a < b", Plain}},
+        {"<color=#9c0>(+1)</color>", {"<font color=\"#99CC00\">(+1)</font>", Styled}},
+        {"<color=yellow>a & b", {"<font color=\"#FFFF00\">a &amp; b", Styled}},
+        {"<color=#12345>a</color>", {"&lt;color=#12345&gt;a", Styled}},
+        {"<b><size=80%>a</b>b</size>", {"<b><font size=\"2\">a</font></b>b", Styled}},
+        {"<size=999>a</size>", {"<font size=\"7\">a</font>", Styled}},
+        {"<sprite name=GB>", {"<img src=\"image://sprites/GB\" width=\"15\" height=\"15\" align=\"middle\">", Styled}},
+        {"<sprite name=\"inventory\" color=#00C7FF>",
+            {"<img src=\"image://sprites/inventory/#00C7FF\" width=\"15\" height=\"15\" align=\"middle\">", Styled}},
+        {"<sprite name=../x>", {"<sprite name=../x>", Plain}},
+        {"<b>1\u202F234</b>  a\n b<br><nobr>c d</nobr>", {"<b>1&nbsp;234</b> &nbsp;a<br>&nbsp;b<br>c&nbsp;d", Styled}},
+        {"<link=\"https://a.example/it's?a&b\">a</link>", {"<a href=\"https://a.example/it%27s?a&b\">a</a>", Styled}},
+        {"<link=https://a.example/?a&b>a</link><sub>2</sub>",
+            {"<a href=\"https://a.example/?a&amp;b\">a</a><sub>2</sub>", Rich}},
+        {"a\n<align=justified>b</align>\nc", {"a<p align=\"justify\" style=\"margin:0\">b</p>c", Rich}},
+        {"<link=JavaScript:a()>a</link>", {"&lt;link=JavaScript:a()&gt;a", Styled}},
+    };
+    for (const auto& [markup, expected] : cases) {
+        const LabelText label = ToLabelText(markup, kSize);
+        EXPECT_EQ(label.Text, expected.Text);
+        EXPECT_EQ(label.TextFormat, expected.TextFormat) << markup;
+    }
+}
+
+TEST(MarkupTest, OnlySoManyTagsStandInsideEachOther) {
+    std::string markup;
+    for (int i = 0; i < 10'000; ++i) {
+        markup += "<b>";
+    }
+    EXPECT_LT(ToLabelText(markup, kSize).Text.size(), 1'000U);
+}
+
+TEST(LinksTest, WrapsEachAddressOnce) {
+    const auto link = [](const std::string& url) {
+        return "<link=" + url + "><u><color=#FFFFFF>" + EscapeMarkup(url) + "</color></u></link>";
+    };
+    Check(ParseUrlToRichTextLink,
+        {
+            {"https://a.example https://a.example/b https://a.example",
+                link("https://a.example") + " " + link("https://a.example/b") + " " + link("https://a.example")},
+            {"<link=https://a.example> <color=#FFFFFF>https://b.example</color></link> zrk://game/fleet",
+                "<link=https://a.example> <color=#FFFFFF>https://b.example</color></link> " + link("zrk://game/fleet")},
+            {"<b>HTTP://a.example</b>", "<b>" + link("HTTP://a.example") + "</b>"},
+            {"&lt;https://ä.example/?a=1&amp;b=2>", "&lt;" + link("https://ä.example/?a=1&b=2") + ">"},
+            {"<https://a.example> <b", "&lt;" + link("https://a.example") + "> &lt;b"},
+            {"https:// example", "https:// example"},
+        });
+    EXPECT_THAT(GetUrlRegexMatches("(ftp://a.example) „https://b.example“ mailto:c@d.example"),
+        ElementsAre("ftp://a.example)", "https://b.example"));
+}
+
+TEST(ContentFiltersTest, LeadsBlockedAddressesHome) {
+    Check(ContentFilters::FilterBlacklistedDomainsFromUrl,
+        {{kBlockedUrl, kReplacement}, {"https://other.example/" + kBlockedUrl, "https://other.example/" + kBlockedUrl},
+            {"no address", "no address"}});
+}
+
+TEST(EmojiParserTest, LeavesWhatIsNoEmoji) {
+    Check(EmojiParser::ReplaceEmojis,
+        {
+            {"a[emoji]128512[/emoji]b[emoji] +9786 [/emoji]", "a😀b☺"},
+            {"[emoji][/emoji][emoji]128512[/emoji]", "[emoji][/emoji]😀"},
+            {"[emoji]smile[/emoji][emoji]128512[/emoji]", "[emoji]smile[/emoji]😀"},
+            {"[emoji][emoji]128512[/emoji][emoji]1", "[emoji]😀[emoji]1"},
+            {"[emoji]-1[/emoji][emoji]0[/emoji]", "[emoji]-1[/emoji][emoji]0[/emoji]"},
+            {"[emoji]55357[/emoji][emoji]1114112[/emoji]", "[emoji]55357[/emoji][emoji]1114112[/emoji]"},
+            {"[emoji]60[/emoji]b>", "&lt;b>"},
+        });
+}
+
+TEST(TextsTest, DecodesHtml) {
+    Check(HtmlDecode,
+        {
+            {"&lt;&quot;&eacute;&thetasym;&#39;&#x20AC;&#X41;", "<\"éϑ'€A"},
+            {"&amp;lt;", "&lt;"},
+            {"a & b &c; &#; &#x; &#xD800; &#1114112; &&amp;&", "a & b &c; &#; &#x; &#xD800; &#1114112; &&&"},
+        });
+}
+
+TEST(TextsTest, ReplacesByPattern) {
+    EXPECT_EQ(RegExReplace("Hi %s!", "%s", "\\1$1"), "Hi \\1$1!");
+    EXPECT_EQ(RegExReplace("1 22 ü 3", "\\w+", std::vector<std::string>{"x", "y"}), "x y x y");
+    EXPECT_EQ(RegExReplace("a", "b", std::vector<std::string>()), "a");
+    EXPECT_THROW(RegExReplace("a", "a", std::vector<std::string>()), std::invalid_argument);
+    EXPECT_THROW(RegExReplace("a", "(", ""), std::invalid_argument);
+}
+
+}  // namespace
+}  // namespace zorna
