@@ -40,8 +40,8 @@ namespace zorna {
 template <>
 const RecordTable& Wire<bench::Coordinate>() {
     using bench::Coordinate;
-    static const RecordTable table = TableFor<Coordinate>({{"galaxy", &Coordinate::Galaxy},
-        {"system", &Coordinate::System}, {"position", &Coordinate::Position}});
+    static const RecordTable table = TableFor<Coordinate>(
+        {{"galaxy", &Coordinate::Galaxy}, {"system", &Coordinate::System}, {"position", &Coordinate::Position}});
     return table;
 }
 template <>
@@ -59,10 +59,10 @@ const RecordTable& Wire<bench::Amount>() {
 template <>
 const RecordTable& Wire<bench::Planet>() {
     using bench::Planet;
-    static const RecordTable table = TableFor<Planet>({{"id", &Planet::Id}, {"name", &Planet::Name},
-        {"type", &Planet::Type}, {"coordinates", &Planet::Coordinates}, {"fields", &Planet::Fields},
-        {"temperature", &Planet::Temperature}, {"diameter", &Planet::Diameter}, {"resources", &Planet::Resources},
-        {"hasJumpGate", &Planet::HasJumpGate}});
+    static const RecordTable table =
+        TableFor<Planet>({{"id", &Planet::Id}, {"name", &Planet::Name}, {"type", &Planet::Type},
+            {"coordinates", &Planet::Coordinates}, {"fields", &Planet::Fields}, {"temperature", &Planet::Temperature},
+            {"diameter", &Planet::Diameter}, {"resources", &Planet::Resources}, {"hasJumpGate", &Planet::HasJumpGate}});
     return table;
 }
 
@@ -80,8 +80,8 @@ const std::string& Planets() {
                 R"("fields":{{"min":{},"max":{}}},"temperature":{{"min":-12,"max":28}},"diameter":12800,"resources":[)"
                 R"({{"name":"metal","amount":{}}},{{"name":"crystal","amount":{}}},{{"name":"deuterium","amount":{}}}],)"
                 R"("hasJumpGate":false}})",
-                i == 0 ? "" : ",", 33'600'000 + i, i, mix % 9, mix % 499, mix % 15, mix % 200, mix % 300, mix,
-                mix * 3, mix / 2);
+                i == 0 ? "" : ",", 33'600'000 + i, i, mix % 9, mix % 499, mix % 15, mix % 200, mix % 300, mix, mix * 3,
+                mix / 2);
         }
         return json + "]";
     }();

@@ -36,7 +36,8 @@ std::optional<TimePoint> ParseHttpDate(std::string_view text) {
     }
     const year_month_day date(
         year(*parts[1]), month(static_cast<unsigned>(monthAt / 3 + 1)), day(static_cast<unsigned>(*parts[0])));
-    if (monthAt == std::string_view::npos || monthAt % 3 != 0 || !date.ok()) {
+    const bool isTime = *parts[2] < 24 && *parts[3] < 60 && *parts[4] <= 60;
+    if (monthAt == std::string_view::npos || monthAt % 3 != 0 || !date.ok() || !isTime) {
         return {};
     }
     return sys_days(date) + hours(*parts[2]) + minutes(*parts[3]) + seconds(*parts[4]);

@@ -28,7 +28,8 @@ Task<Answer> DefaultHeadersInterceptor::Intercept(std::shared_ptr<RequestMessage
         headers.Add("wm-app-version", configuration->AppVersion());
     }
     headers.Add("wm-app-platform", kPlatform);
-    headers.Add(std::string(m_gameInstallationProvider.InstallationIdKey()), m_gameInstallationProvider.InstallationId());
+    headers.Add(
+        std::string(m_gameInstallationProvider.InstallationIdKey()), m_gameInstallationProvider.InstallationId());
     return next(std::move(request));
 }
 

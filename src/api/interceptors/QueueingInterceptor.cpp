@@ -5,6 +5,23 @@ namespace zorna {
 QueueingInterceptor::QueueingInterceptor(Test shouldBeQueued)
     : m_shouldBeQueued(std::move(shouldBeQueued)) {}
 
+void QueueingInterceptor::Queue::PassOn() {
+    ++ended;
+    if (std::exchange(isPassingOn, true)) {
+        return;
+    }
+    for (; ended > 0; --ended) {
+        if (waiting.empty()) {
+            isRunning = false;
+            continue;
+        }
+        const TaskSource<> next = std::move(waiting.front());
+        waiting.pop_front();
+        next.SetResult();
+    }
+    isPassingOn = false;
+}
+
 Task<Answer> QueueingInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     if (m_shouldBeQueued && !m_shouldBeQueued(*request)) {
         return next(std::move(request));
@@ -21,15 +38,7 @@ Task<Answer> QueueingInterceptor::Run(
     /// Whatever becomes of this request, the next one gets its turn.
     struct Turn {
         std::shared_ptr<Queue> queue;
-        ~Turn() {
-            if (queue->waiting.empty()) {
-                queue->isRunning = false;
-                return;
-            }
-            const TaskSource<> next = std::move(queue->waiting.front());
-            queue->waiting.pop_front();
-            next.SetResult();
-        }
+        ~Turn() { queue->PassOn(); }
     } const turn{queue};
     const Task<Answer> running = next(std::move(request));
     co_return co_await running;

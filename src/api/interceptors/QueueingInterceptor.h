@@ -20,6 +20,11 @@ private:
     struct Queue {
         std::deque<TaskSource<>> waiting;
         bool isRunning = false;
+        bool isPassingOn = false;
+        int ended = 0;
+
+        /// Gives the next request its turn. Requests that end at once do so one after the other, not inside each other.
+        void PassOn();
     };
     static Task<Answer> Run(std::shared_ptr<Queue> queue, std::shared_ptr<RequestMessage> request, Next next);
 

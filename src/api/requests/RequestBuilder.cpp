@@ -31,11 +31,22 @@ Task<> RequestRun::Run() {
         LogException(std::current_exception());
     }
     SetError(isUnreadable ? General::Error(conversionError) : General::Error());
-    if (isUnreadable && !owner.expired()) {
+    if (isUnreadable) {
         RunStores();
         RunOnDone();
     }
     Publish();
+}
+
+void RequestRun::Guarded(const std::function<void()>& callback) const {
+    if (owner.expired()) {
+        return;
+    }
+    try {
+        callback();
+    } catch (...) {
+        LogException(std::current_exception());
+    }
 }
 
 Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
@@ -51,10 +62,12 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
         continuation = status->continuation;
     }
     RunStores();
-    const TaskSource<> ended;
-    const Task<> following = ended.GetTask();
-    continuation.Invoke([ended] { ended.SetResult(); });
-    co_await following;
+    if (!owner.expired()) {
+        TaskSource<> ended;
+        const Task<> following = ended.GetTask();
+        continuation.Invoke([ended = std::move(ended)] { ended.SetResult(); });
+        co_await following;
+    }
     if (owner.expired()) {
         Complete();
         co_return;

@@ -50,6 +50,9 @@ public:
     std::weak_ptr<const void> owner;
 
 protected:
+    /// Runs a callback unless the owner has gone. One that fails is logged and keeps nobody else from the result.
+    void Guarded(const std::function<void()>& callback) const;
+
     virtual void SetError(General::Error error) = 0;
     virtual void RunStores() = 0;
     virtual void RunOnDone() = 0;
@@ -82,6 +85,8 @@ public:
             [run = m_run.get()](const ApiResponse& response) {
                 if constexpr (std::same_as<T, Success>) {
                     run->result.emplace(Success());
+                } else if (IsError<T> && response.HasNoBody()) {
+                    run->result.emplace(T());
                 } else {
                     run->result.emplace(response.GetOrThrow<T>());
                 }
@@ -145,14 +150,12 @@ public:
 private:
     struct Run final : RequestRun {
         void SetError(General::Error error) override { result.emplace(std::move(error)); }
-        void RunStores() override {
-            for (const auto& store : stores) {
-                store(*result);
-            }
-        }
-        void RunOnDone() override {
-            for (const auto& callback : onDone) {
-                callback(*result);
+        void RunStores() override { RunEach(stores); }
+        void RunOnDone() override { RunEach(onDone); }
+        template <class F>
+        void RunEach(const std::vector<F>& callbacks) {
+            for (const auto& callback : callbacks) {
+                Guarded([&] { callback(*result); });
             }
         }
         void Publish() override { OnNextOnce(subject, *result); }

@@ -3,6 +3,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <tuple>
 #include <typeindex>
 #include <vector>
@@ -17,12 +18,16 @@ class RequestCollection : public std::enable_shared_from_this<RequestCollection>
 public:
     using Result = SuccessOrError<>;
 
+    /// Texts are kept by value.
+    template <class P>
+    using Kept = std::conditional_t<std::convertible_to<P, std::string_view>, std::string, std::decay_t<P>>;
+
     /// True when an equal call is under way: `subject` receives its result and the caller sends nothing. False when
     /// there is none: the call is recorded until `subject` ends, and the caller sends its request. Calls are equal when
     /// the name of the operation and all parameters are.
     template <class... P>
     bool IsActive(const Subject<Result>& subject, std::string memberName, const P&... parameters) {
-        using Key = std::tuple<P...>;
+        using Key = std::tuple<Kept<P>...>;
         auto key = std::make_shared<Key>(parameters...);
         return Join(subject, {std::move(memberName), typeid(Key), key, [](const void* left, const void* right) {
                                   return *static_cast<const Key*>(left) == *static_cast<const Key*>(right);

@@ -5,24 +5,22 @@
 namespace zorna {
 
 void RequestContinuation::Invoke(std::function<void()> onEnded) const {
-    const Streams streams = m_start ? m_start() : Streams();
-    // One more than the streams, so that nothing ends before all have been subscribed to.
-    const auto end = [open = std::make_shared<std::size_t>(streams.size() + 1), onEnded = std::move(onEnded)] {
-        if (--*open == 0) {
-            onEnded();
-        }
+    /// Held by every stream that is still open; a stream that is abandoned lets go of it too.
+    struct Open {
+        explicit Open(std::function<void()> action)
+            : onEnded(std::move(action)) {}
+        Open(const Open&) = delete;
+        Open& operator=(const Open&) = delete;
+        ~Open() { onEnded(); }
+        std::function<void()> onEnded;
     };
-    for (const auto& stream : streams) {
+    const auto open = std::make_shared<Open>(std::move(onEnded));
+    for (const auto& stream : m_start ? m_start() : Streams()) {
         stream
-            .SubscribeOnce([](const Unit&) {},
-                [end](const std::exception_ptr& error) {
-                    LogException(error);
-                    end();
-                },
-                end)
+            .SubscribeOnce(
+                [open](const Unit&) {}, [open](const std::exception_ptr& error) { LogException(error); }, [open] {})
             .UntilItEnds();
     }
-    end();
 }
 
 }  // namespace zorna

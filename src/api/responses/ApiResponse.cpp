@@ -27,6 +27,8 @@ std::shared_ptr<ApiResponse> ApiResponse::HandledResponse() {
     return response;
 }
 
+bool ApiResponse::HasNoBody() const { return IsBlank(m_payload) || m_payload == "null"; }
+
 std::string ApiResponse::XRequestId() const {
     const std::string* id = m_message.Headers.Find(XRequestIdKey);
     return id != nullptr ? *id : "";

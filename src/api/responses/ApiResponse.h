@@ -26,6 +26,8 @@ public:
     static std::shared_ptr<ApiResponse> HandledResponse();
 
     const std::string& Payload() const { return m_payload; }
+    /// Nothing, or the word null.
+    bool HasNoBody() const;
     std::int64_t Code() const { return m_message.StatusCode; }
     bool Succeeded() const { return m_message.IsSuccess(); }
     /// The reason of a failure; empty on success.

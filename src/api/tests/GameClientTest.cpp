@@ -95,6 +95,46 @@ TEST_F(GameServerTest, AWriteWhoseAnswerIsLostIsNotSentAgain) {
     }
 }
 
+TEST_F(GameServerTest, ACancelledRequestGivesItsConnectionBack) {
+    std::stop_source source;
+    constexpr int kConnections = 6;
+    Server.Disturb({.Path = "player/me", .Times = kConnections, .Hold = true});
+    std::vector<ApiTask> held;
+    for (int i = 0; i < kConnections; ++i) {
+        held.push_back(Client.GetAsync("player/me", {}, source.get_token()));
+    }
+    ASSERT_TRUE(WaitForRequests(kConnections));
+    source.request_stop();
+    EXPECT_TRUE(Await(Client.GetAsync("version", {}, {}))->Succeeded());
+}
+
+TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
+    const practice::Http2Proxy proxy(Server);
+    for (const std::string& address : {Server.At().Game, proxy.At().Game}) {
+        Network.Address = address;
+        Server.Disturb({.Method = "GET", .Body = std::string(2'000'000, 'x'), .Cut = true});
+        EXPECT_EQ(Await(Api.GetVersionAsync("en-GB", {}))->Code(), 510) << address;
+    }
+}
+
+struct EndsClient final : IResponseHandler {
+    bool Handle(ApiResponse&) override {
+        End();
+        return true;
+    }
+    std::function<void()> End;
+};
+
+TEST_F(GameServerTest, AResponseHandlerMayEndTheClient) {
+    auto client = std::make_unique<GameClient>(Transport, Configuration, Installation, Session, ServerTime);
+    client->SetBaseUrl(Server.At().Game);
+    const auto handler = std::make_shared<EndsClient>();
+    handler->End = [&] { client.reset(); };
+    const auto handling = client->ResponseHandlers().AddResponseHandler(handler);
+    Server.Disturb({.Status = 500});
+    EXPECT_THROW(Await(client->GetAsync("player/me", {}, {})), OperationCancelled);
+}
+
 struct BodyCase {
     const char* method;
     RequestBody body;

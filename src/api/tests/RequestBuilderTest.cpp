@@ -91,6 +91,7 @@ TEST_F(RequestBuilderTest, EveryOperationEndsItsStream) {
             {"store abc", "follow-up", "done", "result abc", "end"}},
         {"an expected error", answerWith(401, R"({"message":"E_GONE"})"),
             {"store E_GONE", "done", "result E_GONE", "end"}},
+        {"an absent error body", answerWith(401, "null"), {"store ", "done", "result ", "end"}},
         {"an unexpected status", answerWith(204, ""),
             {"store LOCA_UNKNOWN_ERROR", "done", "result LOCA_UNKNOWN_ERROR", "end"}},
         {"a server's own error", answerWith(500, R"({"errorTypes":["E_BROKEN"]})"),

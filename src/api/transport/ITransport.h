@@ -23,7 +23,7 @@ struct TransportAnswer {
 class ITransport {
 public:
     virtual ~ITransport() = default;
-    virtual Task<TransportAnswer> Send(
+    virtual Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) = 0;
 };
 

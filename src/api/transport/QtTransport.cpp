@@ -1,29 +1,27 @@
 #include "api/transport/QtTransport.h"
 
+#include <QCoreApplication>
 #include <QNetworkReply>
-#include <chrono>
 
+#include "api/transport/HostConnection.h"
 #include "api/transport/OneTimeBody.h"
 
 namespace zorna {
 namespace {
 
-using namespace std::chrono_literals;
-
-/// How long a connection may stay silent before it counts as broken.
-constexpr auto kSilenceLimit = 30s;
 /// Room behind a body that lets the JSON parser read it where it stands.
 constexpr std::size_t kSpareCapacity = 64;
 
-/// Errors of the network itself come before those that a status code stands for.
+/// Whether the server's answer is there as a whole. Qt also reports error statuses as errors.
 bool IsAnswer(const QNetworkReply& reply) {
-    const auto error = reply.error();
-    const bool isNetworkError = error != QNetworkReply::NoError && error < QNetworkReply::ContentAccessDenied;
-    return !isNetworkError && reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).isValid();
+    const int status = reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).toInt();
+    const bool isErrorStatus = status >= 400 && reply.error() >= QNetworkReply::ContentAccessDenied;
+    return status != 0 && (reply.error() == QNetworkReply::NoError || isErrorStatus);
 }
 
-TransportAnswer ToAnswer(QNetworkReply& reply) {
-    TransportAnswer answer;
+std::shared_ptr<TransportAnswer> ToAnswer(QNetworkReply& reply) {
+    const auto shared = std::make_shared<TransportAnswer>();
+    TransportAnswer& answer = *shared;
     answer.StatusCode = reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).toLongLong();
     for (const auto& [name, value] : reply.rawHeaderPairs()) {
         answer.Headers.AddUnchecked(name.toStdString(), value.toStdString());
@@ -31,7 +29,19 @@ TransportAnswer ToAnswer(QNetworkReply& reply) {
     const QByteArray body = reply.readAll();
     answer.Body.reserve(static_cast<std::size_t>(body.size()) + kSpareCapacity);
     answer.Body.assign(body.constData(), static_cast<std::size_t>(body.size()));
-    return answer;
+    return shared;
+}
+
+QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, const RequestMessage& message) {
+    if (message.IsGet()) {
+        return network.get(request);
+    }
+    auto* const body = new OneTimeBody(QByteArray::fromStdString(message.Content.value_or("")));
+    request.setHeader(QNetworkRequest::ContentLengthHeader, body->bytesAvailable());
+    request.setAttribute(QNetworkRequest::DoNotBufferUploadDataAttribute, true);
+    QNetworkReply* const reply = network.sendCustomRequest(request, QByteArray::fromStdString(message.Method), body);
+    body->setParent(reply);
+    return reply;
 }
 
 }  // namespace
@@ -44,54 +54,63 @@ void QtTransport::TrustAuthority(const std::string& certificateFile) {
     m_security.addCaCertificates(QString::fromStdString(certificateFile));
 }
 
-QNetworkReply* QtTransport::Start(QNetworkRequest request, const QByteArray& method, QByteArray body) {
-    if (method == "GET") {
-        return m_network.get(request);
-    }
-    request.setHeader(QNetworkRequest::ContentLengthHeader, body.size());
-    request.setAttribute(QNetworkRequest::DoNotBufferUploadDataAttribute, true);
-    auto* const device = new OneTimeBody(std::move(body));
-    QNetworkReply* const reply = m_network.sendCustomRequest(request, method, device);
-    device->setParent(reply);
-    return reply;
+QtTransport::~QtTransport() {
+    m_connections.clear();
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
 }
 
-Task<TransportAnswer> QtTransport::Send(
-    std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) {
-    QNetworkRequest request(QUrl(QString::fromStdString(address), QUrl::StrictMode));
+std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
+    auto& connection = m_connections[address.authority()];
+    if (!connection || connection->IsDead()) {
+        connection = HostConnection::Create();
+    }
+    return connection;
+}
+
+QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) const {
+    QNetworkRequest request(QUrl(QString::fromStdString(address)));
     request.setSslConfiguration(m_security);
-    request.setTransferTimeout(static_cast<int>(std::chrono::milliseconds(kSilenceLimit).count()));
     request.setHeader(QNetworkRequest::UserAgentHeader, QString::fromStdString(m_userAgent));
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
-        message->Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
-                                      : QNetworkRequest::ManualRedirectPolicy);
+        message.Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
+                                     : QNetworkRequest::ManualRedirectPolicy);
     request.setAttribute(QNetworkRequest::CookieLoadControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::CookieSaveControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::AuthenticationReuseAttribute, QNetworkRequest::Manual);
-    for (const auto& [name, value] : message->Headers) {
+    for (const auto& [name, value] : message.Headers) {
         request.setRawHeader(QByteArray::fromStdString(name), QByteArray::fromStdString(value));
     }
-    QByteArray body;
-    if (message->Content) {
+    if (message.Content) {
         request.setHeader(QNetworkRequest::ContentTypeHeader, "application/json; charset=utf-8");
-        body = QByteArray::fromStdString(*message->Content);
     }
+    return request;
+}
 
+Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
+    std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) {
+    const QNetworkRequest request = ToRequest(*message, address);
+    const auto connection = ConnectionTo(request.url());
     const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
-        Start(std::move(request), QByteArray::fromStdString(message->Method), std::move(body)),
-        [](QNetworkReply* ended) { ended->deleteLater(); });
+        Start(connection->Network(), request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
     const TaskSource<> finished;
-    QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
+    const auto onFinished =
+        QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
+    connection->Watch(*reply);
+    bool isCancelled = false;
     {
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
         const Task<> waiting = finished.GetTask();
         try {
             co_await waiting;
         } catch (const OperationCancelled&) {
-            reply->disconnect();
-            reply->abort();
-            throw;
+            isCancelled = true;
         }
+    }
+    connection->Forget(*reply);
+    if (isCancelled) {
+        QObject::disconnect(onFinished);
+        reply->abort();
+        throw OperationCancelled();
     }
     if (!IsAnswer(*reply)) {
         throw ConnectionError(reply->errorString().toStdString());

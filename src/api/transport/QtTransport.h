@@ -1,27 +1,34 @@
 #pragma once
 
-#include <QNetworkAccessManager>
 #include <QSslConfiguration>
+#include <map>
 
 #include "api/transport/ITransport.h"
 
+class QNetworkReply;
+class QNetworkRequest;
+
 namespace zorna {
+
+class HostConnection;
 
 /// HTTPS by way of Qt, over HTTP/2 wherever the server speaks it.
 class QtTransport final : public ITransport {
 public:
     explicit QtTransport(std::string userAgent);
+    ~QtTransport() override;
 
     /// Trusts one more authority, that of a practice server on this machine.
     void TrustAuthority(const std::string& certificateFile);
 
-    Task<TransportAnswer> Send(
+    Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) override;
 
 private:
-    QNetworkReply* Start(QNetworkRequest request, const QByteArray& method, QByteArray body);
+    QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address) const;
+    std::shared_ptr<HostConnection> ConnectionTo(const QUrl& address);
 
-    QNetworkAccessManager m_network;
+    std::map<QString, std::shared_ptr<HostConnection>> m_connections;
     QSslConfiguration m_security;
     std::string m_userAgent;
 };

@@ -59,6 +59,30 @@ std::size_t EndOfText(std::string_view json, std::size_t begin) {
     return json.size();
 }
 
+/// The position behind the value that begins at `begin`, whatever its kind.
+std::size_t EndOfValue(std::string_view json, std::size_t begin) {
+    int depth = 0;
+    for (std::size_t i = begin; i < json.size(); ++i) {
+        const char c = json[i];
+        if (c == '"') {
+            i = EndOfText(json, i) - 1;
+        } else if (c == '{' || c == '[') {
+            ++depth;
+        } else if (c == '}' || c == ']') {
+            --depth;
+        } else if (c != ',' || depth > 0) {
+            continue;
+        }
+        if (depth < 0 || (depth == 0 && c == ',')) {
+            return i;
+        }
+        if (depth == 0) {
+            return i + 1;
+        }
+    }
+    return json.size();
+}
+
 }  // namespace
 
 std::string RedactAddress(ApiType api, std::string_view address) {
@@ -77,22 +101,20 @@ std::string RedactBody(ApiType api, std::string_view address, std::string_view b
         return body.empty() ? "" : std::string(kBlank);
     }
     std::string redacted;
-    bool isSecret = false;
     for (std::size_t i = 0; i < body.size();) {
         if (body[i] != '"') {
-            // A secret may also be a number; it ends where the next member begins.
-            isSecret = isSecret && body[i] != ',' && body[i] != '}' && body[i] != ']';
-            redacted += isSecret && body[i] != ':' && body[i] != ' ' && body[i] != '[' ? '*' : body[i];
-            ++i;
+            redacted += body[i++];
             continue;
         }
         const std::size_t end = EndOfText(body, i);
         const std::string_view text = body.substr(i, end - i);
-        const std::size_t next = std::min(body.find_first_not_of(" \t\r\n", end), body.size());
-        const bool isName = next < body.size() && body[next] == ':';
-        redacted += isSecret && !isName ? "\"***\"" : text;
-        isSecret = isName && IsSecretName(text);
+        redacted += text;
         i = end;
+        const std::size_t colon = std::min(body.find_first_not_of(" \t\r\n", end), body.size());
+        if (colon < body.size() && body[colon] == ':' && IsSecretName(text)) {
+            redacted += ":\"***\"";
+            i = EndOfValue(body, std::min(body.find_first_not_of(" \t\r\n", colon + 1), body.size()));
+        }
     }
     return redacted;
 }

@@ -103,7 +103,9 @@ ApiTask RestClient::SendAsync(
         ThrowIfCancelled(linked.Token());
         co_return answer.Response;
     } catch (const OperationCancelled&) {
-        Log(fmt::format("[API] cancelled request {} {}", request->Method, RedactAddress(m_api, request->Address)));
+        // Whoever cancelled may have ended this client.
+        Log(fmt::format(
+            "[API] cancelled request {} {}", request->Method, RedactAddress(request->Api, request->Address)));
         throw;
     } catch (...) {
         failure = std::current_exception();
@@ -129,11 +131,11 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
     std::pair<std::string, std::int64_t> madeUp{"UNKNOWN_ERROR", kInternalError};
     try {
         ThrowIfCancelled(token);
-        const Task<TransportAnswer> sending = m_transport.Send(request, address, token);
-        TransportAnswer answer = co_await sending;
+        const auto sending = m_transport.Send(request, address, token);
+        const auto answer = co_await sending;
         ThrowIfCancelled(token);
-        const ResponseMessage message{answer.StatusCode, std::move(answer.Headers)};
-        co_return Answer{message, std::make_shared<ApiResponse>(message, request, std::move(answer.Body))};
+        const ResponseMessage message{answer->StatusCode, std::move(answer->Headers)};
+        co_return Answer{message, std::make_shared<ApiResponse>(message, request, std::move(answer->Body))};
     } catch (const OperationCancelled&) {
         throw;
     } catch (const ConnectionError&) {

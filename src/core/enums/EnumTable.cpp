@@ -39,6 +39,9 @@ std::optional<std::int64_t> ParseMember(std::string_view text, const EnumTable& 
 }
 
 std::optional<std::int64_t> ParseMembers(std::string_view text, const EnumTable& table) {
+    if (!table.IsFlagSet()) {
+        return {};
+    }
     std::int64_t flags = 0;
     for (std::size_t begin = 0; begin <= text.size();) {
         const std::size_t comma = std::min(text.find(',', begin), text.size());
@@ -60,7 +63,8 @@ EnumTable::EnumTable(
     , m_byWireText(members.size())
     , m_fallback(fallback)
     , m_spriteCategory(sprites)
-    , m_cachesSprites(cachesSprites) {
+    , m_cachesSprites(cachesSprites)
+    , m_isFlagSet(std::ranges::all_of(m_members, IsFlag)) {
     std::ranges::stable_sort(m_members, {}, Order);
     assert(std::ranges::adjacent_find(m_members, {}, &EnumMember::value) == m_members.end());
     assert(Find(fallback) != nullptr);
@@ -100,7 +104,7 @@ std::string EnumTable::NameText(std::int64_t value) const {
         return std::string(member->name);
     }
     std::string names;
-    std::int64_t left = std::ranges::all_of(m_members, IsFlag) ? value : 0;
+    std::int64_t left = m_isFlagSet ? value : 0;
     for (const EnumMember& member : m_members) {
         if ((left & member.value) != 0) {
             left &= ~member.value;

@@ -41,6 +41,8 @@ public:
     std::int64_t Fallback() const { return m_fallback; }
     SpriteAttribute Sprite(const EnumMember& member) const;
 
+    /// Whether members can be joined: each is one bit, or nothing.
+    bool IsFlagSet() const { return m_isFlagSet; }
     /// In ascending order of value, negative ones last.
     std::span<const EnumMember> Members() const { return m_members; }
     const EnumMember* Find(std::int64_t value) const;
@@ -59,6 +61,7 @@ private:
     std::int64_t m_fallback;
     SpriteCategory m_spriteCategory;
     bool m_cachesSprites;
+    bool m_isFlagSet;
 };
 
 /// Each enumeration that travels or is shown has a table: `template <> const EnumTable& TableOf<ResourceType>();`

@@ -18,6 +18,9 @@ public:
 
 template <class T>
 concept IsError = std::derived_from<T, IError>;
+/// An error that has a text for the player.
+template <class T>
+concept ErrorValue = IsError<T> && LocalizableError<T>;
 
 namespace General {
 

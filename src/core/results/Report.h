@@ -77,7 +77,8 @@ class SuccessOrError : public Report<T, General::Error> {
 
 public:
     using Base::Base;
-    SuccessOrError(bool isSuccess) requires std::same_as<T, zorna::Success>
+    template <std::same_as<bool> B>
+    SuccessOrError(B isSuccess)
         : Base(isSuccess ? Base(zorna::Success{}) : Base(General::Error())) {}
 
     const General::Error& Error() const {
@@ -94,16 +95,16 @@ public:
 /// Any error, by the text that the player sees.
 class AnyError : public IError {
 public:
-    template <class E>
-        requires IsError<E> && LocalizableError<E> AnyError(const E& error)
-            : m_localized(error.LocalizedError()) {}
-        explicit AnyError(Localizable localized)
-            : m_localized(std::move(localized)) {}
-        const Localizable& LocalizedError() const { return m_localized; }
-        bool operator==(const AnyError&) const = default;
+    template <ErrorValue E>
+    AnyError(const E& error)
+        : m_localized(error.LocalizedError()) {}
+    explicit AnyError(Localizable localized)
+        : m_localized(std::move(localized)) {}
+    const Localizable& LocalizedError() const { return m_localized; }
+    bool operator==(const AnyError&) const = default;
 
-    private:
-        Localizable m_localized;
+private:
+    Localizable m_localized;
 };
 
 /// The outcome of an operation whose error may be of any kind.
@@ -111,10 +112,10 @@ template <class T = Success>
 class SuccessOrLocalizableError : public Report<T, AnyError> {
 public:
     using Report<T, AnyError>::Report;
-    template <class E>
-        requires IsError<E> && LocalizableError<E> SuccessOrLocalizableError(const E& error)
-            : Report<T, AnyError>(AnyError(error)) {}
-        bool operator==(const SuccessOrLocalizableError&) const = default;
+    template <ErrorValue E>
+    SuccessOrLocalizableError(const E& error)
+        : Report<T, AnyError>(AnyError(error)) {}
+    bool operator==(const SuccessOrLocalizableError&) const = default;
 };
 
 /// A text that tells how an operation went.

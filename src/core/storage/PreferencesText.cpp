@@ -43,8 +43,9 @@ template <class Number>
 std::optional<PreferenceValue> ReadNumber(std::string_view text) {
     Number number{};
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    return error == std::errc() && end == text.data() + text.size() ? std::optional<PreferenceValue>(number)
-                                                                    : std::nullopt;
+    return error == std::errc() && end == text.data() + text.size()
+               ? std::optional<PreferenceValue>(number)
+               : std::nullopt;
 }
 
 std::optional<PreferenceValue> ReadValue(char type, std::string_view text) {

@@ -20,6 +20,20 @@ public:
         return m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
     }
 
+    /// Adds an observer and delivers to it alone. When that fails it has never followed.
+    template <class F>
+    Link Add(Observer<T> observer, F deliver) {
+        const Publishing publishing(*this);
+        const auto follower = m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
+        try {
+            follower->Run(deliver);
+        } catch (...) {
+            follower->Dispose();
+            throw;
+        }
+        return follower;
+    }
+
     template <class F>
     void Deliver(F deliver) {
         const Publishing publishing(*this);

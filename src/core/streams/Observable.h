@@ -44,7 +44,8 @@ public:
     virtual Link Connect(Observer<T> observer) = 0;
 };
 
-/// A stream of values that ends with completion or with a failure. It is a light handle: copy it freely.
+/// A stream of values that ends with completion or with a failure. It is a light handle: copy it freely. The default
+/// one is empty and ends at once.
 template <class T>
 class Observable {
 public:
@@ -101,7 +102,11 @@ public:
 
     /// For operators: a follower that nobody has to hold.
     Link Connect(Observer<T> observer) const {
-        return m_source ? m_source->Connect(std::move(observer)) : JoinLinks({});
+        if (m_source) {
+            return m_source->Connect(std::move(observer));
+        }
+        observer.Complete();
+        return JoinLinks({});
     }
 
 protected:
@@ -147,46 +152,79 @@ Observable<T> Observable<T>::Filter(F keep) const {
     });
 }
 
+namespace detail {
+
+/// The follower of a stream's first values. Its observer may end it, and with it whoever follows, from any call.
 template <class T>
-Observable<T> Observable<T>::Take(std::size_t count) const {
-    struct State {
-        Observer<T> observer;
-        std::size_t left;
-        std::weak_ptr<Disposable> upstream;
-    };
-    return Create([source = *this, count](Observer<T> observer) {
-        auto state = std::make_shared<State>(State{std::move(observer), count, {}});
-        const auto onNext = [state](const T& value) {
-            const auto held = state;
-            if (held->left == 0) {
-                return;
-            }
-            if (--held->left > 0) {
-                held->observer.OnNext(value);
-                return;
-            }
-            if (const auto upstream = held->upstream.lock()) {
-                upstream->Dispose();
-            }
-            held->observer.OnNext(value);
-            held->observer.Complete();
-        };
-        const auto onError = [state](const std::exception_ptr& error) {
-            if (std::exchange(state->left, 0) > 0) {
-                state->observer.Fail(error);
-            }
-        };
-        const auto onCompleted = [state] {
-            if (std::exchange(state->left, 0) > 0) {
-                state->observer.Complete();
-            }
-        };
-        auto upstream = source.Connect(Observer<T>{onNext, onError, onCompleted});
-        state->upstream = upstream;
-        if (state->left == 0) {
+class TakeRun final : public Disposable {
+public:
+    TakeRun(Observer<T> observer, std::size_t count)
+        : m_observer(std::move(observer))
+        , m_left(count) {}
+
+    void SetUpstream(const Link& upstream) {
+        m_upstream = upstream;
+        if (IsDisposed()) {
             upstream->Dispose();
         }
-        return upstream;
+    }
+    void Next(const T& value) {
+        if (m_left == 0) {
+            return;
+        }
+        const bool isLast = --m_left == 0;
+        if (isLast) {
+            EndUpstream();
+        }
+        m_observer.OnNext(value);
+        if (isLast && !m_isDisposed) {
+            m_observer.Complete();
+        }
+    }
+    void Fail(const std::exception_ptr& error) {
+        if (std::exchange(m_left, 0) > 0) {
+            m_observer.Fail(error);
+        }
+    }
+    void Complete() {
+        if (std::exchange(m_left, 0) > 0) {
+            m_observer.Complete();
+        }
+    }
+
+    void Dispose() override {
+        m_isDisposed = true;
+        m_left = 0;
+        EndUpstream();
+    }
+    bool IsDisposed() const override { return m_left == 0; }
+
+private:
+    void EndUpstream() {
+        if (const auto upstream = m_upstream.lock()) {
+            upstream->Dispose();
+        }
+    }
+
+    Observer<T> m_observer;
+    std::size_t m_left;
+    std::weak_ptr<Disposable> m_upstream;
+    bool m_isDisposed = false;
+};
+
+}  // namespace detail
+
+template <class T>
+Observable<T> Observable<T>::Take(std::size_t count) const {
+    return Create([source = *this, count](Observer<T> observer) {
+        const auto run = std::make_shared<detail::TakeRun<T>>(std::move(observer), count);
+        // Each call holds the run: it may release whatever else does.
+        Observer<T> upstream;
+        upstream.OnNext = [run](const T& value) { std::shared_ptr(run)->Next(value); };
+        upstream.OnError = [run](const std::exception_ptr& error) { std::shared_ptr(run)->Fail(error); };
+        upstream.OnCompleted = [run] { std::shared_ptr(run)->Complete(); };
+        run->SetUpstream(source.Connect(std::move(upstream)));
+        return run;
     });
 }
 

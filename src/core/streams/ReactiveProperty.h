@@ -53,15 +53,14 @@ public:
     }
 
 private:
-    struct State final : ObservableSource<T> {
+    struct State final : ObservableSource<T>, std::enable_shared_from_this<State> {
         explicit State(T value) { values.push_front(std::move(value)); }
 
         Link Connect(Observer<T> observer) override {
-            const auto onNext = observer.OnNext;
-            auto link = followers.Add(std::move(observer));
+            const auto held = this->shared_from_this();
             const View view(*this);
-            onNext(values.front());
-            return link;
+            return followers.Add(
+                std::move(observer), [this](const Observer<T>& added) { added.OnNext(values.front()); });
         }
         void Store(T value) {
             if (viewing == 0) {

@@ -19,14 +19,16 @@ Task<> WaitUntilAsync(std::stop_token token, std::function<bool()> condition, Mi
     if (timeout && token.stop_requested()) {
         co_return;
     }
-    const TimePoint end = timeout ? Clock::Current().UtcNow() + *timeout : TimePoint::max();
+    // Counted in waits: the device's clock may be set meanwhile.
+    Milliseconds left = timeout.value_or(Milliseconds::max());
     while (!condition()) {
-        const Milliseconds left = end - Clock::Current().UtcNow();
         if (left <= Milliseconds::zero()) {
             throw TimeoutError();
         }
+        const Milliseconds wait = std::min(pollDelay, left);
+        left -= wait;
         try {
-            const Task<> delay = Delay(std::min(pollDelay, left), token);
+            const Task<> delay = Delay(wait, token);
             co_await delay;
         } catch (const OperationCancelled&) {
             co_return;

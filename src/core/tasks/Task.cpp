@@ -1,5 +1,7 @@
 #include "core/tasks/Task.h"
 
+#include "core/logging/Log.h"
+
 namespace zorna {
 
 std::exception_ptr CancelledException() { return std::make_exception_ptr(OperationCancelled()); }
@@ -29,7 +31,12 @@ void TaskState::Finish(std::exception_ptr exception) {
     m_exception = std::move(exception);
     m_isFinished = true;
     for (const auto& action : std::exchange(m_waiting, {})) {
-        action();
+        // Those who wait may not disturb each other, nor whoever ended the task.
+        try {
+            action();
+        } catch (...) {
+            LogException(std::current_exception());
+        }
     }
 }
 

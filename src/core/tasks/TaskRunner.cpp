@@ -20,6 +20,16 @@ void detail::ReportFailure(
     }
 }
 
+namespace {
+
+/// A step that throws at once fails like one that fails later.
+Task<SuccessOrError<>> Launch(Step step, std::stop_token token) {
+    const Task<SuccessOrError<>> running = step(std::move(token));
+    co_return co_await running;
+}
+
+}  // namespace
+
 Task<SuccessOrError<>> TaskRunner::RunSequential(
     std::vector<Step> steps, std::stop_token token, bool stopOnError) const {
     for (const Step& step : steps) {
@@ -36,7 +46,7 @@ Task<SuccessOrError<>> TaskRunner::RunParallel(std::vector<Step> steps, std::sto
     std::vector<Task<SuccessOrError<>>> running;
     running.reserve(steps.size());
     for (const Step& step : steps) {
-        running.push_back(step(token));
+        running.push_back(Launch(step, token));
     }
     std::exception_ptr failure;
     bool allSucceeded = true;

@@ -120,6 +120,39 @@ TEST(SubscriptionTest, WhileEnabledCoversOneEnablePeriod) {
     EXPECT_THAT(seen, ElementsAre("a", "a off"));
 }
 
+/// A screen that is busy until its operation ends, and whose result closes it.
+struct BusyScreen {
+    BusyScreen(const Observable<int>& result, std::function<void()> close) {
+        result.SubscribeOnce([close = std::move(close)](int) { close(); }, [this] { m_isBusy = false; })
+            .WhileEnabled(&m_trigger);
+    }
+    EnableTrigger m_trigger;
+    bool m_isBusy = true;
+};
+
+TEST(SubscriptionTest, AResultMayCloseItsScreen) {
+    const Subject<int> result;
+    std::unique_ptr<BusyScreen> screen;
+    screen = std::make_unique<BusyScreen>(result, [&] { screen.reset(); });
+    result.OnNext(1);
+    ReactiveProperty<int> property(1);
+    const auto never = property.SubscribeOnce([](int) {}, [] {});
+    EXPECT_TRUE(never.IsDisposed());
+}
+
+TEST(ReactivePropertyTest, AHandlerKeepsItsState) {
+    ReactiveProperty<int> property(1);
+    std::vector<int> seen;
+    const auto subscription = property.Subscribe([&seen, isFirst = true](int value) mutable {
+        if (!std::exchange(isFirst, false)) {
+            seen.push_back(value);
+        }
+    });
+    property = 2;
+    property = 3;
+    EXPECT_THAT(seen, ElementsAre(2, 3));
+}
+
 struct Sources {
     Subject<int> number;
     Subject<std::string> text;

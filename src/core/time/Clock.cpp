@@ -30,9 +30,11 @@ private:
             m_observer.OnNext(m_count++);
             return;
         }
-        m_isDisposed = true;
+        m_wait.reset();
         m_observer.OnNext(m_count);
-        m_observer.Complete();
+        if (!std::exchange(m_isDisposed, true)) {
+            m_observer.Complete();
+        }
     }
 
     Observer<std::int64_t> m_observer;

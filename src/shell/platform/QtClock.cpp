@@ -2,6 +2,8 @@
 
 #include <QTimer>
 
+#include "core/logging/Log.h"
+
 namespace zorna {
 
 TimePoint QtClock::UtcNow() const { return std::chrono::floor<Milliseconds>(std::chrono::system_clock::now()); }
@@ -12,7 +14,11 @@ Link QtClock::After(Milliseconds delay, std::function<void()> action) {
     timer->callOnTimeout([timer = std::weak_ptr(timer), action = std::move(action)] {
         // The action may dispose the link, and with it the timer, while it runs.
         const auto held = timer.lock();
-        action();
+        try {
+            action();
+        } catch (...) {
+            LogException(std::current_exception());
+        }
     });
     timer->start(delay);
     return MakeLink([timer] { timer->stop(); });
