@@ -16,7 +16,10 @@ namespace {
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
+constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
 constexpr std::string_view kSteeringPath = "/practice/";
+
+HeaderMap AdmitEverybody(const HttpRequest&, World&) { return {}; }
 
 HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
     RequireAppHeaders(request);
@@ -32,6 +35,7 @@ struct Service {
 const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
         {kLobbyPath, AdmitToLobby, {}},
+        {kPicturesPath, AdmitEverybody, PictureEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
     };
     const auto found =
@@ -53,7 +57,7 @@ Answer AnswerOf(F reply) {
 }
 
 HttpAnswer ToHttp(const Answer& answer) {
-    return {answer.Status, answer.Headers, answer.Body.is_null() ? "" : answer.Body.dump()};
+    return {answer.Status, answer.Headers, answer.Body.is_null() ? answer.Bytes : answer.Body.dump()};
 }
 
 }  // namespace

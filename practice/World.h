@@ -2,6 +2,7 @@
 
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
+#include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 
 namespace zorna::practice {
@@ -11,6 +12,7 @@ struct World {
     SessionState Session;
     SystemState System;
     PlayerState Player;
+    StaticDataState StaticData;
 };
 
 }  // namespace zorna::practice

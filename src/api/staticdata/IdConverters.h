@@ -62,7 +62,7 @@ private:
             }
         }
         if constexpr (std::is_enum_v<Id>) {
-            Report("names no record", ToEnumMemberString(id));
+            Report("names no record", static_cast<std::int64_t>(id));
         } else {
             Report("names no record", id);
         }
@@ -76,8 +76,9 @@ private:
 
 namespace detail {
 
-/// Records that are part of the static data.
-template <class T, ReactiveProperty<SharedRecords<T>> StaticData::*Property, auto Key>
+/// Records that are part of the static data. Some are only read: where a request names them, it has a member for the
+/// id.
+template <class T, ReactiveProperty<SharedRecords<T>> StaticData::*Property, auto Key, bool IsOnlyRead = false>
 struct StaticSource {
     using Record = T;
     static const SharedRecords<T>* Records() {
@@ -86,7 +87,11 @@ struct StaticSource {
     }
     static const auto& IdOf(const T& record) { return record.*Key; }
     static void Write(JsonWriter& writer, const T& record) {
-        JsonForm<std::remove_cvref_t<decltype(IdOf(record))>>::Write(writer, IdOf(record));
+        if constexpr (IsOnlyRead) {
+            writer.Null();
+        } else {
+            JsonForm<std::remove_cvref_t<decltype(IdOf(record))>>::Write(writer, IdOf(record));
+        }
     }
 };
 
@@ -98,11 +103,11 @@ using ItemConverter = IdConverter<detail::StaticSource<Static::Item, &StaticData
 using OfficerConverter =
     IdConverter<detail::StaticSource<StaticOfficer, &StaticData::StaticOfficers, &StaticOfficer::Id>>;
 using MissionConverter =
-    IdConverter<detail::StaticSource<Static::Mission, &StaticData::StaticMissions, &Static::Mission::Id>>;
+    IdConverter<detail::StaticSource<Static::Mission, &StaticData::StaticMissions, &Static::Mission::Id, true>>;
 using MessageCategoryConverter = IdConverter<detail::StaticSource<Static::MessageCategory,
     &StaticData::StaticMessageCategories, &Static::MessageCategory::Type>>;
 /// The id is the resource's text on the wire.
 using ResourceTypeToResourceConverter = IdConverter<
-    detail::StaticSource<Static::ResourceDetail, &StaticData::StaticResources, &Static::ResourceDetail::Type>>;
+    detail::StaticSource<Static::ResourceDetail, &StaticData::StaticResources, &Static::ResourceDetail::Type, true>>;
 
 }  // namespace zorna
