@@ -2,15 +2,18 @@
 
 #include <algorithm>
 
+#include "practice/game/Catalogue.h"
+
 namespace zorna::practice {
 
 std::vector<Endpoint> GameEndpoints() {
     std::vector<Endpoint> all;
-    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints()}) {
+    // What a feature answers itself comes before the catalogue's fixed replies.
+    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), CatalogueEndpoints()}) {
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.
-    std::ranges::sort(all, {}, &Endpoint::Path);
+    std::ranges::stable_sort(all, {}, &Endpoint::Path);
     return all;
 }
 

@@ -105,7 +105,7 @@ TEST_F(GameServerTest, ACancelledRequestGivesItsConnectionBack) {
     }
     ASSERT_TRUE(WaitForRequests(kConnections));
     source.request_stop();
-    EXPECT_TRUE(Await(Client.GetAsync("version", {}, {}))->Succeeded());
+    EXPECT_TRUE(Await(Api.GetVersionAsync("en-GB", {}))->Succeeded());
 }
 
 TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
