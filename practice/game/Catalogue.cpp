@@ -39,6 +39,7 @@ std::vector<Endpoint> CatalogueEndpoints() {
         const std::string_view request = Catalogue()[i].Request;
         endpoints.push_back({request.substr(0, request.find(' ')), paths[i], ReplyByExample});
     }
+    std::ranges::sort(endpoints, {}, &Endpoint::Path);
     return endpoints;
 }
 

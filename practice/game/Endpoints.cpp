@@ -8,12 +8,14 @@ namespace zorna::practice {
 
 std::vector<Endpoint> GameEndpoints() {
     std::vector<Endpoint> all;
-    // What a feature answers itself comes before the catalogue's fixed replies.
-    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), CatalogueEndpoints()}) {
+    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints()}) {
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.
-    std::ranges::stable_sort(all, {}, &Endpoint::Path);
+    std::ranges::sort(all, {}, &Endpoint::Path);
+    // What no feature answers gets the catalogue's fixed reply.
+    const auto catalogue = CatalogueEndpoints();
+    all.insert(all.end(), catalogue.begin(), catalogue.end());
     return all;
 }
 
