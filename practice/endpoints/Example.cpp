@@ -96,7 +96,7 @@ std::vector<Example> ReadExamples(const std::string& text) {
             std::string method, target, body;
             words >> method >> target >> std::ws;
             std::getline(words, body);
-            examples.push_back({method + " " + target, body, {status}});
+            examples.push_back({method.append(" ").append(target), body, {status}});
         }
     }
     return examples;

@@ -243,5 +243,37 @@ TEST_F(GameServerTest, EveryEndpointIsCalledAsTheCatalogueSays) {
     EXPECT_THAT(Without(arrived, examples), IsEmpty());
 }
 
+struct AbsentCase {
+    std::function<ApiTask(ZornaApiService&)> call;
+    const char* body;
+};
+
+TEST_F(GameServerTest, BodiesLeaveOutOrNullWhatIsAbsent) {
+    Session.SetSecurityToken("security-0");
+    const AbsentCase cases[] = {
+        {[](auto& api) { return api.BuildProductionItem(202, 5, 0, "ship", {}); },
+            R"({"type":"ship","amount":5,"technologyId":202})"},
+        {[](auto& api) {
+             return api.BuildConstructionOrResearch(113, BuildTypes::Research, -1, BuildListAction::Upgrade, {});
+         },
+            R"({"type":"research","technologyId":113})"},
+        {[](auto& api) {
+             return api.PostCurrentLifeformSlotAsync(1, 2, LifeformTechtreeSlotSelectionOptionTypes::Random, 3, {});
+         },
+            R"({"option":"random"})"},
+        {[](auto& api) {
+             return api.PostFleetCheckTargetAsync({1, 2, 3}, SpaceObjectType::Planet, {{202, {}}}, {}, {});
+         },
+            R"({"ships":[{"technologyId":202,"amount":null}],"options":{"speedPercentage":100,"unionId":null}})"},
+        {[](auto& api) { return api.PostCreateUnion(7, "Strike", {}, {}); }, R"({"name":"Strike","members":[]})"},
+        {[](auto& api) { return api.PatchAllianceClass(AllianceClass::Unknown, {}); }, R"({"id":null})"},
+        {[](auto& api) { return api.ProcessAllianceApplication(7, "accept", {}, {}); }, R"({"message":null})"},
+    };
+    for (const auto& [call, body] : cases) {
+        EXPECT_TRUE(Await(call(Api))->Succeeded());
+        EXPECT_EQ(Server.Requests().back().Body, body);
+    }
+}
+
 }  // namespace
 }  // namespace zorna
