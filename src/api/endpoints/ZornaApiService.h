@@ -37,7 +37,8 @@ public:
 };
 
 /// Every endpoint of the game server, one method each. It builds the request and returns the answer as it is; what an
-/// answer means is the controllers' business.
+/// answer means is the controllers' business. Bodies that a feature writes itself come as a `RequestBody`, which any
+/// record turns into.
 class ZornaApiService final : public IStoreService {
 public:
     ZornaApiService(INetworkModel& networkModel, IConfigurationProvider& configurationProvider, IAsyncClient& client);
