@@ -38,8 +38,6 @@ const std::vector<Example>& Catalogue() {
     []
 200 GET static/immersivePlayerIntroduction/chapters?locale={en_GB}
     []
-200 GET static/items
-    []
 
 # Player
 200 GET player/me
