@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "practice/World.h"
+#include "practice/content/Content.h"
 #include "practice/endpoints/AppHeaders.h"
 #include "practice/game/Endpoints.h"
 #include "practice/steering/SteeringEndpoints.h"
@@ -13,6 +14,7 @@ namespace zorna::practice {
 
 namespace {
 
+constexpr std::string_view kContentPath = "/content/";
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
@@ -23,6 +25,8 @@ HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
     return {};
 }
 
+HeaderMap AdmitAnybody(const HttpRequest&, World&) { return {}; }
+
 struct Service {
     std::string_view Path;
     HeaderMap (*Admit)(const HttpRequest&, World&);  ///< refuses, or gives headers for the answer
@@ -31,6 +35,7 @@ struct Service {
 
 const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
+        {kContentPath, AdmitAnybody, ContentEndpoints()},
         {kLobbyPath, AdmitToLobby, {}},
         {kGamePath, AdmitToGame, GameEndpoints()},
     };
@@ -53,13 +58,14 @@ Answer AnswerOf(F reply) {
 }
 
 HttpAnswer ToHttp(const Answer& answer) {
-    return {answer.Status, answer.Headers, answer.Body.is_null() ? "" : answer.Body.dump()};
+    return {answer.Status, answer.Headers, answer.Body.is_null() ? answer.File : answer.Body.dump()};
 }
 
 }  // namespace
 
 Addresses::Addresses(int port) {
     const auto at = [&](std::string_view path) { return fmt::format("https://127.0.0.1:{}{}", port, path); };
+    Content = at(kContentPath.substr(0, kContentPath.size() - 1));
     Lobby = at(kLobbyPath);
     GameServers = at(kGameServersPath);
     Game = at(kGamePath);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "practice/content/Content.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
 #include "practice/game/System.h"
@@ -8,6 +9,7 @@ namespace zorna::practice {
 
 /// Everything that the practice server remembers: one state a feature, declared in the feature's own file.
 struct World {
+    ContentState Content;
     SessionState Session;
     SystemState System;
     PlayerState Player;
