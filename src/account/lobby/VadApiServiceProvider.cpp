@@ -35,8 +35,7 @@ ApiTask VadApiServiceProvider::GetUserAsync(RequestHeader headers, std::stop_tok
     return m_client.GetAsync("user/me", std::move(headers), std::move(ct));
 }
 
-ApiTask VadApiServiceProvider::SignInAsync(
-    const IJsonConvertible& payload, RequestHeader headers, std::stop_token ct) {
+ApiTask VadApiServiceProvider::SignInAsync(const IJsonConvertible& payload, RequestHeader headers, std::stop_token ct) {
     return m_client.PostAsync("sessions", payload, std::move(headers), std::move(ct));
 }
 
@@ -97,8 +96,8 @@ ApiTask VadApiServiceProvider::GetLobbyAccountsAsync(RequestHeader headers, std:
 
 ApiTask VadApiServiceProvider::CreateGameSessionAsync(
     std::string_view accountId, RequestHeader headers, std::stop_token ct) {
-    return m_client.PostAsync(Path("account/{}/sessions", accountId), JsonObject{{"platform", "android"}},
-        std::move(headers), std::move(ct));
+    return m_client.PostAsync(
+        Path("account/{}/sessions", accountId), JsonObject{{"platform", "android"}}, std::move(headers), std::move(ct));
 }
 
 ApiTask VadApiServiceProvider::DoesWendmarkUserExistAsync(
@@ -108,8 +107,8 @@ ApiTask VadApiServiceProvider::DoesWendmarkUserExistAsync(
 
 ApiTask VadApiServiceProvider::UpgradeWendmarkUserAsync(
     const std::string& email, const std::string& password, RequestHeader headers, std::stop_token ct) {
-    return m_client.PostAsync("user/me/complete", JsonObject{{"email", email}, {"password", password}},
-        std::move(headers), std::move(ct));
+    return m_client.PostAsync(
+        "user/me/complete", JsonObject{{"email", email}, {"password", password}}, std::move(headers), std::move(ct));
 }
 
 ApiTask VadApiServiceProvider::RedeemCouponAsync(std::string_view coupon, RequestHeader headers, std::stop_token ct) {
@@ -121,9 +120,10 @@ ApiTask VadApiServiceProvider::DeliverInAppPayment(
     return m_client.PostAsync(Path("account/{}/payments", accountId), payload, std::move(headers), std::move(ct));
 }
 
-ApiTask VadApiServiceProvider::GetPromotionsAsync(std::string_view language, RequestHeader headers, std::stop_token ct) {
-    return m_client.GetAsync(Path("user/me/promotions?gameId={}&locale={}", GameIdentifier(), language),
-        std::move(headers), std::move(ct));
+ApiTask VadApiServiceProvider::GetPromotionsAsync(
+    std::string_view language, RequestHeader headers, std::stop_token ct) {
+    return m_client.GetAsync(
+        Path("user/me/promotions?gameId={}&locale={}", GameIdentifier(), language), std::move(headers), std::move(ct));
 }
 
 }  // namespace zorna

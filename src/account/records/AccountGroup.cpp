@@ -30,7 +30,8 @@ struct FolderAddress {
 
 template <>
 const RecordTable& Wire<GroupInfo>() {
-    static const RecordTable table = TableFor<GroupInfo>({{"total", &GroupInfo::Total}, {"online", &GroupInfo::Online}});
+    static const RecordTable table =
+        TableFor<GroupInfo>({{"total", &GroupInfo::Total}, {"online", &GroupInfo::Online}});
     return table;
 }
 

@@ -51,7 +51,7 @@ Task<bool> SystemKeyStore::Write(std::string name, std::string value) {
     auto job = NewJob<QKeychain::WritePasswordJob>(name);
     job->setTextData(QString::fromStdString(value));
     return Run<QKeychain::WritePasswordJob, bool>(std::move(job), false,
-        [](const QKeychain::WritePasswordJob& job) { return job.error() == QKeychain::NoError; });
+        [](const QKeychain::WritePasswordJob& written) { return written.error() == QKeychain::NoError; });
 }
 
 }  // namespace zorna
