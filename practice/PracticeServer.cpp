@@ -8,6 +8,7 @@
 #include "practice/content/Content.h"
 #include "practice/endpoints/AppHeaders.h"
 #include "practice/game/Endpoints.h"
+#include "practice/lobby/Endpoints.h"
 #include "practice/steering/SteeringEndpoints.h"
 
 namespace zorna::practice {
@@ -18,6 +19,8 @@ constexpr std::string_view kContentPath = "/content/";
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
+/// The world behind it is the same.
+constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
 constexpr std::string_view kSteeringPath = "/practice/";
 
 HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
@@ -36,8 +39,9 @@ struct Service {
 const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
         {kContentPath, AdmitAnybody, ContentEndpoints()},
-        {kLobbyPath, AdmitToLobby, {}},
+        {kLobbyPath, AdmitToLobby, LobbyEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
+        {kOtherGamePath, AdmitToGame, GameEndpoints()},
     };
     const auto found =
         std::ranges::find_if(services, [&](const Service& each) { return request.Path.starts_with(each.Path); });
@@ -74,7 +78,9 @@ Addresses::Addresses(int port) {
 
 PracticeServer::PracticeServer(const std::filesystem::path& folder, int port)
     : m_certificates(CertificatesIn(folder))
-    , m_server(m_certificates, port, [this](HttpRequest request) { return Reply(std::move(request)); }) {}
+    , m_server(m_certificates, port, [this](HttpRequest request) { return Reply(std::move(request)); }) {
+    Visit([this](World& world) { world.Lobby.GameServers = At().GameServers; });
+}
 
 PracticeServer::~PracticeServer() { Stop(); }
 

@@ -2,29 +2,17 @@
 
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/SessionTokenProvider.h"
+#include "account/tests/LobbyTest.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/ManualClock.h"
 #include "practice/tests/TestFolder.h"
-#include "shell/secrets/IKeyStore.h"
 #include "shell/secrets/SecretProtection.h"
 
 namespace zorna {
 namespace {
-
-struct TestKeyStore final : IKeyStore {
-    Task<std::optional<std::string>> Read(std::string) override {
-        co_return IsAvailable ? std::optional(Key) : std::nullopt;
-    }
-    Task<bool> Write(std::string, std::string value) override {
-        Key = std::move(value);
-        co_return true;
-    }
-    bool IsAvailable = true;
-    std::string Key;
-};
 
 struct Environments final : IConfigurationProvider {
     const Configuration* Config() const override { return &Current; }
