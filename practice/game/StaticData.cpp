@@ -10,11 +10,11 @@ namespace {
 
 Answer GetSet(const Request& request, World& world) {
     const std::string& name = request.Captures[0];
-    const std::string& locale = request.Parameter("locale");
+    const auto locale = request.Parameters.find("locale");
     if (name == "settings") {
         return {200, world.StaticData.Settings};
     }
-    Json set = StaticSetIn(name, locale);
+    Json set = StaticSetIn(name, locale != request.Parameters.end() ? locale->second : "");
     if (set.is_null()) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", name}}};
     }
@@ -27,9 +27,9 @@ Answer GetPicture(const Request& request, World&) {
     const std::size_t hash = std::hash<std::string>()(request.Captures[0]);
     const std::string pixel{static_cast<char>(hash), static_cast<char>(hash >> 8), static_cast<char>(hash >> 16)};
     Answer answer;
-    answer.Bytes = "P6 " + std::to_string(kSize) + " " + std::to_string(kSize) + " 255\n";
+    answer.File = "P6 " + std::to_string(kSize) + " " + std::to_string(kSize) + " 255\n";
     for (int i = 0; i < kSize * kSize; ++i) {
-        answer.Bytes += pixel;
+        answer.File += pixel;
     }
     answer.Headers.emplace("Content-Type", "image/x-portable-pixmap");
     return answer;
