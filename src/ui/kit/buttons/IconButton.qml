@@ -1,0 +1,34 @@
+import QtQuick
+import Zorna.Kit
+
+// A round button with a sign only. The key of its name is for those who hear the screen.
+TooltipButton {
+    id: button
+
+    property int icon
+    property string nameKey
+    property color color: Theme.heading
+
+    implicitWidth: Theme.touch
+    implicitHeight: Theme.touch
+    Accessible.name: name.text
+
+    LocalizedTextField {
+        id: name
+        visible: false
+        textKey: button.nameKey
+    }
+    Rectangle {
+        anchors.fill: parent
+        radius: height / 2
+        color: button.pressed || button.hovered ? Theme.raised : Theme.surface
+        border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
+        scale: button.pressed ? 0.94 : 1
+        Behavior on scale { NumberAnimation { duration: Theme.quick } }
+    }
+    Glyph {
+        anchors.centerIn: parent
+        icon: button.icon
+        color: button.interactable ? button.color : Theme.off
+    }
+}

@@ -1,0 +1,60 @@
+import QtQuick
+import Zorna.Kit
+
+// An entry of a menu or a toolbar: a sign, its name below and a badge on its corner.
+OptionButtonBase {
+    id: button
+
+    property alias textKey: caption.textKey
+    property alias text: caption.text
+    property alias badge: badge
+
+    // The signs, in the order of BaseIcon.
+    readonly property var glyphs: [0, 0xF013, 0xF0C9, 0xF4FE, 0xF015, 0xF234, 0xF0E0, 0xF12A, 0xF05E, 0xF02D, 0xF086,
+        0xF49E, 0xF059, 0xF06B, 0xF249, 0xF500, 0xF053, 0xF2F5, 0xF590, 0xF57D, 0xF1CE, 0xF0AE, 0xF002, 0xF07A, 0,
+        0xF3C5, 0xF2C9, 0xF4AD]
+
+    implicitWidth: Math.max(disc.width, caption.implicitWidth)
+    implicitHeight: disc.height + (caption.text ? Theme.tiny + caption.implicitHeight : 0)
+    label: caption
+    indicator: badge.label
+    indicatorContainer: badge
+    Accessible.name: caption.text
+
+    Rectangle {
+        id: disc
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: Theme.touch
+        height: Theme.touch
+        radius: height / 2
+        color: button.pressed || button.hovered ? Theme.raised : Theme.surface
+        border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
+        scale: button.pressed ? 0.94 : 1
+        Behavior on scale { NumberAnimation { duration: Theme.quick } }
+
+        Glyph {
+            anchors.centerIn: parent
+            icon: button.glyphs[button.icon]
+            color: button.interactable ? Theme.heading : Theme.off
+        }
+        Image {
+            anchors { fill: parent; margins: Theme.small }
+            source: button.icon === BaseIcon.CUSTOM && button.sprite ? "image://sprites/" + button.sprite : ""
+            sourceSize { width: width; height: height }
+            opacity: button.interactable ? 1 : 0.4
+        }
+        Badge {
+            id: badge
+            anchors { right: parent.right; rightMargin: -4; top: parent.top; topMargin: -4 }
+            visible: false
+        }
+    }
+    Label {
+        id: caption
+        anchors { left: parent.left; right: parent.right; top: disc.bottom; topMargin: Theme.tiny }
+        horizontalAlignment: Text.AlignHCenter
+        color: button.interactable ? Theme.text : Theme.off
+        font.pixelSize: Theme.detailSize
+        lineHeight: 1.1
+    }
+}
