@@ -10,7 +10,10 @@
 #include <cstdio>
 
 #include "core/localization/WordTables.h"
+#include "ui/images/Images.h"
+#include "ui/images/fonts/Fonts.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 
 int main(int argc, char** argv) {
@@ -31,8 +34,9 @@ int main(int argc, char** argv) {
     const QString source = arguments.positionalArguments().at(0);
 
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
-
+    zorna::LoadFonts();
     QQmlEngine engine;
+    zorna::AddImages(engine);
     engine.addImportPath(":/qt/qml");
     QQmlComponent player(&engine);
     player.setData("import QtQml\nimport Zorna.Kit\nQtObject { Component.onCompleted: Theme.textScale = " +
@@ -48,7 +52,8 @@ int main(int argc, char** argv) {
     if (source.endsWith(".qml")) {
         component.loadUrl(QUrl::fromLocalFile(source));
     } else {
-        component.setData(("import QtQuick\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
+        component.setData(
+            ("import QtQuick\nimport Zorna.Images\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
     }
     const std::unique_ptr<QObject> made(component.create());
     auto* const item = qobject_cast<QQuickItem*>(made.get());

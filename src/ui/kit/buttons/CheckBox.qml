@@ -30,11 +30,11 @@ CheckBoxBase {
         scale: button.pressed ? 0.92 : 1
         Behavior on color { ColorAnimation { duration: Theme.quick } }
 
-        Glyph {
+        Icon {
             anchors.centerIn: parent
-            icon: FontAwesomeHelper.Check
+            glyph: Glyphs.check
+            size: 14
             color: button.interactable ? Theme.onBright : Theme.off
-            font.pixelSize: 14
             scale: button.isOn ? 1 : 0
             Behavior on scale { NumberAnimation { duration: Theme.quick } }
         }

@@ -5,7 +5,7 @@ import Zorna.Kit
 TooltipButton {
     id: button
 
-    property int icon
+    property string glyph
     property string nameKey
     property color color: Theme.heading
 
@@ -26,9 +26,9 @@ TooltipButton {
         scale: button.pressed ? 0.94 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
-    Glyph {
+    Icon {
         anchors.centerIn: parent
-        icon: button.icon
+        glyph: button.glyph
         color: button.interactable ? button.color : Theme.off
     }
 }

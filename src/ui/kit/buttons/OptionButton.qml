@@ -10,9 +10,10 @@ OptionButtonBase {
     property alias badge: badge
 
     // The signs, in the order of BaseIcon.
-    readonly property var glyphs: [0, 0xF013, 0xF0C9, 0xF4FE, 0xF015, 0xF234, 0xF0E0, 0xF12A, 0xF05E, 0xF02D, 0xF086,
-        0xF49E, 0xF059, 0xF06B, 0xF249, 0xF500, 0xF053, 0xF2F5, 0xF590, 0xF57D, 0xF1CE, 0xF0AE, 0xF002, 0xF07A, 0,
-        0xF3C5, 0xF2C9, 0xF4AD]
+    readonly property var glyphs: ["", Glyphs.settings, Glyphs.menu, Glyphs.person, Glyphs.home, Glyphs.personAdd,
+        Glyphs.message, Glyphs.warning, Glyphs.prohibited, Glyphs.book, Glyphs.chats, Glyphs.inventory, Glyphs.help,
+        Glyphs.gift, Glyphs.note, Glyphs.people, Glyphs.back, Glyphs.leave, Glyphs.support, Glyphs.planet, Glyphs.gate,
+        Glyphs.tasks, Glyphs.search, Glyphs.shop, "", Glyphs.location, Glyphs.temperature, Glyphs.feedback]
 
     implicitWidth: Math.max(disc.width, caption.implicitWidth)
     implicitHeight: disc.height + (caption.text ? Theme.tiny + caption.implicitHeight : 0)
@@ -32,9 +33,9 @@ OptionButtonBase {
         scale: button.pressed ? 0.94 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
 
-        Glyph {
+        Icon {
             anchors.centerIn: parent
-            icon: button.glyphs[button.icon]
+            glyph: button.glyphs[button.icon]
             color: button.interactable ? Theme.heading : Theme.off
         }
         Image {

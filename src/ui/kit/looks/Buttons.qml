@@ -50,9 +50,9 @@ Rectangle {
         }
         Heading { text: "Signs" }
         Row {
-            IconButton { icon: FontAwesomeHelper.Bars; nameKey: "Newsfeed.Game" }
-            IconButton { icon: FontAwesomeHelper.MagnifyingGlass; nameKey: "Newsfeed.Game" }
-            IconButton { icon: FontAwesomeHelper.Pen; nameKey: "Newsfeed.Game"; interactable: false }
+            IconButton { glyph: Glyphs.menu; nameKey: "Newsfeed.Game" }
+            IconButton { glyph: Glyphs.search; nameKey: "Newsfeed.Game" }
+            IconButton { glyph: Glyphs.edit; nameKey: "Newsfeed.Game"; interactable: false }
             OptionButton { icon: BaseIcon.MESSAGE; badge { visible: true; text: "3" } }
             OptionButton { icon: BaseIcon.REWARDS; interactable: false }
         }
@@ -88,7 +88,7 @@ Rectangle {
                 id: tinted
                 width: childrenRect.width
                 height: childrenRect.height
-                Glyph { id: sign; icon: FontAwesomeHelper.UserGroupSolid; color: tinted.tint }
+                Icon { id: sign; glyph: Glyphs.people; color: tinted.tint }
                 Label { anchors { left: sign.right; leftMargin: Theme.small } text: "Friends"; color: tinted.tint }
             }
         }

@@ -1,58 +1,46 @@
 #pragma once
 
-#include <QObject>
-#include <QQmlEngine>
-
-#include "core/formatting/CodePoints.h"
+#include <string_view>
 
 namespace zorna {
 
-/// The signs of the icon font, by their code points. Looks show one with `Glyph`; texts take `GlyphText`.
+/// Signs of the icon font, for texts that code puts together. Looks show an `Icon` with one of `Glyphs`.
 namespace FontAwesomeHelper {
-Q_NAMESPACE
-QML_ELEMENT
-
-enum Glyph : std::int32_t {
-    NonBreakableSpace = 0x00A0,
-    X = 0x0058,
-    MagnifyingGlass = 0xF002,
-    Check = 0xF00C,
-    Clock = 0xF017,
-    Forward = 0xF04E,
-    CircleInfo = 0xF05A,
-    Eye = 0xF06E,
-    EyeSlash = 0xF070,
-    TriangleExclamation = 0xF071,
-    HandPointUp = 0xF0A6,
-    Wrench = 0xF0AD,
-    Move = 0xF0B2,
-    CaretDown = 0xF0D7,
-    CaretUp = 0xF0D8,
-    CaretRight = 0xF0DA,
-    Sort = 0xF0DC,
-    ArrowRotateLeft = 0xF0E2,
-    AnglesRight = 0xF101,
-    AnglesDown = 0xF103,
-    AngleRight = 0xF105,
-    AngleDown = 0xF107,
-    Bomb = 0xF1E2,
-    Plug = 0xF1E6,
-    Hourglass = 0xF254,
-    Stopwatch = 0xF2F2,
-    Pen = 0xF304,
-    CircleDown = 0xF358,
-    UserLarge = 0xF406,
-    UserGroupSolid = 0xF500,
-    Infinity = 0xF534,
-    Fill = 0xF575,
-    Grid = 0xF58D,
-    Bars = 0xF7A4,
-    SafetyHelmet = 0xF807,
-};
-Q_ENUM_NS(Glyph)
-
-inline std::string GlyphText(Glyph glyph) { return CharacterFromCodePoint(glyph); }
-
+inline constexpr std::string_view NonBreakableSpace = "\u00A0";
+inline constexpr std::string_view X = "X";
+inline constexpr std::string_view MagnifyingGlass = "\uF002";
+inline constexpr std::string_view Check = "\uF00C";
+inline constexpr std::string_view Clock = "\uF017";
+inline constexpr std::string_view Forward = "\uF04E";
+inline constexpr std::string_view CircleInfo = "\uF05A";
+inline constexpr std::string_view Eye = "\uF06E";
+inline constexpr std::string_view EyeSlash = "\uF070";
+inline constexpr std::string_view TriangleExclamation = "\uF071";
+inline constexpr std::string_view HandPointUp = "\uF0A6";
+inline constexpr std::string_view Wrench = "\uF0AD";
+inline constexpr std::string_view Move = "\uF0B2";
+inline constexpr std::string_view CaretDown = "\uF0D7";
+inline constexpr std::string_view CaretUp = "\uF0D8";
+inline constexpr std::string_view CaretRight = "\uF0DA";
+inline constexpr std::string_view Sort = "\uF0DC";
+inline constexpr std::string_view ArrowRotateLeft = "\uF0E2";
+inline constexpr std::string_view AnglesRight = "\uF101";
+inline constexpr std::string_view AnglesDown = "\uF103";
+inline constexpr std::string_view AngleRight = "\uF105";
+inline constexpr std::string_view AngleDown = "\uF107";
+inline constexpr std::string_view Bomb = "\uF1E2";
+inline constexpr std::string_view Plug = "\uF1E6";
+inline constexpr std::string_view Hourglass = "\uF254";
+inline constexpr std::string_view Stopwatch = "\uF2F2";
+inline constexpr std::string_view Pen = "\uF304";
+inline constexpr std::string_view CircleDown = "\uF358";
+inline constexpr std::string_view UserLarge = "\uF406";
+inline constexpr std::string_view UserGroupSolid = "\uF500";
+inline constexpr std::string_view Infinity = "\uF534";
+inline constexpr std::string_view Fill = "\uF575";
+inline constexpr std::string_view Grid = "\uF58D";
+inline constexpr std::string_view Bars = "\uF7A4";
+inline constexpr std::string_view SafetyHelmet = "\uF807";
 }  // namespace FontAwesomeHelper
 
 namespace UnicodeCharacterHelper {
