@@ -70,8 +70,7 @@ Item {
         font.pixelSize: Theme.headingSize
         font.weight: Font.DemiBold
         lineHeight: 1
-        maximumLineCount: 2
-        elide: Text.ElideRight
+        wrapMode: Text.WordWrap
         fontSizeMode: Text.Fit
         minimumPixelSize: Theme.detailSize
     }

@@ -38,9 +38,11 @@ ItemDisplayButton& ItemDisplayButton::ToggleItemLabel(bool isShown) {
     return *this;
 }
 
-void ItemDisplayButton::ShowImage(QString sprite) {
-    m_sprite = std::move(sprite);
-    m_itemImageSprite->setVisible(!m_sprite.isEmpty());
+void ItemDisplayButton::ShowImage(const QString& sprite) {
+    m_sprite = sprite;
+    if (m_itemImageSprite != nullptr) {
+        m_itemImageSprite->setVisible(!m_sprite.isEmpty());
+    }
     if (m_itemImage != nullptr) {
         m_itemImage->setVisible(m_sprite.isEmpty());
     }

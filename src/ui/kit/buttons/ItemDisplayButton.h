@@ -12,7 +12,7 @@ class ItemDisplayButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ItemDisplayButtonBase)
     /// The name of the sprite; empty while a picture from afar or none is shown.
-    Q_PROPERTY(QString sprite READ Sprite NOTIFY ImageChanged)
+    Q_PROPERTY(QString sprite READ Sprite WRITE ShowImage NOTIFY ImageChanged)
     Q_PROPERTY(QQuickItem* itemImageSprite MEMBER m_itemImageSprite)
     /// An IRemoteImage, for the buttons that show such pictures.
     Q_PROPERTY(QQuickItem* itemImage MEMBER m_itemImage)
@@ -45,7 +45,7 @@ signals:
 
 private:
     QString Sprite() const { return m_sprite; }
-    void ShowImage(QString sprite);
+    void ShowImage(const QString& sprite);
 
     QString m_sprite;
     QQuickItem* m_itemImageSprite = nullptr;

@@ -4,6 +4,9 @@ import Zorna.Kit
 ItemDisplayButtonBase {
     id: button
 
+    property alias textKey: name.textKey
+    property alias amount: amount.text
+
     implicitWidth: 92
     implicitHeight: content.implicitHeight + 2 * Theme.medium
     itemImageSprite: picture

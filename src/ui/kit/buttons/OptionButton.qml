@@ -46,7 +46,7 @@ OptionButtonBase {
         }
         Badge {
             id: badge
-            anchors { right: parent.right; rightMargin: -4; top: parent.top; topMargin: -4 }
+            anchors { left: parent.right; leftMargin: -16; top: parent.top; topMargin: -4 }
             visible: false
         }
     }

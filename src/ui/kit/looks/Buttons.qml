@@ -17,9 +17,7 @@ Rectangle {
         Layout.fillWidth: true
         spacing: Theme.medium
     }
-    component Item: ItemDisplayButton {
-        property string sprite
-        property string amount
+    component Reward: ItemDisplayButton {
         width: (page.width - 2 * Theme.medium) / 3
     }
 
@@ -39,7 +37,7 @@ Rectangle {
             Wide { textKey: "General.Deactivate"; role: TextButton.Role.Destructive }
             Wide { textKey: "Generic.No"; role: TextButton.Role.Neutral }
         }
-        Heading { text: "Waiting, locked, chosen with the keyboard, asking to be pressed" }
+        Heading { text: "Waiting, locked, with the keyboard, called for" }
         Row {
             Wide { textKey: "BuildButton.ActionUpgrade"; role: TextButton.Role.Main; waiting: true; interactable: false }
             Wide { textKey: "BuildButton.MissingResources"; interactable: false }
@@ -91,6 +89,11 @@ Rectangle {
                 Icon { id: sign; glyph: Glyphs.people; color: tinted.tint }
                 Label { anchors { left: sign.right; leftMargin: Theme.small } text: "Friends"; color: tinted.tint }
             }
+        }
+        Row {
+            Reward { sprite: "metal"; amount: "1,500"; textKey: "ResourceType.Metal" }
+            Reward { sprite: "crystal"; amount: "820"; textKey: "ResourceType.Crystal"; focus: true }
+            Reward { sprite: "dark-matter"; amount: "50"; textKey: "ResourceType.Darkmatter"; interactable: false }
         }
         Item { Layout.fillHeight: true }
     }

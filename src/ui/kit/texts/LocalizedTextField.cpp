@@ -17,6 +17,14 @@ TextParameter WithCulture(const TextParameter& parameter) {
     return number != nullptr ? ToStringWithCulture(*number) : parameter;
 }
 
+TextParameter ToParameter(const QVariant& value) {
+    const double number = value.toDouble();
+    if (value.typeId() == QMetaType::QString) {
+        return value.toString().toStdString();
+    }
+    return number == std::trunc(number) ? TextParameter(static_cast<std::int64_t>(number)) : TextParameter(number);
+}
+
 QQuickText::TextFormat ToQtFormat(LabelText::Format format) {
     switch (format) {
         case LabelText::Format::Plain:
@@ -48,6 +56,14 @@ void LocalizedTextField::Localize(Localizable value) {
     if (isOtherKey) {
         emit TextKeyChanged();
     }
+}
+
+void LocalizedTextField::SetParameters(const QVariantList& parameters) {
+    TextParameters converted;
+    for (const QVariant& parameter : parameters) {
+        converted.push_back(ToParameter(parameter));
+    }
+    Localize({m_localized.Key, std::move(converted)});
 }
 
 void LocalizedTextField::AddStringReference(const std::string& name, TextParameter variable) {

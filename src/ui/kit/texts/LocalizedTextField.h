@@ -19,6 +19,8 @@ class LocalizedTextField : public QQuickText {
     QML_ELEMENT
     /// The key that the look gives; code gives it with `Localize`.
     Q_PROPERTY(QString textKey READ TextKey WRITE SetTextKey NOTIFY TextKeyChanged)
+    /// What fills the text's placeholders: texts and numbers.
+    Q_PROPERTY(QVariantList parameters WRITE SetParameters)
     /// What stands around the text of the key: "{0}:".
     Q_PROPERTY(QString pattern MEMBER m_pattern)
 
@@ -56,6 +58,7 @@ protected:
     void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
+    void SetParameters(const QVariantList& parameters);
     void Refresh();
     void ShowLocalized();
     void ShowMarkup(const std::string& markup);
