@@ -14,7 +14,7 @@ class ButtonSimple : public Pressable {
     QML_ELEMENT
     Q_PROPERTY(zorna::ButtonTypes::ButtonType type MEMBER m_typeId)
     /// A number for whoever finds the button. It does not travel with the type.
-    Q_PROPERTY(double typePayload WRITE SetTypePayload)
+    Q_PROPERTY(double typePayload READ TypePayload WRITE SetTypePayload)
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_buttonText)
     /// One of core's ButtonStyle, which goes before the look's own colours; 100 is none.
     Q_PROPERTY(int buttonStyle READ Style NOTIFY StyleChanged)
@@ -29,6 +29,9 @@ public:
     std::int64_t ButtonTypePayload() const { return m_typePayload; }
     LocalizedTextField* LocalizedText() const { return m_buttonText; }
     void Localize(Localizable text);
+    void Localize(std::string locKey, TextParameters parameters = {}) {
+        Localize(Localizable(std::move(locKey), std::move(parameters)));
+    }
     void SetButtonStyle(ButtonStyle newStyle);
 
     /// Busy is not interactable.
@@ -44,6 +47,7 @@ protected:
     void OnButtonClicked() override;
 
 private:
+    double TypePayload() const { return static_cast<double>(m_typePayload); }
     void SetTypePayload(double payload) { m_typePayload = static_cast<std::int64_t>(payload); }
     int Style() const { return static_cast<int>(m_buttonStyle); }
 

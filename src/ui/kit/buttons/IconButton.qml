@@ -1,23 +1,17 @@
 import QtQuick
 import Zorna.Kit
 
-// A round button with a sign only. The key of its name is for those who hear the screen.
+// A round button with a sign only.
 TooltipButton {
     id: button
 
     property string glyph
-    property string nameKey
     property color color: Theme.heading
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
-    Accessible.name: name.text
+    Accessible.name: name
 
-    LocalizedTextField {
-        id: name
-        visible: false
-        textKey: button.nameKey
-    }
     Rectangle {
         anchors.fill: parent
         radius: height / 2

@@ -10,5 +10,7 @@ Pressable {
     property int fadeDuration: Theme.quick
     property color tint: interactable ? normalColor : offColor
 
+    Accessible.name: name
+
     Behavior on tint { ColorAnimation { duration: button.fadeDuration } }
 }

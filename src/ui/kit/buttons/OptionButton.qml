@@ -20,7 +20,7 @@ OptionButtonBase {
     label: caption
     indicator: badge.label
     indicatorContainer: badge
-    Accessible.name: caption.text
+    Accessible.name: caption.text || name
 
     Rectangle {
         id: disc

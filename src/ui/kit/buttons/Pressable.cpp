@@ -2,6 +2,8 @@
 
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
+#include "core/localization/WordTables.h"
+
 namespace zorna {
 namespace {
 
@@ -17,6 +19,10 @@ Pressable::Pressable(QQuickItem* parent)
     setAcceptedMouseButtons(Qt::LeftButton);
     setAcceptHoverEvents(true);
     setActiveFocusOnTab(true);
+}
+
+void Pressable::classBegin() {
+    Component::classBegin();
     auto* accessible =
         qobject_cast<QQuickAccessibleAttached*>(qmlAttachedPropertiesObject<QQuickAccessibleAttached>(this));
     accessible->setRole(QAccessible::Button);
@@ -67,6 +73,10 @@ void Pressable::keyPressEvent(QKeyEvent* event) {
     if (isPress && !event->isAutoRepeat()) {
         Press();
     }
+}
+
+QString Pressable::Name() const {
+    return m_nameKey.isEmpty() ? QString() : QString::fromStdString(WordTables::Text(m_nameKey.toStdString()));
 }
 
 void Pressable::Press() {

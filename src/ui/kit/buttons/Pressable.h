@@ -13,6 +13,9 @@ class Pressable : public Component {
     Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
     Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
     Q_PROPERTY(bool hovered READ IsHovered NOTIFY HoveredChanged)
+    /// For those that show no text: the key of the accessible name, and the name.
+    Q_PROPERTY(QString nameKey MEMBER m_nameKey NOTIFY NameChanged)
+    Q_PROPERTY(QString name READ Name NOTIFY NameChanged)
 
 public:
     explicit Pressable(QQuickItem* parent = nullptr);
@@ -36,6 +39,7 @@ signals:
     void InteractableChanged();
     void PressedChanged();
     void HoveredChanged();
+    void NameChanged();
     void Clicked();
 
 protected:
@@ -43,6 +47,7 @@ protected:
     /// A press while it is not interactable.
     virtual void OnRefused() {}
 
+    void classBegin() override;
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
     void mouseReleaseEvent(QMouseEvent* event) override;
@@ -52,11 +57,13 @@ protected:
     void hoverLeaveEvent(QHoverEvent*) override { SetHovered(false); }
 
 private:
+    QString Name() const;
     void Press();
     void SetPressed(bool isPressed);
     void SetHovered(bool isHovered);
 
     Subject<Unit> m_clicks;
+    QString m_nameKey;
     bool m_isInteractable = true;
     bool m_isPressed = false;
     bool m_isHovered = false;

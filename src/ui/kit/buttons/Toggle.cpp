@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-Toggle::Toggle(QQuickItem* parent)
-    : Pressable(parent) {
+void Toggle::classBegin() {
+    Pressable::classBegin();
     QQuickAccessibleAttached* accessible = QQuickAccessibleAttached::attachedProperties(this);
     accessible->setRole(QAccessible::CheckBox);
     accessible->set_checkable(true);
@@ -21,7 +21,9 @@ void Toggle::SetIsOn(bool isOn) {
     if (isOn && m_group != nullptr) {
         m_group->SwitchOthersOff(*this);
     }
-    QQuickAccessibleAttached::attachedProperties(this)->set_checked(isOn);
+    if (auto* accessible = QQuickAccessibleAttached::attachedProperties(this)) {
+        accessible->set_checked(isOn);
+    }
     emit IsOnChanged();
     m_changes.OnNext(isOn);
 }

@@ -16,7 +16,7 @@ class Toggle : public Pressable {
     Q_PROPERTY(zorna::ToggleGroup* group READ Group WRITE SetGroup)
 
 public:
-    explicit Toggle(QQuickItem* parent = nullptr);
+    using Pressable::Pressable;
     ~Toggle() override;
 
     bool IsOn() const { return m_isOn; }
@@ -30,6 +30,7 @@ signals:
     void IsOnChanged();
 
 protected:
+    void classBegin() override;
     void OnButtonClicked() override { SetIsOn(!m_isOn); }
 
 private:

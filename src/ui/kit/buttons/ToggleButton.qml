@@ -8,6 +8,7 @@ ToggleButtonBase {
     implicitWidth: 52
     implicitHeight: 30
     Accessible.role: Accessible.CheckBox
+    Accessible.name: name
     Accessible.checkable: true
     Accessible.checked: isOn
 

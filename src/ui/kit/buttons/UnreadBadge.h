@@ -12,7 +12,7 @@ namespace zorna {
 class UnreadBadge : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(UnreadBadgeBase)
-    Q_PROPERTY(int count WRITE SetBadgeDisplayForValue)
+    Q_PROPERTY(int count READ Count WRITE SetBadgeDisplayForValue)
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_unreadCount)
 
 public:
@@ -28,6 +28,8 @@ protected:
     void OnCreated() override { SetBadgeDisplayForValue(UnreadCount.Value()); }
 
 private:
+    int Count() const { return static_cast<int>(UnreadCount.Value()); }
+
     LocalizedTextField* m_unreadCount = nullptr;
 };
 

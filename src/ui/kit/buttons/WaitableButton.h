@@ -32,6 +32,9 @@ public:
     void SetDisabled();
 
     void Localize(Localizable text);
+    void Localize(std::string locKey, TextParameters parameters = {}) {
+        Localize(Localizable(std::move(locKey), std::move(parameters)));
+    }
     void SetActive(bool isActive) { ToggleVisibility(isActive); }
 
 signals:

@@ -51,8 +51,8 @@ Rectangle {
             IconButton { glyph: Glyphs.menu; nameKey: "Newsfeed.Game" }
             IconButton { glyph: Glyphs.search; nameKey: "Newsfeed.Game" }
             IconButton { glyph: Glyphs.edit; nameKey: "Newsfeed.Game"; interactable: false }
-            OptionButton { icon: BaseIcon.MESSAGE; badge { visible: true; text: "3" } }
-            OptionButton { icon: BaseIcon.REWARDS; interactable: false }
+            OptionButton { icon: BaseIcon.MESSAGE; nameKey: "Newsfeed.Communication"; badge { visible: true; text: "3" } }
+            OptionButton { icon: BaseIcon.REWARDS; nameKey: "PROMO_TYPE_SALE"; interactable: false }
         }
         Row {
             spacing: Theme.huge
@@ -64,10 +64,10 @@ Rectangle {
         Heading { text: "Switches" }
         Row {
             spacing: Theme.huge
-            ToggleButton { id: on; Component.onCompleted: Click() }
-            ToggleButton {}
-            ToggleButton { Component.onCompleted: { Click(); interactable = false } }
-            ToggleButton { interactable: false }
+            ToggleButton { nameKey: "Settings.TargetType.Active"; Component.onCompleted: Click() }
+            ToggleButton { nameKey: "Settings.TargetType.Active" }
+            ToggleButton { nameKey: "Settings.TargetType.Active"; Component.onCompleted: { Click(); interactable = false } }
+            ToggleButton { nameKey: "Settings.TargetType.Active"; interactable: false }
         }
         Row {
             spacing: Theme.huge
@@ -84,6 +84,7 @@ Rectangle {
             UrlButton { text: "Terms of use" }
             MultiTintButton {
                 id: tinted
+                nameKey: "Newsfeed.Communication"
                 width: childrenRect.width
                 height: childrenRect.height
                 Icon { id: sign; glyph: Glyphs.people; color: tinted.tint }

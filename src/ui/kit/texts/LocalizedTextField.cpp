@@ -25,6 +25,14 @@ TextParameter ToParameter(const QVariant& value) {
     return number == std::trunc(number) ? TextParameter(static_cast<std::int64_t>(number)) : TextParameter(number);
 }
 
+QVariant ToVariant(const TextParameter& parameter) {
+    if (const auto* text = std::get_if<std::string>(&parameter)) {
+        return QString::fromStdString(*text);
+    }
+    const auto* number = std::get_if<std::int64_t>(&parameter);
+    return number != nullptr ? static_cast<double>(*number) : std::get<double>(parameter);
+}
+
 QQuickText::TextFormat ToQtFormat(LabelText::Format format) {
     switch (format) {
         case LabelText::Format::Plain:
@@ -56,6 +64,14 @@ void LocalizedTextField::Localize(Localizable value) {
     if (isOtherKey) {
         emit TextKeyChanged();
     }
+}
+
+QVariantList LocalizedTextField::Parameters() const {
+    QVariantList converted;
+    for (const TextParameter& parameter : m_localized.Parameters) {
+        converted.append(ToVariant(parameter));
+    }
+    return converted;
 }
 
 void LocalizedTextField::SetParameters(const QVariantList& parameters) {

@@ -20,14 +20,16 @@ class LocalizedTextField : public QQuickText {
     /// The key that the look gives; code gives it with `Localize`.
     Q_PROPERTY(QString textKey READ TextKey WRITE SetTextKey NOTIFY TextKeyChanged)
     /// What fills the text's placeholders: texts and numbers.
-    Q_PROPERTY(QVariantList parameters WRITE SetParameters)
+    Q_PROPERTY(QVariantList parameters READ Parameters WRITE SetParameters)
     /// What stands around the text of the key: "{0}:".
     Q_PROPERTY(QString pattern MEMBER m_pattern)
 
 public:
     explicit LocalizedTextField(QQuickItem* parent = nullptr);
 
-    void Localize(const std::string& key) { Localize(Localizable(key)); }
+    void Localize(std::string key, TextParameters parameters = {}) {
+        Localize(Localizable(std::move(key), std::move(parameters)));
+    }
     void Localize(Localizable value);
     /// For texts that name what fills them: "{planet}".
     void AddStringReference(const std::string& name, TextParameter variable);
@@ -58,6 +60,7 @@ protected:
     void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
+    QVariantList Parameters() const;
     void SetParameters(const QVariantList& parameters);
     void Refresh();
     void ShowLocalized();
