@@ -13,6 +13,7 @@ Item {
     property bool glowing: false
     property alias caption: caption
     property alias textKey: caption.textKey
+    property alias parameters: caption.parameters
     property alias text: caption.text
 
     readonly property color color: [Theme.good, Theme.plainFace, Theme.destructiveFace, Theme.claimFace, Theme.premium,

@@ -9,6 +9,7 @@ ButtonSimple {
 
     property int role: TextButton.Role.Plain
     property alias textKey: face.textKey
+    property alias parameters: face.parameters
     property alias text: face.text
     property alias waiting: face.waiting
     property alias glowing: face.glowing

@@ -7,6 +7,7 @@ WaitableButtonBase {
 
     property int role: TextButton.Role.Main
     property alias textKey: face.textKey
+    property alias parameters: face.parameters
     property alias text: face.text
     property alias glowing: face.glowing
 
