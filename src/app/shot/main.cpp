@@ -42,7 +42,8 @@ int main(int argc, char** argv) {
     if (source.endsWith(".qml")) {
         component.loadUrl(QUrl::fromLocalFile(source));
     } else {
-        component.setData(("import QtQuick\nimport Zorna.Images\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
+        component.setData(
+            ("import QtQuick\nimport Zorna.Images\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
     }
     const std::unique_ptr<QObject> made(component.create());
     auto* const item = qobject_cast<QQuickItem*>(made.get());

@@ -13,7 +13,7 @@ namespace {
 constexpr Vector kDark{5, 8, 15};
 constexpr Vector kShine{13, 34, 66};
 constexpr Vector kFarShine{20, 14, 38};
-constexpr int kPointsPerStar = 4200;
+constexpr int kPointsPerStar = 2800;
 
 /// Spread by chance over two levels, colours between them show no bands.
 int Level(float color, std::minstd_rand& chance) {
@@ -35,7 +35,8 @@ void DrawGas(QImage& image) {
         const float y = static_cast<float>(i / width) / static_cast<float>(height);
         const float near = Step(1.0F, 0.0F, std::hypot(x - 0.85F, 0.9F * y));
         const float far = Step(0.7F, 0.0F, std::hypot(x - 0.05F, 1.2F * (y - 0.72F)));
-        const Vector color = kDark + kShine * (near * (0.52F + 0.9F * gas[i])) + kFarShine * (far * (0.3F + 0.9F * gas[i]));
+        const Vector color =
+            kDark + kShine * (near * (0.52F + 0.7F * gas[i])) + kFarShine * (far * (0.3F + 0.7F * gas[i]));
         reinterpret_cast<QRgb*>(image.scanLine(static_cast<int>(i / width)))[i % width] =
             qRgb(Level(color.X, chance), Level(color.Y, chance), Level(color.Z, chance));
     }
@@ -50,10 +51,10 @@ void DrawStars(QImage& image) {
     for (int star = image.width() * image.height() / kPointsPerStar; star > 0; --star) {
         const QPointF place(share() * image.width(), share() * image.height());
         // Most are faint: the few bright ones make the depth.
-        const double brightness = std::pow(share(), 5);
+        const double brightness = std::pow(share(), 4);
         const QColor color = QColor::fromHslF(share() < 0.7 ? 0.58F : 0.09F, 0.7F, 0.86F);
-        QRadialGradient shine(place, 0.7 + 1.1 * brightness);
-        shine.setColorAt(0, QColor(color.red(), color.green(), color.blue(), static_cast<int>(60 + 170 * brightness)));
+        QRadialGradient shine(place, 0.8 + 1.2 * brightness);
+        shine.setColorAt(0, QColor(color.red(), color.green(), color.blue(), static_cast<int>(70 + 185 * brightness)));
         shine.setColorAt(1, QColor(color.red(), color.green(), color.blue(), 0));
         painter.setBrush(shine);
         painter.drawEllipse(place, 2, 2);
