@@ -4,7 +4,7 @@
 #include <cmath>
 
 // The linker picks the fastest form that the machine can run. Phones' processors need no choice.
-#if defined(__x86_64__) && !defined(__SANITIZE_ADDRESS__)
+#if defined(__x86_64__) && !defined(__clang__) && !defined(__SANITIZE_ADDRESS__)
 #define ZORNA_FASTEST [[gnu::flatten, gnu::target_clones("avx2", "sse4.1", "default")]]
 #else
 #define ZORNA_FASTEST
