@@ -29,8 +29,11 @@ function(zorna_module name uri)
   # Ahead-of-time compiled bindings pay off in releases only; elsewhere they cost every build.
   if(CMAKE_BUILD_TYPE STREQUAL "Release")
     set(cachegen)
+    # What the QML compiler writes hides its own variables.
+    set(generated -Wno-shadow=local -Wno-shadow=compatible-local)
   else()
     set(cachegen NO_CACHEGEN)
+    set(generated)
   endif()
   set(CMAKE_AUTOMOC ON)
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 STATIC RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
@@ -38,6 +41,7 @@ function(zorna_module name uri)
     SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
+  target_compile_options(${name} PRIVATE ${generated})
   # The generated registration includes each type's header by its bare name.
   foreach(file IN LISTS ARG_SOURCES)
     get_filename_component(folder ${file} DIRECTORY)

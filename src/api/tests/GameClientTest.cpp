@@ -105,7 +105,7 @@ TEST_F(GameServerTest, ACancelledRequestGivesItsConnectionBack) {
     }
     ASSERT_TRUE(WaitForRequests(kConnections));
     source.request_stop();
-    EXPECT_TRUE(Await(Client.GetAsync("version", {}, {}))->Succeeded());
+    EXPECT_TRUE(Await(Client.GetAsync("token", {}, {}))->Succeeded());
 }
 
 TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
