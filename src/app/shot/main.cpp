@@ -9,6 +9,10 @@
 #include <QTimer>
 #include <cstdio>
 
+#include "ui/images/Images.h"
+#include "ui/images/fonts/Fonts.h"
+
+Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 
 int main(int argc, char** argv) {
@@ -26,7 +30,9 @@ int main(int argc, char** argv) {
     const QStringList size = arguments.value("size").split('x');
     const QString source = arguments.positionalArguments().at(0);
 
+    zorna::LoadFonts();
     QQmlEngine engine;
+    zorna::AddImages(engine);
     engine.addImportPath(":/qt/qml");
     QQuickWindow window;
     window.resize(size.at(0).toInt(), size.at(1).toInt());
@@ -36,7 +42,7 @@ int main(int argc, char** argv) {
     if (source.endsWith(".qml")) {
         component.loadUrl(QUrl::fromLocalFile(source));
     } else {
-        component.setData(("import QtQuick\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
+        component.setData(("import QtQuick\nimport Zorna.Images\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
     }
     const std::unique_ptr<QObject> made(component.create());
     auto* const item = qobject_cast<QQuickItem*>(made.get());
