@@ -1,11 +1,12 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
 
 // A sign in the frame of a modal that can be pressed.
 Pressable {
     id: button
 
-    required property string icon
+    required property string glyph
     property string nameKey
 
     implicitWidth: Theme.touch
@@ -25,12 +26,8 @@ Pressable {
         color: Theme.hairline
         opacity: button.pressed || button.activeFocus ? 1 : 0
     }
-    Text {
+    Icon {
         anchors.centerIn: parent
-        text: button.icon
-        color: Theme.label
-        font.family: Theme.iconFamily
-        font.weight: Font.Black
-        font.pixelSize: Theme.headingSize
+        glyph: button.glyph
     }
 }

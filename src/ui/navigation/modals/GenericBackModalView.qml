@@ -9,7 +9,7 @@ GenericBackModal {
     ModalFrame {
         id: look
         showCloseButton: false
-        buttons: DialogButton { id: button; textKey: "Generic.Ok"; role: TextButton.Role.Main }
+        buttons: TextButton { id: button; textKey: "Generic.Ok"; role: TextButton.Role.Main }
         Label { id: message; width: parent.width }
     }
 }

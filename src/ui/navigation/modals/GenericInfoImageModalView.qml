@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -15,7 +16,7 @@ GenericInfoImageModal {
     ModalFrame {
         id: look
         showCloseButton: false
-        buttons: DialogButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
+        buttons: TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
 
         Item {
             anchors.horizontalCenter: parent.horizontalCenter
@@ -23,24 +24,20 @@ GenericInfoImageModal {
             width: 96
             height: 96
 
-            Image {
+            Sprite {
                 id: picture
-                anchors.fill: parent
+                size: parent.width
                 visible: modal.image !== ""
-                source: visible ? "image://sprites/" + modal.image : ""
-                sourceSize: Qt.size(width, height)
-                fillMode: Image.PreserveAspectFit
+                name: modal.image
             }
-            Text {
+            Icon {
                 id: mark
                 readonly property bool isSuccess: modal.outcome === GenericInfoImageModal.Success
                 anchors { right: parent.right; bottom: parent.bottom }
                 visible: modal.outcome !== GenericInfoImageModal.None
-                text: isSuccess ? "\uf058" : "\uf057"
+                glyph: isSuccess ? Glyphs.success : Glyphs.failure
                 color: isSuccess ? Theme.good : Theme.hostile
-                font.family: Theme.iconFamily
-                font.weight: Font.Black
-                font.pixelSize: picture.visible ? 28 : 64
+                size: picture.visible ? Theme.vast : parent.width
             }
         }
         Label { id: text; width: parent.width; horizontalAlignment: Text.AlignHCenter }

@@ -13,8 +13,8 @@ GenericInputTextModal {
         id: look
         showCloseButton: false
         buttons: [
-            DialogButton { id: no; textKey: "Generic.Cancel" },
-            DialogButton { id: yes; textKey: "Generic.Ok"; role: TextButton.Role.Main }
+            TextButton { id: no; textKey: "Generic.Cancel" },
+            TextButton { id: yes; textKey: "Generic.Ok"; role: TextButton.Role.Main }
         ]
         Label { id: description; width: parent.width; visible: false }
         Rectangle {

@@ -16,8 +16,8 @@ GenericYesNoModal {
         id: look
         showCloseButton: false
         buttons: [
-            DialogButton { id: no; textKey: "Generic.No" },
-            DialogButton { id: yes; textKey: "Generic.Yes"; role: TextButton.Role.Main }
+            TextButton { id: no; textKey: "Generic.No" },
+            TextButton { id: yes; textKey: "Generic.Yes"; role: TextButton.Role.Main }
         ]
         Label { id: content; width: parent.width }
     }

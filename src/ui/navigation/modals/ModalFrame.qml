@@ -1,6 +1,8 @@
 import QtQuick
 import Qt5Compat.GraphicalEffects
+import Zorna.Images
 import Zorna.Kit
+import Zorna.Navigation
 
 // The frame of every modal: what it covers is blurred and dimmed, its card stands in the middle. What is put inside
 // comes below the title and scrolls when the screen is too small; the buttons stay in sight.
@@ -51,7 +53,7 @@ BaseModal {
 
         readonly property real padding: Theme.huge
         readonly property real headHeight: head.visible ? head.height + Theme.small : 0
-        readonly property real footHeight: foot.visible ? foot.height + Theme.huge : 0
+        readonly property real footHeight: foot.height > 0 ? foot.height + Theme.huge : 0
         readonly property real around: 2 * padding + headHeight + footHeight
 
         anchors.centerIn: parent
@@ -81,7 +83,7 @@ BaseModal {
                 id: left
                 anchors { verticalCenter: parent.verticalCenter; left: parent.left; leftMargin: -Theme.medium }
                 visible: frame.showLeftButton
-                icon: "\uf060"
+                glyph: Glyphs.back
                 nameKey: "Generic.Back"
             }
             Label {
@@ -100,7 +102,7 @@ BaseModal {
                 id: close
                 anchors { verticalCenter: parent.verticalCenter; right: parent.right; rightMargin: -Theme.medium }
                 visible: frame.showCloseButton
-                icon: "\uf00d"
+                glyph: Glyphs.close
                 nameKey: "Generic.Close"
             }
         }
@@ -125,6 +127,8 @@ BaseModal {
         ButtonRow {
             id: foot
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: card.padding }
+            height: implicitHeight
+            spacing: Theme.medium
         }
     }
 }

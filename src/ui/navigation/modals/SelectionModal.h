@@ -53,7 +53,7 @@ public:
     SelectionModal& SetSelectedValue(SelectionValue value);
     SelectionModal& SetConfirmAction(ConfirmAction action = {});
 
-    Q_INVOKABLE void OnOptionClick(int option);
+    void OnOptionClick(int option);
     /// Hands over the chosen value, if there is one, and closes.
     void OnConfirmButtonClick();
 

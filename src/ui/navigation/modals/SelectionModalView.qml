@@ -10,7 +10,7 @@ SelectionModal {
 
     ModalFrame {
         id: look
-        buttons: DialogButton { id: confirm; textKey: "Generic.Ok"; role: TextButton.Role.Main }
+        buttons: TextButton { id: confirm; textKey: "Generic.Ok"; role: TextButton.Role.Main }
 
         ListView {
             width: parent.width
@@ -20,11 +20,12 @@ SelectionModal {
             interactive: contentHeight > height
             boundsBehavior: Flickable.StopAtBounds
             model: modal.options
-            delegate: SelectionOption {
+            delegate: SelectionOptionView {
                 width: ListView.view.width
+                picker: modal
+                option: index
                 text: modelData
                 isSelected: modal.selected[index]
-                onClicked: modal.OnOptionClick(index)
             }
         }
     }

@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -30,14 +31,11 @@ ToolTipSimple {
         Behavior on y { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
         Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
-        Text {
+        Icon {
             id: sign
             anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
-            text: toast.type === 0 ? "\uf05a" : "\uf071"
+            glyph: toast.type === 0 ? Glyphs.info : Glyphs.warning
             color: toast.ink
-            font.family: Theme.iconFamily
-            font.weight: Font.Black
-            font.pixelSize: Theme.headingSize
         }
         Label {
             id: message

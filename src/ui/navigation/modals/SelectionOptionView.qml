@@ -1,8 +1,9 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
+import Zorna.Navigation
 
-// One value of a list to choose from.
-Pressable {
+SelectionOption {
     id: option
 
     property bool isSelected: false
@@ -27,14 +28,12 @@ Pressable {
         anchors { left: parent.left; right: check.left; verticalCenter: parent.verticalCenter; margins: Theme.large }
         color: option.isSelected ? Theme.heading : Theme.text
     }
-    Text {
+    Icon {
         id: check
         anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
         visible: option.isSelected
-        text: "\uf00c"
+        glyph: Glyphs.check
         color: Theme.chosen
-        font.family: Theme.iconFamily
-        font.weight: Font.Black
-        font.pixelSize: Theme.textSize
+        size: Theme.textSize
     }
 }
