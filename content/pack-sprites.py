@@ -14,6 +14,8 @@ from fontTools.pens.boundsPen import BoundsPen
 from fontTools.svgLib.path import parse_path
 
 HERE = pathlib.Path(__file__).resolve().parent
+# What a sign, and the badge at its corner, have when the table gives no colour.
+TINT, BADGE_TINT = "heading", "good"
 # How much room a sign leaves at each side, as a part of its longer side.
 MARGIN = 0.04
 
@@ -76,7 +78,7 @@ def main():
     pictures = Pictures(modules)
     lines = {}
     for place, atlas, name, picture, tint in read(tables):
-        tint = tint or "heading"
+        tint = tint or TINT
         if (atlas, name) in lines:
             sys.exit(f"{place}: {name} stands here twice")
         if not tint.startswith("#") and tint not in colors:
@@ -85,7 +87,7 @@ def main():
             drawings = [part for layer in picture.split("+") for part in pictures.find(layer)]
         except (KeyError, FileNotFoundError):
             sys.exit(f"{place}: there is no picture {picture}")
-        lines[atlas, name] = "\t".join([atlas, name, colors.get(tint, tint), *drawings])
+        lines[atlas, name] = "\t".join([atlas, name, colors.get(tint, tint), colors[BADGE_TINT], *drawings])
     packed.write_text("\n".join(lines.values()) + "\n")
 
 

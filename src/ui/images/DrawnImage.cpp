@@ -22,12 +22,15 @@ void DrawnImage::SetSize(qreal size) {
     }
 }
 
+QSize DrawnImage::PixelsFor(qreal ratio) const {
+    return {static_cast<int>(std::lround(width() * ratio)), static_cast<int>(std::lround(height() * ratio))};
+}
+
 void DrawnImage::Refresh() {
     if (!isComponentComplete() || window() == nullptr) {
         return;
     }
-    const qreal ratio = window()->effectiveDevicePixelRatio();
-    const QSize pixels(std::lround(width() * ratio), std::lround(height() * ratio));
+    const QSize pixels = PixelsFor(window()->effectiveDevicePixelRatio());
     const QUrl source = Source();
     if (source.isEmpty() || pixels.isEmpty()) {
         m_next.clear(this);

@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// Shows a square picture that is drawn for the size and the screen that it stands on. A new one takes the place of the
+/// Shows a picture that is drawn for the size and the screen that it stands on. A new one takes the place of the
 /// old when it is there, so that nothing flickers.
 class DrawnImage : public QQuickItem {
     Q_OBJECT
@@ -29,6 +29,8 @@ signals:
 
 protected:
     virtual QUrl Source() const = 0;
+    /// How large the picture is drawn, on a screen with so many pixels a point.
+    virtual QSize PixelsFor(qreal ratio) const;
     /// Asks for the picture of the source as it is now.
     void Refresh();
 

@@ -4,7 +4,8 @@ class QQmlEngine;
 
 namespace zorna {
 
-/// Lets looks and texts show what the client draws by itself: `image://sprites/` and `image://planets/`.
+/// Lets looks and texts show what the client draws by itself: `image://sprites/`, `image://planets/` and
+/// `image://space/`.
 void AddImages(QQmlEngine& engine);
 
 }  // namespace zorna

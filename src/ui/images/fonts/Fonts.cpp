@@ -9,9 +9,9 @@
 namespace zorna {
 namespace {
 
-/// Asked in this order for a letter that Inter lacks. The icon font comes first: texts hold its icons as letters.
-const QStringList kOtherLetters{"Font Awesome 6 Free", "Noto Sans", "Noto Sans Arabic", "Noto Sans Hebrew",
-    "Noto Sans Thai", "Noto Sans Devanagari", "Noto Sans CJK JP", "Noto Sans CJK TC", "Noto Sans CJK SC"};
+/// Asked in this order for a letter that Inter lacks. Texts hold the icons of the icon font as letters.
+const QStringList kOtherLetters{"Noto Sans", "Noto Sans Arabic", "Noto Sans Hebrew", "Noto Sans Thai",
+    "Noto Sans Devanagari", "Noto Sans CJK JP", "Noto Sans CJK TC", "Noto Sans CJK SC", "Font Awesome 6 Free"};
 
 }  // namespace
 

@@ -55,16 +55,29 @@ void DrawShape(QPainter& painter, std::string_view shape, const QRectF& place) {
     painter.drawRoundedRect(face, corner, corner);
 }
 
-void DrawBadge(QPainter& painter, const Drawing& badge, const QRectF& place) {
-    const double side = place.width() * kBadgeSide;
-    const QRectF corner(place.right() - side, place.bottom() - side, side, side);
-    const double gap = place.width() * kBadgeGap;
+/// Gives all that is drawn one colour.
+void Tint(QPainter& painter, const QBrush& brush) {
+    painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
+    painter.fillRect(painter.viewport(), brush);
+}
+
+void DrawBadge(QPainter& painter, const Drawing& badge, const QBrush& brush) {
+    const QRect all = painter.viewport();
+    const double side = all.width() * kBadgeSide;
+    const double gap = all.width() * kBadgeGap;
+    const QRectF corner(all.width() - side, all.height() - side, side, side);
     painter.setCompositionMode(QPainter::CompositionMode_Clear);
     painter.setPen(Qt::NoPen);
     painter.setBrush(Qt::black);
     painter.drawEllipse(corner.adjusted(-gap, -gap, gap, gap));
+    QImage image(all.size(), QImage::Format_ARGB32_Premultiplied);
+    image.fill(Qt::transparent);
+    QPainter sign(&image);
+    sign.setRenderHint(QPainter::Antialiasing);
+    DrawSvg(sign, badge, corner);
+    Tint(sign, brush);
     painter.setCompositionMode(QPainter::CompositionMode_SourceOver);
-    DrawSvg(painter, badge, corner);
+    painter.drawImage(0, 0, image);
 }
 
 }  // namespace
@@ -92,12 +105,11 @@ QImage DrawSprite(const SpriteLook& look, QSize size, std::optional<QColor> colo
             painter.drawImage(0, 0, disc);
             return image;
         }
-        if (!look.Badge.Body.empty()) {
-            DrawBadge(painter, look.Badge, place);
-        }
     }
-    painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
-    painter.fillRect(all, color ? QBrush(*color) : Lit(look.Tint, all.height()));
+    Tint(painter, color ? QBrush(*color) : Lit(look.Tint, all.height()));
+    if (!look.Badge.Body.empty()) {
+        DrawBadge(painter, look.Badge, color ? *color : look.BadgeTint);
+    }
     return image;
 }
 

@@ -26,8 +26,10 @@ SpriteTable::SpriteTable() {
         SpriteLook& look = m_looks.emplace_back();
         look.Atlas = Take(line, '\t');
         look.Name = Take(line, '\t');
-        const std::string_view tint = Take(line, '\t');
-        look.Tint = QColor(QLatin1String(tint.data(), static_cast<qsizetype>(tint.size())));
+        for (QColor* tint : {&look.Tint, &look.BadgeTint}) {
+            const std::string_view code = Take(line, '\t');
+            *tint = QColor(QLatin1String(code.data(), static_cast<qsizetype>(code.size())));
+        }
         for (Drawing* drawing : {&look.Main, &look.Badge}) {
             drawing->Frame = Take(line, '\t');
             drawing->Body = Take(line, '\t');

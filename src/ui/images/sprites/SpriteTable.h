@@ -18,6 +18,7 @@ struct SpriteLook {
     std::string_view Atlas;
     std::string_view Name;
     QColor Tint;
+    QColor BadgeTint;
     Drawing Main;
     /// Stands small in the lower right corner, where there is one.
     Drawing Badge;
