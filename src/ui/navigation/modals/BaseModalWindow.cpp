@@ -17,7 +17,9 @@ constexpr Milliseconds kTimeAfterClosing{500};
 ModalWindow::ModalWindow(QQuickItem* parent)
     : Component(parent) {
     setVisible(false);
+    // The tabulator key goes round inside.
     setFlag(ItemIsFocusScope);
+    setActiveFocusOnTab(true);
     QQuickItemPrivate::get(this)->isTabFence = true;
 }
 

@@ -29,8 +29,8 @@ void ButtonRow::updatePolish() {
         return;
     }
     const qreal share = (width() - m_spacing * qreal(buttons.size() - 1)) / qreal(buttons.size());
-    const bool fits =
-        std::ranges::all_of(buttons, [&](const QQuickItem* button) { return button->implicitWidth() <= share; });
+    const bool fits = std::ranges::all_of(
+        buttons, [&](const QQuickItem* button) { return button->implicitWidth() - m_slack <= share; });
     QPointF place;
     for (QQuickItem* button : buttons) {
         button->setPosition(place);

@@ -9,6 +9,8 @@ class ButtonRow : public QQuickItem {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(qreal spacing MEMBER m_spacing)
+    /// By how much a button may be narrower than it would like.
+    Q_PROPERTY(qreal slack MEMBER m_slack)
 
 public:
     using QQuickItem::QQuickItem;
@@ -20,6 +22,7 @@ protected:
 
 private:
     qreal m_spacing = 0;
+    qreal m_slack = 0;
 };
 
 }  // namespace zorna

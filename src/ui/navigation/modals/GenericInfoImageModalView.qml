@@ -16,28 +16,32 @@ GenericInfoImageModal {
     ModalFrame {
         id: look
         showCloseButton: false
+        titleAlignment: Text.AlignHCenter
+        gap: Theme.large
         buttons: TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
 
         Item {
+            readonly property bool hasPicture: modal.image !== ""
+            readonly property bool hasMark: modal.outcome !== GenericInfoImageModal.None
             anchors.horizontalCenter: parent.horizontalCenter
-            visible: picture.visible || mark.visible
+            visible: hasPicture || hasMark
             width: 96
             height: 96
 
             Sprite {
                 id: picture
                 size: parent.width
-                visible: modal.image !== ""
+                visible: parent.hasPicture
                 name: modal.image
             }
             Icon {
                 id: mark
                 readonly property bool isSuccess: modal.outcome === GenericInfoImageModal.Success
-                anchors { right: parent.right; bottom: parent.bottom }
-                visible: modal.outcome !== GenericInfoImageModal.None
+                anchors { right: parent.right; bottom: parent.bottom; margins: parent.hasPicture ? 0 : Theme.large }
+                visible: parent.hasMark
                 glyph: isSuccess ? Glyphs.success : Glyphs.failure
                 color: isSuccess ? Theme.good : Theme.hostile
-                size: picture.visible ? Theme.vast : parent.width
+                size: parent.hasPicture ? Theme.vast : 64
             }
         }
         Label { id: text; width: parent.width; horizontalAlignment: Text.AlignHCenter }

@@ -40,6 +40,11 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
     return *this;
 }
 
+void GenericInputTextModal::Show() {
+    m_inputField->setCursorPosition(m_inputField->length());
+    BaseModalWindow::Show();
+}
+
 void GenericInputTextModal::SetBusy() {
     m_yesButton->SetBusy();
     m_noButton->SetBusy();

@@ -32,7 +32,8 @@ public:
     /// Yes can be pressed only while the text has as many UTF-16 units as this.
     GenericInputTextModal& ObserveInputLength(int minLength, int maxLength);
 
-    using BaseModalWindow::Show;
+    /// The player goes on behind the text that is there.
+    void Show() override;
     /// Keeps no callback.
     void Show(Clicked) override { Show(); }
     void SetBusy() override;

@@ -56,6 +56,7 @@ GenericYesNoModal& GenericYesNoModal::RegisterNoClick(std::function<void()> acti
 }
 
 GenericYesNoModal& GenericYesNoModal::RegisterCloseClick(std::function<void()> action) {
+    SetShowCloseButton(true);
     Frame()
         ->CloseButton()
         ->OnClickAsObservable()

@@ -26,7 +26,7 @@ public:
 
     GenericYesNoModal& RegisterYesClick(Clicked onYesClicked);
     GenericYesNoModal& RegisterNoClick(std::function<void()> action);
-    /// For the frame's close button, which closes the modal first.
+    /// Shows the frame's close button, which closes the modal and then runs the action.
     GenericYesNoModal& RegisterCloseClick(std::function<void()> action);
 
     using BaseModalWindow::Show;

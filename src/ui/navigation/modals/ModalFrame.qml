@@ -12,6 +12,9 @@ BaseModal {
     default property alias content: body.data
     property alias buttons: foot.data
     property alias titleKey: title.textKey
+    property alias titleAlignment: title.horizontalAlignment
+    // Between the title and the content.
+    property real gap: Theme.small
     // How high the content can be without scrolling.
     readonly property real room: height - 2 * Theme.vast - card.around
     readonly property bool isFullScreen: modalType === BaseModal.FullScreen
@@ -33,6 +36,8 @@ BaseModal {
         cached: true
         opacity: frame.arrival
         source: ShaderEffectSource {
+            readonly property size area: Qt.size(frame.width, frame.height)
+            onAreaChanged: scheduleUpdate()
             sourceItem: frame.behind
             live: false
         }
@@ -52,13 +57,13 @@ BaseModal {
         id: card
 
         readonly property real padding: Theme.huge
-        readonly property real headHeight: head.visible ? head.height + Theme.small : 0
+        readonly property real headHeight: head.visible ? head.height + frame.gap : 0
         readonly property real footHeight: foot.height > 0 ? foot.height + Theme.huge : 0
         readonly property real around: 2 * padding + headHeight + footHeight
 
         anchors.centerIn: parent
         width: frame.isFullScreen ? parent.width : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth)
-        height: frame.isFullScreen ? parent.height : around + Math.min(scroll.contentHeight, frame.room)
+        height: frame.isFullScreen ? parent.height : around + Math.min(view.contentHeight, frame.room)
         radius: frame.isFullScreen ? 0 : Theme.cardRadius
         border.width: frame.isFullScreen ? 0 : 1
         border.color: frame.modalType === BaseModal.Warning ? Theme.destructiveEdge : Theme.hairline
@@ -68,6 +73,9 @@ BaseModal {
             GradientStop { position: 0; color: Theme.raised }
             GradientStop { position: 1; color: Theme.surface }
         }
+
+        Accessible.role: Accessible.Dialog
+        Accessible.name: title.text
 
         // What is beside the card's controls is not the background.
         MouseArea { anchors.fill: parent }
@@ -81,7 +89,7 @@ BaseModal {
 
             FrameButton {
                 id: left
-                anchors { verticalCenter: parent.verticalCenter; left: parent.left; leftMargin: -Theme.medium }
+                anchors { left: parent.left; top: parent.top; leftMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
                 visible: frame.showLeftButton
                 glyph: Glyphs.back
                 nameKey: "Generic.Back"
@@ -100,14 +108,14 @@ BaseModal {
             }
             FrameButton {
                 id: close
-                anchors { verticalCenter: parent.verticalCenter; right: parent.right; rightMargin: -Theme.medium }
+                anchors { right: parent.right; top: parent.top; rightMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
                 visible: frame.showCloseButton
                 glyph: Glyphs.close
                 nameKey: "Generic.Close"
             }
         }
         Flickable {
-            id: scroll
+            id: view
             anchors {
                 left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom
                 leftMargin: card.padding; rightMargin: card.padding
@@ -120,15 +128,18 @@ BaseModal {
 
             Column {
                 id: body
-                width: scroll.width
+                width: view.width
                 spacing: Theme.large
             }
         }
+        MoreBelow { scroll: view }
         ButtonRow {
             id: foot
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: card.padding }
             height: implicitHeight
             spacing: Theme.medium
+            // A caption may come closer to the edges than it does by itself.
+            slack: Theme.huge
         }
     }
 }

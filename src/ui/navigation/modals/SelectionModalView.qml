@@ -10,23 +10,33 @@ SelectionModal {
 
     ModalFrame {
         id: look
+        gap: Theme.large
         buttons: TextButton { id: confirm; textKey: "Generic.Ok"; role: TextButton.Role.Main }
 
-        ListView {
+        Item {
             width: parent.width
-            height: Math.min(contentHeight, look.room)
-            spacing: Theme.small
-            clip: interactive
-            interactive: contentHeight > height
-            boundsBehavior: Flickable.StopAtBounds
-            model: modal.options
-            delegate: SelectionOptionView {
-                width: ListView.view.width
-                picker: modal
-                option: index
-                text: modelData
-                isSelected: modal.selected[index]
+            height: Math.min(list.contentHeight, look.room)
+
+            ListView {
+                id: list
+                anchors.fill: parent
+                spacing: Theme.small
+                clip: interactive
+                interactive: contentHeight > height
+                boundsBehavior: Flickable.StopAtBounds
+                model: modal.options
+                // The chosen one is in sight from the start.
+                currentIndex: modal.selected.indexOf(true)
+                highlightMoveDuration: 0
+                delegate: SelectionOptionView {
+                    width: ListView.view.width
+                    picker: modal
+                    option: index
+                    text: modelData
+                    isSelected: modal.selected[index]
+                }
             }
+            MoreBelow { scroll: list }
         }
     }
 }

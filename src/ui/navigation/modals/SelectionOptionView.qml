@@ -27,6 +27,7 @@ SelectionOption {
         id: label
         anchors { left: parent.left; right: check.left; verticalCenter: parent.verticalCenter; margins: Theme.large }
         color: option.isSelected ? Theme.heading : Theme.text
+        lineHeight: lineCount > 1 ? 1.25 : 1
     }
     Icon {
         id: check

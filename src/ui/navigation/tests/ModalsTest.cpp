@@ -80,12 +80,13 @@ TEST_F(ModalsTest, QueuedModalsComeOneByOneInTheNextFrame) {
 TEST_F(ModalsTest, TheScreenBehindTakesNoPress) {
     Ask<GenericYesNoModal>("Recall the fleet?", false)->Show();
     Click("On");
-    PressKey(Qt::Key_Tab);
-    PressKey(Qt::Key_Tab);
-    PressKey(Qt::Key_Tab);
-    EXPECT_TRUE(Panels().CurrentSubPanelType().Value().Contains(kFleet));
     EXPECT_NE(Modals().CurrentModal(), nullptr);
+    for (int i = 0; i < 5; ++i) {
+        PressKey(Qt::Key_Tab);
+        EXPECT_TRUE(Modals().CurrentModal()->isAncestorOf(Window.activeFocusItem()));
+    }
     Modals().CloseAll();
+    EXPECT_TRUE(Panels().CurrentSubPanelType().Value().Contains(kFleet));
     Ask<GenericYesNoModal>("Recall the fleet?")->Show();
     Click("On");
     EXPECT_EQ(Modals().CurrentModal(), nullptr);

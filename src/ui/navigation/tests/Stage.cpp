@@ -1,8 +1,8 @@
 #include "ui/navigation/tests/Stage.h"
 
+#include <QtQuick/private/qquickwindow_p.h>
 #include <QQmlComponent>
 #include <QTest>
-#include <QtQuick/private/qquickwindow_p.h>
 
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/Images.h"
@@ -58,6 +58,24 @@ void Stage::Touch(const QString& text) {
     const QPoint place = Find(text);
     QTest::touchEvent(&Window, finger).press(0, place, &Window);
     QTest::touchEvent(&Window, finger).release(0, place, &Window);
+}
+
+void Stage::Drag(QPoint from, QPoint to) {
+    QTest::mousePress(&Window, Qt::LeftButton, {}, from);
+    for (int step = 1; step <= 4; ++step) {
+        QTest::mouseMove(&Window, from + (to - from) * step / 4);
+    }
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, to);
+}
+
+QQuickItem* Stage::Add(const char* look) {
+    QQmlComponent component(&Engine);
+    component.setData(QByteArray("import QtQuick\nimport Zorna.Kit\nimport Zorna.Navigation\n") + look, {});
+    auto* item = qobject_cast<QQuickItem*>(component.create());
+    EXPECT_NE(item, nullptr) << component.errorString().toStdString();
+    item->setParent(&Window);
+    item->setParentItem(Window.contentItem());
+    return item;
 }
 
 void Stage::PressKey(Qt::Key key) { QTest::keyClick(&Window, key); }

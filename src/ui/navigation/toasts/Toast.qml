@@ -44,6 +44,7 @@ ToolTipSimple {
                 leftMargin: Theme.medium; rightMargin: Theme.large
             }
             color: Theme.heading
+            lineHeight: lineCount > 1 ? 1.25 : 1
         }
     }
 }
