@@ -10,6 +10,8 @@ Text {
     height: implicitHeight
     text: glyph
     textFormat: Text.PlainText
+    // The other way of drawing letters spoils signs whose lines meet.
+    renderType: Text.NativeRendering
     color: Theme.label
     font.family: Theme.iconFamily
     font.pixelSize: size
