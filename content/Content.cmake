@@ -31,9 +31,11 @@ function(zorna_content target)
     get_filename_component(name ${file} NAME)
     set_source_files_properties(${file} PROPERTIES QT_RESOURCE_ALIAS fonts/${name})
   endforeach()
+  set(licenses ${CONTENT}/LICENSES.md)
   set_source_files_properties(${sprites} PROPERTIES QT_RESOURCE_ALIAS sprites.tsv)
+  set_source_files_properties(${licenses} PROPERTIES QT_RESOURCE_ALIAS LICENSES.md)
   set_source_files_properties(${sprites} ${figures} PROPERTIES GENERATED TRUE)
   # Not compressed: the client reads them where they stand in the program.
   qt_add_resources(${target} content BIG_RESOURCES PREFIX /content OPTIONS --no-compress
-    FILES ${sprites} ${letters} ${figures})
+    FILES ${sprites} ${letters} ${figures} ${licenses})
 endfunction()

@@ -3,7 +3,7 @@
 
 pack-sprites.py MODULES THEME PACKED TABLE...
 
-A line of a table says `NAME = PICTURE [TINT]`; README.md tells the rest.
+README.md tells what a line of a table says.
 """
 import json
 import pathlib

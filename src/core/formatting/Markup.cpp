@@ -154,8 +154,8 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
     if (tags.empty()) {
         return {UnescapeMarkup(markup)};
     }
-    const bool isRich = std::ranges::any_of(
-        tags, [](const PlacedTag& tag) { return ContainsAny(kOnlyRichKinds, tag.tag->kind); });
+    const bool isRich =
+        std::ranges::any_of(tags, [](const PlacedTag& tag) { return ContainsAny(kOnlyRichKinds, tag.tag->kind); });
     LabelWriter writer(isRich, pixelSize);
     std::size_t end = 0;
     for (const PlacedTag& tag : tags) {

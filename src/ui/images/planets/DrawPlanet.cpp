@@ -118,8 +118,8 @@ bool Globe::Shape(const std::stop_token& stop) {
         std::ranges::transform(m_heights, m_heights.begin(), [](float height) { return 0.45F * height; });
         for (const float scale : {1.6F, 3.1F, 6.7F, 13.9F}) {
             const Field craters = Craters(m_places, scale, seed + static_cast<std::uint32_t>(scale));
-            std::ranges::transform(
-                m_heights, craters, m_heights.begin(), [](float height, float crater) { return height + 0.9F * crater; });
+            std::ranges::transform(m_heights, craters, m_heights.begin(),
+                [](float height, float crater) { return height + 0.9F * crater; });
         }
     }
     if (m_class.HasCities) {
@@ -185,7 +185,8 @@ Vector Globe::Lit(Vector normal, int column, int row) const {
     color = color * (light * (1 - 0.45F * shade));
     const float gleam = std::pow(std::max(0.0F, Dot(normal, Normal(kLight + Vector{0, 0, 1}))), 90.0F);
     color = color + Vector{1, 0.92F, 0.80F} * (0.30F * gleam * shine);
-    const float cloudLight = Step(-dusk, 0.95F, day + 0.5F * (m_clouds.empty() ? 0 : m_clouds[Index(column, row)]) * (1 - day));
+    const float cloudLight =
+        Step(-dusk, 0.95F, day + 0.5F * (m_clouds.empty() ? 0 : m_clouds[Index(column, row)]) * (1 - day));
     color = Mix(color, m_class.CloudColor * cloudLight, cover * 0.94F);
     color = color * Mix(kSunset, {1, 1, 1}, m_class.Haze > 0 ? Step(-0.05F, 0.42F, day) : 1);
 

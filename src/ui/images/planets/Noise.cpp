@@ -4,7 +4,7 @@
 #include <cmath>
 
 // The linker picks the fastest form that the machine can run. Phones' processors need no choice.
-#if defined(__x86_64__) && !defined(__SANITIZE_ADDRESS__)
+#if defined(__x86_64__) && !defined(__clang__) && !defined(__SANITIZE_ADDRESS__)
 #define ZORNA_FASTEST [[gnu::flatten, gnu::target_clones("avx2", "sse4.1", "default")]]
 #else
 #define ZORNA_FASTEST
@@ -58,7 +58,8 @@ float GridNoise(float x, float y, float z, std::uint32_t seed) {
     return Mix(near, far, Smooth(z));
 }
 
-ZORNA_FASTEST void Add(const Points& points, float scale, float shift, float strength, std::uint32_t seed, Field& field) {
+ZORNA_FASTEST void Add(
+    const Points& points, float scale, float shift, float strength, std::uint32_t seed, Field& field) {
     const float* const x = points.X.data();
     const float* const y = points.Y.data();
     const float* const z = points.Z.data();
@@ -115,7 +116,8 @@ Points Warped(const Points& points, const Roughness& roughness, float strength) 
     std::uint32_t seed = roughness.Seed;
     for (std::vector<float>* axis : {&warped.X, &warped.Y, &warped.Z}) {
         const Field shift = Noise(points, {roughness.Scale, roughness.Octaves, ++seed});
-        std::ranges::transform(*axis, shift, axis->begin(), [strength](float at, float by) { return at + strength * by; });
+        std::ranges::transform(
+            *axis, shift, axis->begin(), [strength](float at, float by) { return at + strength * by; });
     }
     return warped;
 }

@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// Shows a planet or moon: `Planet { look: "terra-4711"; size: 44 }`. `NameOfPlanet` gives the look of one by its id and
-/// temperature; any other text, such as the name of a picture that the server gives, is a planet too.
+/// Shows a planet or moon: `Planet { look: "terra-4711"; size: 44 }`. `NameOfPlanet` gives the look of one by its id
+/// and temperature; any other text, such as the name of a picture that the server gives, is a planet too.
 class PlanetImage : public DrawnImage {
     Q_OBJECT
     QML_NAMED_ELEMENT(Planet)

@@ -24,7 +24,9 @@ public:
             emit finished();
         });
     }
-    QQuickTextureFactory* textureFactory() const override { return QQuickTextureFactory::textureFactoryForImage(m_image); }
+    QQuickTextureFactory* textureFactory() const override {
+        return QQuickTextureFactory::textureFactoryForImage(m_image);
+    }
     void cancel() override { m_stop.request_stop(); }
     std::stop_token Token() const { return m_stop.get_token(); }
 

@@ -80,8 +80,7 @@ std::optional<Sprite> SpriteProvider::GetSprite(
     return {};
 }
 
-std::optional<Sprite> SpriteProvider::GetSprite(
-    const SpriteAttribute& spriteAttribute, std::string_view suffix) const {
+std::optional<Sprite> SpriteProvider::GetSprite(const SpriteAttribute& spriteAttribute, std::string_view suffix) const {
     std::string path = spriteAttribute.Name + std::string(suffix);
     if (spriteAttribute.Category != Category::Resources) {
         return GetSprite(path, spriteAttribute.Category);

@@ -17,7 +17,8 @@ public:
     Task<> LoadAtlases() override;
     std::optional<Sprite> GetSprite(
         std::string_view spriteName, Category category, bool suppressNullSpriteLog = false) const override;
-    std::optional<Sprite> GetSprite(const SpriteAttribute& spriteAttribute, std::string_view suffix = {}) const override;
+    std::optional<Sprite> GetSprite(
+        const SpriteAttribute& spriteAttribute, std::string_view suffix = {}) const override;
     using ISpriteProvider::GetSprite;
 
     bool IsLoaded() const { return m_content->state == State::Loaded; }

@@ -1,5 +1,6 @@
 pragma Singleton
 import QtQuick
+import Zorna.Kit
 
 // Every colour, size and time that a look uses. No screen names a literal of its own.
 QtObject {
@@ -23,6 +24,7 @@ QtObject {
     readonly property color warning: "#FFC95C"
     readonly property color hostile: "#FF6B6B"
     readonly property color premium: "#C79BFF"
+    readonly property color spark: "#FFF0B8"
 
     // Faces of buttons, and the ink that reads on them.
     readonly property color plainFace: "#16324C"
@@ -30,11 +32,13 @@ QtObject {
     readonly property color claimFace: "#E6B141"
     readonly property color offFace: "#101B2D"
     readonly property color hostileText: "#FF8A8A"
+    readonly property color hoverLight: "#14FFFFFF"
+    readonly property color pressedShade: "#26000000"
     readonly property color destructiveEdge: "#6B2B38"
 
     // Type: the player's own text size scales all of it.
     property real textScale: 1
-    property string fontFamily: "Inter"
+    readonly property string fontFamily: DisplayFont.family
     readonly property string iconFamily: "Font Awesome 6 Free Solid"
     readonly property int titleSize: Math.round(24 * textScale)
     readonly property int dialogTitleSize: Math.round(20 * textScale)
