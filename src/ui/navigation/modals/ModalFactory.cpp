@@ -28,9 +28,7 @@ ModalWindow* ModalFactory::Make(const QMetaObject& type, bool closeOnBackground,
     if (!m_canCreateModals || m_overlay == nullptr) {
         return nullptr;
     }
-    // "GenericInfoImageModal.Rewards" is drawn by GenericInfoImageModalRewardsView.qml.
-    std::string name = IsBlank(templateName) ? NameOf(type) : std::string(templateName);
-    std::erase(name, '.');
+    const std::string name = IsBlank(templateName) ? NameOf(type) : std::string(templateName);
     QQuickItem* view = MakeView(name + "View", *m_overlay, [&](QQuickItem& made) {
         if (auto* modal = dynamic_cast<ModalWindow*>(&made)) {
             modal->SetCloseOnBackground(closeOnBackground);

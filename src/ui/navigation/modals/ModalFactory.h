@@ -15,7 +15,7 @@ public:
     ModalFactory& operator=(const ModalFactory&) = delete;
 
     /// A new hidden modal: set it up, then `Show` it. None while one of exactly this class is up, and while no modals
-    /// may be made. Its look is named after the class, or after `templateName` when that is given.
+    /// may be made. Its look is `GenericYesNoModalView.qml` for that class, or `XView.qml` for the template name X.
     template <std::derived_from<ModalWindow> T>
     T* Create(bool closeOnBackground = true, std::string_view templateName = {}) {
         return IsAnyOfTypeShown<T>() ? nullptr : Make<T>(closeOnBackground, templateName);

@@ -30,7 +30,7 @@ const std::map<std::string, void (*)(ModalFactory&)> kModals{
         }},
     {"warning",
         [](ModalFactory& modals) {
-            modals.Create<GenericYesNoModal>(true, "GenericYesNoModal.Warning")
+            modals.Create<GenericYesNoModal>(true, "GenericYesNoModalWarning")
                 ->SetTitle("Delete all reports?")
                 .SetContentText("7 fleet reports move to the trash. You can bring them back for 7 days.")
                 .SetYesButtonLoca("Delete")
