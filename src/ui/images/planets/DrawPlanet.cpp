@@ -200,7 +200,7 @@ Vector Globe::Lit(Vector normal, int column, int row) const {
     } else if (m_class.HasCities && !isSea) {
         const float night = Step(0.02F, -0.14F, day);
         const float city = Step(0.20F, 0.34F, m_cities[i]) * Step(0.0F, 0.12F, m_details[i]);
-        color = color + kCityLight * (0.5F * night * city * clear);
+        color = color + kCityLight * (0.36F * night * city * clear);
     }
     return color + kNight;
 }

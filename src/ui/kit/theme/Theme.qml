@@ -34,6 +34,8 @@ QtObject {
     // Type: the player's own text size scales all of it.
     property real textScale: 1
     property string fontFamily: "Inter"
+    // For numbers that stand under each other: all figures are of one width.
+    readonly property string figuresFamily: "Inter Figures"
     readonly property string iconFamily: "Font Awesome 6 Free Solid"
     readonly property int titleSize: Math.round(24 * textScale)
     readonly property int headingSize: Math.round(17 * textScale)
