@@ -5,6 +5,7 @@
 
 #include "api/transport/HostConnection.h"
 #include "api/transport/OneTimeBody.h"
+#include "api/transport/ThisMachine.h"
 
 namespace zorna {
 namespace {
@@ -48,10 +49,11 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
 
 QtTransport::QtTransport(std::string userAgent)
     : m_security(QSslConfiguration::defaultConfiguration())
+    , m_securityOnThisMachine(m_security)
     , m_userAgent(std::move(userAgent)) {}
 
 void QtTransport::TrustAuthority(const std::string& certificateFile) {
-    m_security.addCaCertificates(QString::fromStdString(certificateFile));
+    m_securityOnThisMachine.addCaCertificates(QString::fromStdString(certificateFile));
 }
 
 QtTransport::~QtTransport() {
@@ -69,7 +71,7 @@ std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
 
 QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) const {
     QNetworkRequest request(QUrl(QString::fromStdString(address)));
-    request.setSslConfiguration(m_security);
+    request.setSslConfiguration(IsOnThisMachine(request.url()) ? m_securityOnThisMachine : m_security);
     request.setHeader(QNetworkRequest::UserAgentHeader, QString::fromStdString(m_userAgent));
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
         message.Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
@@ -95,6 +97,10 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     const TaskSource<> finished;
     const auto onFinished =
         QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
+    if (message->OnReceived) {
+        QObject::connect(reply.get(), &QNetworkReply::downloadProgress,
+            [message](qint64 received, qint64) { message->OnReceived(received); });
+    }
     connection->Watch(*reply);
     bool isCancelled = false;
     {

@@ -18,7 +18,7 @@ public:
     explicit QtTransport(std::string userAgent);
     ~QtTransport() override;
 
-    /// Trusts one more authority, that of a practice server on this machine.
+    /// Trusts one more authority for what answers on this machine: that of a practice server.
     void TrustAuthority(const std::string& certificateFile);
 
     Task<std::shared_ptr<TransportAnswer>> Send(
@@ -30,6 +30,7 @@ private:
 
     std::map<QString, std::shared_ptr<HostConnection>> m_connections;
     QSslConfiguration m_security;
+    QSslConfiguration m_securityOnThisMachine;
     std::string m_userAgent;
 };
 

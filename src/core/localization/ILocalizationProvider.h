@@ -18,6 +18,8 @@ public:
     std::string Localize(const Localizable& text) const { return LocalizeKey(text.Key, text.Parameters); }
     /// The name of a culture, such as "en-GB".
     virtual std::string GetDisplayLanguage() const = 0;
+    /// Another language was chosen and stored. It takes effect when the next scene loads the texts.
+    virtual void UpdateDisplayLanguage(const std::string& /*language*/) {}
 };
 
 }  // namespace zorna

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+#include "core/results/Localizable.h"
+#include "core/streams/ReactiveProperty.h"
+
+namespace zorna {
+
+/// Fills placeholders that have a name: "{planet}".
+using NamedParameters = std::vector<std::pair<std::string, TextParameter>>;
+
+/// The words of the client, a table for each language. The language that is selected here is that of every label, and
+/// its culture that of every number.
+namespace WordTables {
+
+/// The languages that have a table, by the names of their cultures: "en-GB".
+const std::vector<std::string>& Languages();
+/// The first of the wished languages that has a table, whatever the region; English when none has.
+std::string ClosestLanguage(const std::vector<std::string>& wishes);
+
+/// Whoever shows texts follows it and writes them anew.
+const ReactiveProperty<std::string>& SelectedLanguage();
+/// Nothing happens when the language has no table.
+void SelectLanguage(const std::string& language);
+
+/// The text of a key in the selected language, else in English. Of the keys that have no text, the names of failures
+/// give a general text with the name in it, and the others stand for themselves.
+std::string Text(
+    std::string_view key, const TextParameters& parameters = {}, const NamedParameters& namedParameters = {});
+
+}  // namespace WordTables
+}  // namespace zorna

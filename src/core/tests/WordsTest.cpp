@@ -1,0 +1,149 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <fstream>
+#include <map>
+#include <set>
+#include <sstream>
+
+#include "core/formatting/Culture.h"
+#include "core/localization/WordTables.h"
+
+namespace zorna {
+namespace {
+
+using testing::IsEmpty;
+namespace fs = std::filesystem;
+
+const fs::path kRoot = ZORNA_SOURCE_DIR;
+
+std::string ReadFile(const fs::path& path) {
+    std::ostringstream text;
+    text << std::ifstream(path).rdbuf();
+    return text.str();
+}
+
+/// Dotted names and the old names in capitals are keys wherever they stand; others are where they are said to be.
+bool IsKey(std::string_view literal, std::string_view before) {
+    if (literal.empty() || literal.starts_with("Zorna.")) {
+        return false;
+    }
+    const bool isName = literal.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.") ==
+                        std::string_view::npos;
+    const std::size_t dot = literal.find('.');
+    const bool isDotted = isName && dot != std::string_view::npos && std::isupper(literal.front()) != 0 &&
+                          std::isupper(literal[std::min(dot + 1, literal.size() - 1)]) != 0;
+    return isDotted || before.ends_with("locaKey = ") || before.ends_with("textKey: ") ||
+           (isName && literal.back() != '_' &&
+               (literal.starts_with("LOCA_") || literal.starts_with("LANG_") || literal.starts_with("PROMO_")));
+}
+
+/// "FLEET_LIMIT": servers name failures so, and the first name is the key of what the player reads.
+bool IsFailureName(std::string_view literal) {
+    return literal.find('_') != std::string_view::npos && literal.back() != '_' &&
+           literal.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789_") == std::string_view::npos;
+}
+
+std::set<std::string> KeysIn(std::string_view source, bool namesFailures) {
+    std::set<std::string> keys;
+    for (std::size_t begin = source.find('"'); begin != std::string_view::npos;) {
+        std::size_t end = begin + 1;
+        while (end < source.size() && source[end] != '"' && source[end] != '\n') {
+            end += source[end] == '\\' ? 2 : 1;
+        }
+        const std::string_view literal = source.substr(begin + 1, end - begin - 1);
+        if (IsKey(literal, source.substr(0, begin)) || (namesFailures && IsFailureName(literal))) {
+            keys.emplace(literal);
+        }
+        begin = source.find('"', std::min(end + 1, source.size()));
+    }
+    return keys;
+}
+
+/// "{0}{1}" of a text with these placeholders, in whatever order.
+std::string PlaceholdersOf(std::string_view text) {
+    std::set<std::string> found;
+    for (std::size_t begin = text.find('{'); begin != std::string_view::npos; begin = text.find('{', begin + 1)) {
+        found.emplace(text.substr(begin, text.find('}', begin) - begin + 1));
+    }
+    std::string joined;
+    for (const std::string& placeholder : found) {
+        joined += placeholder;
+    }
+    return joined;
+}
+
+TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
+    std::map<std::string, std::map<std::string, std::string>> placeholders;
+    std::vector<std::string> faults;
+    for (const std::string& language : WordTables::Languages()) {
+        std::istringstream lines(ReadFile(kRoot / "content/words" / (language + ".txt")));
+        for (std::string line; std::getline(lines, line);) {
+            const std::size_t assignment = line.find(" = ");
+            if (line.starts_with('#')) {
+                continue;
+            }
+            if (assignment == std::string::npos || assignment + 3 == line.size()) {
+                faults.push_back(language + " has a line without a text: " + line);
+            } else if (!placeholders[line.substr(0, assignment)]
+                            .try_emplace(language, PlaceholdersOf(line.substr(assignment + 3)))
+                            .second) {
+                faults.push_back(language + " has two texts for " + line.substr(0, assignment));
+            }
+        }
+    }
+    for (const auto& [key, texts] : placeholders) {
+        for (const std::string& language : WordTables::Languages()) {
+            if (!texts.contains(language)) {
+                faults.push_back(language + " has no text for " + key);
+            } else if (texts.at(language) != texts.begin()->second) {
+                faults.push_back(language + " fills other placeholders in " + key);
+            }
+        }
+    }
+    for (const auto& file : fs::recursive_directory_iterator(kRoot / "src")) {
+        const fs::path& path = file.path();
+        const bool isSource = path.extension() == ".cpp" || path.extension() == ".h" || path.extension() == ".qml";
+        const std::string name = fs::relative(path, kRoot).string();
+        if (!isSource || name.find("/tests/") != std::string::npos) {
+            continue;
+        }
+        const bool namesFailures = name.starts_with("src/api/") || name.starts_with("src/core/results/");
+        for (const std::string& key : KeysIn(ReadFile(path), namesFailures)) {
+            if (!placeholders.contains(key)) {
+                faults.push_back(name + " uses a key without a text: " + key);
+            }
+        }
+    }
+    EXPECT_THAT(faults, IsEmpty());
+}
+
+struct WordTablesTest : testing::Test {
+    ~WordTablesTest() override { WordTables::SelectLanguage("en-GB"); }
+};
+
+TEST_F(WordTablesTest, FillsTheTextsOfTheSelectedLanguage) {
+    EXPECT_EQ(WordTables::Text("General.Number.Abbreviation.Million", {"1.5"}), "1.5M");
+    WordTables::SelectLanguage("de-DE");
+    EXPECT_EQ(Culture::Current(), "de-DE");
+    EXPECT_EQ(WordTables::Text("General.Number.Abbreviation.Million", {1.5}), "1,5 Mio.");
+    EXPECT_EQ(
+        WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500), "DM"}), "Für 1500 DM aktivieren");
+    WordTables::SelectLanguage("xx-XX");
+    EXPECT_EQ(WordTables::SelectedLanguage().Value(), "de-DE");
+}
+
+TEST_F(WordTablesTest, SaysSomethingAboutEveryFailure) {
+    EXPECT_EQ(WordTables::Text("E_NEVER_HEARD_OF"), "Something went wrong (E_NEVER_HEARD_OF)");
+    EXPECT_EQ(WordTables::Text("The planet {0} is gone"), "The planet {0} is gone");
+}
+
+TEST_F(WordTablesTest, FindsTheLanguageThatThePlayerReads) {
+    EXPECT_EQ(WordTables::ClosestLanguage({"xx", "de-AT", "en-GB"}), "de-DE");
+    EXPECT_EQ(WordTables::ClosestLanguage({"de-AT", "en-US"}), "de-DE");
+    EXPECT_EQ(WordTables::ClosestLanguage({"C", ""}), "en-GB");
+}
+
+}  // namespace
+}  // namespace zorna
