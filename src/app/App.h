@@ -2,7 +2,6 @@
 
 #include <QQmlEngine>
 #include <QQuickWindow>
-#include <memory>
 
 #include "core/container/Container.h"
 
@@ -13,6 +12,7 @@ class SceneContent;
 /// The running client: its window and everything behind it.
 class App {
 public:
+    /// Shows the splash.
     App();
     App(const App&) = delete;
     App& operator=(const App&) = delete;
@@ -22,10 +22,11 @@ public:
     Container& Services() { return m_services; }
 
 private:
+    void FollowPlatform();
+
     QQuickWindow m_window;
     QQmlEngine m_engine;
     Container m_services;
-    SceneContent& m_scenes;
 };
 
 }  // namespace zorna

@@ -48,17 +48,21 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
 }  // namespace
 
 QtTransport::QtTransport(std::string userAgent)
-    : m_security(QSslConfiguration::defaultConfiguration())
-    , m_securityOnThisMachine(m_security)
-    , m_userAgent(std::move(userAgent)) {}
+    : m_userAgent(std::move(userAgent)) {}
 
-void QtTransport::TrustAuthority(const std::string& certificateFile) {
-    m_securityOnThisMachine.addCaCertificates(QString::fromStdString(certificateFile));
-}
+void QtTransport::TrustAuthority(const std::string& certificateFile) { m_practiceAuthority = certificateFile; }
 
 QtTransport::~QtTransport() {
     m_connections.clear();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+const QSslConfiguration& QtTransport::SecurityOnThisMachine() {
+    if (!m_securityOnThisMachine) {
+        m_securityOnThisMachine = QSslConfiguration::defaultConfiguration();
+        m_securityOnThisMachine->addCaCertificates(QString::fromStdString(m_practiceAuthority));
+    }
+    return *m_securityOnThisMachine;
 }
 
 std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
@@ -69,9 +73,11 @@ std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
     return connection;
 }
 
-QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) const {
+QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) {
     QNetworkRequest request(QUrl(QString::fromStdString(address)));
-    request.setSslConfiguration(IsOnThisMachine(request.url()) ? m_securityOnThisMachine : m_security);
+    if (!m_practiceAuthority.empty() && IsOnThisMachine(request.url())) {
+        request.setSslConfiguration(SecurityOnThisMachine());
+    }
     request.setHeader(QNetworkRequest::UserAgentHeader, QString::fromStdString(m_userAgent));
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
         message.Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy

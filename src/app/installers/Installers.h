@@ -15,7 +15,6 @@ void InstallContentUpdate(Container& project);
 void InstallClients(Container& project);
 
 /// The services that live as long as their scene.
-void InstallSplash(Container& services, QQuickItem& scene);
 void InstallLobby(Container& services, QQuickItem& scene);
 
 }  // namespace zorna

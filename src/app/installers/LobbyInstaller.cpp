@@ -11,10 +11,24 @@
 
 namespace zorna {
 
+namespace {
+
+struct NoModals final : IModals {
+    void SetCanCreateModals(bool) override {}
+    void CloseAll() override {}
+};
+struct Nobody final : ISignedInUser {
+    bool IsSignedIn() const override { return false; }
+};
+
+}  // namespace
+
 void InstallLobby(Container& services, QQuickItem& scene) {
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     BindFromScene<MainCanvas>(services, scene).As<ZornaCanvas>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
+    services.Bind<NoModals>().As<IModals>();
+    services.Bind<Nobody>().As<ISignedInUser>();
     services.Bind<GameManager>().NonLazy();
     services.Bind<MainCanvasController>();
     services.Bind<MainSceneBootStrapper>().As<ISceneBootstrapper>();

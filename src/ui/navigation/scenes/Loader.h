@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "core/streams/Subscription.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/texts/LocalizedTextField.h"

@@ -6,6 +6,8 @@ MainCanvas {
     anchors.fill: parent
     mainContent: screens
 
+    Rectangle { anchors.fill: parent; color: Theme.space }
+
     Item {
         id: screens
         anchors.fill: parent

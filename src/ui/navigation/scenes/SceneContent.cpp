@@ -24,11 +24,14 @@ Task<> Read(QQmlComponent& look, QUrl address, std::function<void(float)> onProg
         }
     });
     look.loadUrl(address, QQmlComponent::Asynchronous);
-    const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
-    const Task<> waiting = finished.GetTask();
     if (look.isLoading()) {
+        const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
+        const Task<> waiting = finished.GetTask();
         co_await waiting;
     }
+    // Out of the look's own signal, and out of the scene that asked: both may go next.
+    const Task<> leaving = Delay(Milliseconds::zero(), token);
+    co_await leaving;
 }
 
 QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/qml/Zorna/") + recipe.Look); }
@@ -66,9 +69,6 @@ void SceneContent::Clear() {
 }
 
 Task<> SceneContent::Load(Scene scene, std::function<void(float)> onProgress) {
-    // Whoever asks may stand in the scene that goes.
-    const Task<> next = Delay(Milliseconds::zero(), m_end.get_token());
-    co_await next;
     QQmlComponent look(&m_engine);
     const Task<> reading = Read(look, AddressOf(m_recipes.at(scene)), onProgress, m_end.get_token());
     co_await reading;

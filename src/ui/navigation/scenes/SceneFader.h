@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "shell/lifecycle/GameManager.h"
 #include "ui/kit/components/Component.h"
 

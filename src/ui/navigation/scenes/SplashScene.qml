@@ -9,6 +9,8 @@ SplashLoader {
     progressText: progress
     retryButton: retry
 
+    Rectangle { anchors.fill: parent; color: Theme.space }
+
     Column {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
