@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 
 // A sign in the frame of a modal that can be pressed.
@@ -7,19 +6,11 @@ Pressable {
     id: button
 
     required property string glyph
-    property string nameKey
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
-    Accessible.role: Accessible.Button
-    Accessible.name: name.text
-    Accessible.onPressAction: button.Click()
+    Accessible.name: name
 
-    Label {
-        id: name
-        visible: false
-        textKey: button.nameKey
-    }
     Rectangle {
         anchors.fill: parent
         radius: height / 2

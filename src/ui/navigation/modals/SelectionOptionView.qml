@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -13,7 +12,6 @@ SelectionOption {
     Accessible.role: Accessible.RadioButton
     Accessible.name: text
     Accessible.checked: isSelected
-    Accessible.onPressAction: option.Click()
 
     Rectangle {
         anchors.fill: parent
