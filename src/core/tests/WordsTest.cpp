@@ -1,3 +1,4 @@
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
@@ -85,20 +86,20 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
                 continue;
             }
             if (assignment == std::string::npos || assignment + 3 == line.size()) {
-                faults.push_back(language + " has a line without a text: " + line);
+                faults.push_back(fmt::format("{} has a line without a text: {}", language, line));
             } else if (!placeholders[line.substr(0, assignment)]
                             .try_emplace(language, PlaceholdersOf(line.substr(assignment + 3)))
                             .second) {
-                faults.push_back(language + " has two texts for " + line.substr(0, assignment));
+                faults.push_back(fmt::format("{} has two texts for {}", language, line.substr(0, assignment)));
             }
         }
     }
     for (const auto& [key, texts] : placeholders) {
         for (const std::string& language : WordTables::Languages()) {
             if (!texts.contains(language)) {
-                faults.push_back(language + " has no text for " + key);
+                faults.push_back(fmt::format("{} has no text for {}", language, key));
             } else if (texts.at(language) != texts.begin()->second) {
-                faults.push_back(language + " fills other placeholders in " + key);
+                faults.push_back(fmt::format("{} fills other placeholders in {}", language, key));
             }
         }
     }
@@ -112,7 +113,7 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
         const bool namesFailures = name.starts_with("src/api/") || name.starts_with("src/core/results/");
         for (const std::string& key : KeysIn(ReadFile(path), namesFailures)) {
             if (!placeholders.contains(key)) {
-                faults.push_back(name + " uses a key without a text: " + key);
+                faults.push_back(fmt::format("{} uses a key without a text: {}", name, key));
             }
         }
     }

@@ -1,0 +1,33 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// A sign in the frame of a modal that can be pressed.
+Pressable {
+    id: button
+
+    required property string glyph
+    property string nameKey
+
+    implicitWidth: Theme.touch
+    implicitHeight: Theme.touch
+    Accessible.role: Accessible.Button
+    Accessible.name: name.text
+    Accessible.onPressAction: button.Click()
+
+    Label {
+        id: name
+        visible: false
+        textKey: button.nameKey
+    }
+    Rectangle {
+        anchors.fill: parent
+        radius: height / 2
+        color: Theme.hairline
+        opacity: button.pressed || button.activeFocus ? 1 : 0
+    }
+    Icon {
+        anchors.centerIn: parent
+        glyph: button.glyph
+    }
+}
