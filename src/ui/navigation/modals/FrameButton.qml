@@ -7,19 +7,11 @@ Pressable {
     id: button
 
     required property string glyph
-    property string nameKey
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
-    Accessible.role: Accessible.Button
-    Accessible.name: name.text
-    Accessible.onPressAction: button.Click()
+    Accessible.name: name
 
-    Label {
-        id: name
-        visible: false
-        textKey: button.nameKey
-    }
     Rectangle {
         anchors.fill: parent
         radius: height / 2

@@ -13,7 +13,6 @@ SelectionOption {
     Accessible.role: Accessible.RadioButton
     Accessible.name: text
     Accessible.checked: isSelected
-    Accessible.onPressAction: option.Click()
 
     Rectangle {
         anchors.fill: parent
