@@ -15,6 +15,7 @@ function(zorna_tests name)
   add_executable(${name} ${ARG_SOURCES})
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
   add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
+  set_tests_properties(${name} PROPERTIES TIMEOUT 120)
 endfunction()
 
 # zorna_module(NAME URI SOURCES... QML... LINKS...): one QML module, its types and its looks side by side. The program

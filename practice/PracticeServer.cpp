@@ -5,23 +5,30 @@
 #include <algorithm>
 
 #include "practice/World.h"
+#include "practice/content/Content.h"
 #include "practice/endpoints/AppHeaders.h"
 #include "practice/game/Endpoints.h"
+#include "practice/lobby/Endpoints.h"
 #include "practice/steering/SteeringEndpoints.h"
 
 namespace zorna::practice {
 
 namespace {
 
+constexpr std::string_view kContentPath = "/content/";
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
+/// The world behind it is the same.
+constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
 constexpr std::string_view kSteeringPath = "/practice/";
 
 HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
     RequireAppHeaders(request);
     return {};
 }
+
+HeaderMap AdmitAnybody(const HttpRequest&, World&) { return {}; }
 
 struct Service {
     std::string_view Path;
@@ -31,8 +38,10 @@ struct Service {
 
 const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
-        {kLobbyPath, AdmitToLobby, {}},
+        {kContentPath, AdmitAnybody, ContentEndpoints()},
+        {kLobbyPath, AdmitToLobby, LobbyEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
+        {kOtherGamePath, AdmitToGame, GameEndpoints()},
     };
     const auto found =
         std::ranges::find_if(services, [&](const Service& each) { return request.Path.starts_with(each.Path); });
@@ -53,13 +62,14 @@ Answer AnswerOf(F reply) {
 }
 
 HttpAnswer ToHttp(const Answer& answer) {
-    return {answer.Status, answer.Headers, answer.Body.is_null() ? "" : answer.Body.dump()};
+    return {answer.Status, answer.Headers, answer.Body.is_null() ? answer.File : answer.Body.dump()};
 }
 
 }  // namespace
 
 Addresses::Addresses(int port) {
     const auto at = [&](std::string_view path) { return fmt::format("https://127.0.0.1:{}{}", port, path); };
+    Content = at(kContentPath.substr(0, kContentPath.size() - 1));
     Lobby = at(kLobbyPath);
     GameServers = at(kGameServersPath);
     Game = at(kGamePath);
@@ -68,7 +78,9 @@ Addresses::Addresses(int port) {
 
 PracticeServer::PracticeServer(const std::filesystem::path& folder, int port)
     : m_certificates(CertificatesIn(folder))
-    , m_server(m_certificates, port, [this](HttpRequest request) { return Reply(std::move(request)); }) {}
+    , m_server(m_certificates, port, [this](HttpRequest request) { return Reply(std::move(request)); }) {
+    Visit([this](World& world) { world.Lobby.GameServers = At().GameServers; });
+}
 
 PracticeServer::~PracticeServer() { Stop(); }
 

@@ -11,6 +11,7 @@ namespace zorna::practice {
 struct Addresses {
     explicit Addresses(int port);
 
+    std::string Content;
     std::string Lobby;
     std::string GameServers;  ///< in front of "server/" and the key of an account group
     std::string Game;         ///< of the one game server that is there

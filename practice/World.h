@@ -1,13 +1,17 @@
 #pragma once
 
+#include "practice/content/Content.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
 #include "practice/game/System.h"
+#include "practice/lobby/Lobby.h"
 
 namespace zorna::practice {
 
 /// Everything that the practice server remembers: one state a feature, declared in the feature's own file.
 struct World {
+    ContentState Content;
+    LobbyState Lobby;
     SessionState Session;
     SystemState System;
     PlayerState Player;

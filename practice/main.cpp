@@ -4,6 +4,7 @@
 #include <iostream>
 
 #include "practice/PracticeServer.h"
+#include "practice/World.h"
 #include "practice/game/Session.h"
 
 int main(int argc, char** argv) {
@@ -18,11 +19,17 @@ int main(int argc, char** argv) {
     sigaddset(&ends, SIGTERM);
     pthread_sigmask(SIG_BLOCK, &ends, nullptr);
     try {
-        const zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
+        zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
+        const auto charts = zorna::practice::SectorCharts();
+        server.Visit([&](zorna::practice::World& world) { world.Content.Files = charts; });
+        // As slow as a phone's network, so that one sees the content come.
+        server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),
+            .Times = static_cast<int>(charts.size()),
+            .Delay = std::chrono::milliseconds(200)});
         const auto at = server.At();
-        std::cout << "lobby     " << at.Lobby << "\ngame      " << at.GameServers << "\nsession   "
-                  << zorna::practice::kPracticeSession << "\nauthority " << server.Trust().Authority.string()
-                  << std::endl;
+        std::cout << "content   " << at.Content << "\nlobby     " << at.Lobby << "\ngame      " << at.GameServers
+                  << "\nsession   " << zorna::practice::kPracticeSession << "\nauthority "
+                  << server.Trust().Authority.string() << std::endl;
         int signal = 0;
         sigwait(&ends, &signal);
     } catch (const std::exception& error) {

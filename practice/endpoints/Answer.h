@@ -12,6 +12,7 @@ struct Answer {
     int Status = 200;
     Json Body = nullptr;  ///< null: no body
     HeaderMap Headers = {};
+    std::string File = {};  ///< sent as it stands in place of a body
 };
 
 }  // namespace zorna::practice

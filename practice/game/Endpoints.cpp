@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "practice/game/Catalogue.h"
+
 namespace zorna::practice {
 
 std::vector<Endpoint> GameEndpoints() {
@@ -11,6 +13,9 @@ std::vector<Endpoint> GameEndpoints() {
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.
     std::ranges::sort(all, {}, &Endpoint::Path);
+    // What no feature answers gets the catalogue's fixed reply.
+    const auto catalogue = CatalogueEndpoints();
+    all.insert(all.end(), catalogue.begin(), catalogue.end());
     return all;
 }
 

@@ -87,7 +87,7 @@ TEST_F(PracticeServerTest, RefusesWhatAGameServerRefuses) {
             R"("errorTypes":["INVALID_API_SECURITY_TOKEN"])"},
         {"DELETE", "planet", {}, 404, R"("resourceType":"DELETE planet")"},
         {"PATCH", "player/me", {}, 400, R"("errorTypes":["INPUT_VALIDATION_FAILURE"])"},
-        {"GET", "version", {}, 400, R"("name":"locale")"},
+        {"GET", "version", {}, 400, R"("name":"GET version")"},
     };
     const auto usual = m_client.Headers;
     for (const auto& each : cases) {

@@ -3,7 +3,8 @@
 #include <fmt/format.h>
 
 #include "api/transport/IAsyncClient.h"
-#include "core/enums/EnumTable.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/values/Coordinate.h"
 
 namespace zorna {
 
@@ -24,6 +25,12 @@ auto Segment(const T& value) {
 template <class... T>
 std::string Path(std::string_view pattern, const T&... segments) {
     return fmt::format(fmt::runtime(pattern), Segment(segments)...);
+}
+
+/// The address of what can be asked about a planet, a moon or a debris field anywhere in the universe.
+inline std::string PathTo(const Coordinate& place, SpaceObjectType type, std::string_view question) {
+    return Path("galaxy/{}/system/{}/position/{}/spaceObject/{}/{}", place.Galaxy, place.System, place.Position, type,
+        question);
 }
 
 }  // namespace zorna

@@ -10,10 +10,10 @@ namespace zorna {
 namespace {
 
 std::string AppVersion(const IConfigurationProvider& provider) {
-    return provider.Config() != nullptr ? provider.Config()->AppVersion() : "";
+    return provider.Config() != nullptr ? provider.Config()->AppVersion : "";
 }
 std::string AppIdentifier(const IConfigurationProvider& provider) {
-    return provider.Config() != nullptr ? provider.Config()->AppIdentifier() : "";
+    return provider.Config() != nullptr ? provider.Config()->AppIdentifier : "";
 }
 
 }  // namespace

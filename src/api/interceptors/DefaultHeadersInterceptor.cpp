@@ -23,9 +23,9 @@ DefaultHeadersInterceptor::DefaultHeadersInterceptor(
 Task<Answer> DefaultHeadersInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     HttpHeaders& headers = request->Headers;
     headers.Add("accept", "application/json");
-    if (const IConfiguration* configuration = m_configurationProvider.Config()) {
-        headers.Add("wm-app-id", configuration->AppIdentifier());
-        headers.Add("wm-app-version", configuration->AppVersion());
+    if (const auto* configuration = m_configurationProvider.Config()) {
+        headers.Add("wm-app-id", configuration->AppIdentifier);
+        headers.Add("wm-app-version", configuration->AppVersion);
     }
     headers.Add("wm-app-platform", kPlatform);
     headers.Add(

@@ -23,6 +23,9 @@ protected:
             [&tokens = m_tokens, call = std::move(call)] { return call(tokens.Token()); }, m_alive);
     }
 
+    /// Gone with the controller; for whoever goes on later.
+    std::weak_ptr<const void> Alive() const { return m_alive; }
+
     Lifetime m_lifetime;
 
 private:

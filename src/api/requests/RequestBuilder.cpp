@@ -50,7 +50,10 @@ void RequestRun::Guarded(const std::function<void()>& callback) const {
 }
 
 Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
-    const auto status = std::ranges::find(statuses, response->Code(), &Status::code);
+    auto status = std::ranges::find(statuses, response->Code(), &Status::code);
+    if (status == statuses.end() && response->Succeeded()) {
+        status = std::ranges::find(statuses, kAnySuccess, &Status::code);
+    }
     RequestContinuation continuation;
     if (status == statuses.end()) {
         SetError(General::Error(response->GetApiError(), response->ResponseError(), ""));

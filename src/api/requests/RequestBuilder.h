@@ -27,6 +27,9 @@ struct RequestOptions {
     RequestContinuation Continuation;
 };
 
+/// In place of a status code: every one from 200 to 299 that has no line of its own.
+inline constexpr std::int64_t kAnySuccess = 2;
+
 /// One run of an operation: the steps that are the same whatever its result type.
 class RequestRun : public std::enable_shared_from_this<RequestRun> {
 public:

@@ -23,11 +23,9 @@
 
 namespace zorna {
 
-struct TestConfiguration final : IConfiguration, IConfigurationProvider {
-    ConfigurationType Type() const override { return ConfigurationType::Dev; }
-    std::string AppVersion() const override { return "1.2.3"; }
-    std::string AppIdentifier() const override { return "zorna.test"; }
-    const IConfiguration* Config() const override { return this; }
+struct TestConfiguration final : IConfigurationProvider {
+    const Configuration* Config() const override { return &Values; }
+    Configuration Values{.AppVersion = "1.2.3", .AppIdentifier = "zorna.test"};
 };
 
 struct TestNetworkModel final : INetworkModel {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <memory>
 #include <optional>
 #include <string>
@@ -48,6 +49,8 @@ struct RequestMessage {
     HttpHeaders Headers;
     /// JSON text; absent when no body is sent.
     std::optional<std::string> Content;
+    /// Hears how many bytes of the answer's body have come so far.
+    std::function<void(std::int64_t)> OnReceived = {};
 
     bool IsGet() const { return Method == "GET"; }
 };

@@ -5,6 +5,7 @@
 
 #include "api/transport/HostConnection.h"
 #include "api/transport/OneTimeBody.h"
+#include "api/transport/ThisMachine.h"
 
 namespace zorna {
 namespace {
@@ -47,16 +48,21 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
 }  // namespace
 
 QtTransport::QtTransport(std::string userAgent)
-    : m_security(QSslConfiguration::defaultConfiguration())
-    , m_userAgent(std::move(userAgent)) {}
+    : m_userAgent(std::move(userAgent)) {}
 
-void QtTransport::TrustAuthority(const std::string& certificateFile) {
-    m_security.addCaCertificates(QString::fromStdString(certificateFile));
-}
+void QtTransport::TrustAuthority(const std::string& certificateFile) { m_practiceAuthority = certificateFile; }
 
 QtTransport::~QtTransport() {
     m_connections.clear();
     QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+}
+
+const QSslConfiguration& QtTransport::SecurityOnThisMachine() {
+    if (!m_securityOnThisMachine) {
+        m_securityOnThisMachine = QSslConfiguration::defaultConfiguration();
+        m_securityOnThisMachine->addCaCertificates(QString::fromStdString(m_practiceAuthority));
+    }
+    return *m_securityOnThisMachine;
 }
 
 std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
@@ -67,9 +73,11 @@ std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
     return connection;
 }
 
-QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) const {
+QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std::string& address) {
     QNetworkRequest request(QUrl(QString::fromStdString(address)));
-    request.setSslConfiguration(m_security);
+    if (!m_practiceAuthority.empty() && IsOnThisMachine(request.url())) {
+        request.setSslConfiguration(SecurityOnThisMachine());
+    }
     request.setHeader(QNetworkRequest::UserAgentHeader, QString::fromStdString(m_userAgent));
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
         message.Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
@@ -95,6 +103,10 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     const TaskSource<> finished;
     const auto onFinished =
         QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
+    if (message->OnReceived) {
+        QObject::connect(reply.get(), &QNetworkReply::downloadProgress,
+            [message](qint64 received, qint64) { message->OnReceived(received); });
+    }
     connection->Watch(*reply);
     bool isCancelled = false;
     {

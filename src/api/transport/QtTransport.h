@@ -18,18 +18,21 @@ public:
     explicit QtTransport(std::string userAgent);
     ~QtTransport() override;
 
-    /// Trusts one more authority, that of a practice server on this machine.
+    /// Trusts one more authority for what answers on this machine: that of a practice server.
     void TrustAuthority(const std::string& certificateFile);
 
     Task<std::shared_ptr<TransportAnswer>> Send(
         std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) override;
 
 private:
-    QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address) const;
+    QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address);
     std::shared_ptr<HostConnection> ConnectionTo(const QUrl& address);
+    const QSslConfiguration& SecurityOnThisMachine();
 
     std::map<QString, std::shared_ptr<HostConnection>> m_connections;
-    QSslConfiguration m_security;
+    std::string m_practiceAuthority;
+    /// Made with the first request that needs it: reading the system's certificates takes its time.
+    std::optional<QSslConfiguration> m_securityOnThisMachine;
     std::string m_userAgent;
 };
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/configuration/IConfiguration.h"
+#include "core/configuration/Configuration.h"
 
 namespace zorna {
 
@@ -8,7 +8,7 @@ class IConfigurationProvider {
 public:
     virtual ~IConfigurationProvider() = default;
     /// The configuration in force; none before one is loaded.
-    virtual const IConfiguration* Config() const = 0;
+    virtual const Configuration* Config() const = 0;
 };
 
 }  // namespace zorna

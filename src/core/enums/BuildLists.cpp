@@ -141,4 +141,15 @@ const EnumTable& TableOf<UpgradeWarningType>() {
     return table;
 }
 
+template <>
+const EnumTable& TableOf<BuildListAction>() {
+    using enum BuildListAction;
+    static const EnumTable table(Upgrade,
+        {
+            {Demolish, "Demolish", {.wire = "demolish"}},
+            {Upgrade, "Upgrade", {.wire = "upgrade"}},
+        });
+    return table;
+}
+
 }  // namespace zorna

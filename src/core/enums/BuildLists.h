@@ -79,4 +79,8 @@ enum class UpgradeWarningType { LastField, BonusCapReached, Unknown };
 template <>
 const EnumTable& TableOf<UpgradeWarningType>();
 
+enum class BuildListAction { Demolish, Upgrade };
+template <>
+const EnumTable& TableOf<BuildListAction>();
+
 }  // namespace zorna

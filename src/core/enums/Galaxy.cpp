@@ -123,4 +123,17 @@ const EnumTable& TableOf<RelocateBlockingReasonType>() {
     return table;
 }
 
+template <>
+const EnumTable& TableOf<UniverseSearchTypes>() {
+    using enum UniverseSearchTypes;
+    static const EnumTable table(Unknown,
+        {
+            {Player, "Player", {.wire = "player"}},
+            {Alliances, "Alliances", {.wire = "alliances"}},
+            {SpaceObject, "SpaceObject", {.wire = "spaceObject"}},
+            {Unknown, "Unknown", {.wire = "unknown"}},
+        });
+    return table;
+}
+
 }  // namespace zorna

@@ -74,4 +74,8 @@ enum class RelocateBlockingReasonType : std::uint8_t {
 template <>
 const EnumTable& TableOf<RelocateBlockingReasonType>();
 
+enum class UniverseSearchTypes { Player, Alliances, SpaceObject, Unknown = 100 };
+template <>
+const EnumTable& TableOf<UniverseSearchTypes>();
+
 }  // namespace zorna

@@ -45,4 +45,17 @@ const EnumTable& TableOf<LifeformTechtreeSlotState>() {
     return table;
 }
 
+template <>
+const EnumTable& TableOf<LifeformTechtreeSlotSelectionOptionTypes>() {
+    using enum LifeformTechtreeSlotSelectionOptionTypes;
+    static const EnumTable table(Unknown,
+        {
+            {Guaranteed, "Guaranteed", {.wire = "guaranteed"}},
+            {Random, "Random", {.wire = "random"}},
+            {Artifacts, "Artifacts", {.wire = "artifacts"}},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
 }  // namespace zorna

@@ -20,4 +20,9 @@ enum class LifeformTechtreeSlotState { Unknown = -1, Locked, Free, NonSelectable
 template <>
 const EnumTable& TableOf<LifeformTechtreeSlotState>();
 
+/// How the research of a slot is chosen.
+enum class LifeformTechtreeSlotSelectionOptionTypes { Guaranteed, Random, Artifacts, Unknown };
+template <>
+const EnumTable& TableOf<LifeformTechtreeSlotSelectionOptionTypes>();
+
 }  // namespace zorna

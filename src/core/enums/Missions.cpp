@@ -94,4 +94,30 @@ const EnumTable& TableOf<DestroyedType>() {
     return table;
 }
 
+template <>
+const EnumTable& TableOf<FleetPresetType>() {
+    using enum FleetPresetType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.wire = "unknown"}},
+            {Standard, "Standard", {.wire = "standard"}},
+            {Expedition, "Expedition", {.wire = "expedition"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<FleetOperationType>() {
+    using enum FleetOperationType;
+    static const EnumTable table(Unknown,
+        {
+            {Hostile, "Hostile"},
+            {Friendly, "Friendly"},
+            {Neutral, "Neutral"},
+            {None, "None"},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
 }  // namespace zorna

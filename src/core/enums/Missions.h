@@ -45,4 +45,13 @@ enum class DestroyedType { All, Moon, Fleet, None, Unknown };
 template <>
 const EnumTable& TableOf<DestroyedType>();
 
+enum class FleetPresetType { Unknown, Standard, Expedition };
+template <>
+const EnumTable& TableOf<FleetPresetType>();
+
+/// How a fleet on its way stands to the player.
+enum class FleetOperationType { Hostile, Friendly, Neutral, None, Unknown };
+template <>
+const EnumTable& TableOf<FleetOperationType>();
+
 }  // namespace zorna

@@ -108,4 +108,42 @@ const EnumTable& TableOf<HPRankType>() {
     return table;
 }
 
+template <>
+const EnumTable& TableOf<BuddyRequestType>() {
+    using enum BuddyRequestType;
+    static const EnumTable table(Unknown,
+        {
+            {Sent, "Sent", {.wire = "sent"}},
+            {Received, "Received", {.wire = "received"}},
+            {All, "All", {.wire = "all"}},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<ProfileVisibilityType>() {
+    using enum ProfileVisibilityType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.wire = "unknown"}},
+            {Local, "Local", {.wire = "local"}},
+            {Global, "Global", {.wire = "global"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<PriorityType>() {
+    using enum PriorityType;
+    static const EnumTable table(Unknown,
+        {
+            {Normal, "Normal", {.wire = "normal", .locaKey = "LOCA_NETWORK_NORMAL"}},
+            {Important, "Important", {.wire = "important", .locaKey = "LOCA_NETWORK_IMPORTANT"}},
+            {Unimportant, "Unimportant", {.wire = "unimportant", .locaKey = "LOCA_NETWORK_UNIMPORTANT"}},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
 }  // namespace zorna

@@ -55,4 +55,18 @@ enum class HPRankType : std::uint8_t { Starlord, Emrperor, GreatEmperor, BanditL
 template <>
 const EnumTable& TableOf<HPRankType>();
 
+enum class BuddyRequestType { Sent, Received, All, Unknown };
+template <>
+const EnumTable& TableOf<BuddyRequestType>();
+
+/// Whether a profile is the player's of this server or of all servers.
+enum class ProfileVisibilityType { Unknown, Local, Global };
+template <>
+const EnumTable& TableOf<ProfileVisibilityType>();
+
+/// Of a note.
+enum class PriorityType { Normal, Important, Unimportant, Unknown };
+template <>
+const EnumTable& TableOf<PriorityType>();
+
 }  // namespace zorna

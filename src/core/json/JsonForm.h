@@ -109,6 +109,18 @@ struct JsonForm<std::optional<T>> {
     }
 };
 
+/// The form of a member that takes no null and then keeps its default: `{"rate", &ResourceGrowth::Rate, SkipNull()}`.
+struct SkipNull {
+    template <class T>
+    static bool Read(JsonNode node, T& value) {
+        return node.IsNull() || JsonForm<T>::Read(node, value);
+    }
+    template <class T>
+    static void Write(JsonWriter& writer, const T& value) {
+        JsonForm<T>::Write(writer, value);
+    }
+};
+
 /// A record that several hold. An absent one is null.
 template <class T>
 struct JsonForm<std::shared_ptr<T>> {

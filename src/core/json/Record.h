@@ -35,6 +35,7 @@ public:
 
     bool Read(JsonNode node, void* record) const;
     void Write(JsonWriter& writer, const void* record) const;
+    const std::vector<Field>& Fields() const { return m_fields; }
 
 private:
     const Field* Find(std::string_view key) const;
@@ -78,5 +79,19 @@ template <class T>
 RecordTable TableFor(std::initializer_list<FieldOf<T>> fields) {
     return RecordTable(std::vector<RecordTable::Field>(fields.begin(), fields.end()));
 }
+
+/// The table of a record whose members follow those of its base: `TableFor<SpaceObject, BasicSpaceObject>({...})`.
+template <class T, class Base>
+    requires std::derived_from<T, Base> RecordTable TableFor(std::initializer_list<FieldOf<T>> fields) {
+        static const T sample{};
+        const auto distance =
+            reinterpret_cast<const char*>(static_cast<const Base*>(&sample)) - reinterpret_cast<const char*>(&sample);
+        std::vector<RecordTable::Field> all = Wire<Base>().Fields();
+        for (RecordTable::Field& field : all) {
+            field.offset += static_cast<std::size_t>(distance);
+        }
+        all.insert(all.end(), fields.begin(), fields.end());
+        return RecordTable(std::move(all));
+    }
 
 }  // namespace zorna

@@ -86,7 +86,7 @@ void CrashHandler::Capture(CrashReport report) {
 
 void CrashHandler::TagEnvironment() const {
     if (const auto* configuration = m_configurationProvider.Config()) {
-        SetGlobalTag(kCrashReportAppEnvironment, kEnvironmentNames.at(static_cast<std::size_t>(configuration->Type())));
+        SetGlobalTag(kCrashReportAppEnvironment, kEnvironmentNames.at(static_cast<std::size_t>(configuration->Type)));
     }
 }
 

@@ -43,16 +43,18 @@ void ExpectEveryMemberToComeBackFromTheWire() {
 
 TEST(EnumsTest, EveryMemberComesBackFromTheWire) {
     ExpectEveryMemberToComeBackFromTheWire<ActionType, ActivityState, AllianceClass, AuthType, BoughtResourceType,
-        BuildButtonState, BuildListState, BuildListType, BuildMode, BuildPage, BuildTypes, BuildingTypes, BuyAction,
-        ClassActivationType, CombatSide, ConversationType, DefenseTypes, DestroyedType, EventPlanetStatus,
-        FleetPresetMode, HPRankType, HighscoreSubType, LifeformTechtreeSlotState, LifeformTierTypes, LifeformTypes,
-        MessageActionTypes, MessageCategoryType, MessageType, MissileTypes, MissionTypes, ModifierType, NewsFeedType,
-        NotBuyableItemReason, NotPossibleReason, NotPossibleReasonType, OccupierStatusFlags, OccupierStatusType,
-        OccupierType, PanelEnum, PlanetStatusType, PlayerClassTypes, PositionActionType, PromotionType, ReasonType,
-        RelocateBlockingReasonType, RelocationStateType, RemoteImageData::FormatType, RemoteImageDataDomain,
-        ResearchTypes, ResourceExchangeActionType, ResourceSettlementType, ResourceType, RewardType, Scene,
-        SendFleetMode, ShipTypes, Size, SpaceObjectActivityType, SpaceObjectType, StaticOfficerType, SystemActionType,
-        TechnologySubType, TrackableEventType, TraitsType, UpgradeWarningType, WorkloadOverload>();
+        BuddyRequestType, BuildButtonState, BuildingTypes, BuildListAction, BuildListState, BuildListType, BuildMode,
+        BuildPage, BuildTypes, BuyAction, ClassActivationType, CombatSide, ConversationType, DefenseTypes,
+        DestroyedType, EventPlanetStatus, FleetOperationType, FleetPresetMode, FleetPresetType, HighscoreSubType,
+        HPRankType, LifeformTechtreeSlotSelectionOptionTypes, LifeformTechtreeSlotState, LifeformTierTypes,
+        LifeformTypes, MessageActionTypes, MessageCategoryType, MessageType, MissileTypes, MissionTypes, ModifierType,
+        NewsFeedType, NotBuyableItemReason, NotPossibleReason, NotPossibleReasonType, OccupierStatusFlags,
+        OccupierStatusType, OccupierType, PanelEnum, PlanetStatusType, PlayerClassTypes, PositionActionType,
+        PriorityType, ProfileVisibilityType, PromotionType, ReasonType, RelocateBlockingReasonType, RelocationStateType,
+        RemoteImageData::FormatType, RemoteImageDataDomain, ResearchTypes, ResourceExchangeActionType,
+        ResourceSettlementType, ResourceType, RewardType, Scene, SendFleetMode, ShipTypes, Size,
+        SpaceObjectActivityType, SpaceObjectType, StaticOfficerType, SystemActionType, TechnologySubType,
+        TrackableEventType, TraitsType, UniverseSearchTypes, UpgradeWarningType, WorkloadOverload>();
 }
 
 TEST(EnumsTest, LifeformTechnologiesTravelWithTheirId) {

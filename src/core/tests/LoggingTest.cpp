@@ -46,11 +46,9 @@ struct RecordingReports final : ICrashReportService {
     BeforeSend beforeSend = [](CrashReport&) {};
 };
 
-struct Configurations final : IConfigurationProvider, IConfiguration {
-    const IConfiguration* Config() const override { return isLoaded ? this : nullptr; }
-    ConfigurationType Type() const override { return ConfigurationType::Qa; }
-    std::string AppVersion() const override { return {}; }
-    std::string AppIdentifier() const override { return {}; }
+struct Configurations final : IConfigurationProvider {
+    const Configuration* Config() const override { return isLoaded ? &values : nullptr; }
+    Configuration values{.Type = ConfigurationType::Qa};
     bool isLoaded = false;
 };
 

@@ -3,7 +3,10 @@
 
 #include <stdexcept>
 
+#include "core/json/Json.h"
+#include "core/values/Coordinate.h"
 #include "core/values/GameColor.h"
+#include "core/values/GameplayHelpers.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "core/values/SemanticVersion.h"
 
@@ -99,6 +102,27 @@ TEST(RemoteImageDataTest, TheImageOfAnAchievementComesFirst) {
     const auto video = GetImageData("moon", "ice.webm", true, Planets);
     EXPECT_EQ(video.FileName, "PlayerProfile/Animated/ice.webm");
     EXPECT_EQ(video.Format, RemoteImageData::FormatType::VideoClip);
+}
+
+TEST(CoordinateTest, TravelsAndTellsWhetherItCanExist) {
+    EXPECT_EQ(ToJson(Coordinate{2, 105, 7}), R"({"galaxy":2,"system":105,"position":7})");
+    EXPECT_TRUE((Coordinate{1, 1, 0}).IsValidSystem());
+    EXPECT_FALSE((Coordinate{1, 1, 0}).IsValid());
+    EXPECT_FALSE((Coordinate{0, 5, 5}).IsValidSystem());
+}
+
+TEST(GameplayHelpersTest, PlayersGetATitleAndANameThatFits) {
+    for (int i = 0; i < 1000; ++i) {
+        const std::string name = GameplayHelpers::GetRandomPlayerName();
+        EXPECT_LE(name.size(), GameplayHelpers::kLongestPlayerName);
+        EXPECT_THAT(name, testing::MatchesRegex("[A-Z][a-z]+ [A-Z][a-z]+"));
+    }
+}
+
+TEST(GameplayHelpersTest, LongCountsAreCutOff) {
+    EXPECT_EQ(GameplayHelpers::GetMessageUnreadCountAbbreviated(99), "99");
+    EXPECT_EQ(GameplayHelpers::GetMessageUnreadCountAbbreviated(100), "99+");
+    EXPECT_EQ(GameplayHelpers::GetMessageUnreadCountAbbreviated(10, 9), "9+");
 }
 
 }  // namespace

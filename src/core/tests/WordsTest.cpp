@@ -8,6 +8,7 @@
 #include <set>
 #include <sstream>
 
+#include "core/collections/Texts.h"
 #include "core/formatting/Culture.h"
 #include "core/localization/WordTables.h"
 
@@ -27,7 +28,8 @@ std::string ReadFile(const fs::path& path) {
 
 /// Dotted names and the old names in capitals are keys wherever they stand; others are where they are said to be.
 bool IsKey(std::string_view literal, std::string_view before) {
-    if (literal.empty() || literal.starts_with("Zorna.")) {
+    // QML modules and the looks of modals have names of the same form.
+    if (literal.empty() || literal.starts_with("Zorna.") || literal.find("Modal.") != std::string_view::npos) {
         return false;
     }
     const bool isName = literal.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.") ==
@@ -49,12 +51,14 @@ bool IsFailureName(std::string_view literal) {
 std::set<std::string> KeysIn(std::string_view source, bool namesFailures) {
     std::set<std::string> keys;
     for (std::size_t begin = source.find('"'); begin != std::string_view::npos;) {
+        const std::size_t line = source.rfind('\n', begin) + 1;
+        const bool isComment = Trim(source.substr(line, begin - line)).starts_with("//");
         std::size_t end = begin + 1;
         while (end < source.size() && source[end] != '"' && source[end] != '\n') {
             end += source[end] == '\\' ? 2 : 1;
         }
         const std::string_view literal = source.substr(begin + 1, end - begin - 1);
-        if (IsKey(literal, source.substr(0, begin)) || (namesFailures && IsFailureName(literal))) {
+        if (!isComment && (IsKey(literal, source.substr(0, begin)) || (namesFailures && IsFailureName(literal)))) {
             keys.emplace(literal);
         }
         begin = source.find('"', std::min(end + 1, source.size()));

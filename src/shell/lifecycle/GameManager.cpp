@@ -1,5 +1,6 @@
 #include "shell/lifecycle/GameManager.h"
 
+#include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
@@ -14,6 +15,7 @@ GameManager::GameManager(SignalBus& signalBus, SceneManager& sceneManager, const
     , m_sceneFader(sceneFader)
     , m_modals(modals)
     , m_user(user) {
+    Log("Creating Game Manager");
     signalBus.Subscribe<zorna::OnSceneLoading>([this](const auto& signal) { OnSceneLoading(signal.LoadingScene); })
         .AddTo(m_lifetime);
     signalBus.Subscribe<zorna::OnSceneLoaded>([this](const auto& signal) { OnSceneLoaded(signal.LoadedScene); })

@@ -19,7 +19,7 @@ SceneManager::SceneManager(SignalBus& signalBus, ISceneContent& content)
     : m_signalBus(signalBus)
     , m_content(content) {}
 
-void SceneManager::LoadScene(Scene scene) {
+void SceneManager::LoadScene(Scene scene, bool autoActivate) {
     if (m_isSceneLoading || scene == Scene::Unknown) {
         return;
     }
@@ -27,10 +27,10 @@ void SceneManager::LoadScene(Scene scene) {
     if (m_currentScene.Value() != Scene::Unknown) {
         m_signalBus.Fire(OnSceneUnloading());
     }
-    FireAndForget(Load(scene));
+    FireAndForget(LoadSceneWithProgress(scene, autoActivate));
 }
 
-Task<> SceneManager::Load(Scene scene) {
+Task<> SceneManager::LoadSceneWithProgress(Scene scene, bool activate) {
     const std::string name = ToEnumMemberString(scene);
     m_progress = 0.0F;
     Log("[SceneManager] OnSceneLoading " + name);
@@ -42,26 +42,42 @@ Task<> SceneManager::Load(Scene scene) {
     } catch (...) {
         failure = std::current_exception();
     }
-    m_isSceneLoading = false;
     if (failure) {
+        m_isSceneLoading = false;
         LogError("SceneManager: Scene " + name + " failed to load.");
         m_signalBus.Fire(SceneLoadFailed{scene});
         std::rethrow_exception(failure);
     }
     Log("SceneManager: Scene " + name + " successfully loaded.");
     m_progress = 1.0F;
+    if (activate) {
+        ActivateLoadedScene();
+    }
+    Log("SceneManager: Updating ovservables and firing signals for " + ToEnumMemberString(m_previousScene) + " -> " +
+        name);
     m_previousScene = m_currentScene.Value();
     m_currentScene = scene;
     m_signalBus.Fire(OnSceneLoaded{scene});
+    m_isSceneLoading = false;
+}
+
+void SceneManager::ActivateLoadedScene() {
+    Log("SceneManager: Activating current scene " + ToEnumMemberString(m_currentScene.Value()));
+    m_content.Activate();
+}
+
+void SceneManager::QuitApp() {
+    Log("SceneManager: Peww! pretending to quit the app");
+    m_content.QuitApp();
 }
 
 void SceneManager::TransitionBack() {
     const TimePoint now = Clock::Current().UtcNow();
-    if (m_currentScene.Value() == Scene::Loader) {
-        m_content.QuitApp();
+    if (IsStartScene()) {
+        QuitApp();
     } else if (m_lastBackTransitionAttempt && now - *m_lastBackTransitionAttempt < kBackWarning) {
         if (m_previousScene == Scene::Unknown) {
-            m_content.QuitApp();
+            QuitApp();
         } else {
             LoadScene(m_previousScene);
         }

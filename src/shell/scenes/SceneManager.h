@@ -10,12 +10,15 @@ namespace zorna {
 
 class SignalBus;
 
-/// Puts a scene's content in the place of the one that is up. The old content stays until the new one is ready.
+/// Makes a scene's content and puts it in the place of the one that is up.
 class ISceneContent {
 public:
     virtual ~ISceneContent() = default;
-    /// `onProgress` hears how far the load has come, from 0 to 1. The task fails when the scene cannot be made.
+    /// The scene that is up stays meanwhile. `onProgress` hears how far the load has come, from 0 to 1. The task fails
+    /// when the scene cannot be made.
     virtual Task<> Load(Scene scene, std::function<void(float)> onProgress) = 0;
+    /// Shows what was loaded last and drops what was there before.
+    virtual void Activate() = 0;
     virtual void QuitApp() = 0;
 };
 
@@ -30,14 +33,18 @@ public:
     /// Keys of texts that the panels show as toasts.
     Observable<std::string> ToolTipNotifier() const { return m_messagePump; }
     bool IsSceneLoading() const { return m_isSceneLoading; }
+    bool IsStartScene() const { return m_currentScene.Value() == Scene::Loader; }
 
-    /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was.
-    void LoadScene(Scene scene);
+    /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was. A scene
+    /// that is not activated by itself waits for `ActivateLoadedScene`.
+    void LoadScene(Scene scene, bool autoActivate = true);
+    void ActivateLoadedScene();
     /// Back from the first screen of a scene: warns, and on a second time soon after leaves the scene.
     void TransitionBack();
+    void QuitApp();
 
 private:
-    Task<> Load(Scene scene);
+    Task<> LoadSceneWithProgress(Scene scene, bool activate);
 
     SignalBus& m_signalBus;
     ISceneContent& m_content;

@@ -1,4 +1,5 @@
 #include "core/signals/Signals.h"
+#include "ui/navigation/control/HomeButton.h"
 #include "ui/navigation/control/PanelStack.h"
 #include "ui/navigation/panels/BaseListViewEntry.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
@@ -49,6 +50,13 @@ TEST_F(PanelsTest, ButtonsOpenPanelsAndBackReturns) {
     EXPECT_THAT(TextsInSight(), Not(Contains("Press back again to leave")));
     PressKey(Qt::Key_Back);
     EXPECT_THAT(TextsInSight(), Contains("Press back again to leave"));
+}
+
+TEST_F(PanelsTest, TheHomeButtonLeadsHomeFromAnywhere) {
+    Panels().GoTo(kFleet);
+    HomeButton home(&dynamic_cast<QQuickItem&>(Panels()));
+    home.Click();
+    EXPECT_TRUE(IsShown(Game_HomePlanet_Overview_HomeWorld));
 }
 
 TEST_F(PanelsTest, StaysWhereItIsWhenNothingOpens) {

@@ -18,6 +18,7 @@ PanelList& Panels() {
     static PanelList panels{{
         {PanelEnum::Game_HomePlanet_Overview_SendFleet, "FleetView"},
         {PanelEnum::Game_GalaxyOverview_Overview, "GalaxyView"},
+        {PanelEnum::Game_HomePlanet_Overview_HomeWorld, "GalaxyView"},
     }};
     return panels;
 }

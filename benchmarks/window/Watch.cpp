@@ -1,0 +1,52 @@
+#include "Watch.h"
+
+#include <QCoreApplication>
+#include <QFile>
+#include <QQuickWindow>
+#include <QTimer>
+#include <chrono>
+#include <cstdio>
+#include <ctime>
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr auto kUntilItStandsStill = 2500ms;
+constexpr auto kStandingStill = 1s;
+
+double MillisecondsSinceStart() {
+    const auto now = std::chrono::system_clock::now().time_since_epoch();
+    const std::chrono::nanoseconds start(qEnvironmentVariable("BENCH_START").toLongLong());
+    return std::chrono::duration<double, std::milli>(now - start).count();
+}
+
+double Megabytes() {
+    QFile status("/proc/self/status");
+    status.open(QFile::ReadOnly);
+    const QByteArray text = status.readAll();
+    return text.mid(text.indexOf("VmRSS:") + 6).simplified().split(' ').first().toDouble() / 1024;
+}
+
+double ProcessorMilliseconds() { return 1000.0 * static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
+
+}  // namespace
+
+void Watch(QQuickWindow& window) {
+    static int frames = 0;
+    QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&window] {
+        if (++frames > 1) {
+            return;
+        }
+        std::printf("%.1f %.1f ", MillisecondsSinceStart(), Megabytes());
+        QTimer::singleShot(kUntilItStandsStill, &window, [&window] {
+            QTimer::singleShot(kStandingStill, &window, [before = frames, used = ProcessorMilliseconds()] {
+                std::printf("%d %.1f\n", frames - before, ProcessorMilliseconds() - used);
+                QCoreApplication::quit();
+            });
+        });
+    });
+}
+
+}  // namespace zorna

@@ -1,0 +1,76 @@
+#pragma once
+
+#include <map>
+#include <optional>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "practice/endpoints/Answer.h"
+
+namespace zorna::practice {
+
+struct LobbyAccount {
+    std::string Id;
+    std::string Server;
+    std::string Name;
+    /// In the lobby's form; empty: never.
+    std::string LastPlayed;
+    std::string BannedUntil;
+};
+
+struct LobbyUser {
+    std::string Id;
+    /// Empty for a guest.
+    std::string Email;
+    std::string Password;
+    std::string Locale = "en-GB";
+    bool IsBanned = false;
+    /// What an authenticator app shows at this moment; empty without a second factor.
+    std::string TwoFactorCode;
+    /// Removes the second factor.
+    std::string DeviceCode;
+    /// The one that was mailed last.
+    std::string RecoveryCode;
+    /// By which the outside services and devices know the user.
+    std::set<std::string> Identities;
+    std::set<std::string> Coupons;
+    std::vector<LobbyAccount> Accounts;
+};
+
+struct LobbyServer {
+    std::string Key;
+    std::string Name;
+    std::string Locale;
+    int AgeInDays;
+    int Online;
+    int EconomySpeed;
+    int FleetSpeed;
+    bool IsOpen = true;
+    bool IsPreferred = false;
+    std::string Category = "balanced";
+};
+
+/// A veteran with a second factor and two accounts, a banned user, and two open servers beside a closed one.
+struct LobbyState {
+    LobbyState();
+
+    LobbyUser* FindByEmail(const std::string& email);
+    LobbyUser& Add(LobbyUser user);
+    std::string NewId() { return NextId(++Made); }
+
+    /// By id.
+    std::map<std::string, LobbyUser> Users;
+    /// Session to user.
+    std::map<std::string, std::string> Sessions;
+    std::vector<LobbyServer> Servers;
+    Json Promotions = Json::array();
+    int Made = 0;
+    /// In front of "server/" and the key of a server.
+    std::string GameServers;
+
+private:
+    static std::string NextId(int number);
+};
+
+}  // namespace zorna::practice

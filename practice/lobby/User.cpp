@@ -1,0 +1,163 @@
+#include <fmt/chrono.h>
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/lobby/Endpoints.h"
+
+namespace zorna::practice {
+namespace {
+
+constexpr const char* kGameId = "5f0c6c7e-95a1-4c13-a9a5-0c2b1ad6a001";
+constexpr const char* kLongAgo = "0001-01-01T00:00:00Z";
+
+const std::string& OrLongAgo(const std::string& date) {
+    static const std::string none = kLongAgo;
+    return date.empty() ? none : date;
+}
+
+Json ToJson(const LobbyAccount& account) {
+    return {{"accountGroup", account.Server}, {"name", account.Name}, {"bannedUntil", OrLongAgo(account.BannedUntil)},
+        {"bannedReason", account.BannedUntil.empty() ? Json() : Json("Pushing")},
+        {"lastPlayed", OrLongAgo(account.LastPlayed)},
+        {"details", {{{"type", "literal"}, {"title", "myAccounts.rank"}, {"value", "1280"}}}}, {"id", account.Id},
+        {"gameId", kGameId}, {"gameEnvironmentId", kGameId}};
+}
+
+Json ToJson(const LobbyServer& server, const std::string& gameServers) {
+    const auto start = std::chrono::system_clock::now() - std::chrono::hours(24 * server.AgeInDays);
+    return {{"accountGroup", server.Key}, {"accountCreation", server.IsOpen}, {"name", server.Name},
+        {"locale", server.Locale}, {"startDate", fmt::format("{:%FT%TZ}", fmt::gmtime(start))}, {"endDate", kLongAgo},
+        {"players", {{"total", server.Online * 9}, {"online", server.Online}}}, {"preferred", server.IsPreferred},
+        {"settings", {{"aks", 1}, {"serverLabel", server.Category}, {"economySpeed", server.EconomySpeed},
+                         {"fleetSpeedWar", server.FleetSpeed}, {"fleetSpeedPeaceful", server.FleetSpeed},
+                         {"serverCategory", server.Category}}},
+        {"gameId", kGameId}, {"gameEnvironmentId", kGameId}, {"multiLanguage", false},
+        {"api", {{"baseUri", gameServers + "server/" + server.Key}}}};
+}
+
+Answer GetUser(const Request& request, World& world) {
+    const LobbyUser& user = UserOf(request, world);
+    return {200, {{"id", user.Id}, {"locale", user.Locale}, {"email", user.Email}, {"displayName", ""},
+                     {"validated", "2026-01-05T10:00:00+00:00"}}};
+}
+
+Answer GetAccounts(const Request& request, World& world) {
+    request.Parameter("gameId");
+    Json accounts = Json::array();
+    for (const LobbyAccount& account : UserOf(request, world).Accounts) {
+        accounts.push_back(ToJson(account));
+    }
+    return {200, accounts};
+}
+
+Answer PostAccount(const Request& request, World& world) {
+    LobbyUser& user = UserOf(request, world);
+    const Json wanted = request.Content();
+    const auto& servers = world.Lobby.Servers;
+    const auto server = std::ranges::find(servers, wanted.at("accountGroup").get<std::string>(), &LobbyServer::Key);
+    if (server == servers.end() || !server->IsOpen) {
+        throw Refusal{409, {"ACCOUNT_CREATION_DISABLED"}};
+    }
+    user.Accounts.push_back({world.Lobby.NewId(), server->Key, "Commander", "", ""});
+    return {201, ToJson(user.Accounts.back())};
+}
+
+Answer GetServers(const Request& request, World& world) {
+    request.Parameter("gameId");
+    UserOf(request, world);
+    Json servers = Json::array();
+    for (const LobbyServer& server : world.Lobby.Servers) {
+        servers.push_back(ToJson(server, world.Lobby.GameServers));
+    }
+    return {200, servers};
+}
+
+Answer PostGameSession(const Request& request, World& world) {
+    const auto& accounts = UserOf(request, world).Accounts;
+    const auto account = std::ranges::find(accounts, request.Captures[0], &LobbyAccount::Id);
+    if (account == accounts.end()) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}};
+    }
+    if (!account->BannedUntil.empty()) {
+        throw Refusal{403, {"ACCOUNT_BANNED"}};
+    }
+    const std::string session = "game-session-" + world.Lobby.NewId();
+    world.Session.Open.insert(session);
+    return {201, {{"token", session}}};
+}
+
+/// Asked with an e-mail address alone, it tells whether that one is taken; a password with it makes a guest a user.
+Answer PostComplete(const Request& request, World& world) {
+    LobbyUser& user = UserOf(request, world);
+    const Json wanted = request.Content();
+    const LobbyUser* other = world.Lobby.FindByEmail(wanted.at("email"));
+    if (other != nullptr && other != &user) {
+        throw Refusal{409, {"USER_EXISTS"}};
+    }
+    if (!wanted.contains("password")) {
+        throw Refusal{409, {"PASSWORD_REQUIRED"}};
+    }
+    user.Email = wanted.at("email");
+    user.Password = wanted.at("password");
+    return {204};
+}
+
+Answer PutCoupon(const Request& request, World& world) {
+    if (request.Captures[0] != "STARDUST" || !UserOf(request, world).Coupons.insert(request.Captures[0]).second) {
+        throw Refusal{404, {"INVALID_COUPON"}};
+    }
+    return {201};
+}
+
+Answer PostPayment(const Request& request, World& world) {
+    UserOf(request, world);
+    request.Content().at("purchaseToken");
+    return {201};
+}
+
+Answer PostDeletionRequest(const Request& request, World& world) {
+    UserOf(request, world);
+    request.Content().at("contactEmail");
+    return {201};
+}
+
+Answer GetPromotions(const Request& request, World& world) {
+    request.Parameter("locale");
+    return {200, world.Lobby.Promotions};
+}
+
+}  // namespace
+
+LobbyUser& UserOf(const Request& request, World& world) {
+    const auto session = world.Lobby.Sessions.find(request.Header("wm-session"));
+    if (session == world.Lobby.Sessions.end()) {
+        throw Refusal{401, {"INVALID_SESSION"}};
+    }
+    return world.Lobby.Users.at(session->second);
+}
+
+std::vector<Endpoint> LobbyUserEndpoints() {
+    return {
+        {"GET", "user/me", GetUser},
+        {"GET", "user/me/accounts", GetAccounts},
+        {"POST", "user/me/accounts", PostAccount},
+        {"GET", "user/me/accountGroups", GetServers},
+        {"POST", "account/{}/sessions", PostGameSession},
+        {"POST", "account/{}/payments", PostPayment},
+        {"POST", "user/me/complete", PostComplete},
+        {"PUT", "user/me/coupons/{}", PutCoupon},
+        {"POST", "user/me/deletionRequests", PostDeletionRequest},
+        {"GET", "user/me/promotions", GetPromotions},
+    };
+}
+
+std::vector<Endpoint> LobbyEndpoints() {
+    std::vector<Endpoint> all = SignInEndpoints();
+    for (const Endpoint& endpoint : LobbyUserEndpoints()) {
+        all.push_back(endpoint);
+    }
+    return all;
+}
+
+}  // namespace zorna::practice

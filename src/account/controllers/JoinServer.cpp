@@ -1,0 +1,147 @@
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "api/interceptors/GameSession.h"
+#include "core/formatting/Culture.h"
+#include "core/logging/Log.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/streams/FirstOrNone.h"
+#include "shell/dialogs/IQuestions.h"
+
+namespace zorna {
+namespace {
+
+template <class R>
+Observable<R> At(R result) {
+    const Subject<R> subject;
+    OnNextOnce(subject, std::move(result));
+    return subject;
+}
+
+}  // namespace
+
+Observable<SuccessOrError<>> UserController::CreateGameSession(const GameAccount& account) {
+    SelectGameAccount(account.Id);
+    RequestOptions<TokenObject, Success> options;
+    options.Map = [this, group = account.AccountGroup](const TokenObject& session) {
+        m_gameSession.SetSessionToken(session.Token);
+        m_signalBus.Fire(SignedIn{group});
+        return Success();
+    };
+    return Request<SuccessOrError<>>(
+        [this, id = account.Id](const std::stop_token&) { return m_api.CreateGameSessionAsync(id, {}, {}); })
+        .WithResponse<TokenObject>(kAnySuccess, std::move(options))
+        .Execute();
+}
+
+Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const AccountGroup* server) {
+    const auto keep = [this](const SuccessOrError<GameAccount>& result) {
+        // What the player has is worth more than the news that nothing came to it.
+        if (result.IsSuccess()) {
+            GameAccounts accounts = m_model.GameAccounts().Value().value_or(GameAccounts());
+            accounts.push_back(result.Success());
+            m_model.GameAccountsResponse = accounts;
+        } else if (!m_model.GameAccounts().Value() && result.Error().Message() != "CONVERSION_ERROR") {
+            m_model.GameAccountsResponse = result.Error();
+        }
+    };
+    if (server == nullptr) {
+        const SuccessOrError<GameAccount> result = General::Error("ARGUMENT_NULL");
+        keep(result);
+        return At(result);
+    }
+    RequestOptions<GameAccount> options;
+    options.Map = [](GameAccount account) {
+        account.IsFirstTimeUser = true;
+        return account;
+    };
+    return Request<SuccessOrError<GameAccount>>(
+        [this, group = *server](const std::stop_token&) { return m_api.CreateLobbyAccountAsync(group, {}, {}); })
+        .WithResponse<GameAccount>(kAnySuccess, std::move(options))
+        .StoreAt(keep)
+        .Execute();
+}
+
+/// The caller of a join learns whether it worked; what went wrong on the way is not passed on.
+void UserController::OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject) {
+    FirstOrNone(CreateGameSession(account))
+        .Subscribe([subject](const std::optional<SuccessOrError<>>& result) {
+            if (result) {
+                OnNextOnce(subject, SuccessOrError<>(result->IsSuccess()));
+            } else {
+                subject.OnCompleted();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<SuccessOrError<>> UserController::CreateAccountAndSession(const AccountGroup* server) {
+    const Subject<SuccessOrError<>> subject;
+    FirstOrNone(CreateAccount(server))
+        .Subscribe([this, subject](const std::optional<SuccessOrError<GameAccount>>& created) {
+            if (!created) {
+                subject.OnCompleted();
+            } else if (created->IsSuccess()) {
+                OpenSession(created->Success(), subject);
+            } else {
+                OnNextOnce(subject, SuccessOrError<>(false));
+            }
+        })
+        .AddTo(m_lifetime);
+    return subject;
+}
+
+Observable<SuccessOrError<>> UserController::JoinLastPlayedServer() {
+    const GameAccount* account = m_model.GetLastSignInAccount();
+    if (account == nullptr) {
+        return CreateAccountAndSession(m_model.GetLastSignedInServer());
+    }
+    if (account->IsBanned()) {
+        return At<SuccessOrError<>>(General::Error("ACCOUNT_BANNED"));
+    }
+    const Subject<SuccessOrError<>> subject;
+    OpenSession(*account, subject);
+    return subject;
+}
+
+Observable<SuccessOrError<>> UserController::JoinPreferredServer(const AccountGroup* server) {
+    return JoinServer(server != nullptr ? server : m_model.PreferredServer(Culture::Current()));
+}
+
+Observable<SuccessOrError<>> UserController::JoinServer(const AccountGroup* server) {
+    if (server == nullptr) {
+        return At<SuccessOrError<>>(false);
+    }
+    const GameAccount* account = m_model.GetAccount(*server);
+    if (account == nullptr) {
+        return CreateAccountAndSession(server);
+    }
+    const Subject<SuccessOrError<>> subject;
+    OpenSession(*account, subject);
+    return subject;
+}
+
+void UserController::SelectGameAccount(const std::string& accountId) {
+    const auto& accounts = m_model.GameAccounts().Value();
+    const std::string user = m_model.UserData().Value().value_or(UserData()).Id;
+    if (!accounts || accounts->empty()) {
+        LogWarning(fmt::format("Cannot select Game Account: User {0} has no accounts attached", user));
+    } else if (std::ranges::find(*accounts, accountId, &GameAccount::Id) == accounts->end()) {
+        LogWarning(
+            fmt::format("Cannot select Game Account: Could not find Account with Id {0} in User {1}", accountId, user));
+    } else {
+        m_model.SelectedGameAccountId = accountId;
+    }
+}
+
+void UserController::HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no) {
+    m_questions.AskYesNo({"Login.ConfirmationPromptJoinNewUniverse"}, std::move(yes), std::move(no));
+}
+
+void UserController::SetSecurityToken(std::string_view token) { m_gameSession.SetSecurityToken(token); }
+
+}  // namespace zorna

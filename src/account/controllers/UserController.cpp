@@ -1,0 +1,91 @@
+#include "account/controllers/UserController.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/session/ISessionTokenProvider.h"
+#include "api/interceptors/GameSession.h"
+#include "core/collections/Texts.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/tasks/TaskExtensions.h"
+
+namespace zorna {
+
+UserController::UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api,
+    ISessionTokenProvider& lobbySession, GameSession& gameSession, SignalBus& signalBus, UserModel& model,
+    IQuestions& questions)
+    : Controller(tokens)
+    , m_tokens(tokens)
+    , m_api(api)
+    , m_lobbySession(lobbySession)
+    , m_gameSession(gameSession)
+    , m_signalBus(signalBus)
+    , m_model(model)
+    , m_questions(questions) {
+    signalBus.Subscribe<SigningOut>([this](const auto&) { Clear(); }).AddTo(m_lifetime);
+}
+
+Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
+    if (IsBlank(m_lobbySession.Token())) {
+        const SuccessOrError<UserData> result = General::Error("E_TOKEN_EMPTY");
+        m_model.UserDataResponse = result;
+        const Subject<SuccessOrError<UserData>> subject;
+        OnNextOnce(subject, result);
+        return subject;
+    }
+    return Request<SuccessOrError<UserData>>([this](std::stop_token ct) { return m_api.GetUserAsync({}, ct); })
+        .WithResponse<UserData>(200, Then([this] { return std::tuple(UpdateLobbyAccount(), UpdateLobbyServer()); }))
+        .StoreAt(m_model.UserDataResponse)
+        .Execute();
+}
+
+Observable<SuccessOrError<GameAccounts>> UserController::UpdateLobbyAccount() {
+    return Request<SuccessOrError<GameAccounts>>(
+        [this](std::stop_token ct) { return m_api.GetLobbyAccountsAsync({}, ct); })
+        .WithResponse<GameAccounts>(200)
+        .StoreAt(m_model.GameAccountsResponse)
+        .Execute();
+}
+
+Observable<SuccessOrError<AccountGroups>> UserController::UpdateLobbyServer() {
+    return Request<SuccessOrError<AccountGroups>>(
+        [this](std::stop_token ct) { return m_api.GetLobbyServersAsync({}, ct); })
+        .WithResponse<AccountGroups>(200)
+        .StoreAt(m_model.LobbyAccountGroupResponse)
+        .Execute();
+}
+
+Observable<SuccessOrError<UserData>> UserController::Reload() {
+    Clear();
+    return UpdateUser();
+}
+
+void UserController::Clear() {
+    m_model.Clear();
+    m_gameSession.Clear();
+}
+
+Observable<SuccessOrError<>> UserController::SignOut() {
+    const Subject<SuccessOrError<>> subject;
+    FireAndForget(RunSignOut(subject));
+    return subject;
+}
+
+Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
+    const std::weak_ptr<const void> alive = Alive();
+    if (!IsBlank(m_lobbySession.Token())) {
+        const ApiTask ending = m_api.DeleteCurrentSessionAsync({}, m_tokens.Token());
+        try {
+            co_await ending;
+        } catch (const OperationCancelled&) {
+            // Paused meanwhile: the player has asked to be signed out all the same.
+        }
+    }
+    if (!alive.expired()) {
+        m_lobbySession.Clear();
+        Clear();
+        m_model.UserDataResponse = std::nullopt;
+    }
+    OnNextOnce(subject, SuccessOrError<>(Success()));
+}
+
+}  // namespace zorna

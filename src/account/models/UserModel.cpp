@@ -1,0 +1,199 @@
+#include "account/models/UserModel.h"
+
+#include <algorithm>
+#include <ranges>
+
+#include "core/collections/Texts.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/formatting/Culture.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+namespace {
+
+constexpr const char* kAccountGroupFallbackLocale = "en-GB";
+
+template <class T>
+std::optional<T> SuccessOf(const UserModel::Response<T>& response) {
+    return response && response->IsSuccess() ? std::optional(response->Success()) : std::nullopt;
+}
+
+/// The first element with the greatest value; nothing when none passes the test.
+template <class Range, class Test, class Value>
+auto FirstGreatest(const Range& range, Test test, Value value) {
+    decltype(std::ranges::data(range)) greatest = nullptr;
+    for (const auto& element : range) {
+        if (std::invoke(test, element) &&
+            (greatest == nullptr || std::invoke(value, element) > std::invoke(value, *greatest))) {
+            greatest = &element;
+        }
+    }
+    return greatest;
+}
+
+bool HasStarted(const AccountGroup& server) { return server.StartDate < ServerDateTime::UtcNow(); }
+TimePoint StartOf(const AccountGroup& server) { return server.StartDate; }
+
+template <class Range, class Test>
+auto FindFirst(const Range& range, Test test) {
+    const auto found = std::ranges::find_if(range, test);
+    return found != std::ranges::end(range) ? &*found : nullptr;
+}
+
+}  // namespace
+
+UserModel::UserModel(IConfigurationProvider& configurationProvider, const ILocalizationProvider& localization)
+    : m_configurationProvider(configurationProvider)
+    , m_localization(localization) {
+    UserDataResponse.Subscribe([this](const auto& response) { m_userData = SuccessOf(response); }).AddTo(m_lifetime);
+    GameAccountsResponse.Subscribe([this](const auto&) { UpdateGameAccounts(); }).AddTo(m_lifetime);
+    LobbyAccountGroupResponse.Subscribe([this](const auto&) { UpdateAvailableServers(); }).AddTo(m_lifetime);
+    SelectedGameAccountId.Subscribe([this](const auto&) { UpdateSelectedAccount(); }).AddTo(m_lifetime);
+}
+
+void UserModel::UpdateGameAccounts() {
+    auto accounts = SuccessOf(GameAccountsResponse.Value());
+    if (accounts) {
+        std::ranges::stable_sort(*accounts, [](const GameAccount& left, const GameAccount& right) {
+            return std::tie(left.AccountGroup, left.LastPlayed) > std::tie(right.AccountGroup, right.LastPlayed);
+        });
+    }
+    m_gameAccounts = std::move(accounts);
+    UpdateAvailableServers();
+    UpdateSelectedAccount();
+}
+
+void UserModel::UpdateAvailableServers() {
+    const auto servers = SuccessOf(LobbyAccountGroupResponse.Value());
+    const auto& accounts = m_gameAccounts.Value();
+    if (!servers || !accounts) {
+        m_availableServers = std::nullopt;
+        return;
+    }
+    const auto isOpenToUser = [&](const AccountGroup& server) {
+        auto own = *accounts |
+                   std::views::filter([&](const GameAccount& account) { return account.AccountGroup == server.Group; });
+        return own.empty() || std::ranges::any_of(own, &GameAccount::IsBanned);
+    };
+    AccountGroups available;
+    std::ranges::copy_if(*servers, std::back_inserter(available),
+        [&](const AccountGroup& server) { return server.AccountCreationAllowed() && isOpenToUser(server); });
+    m_availableServers = std::move(available);
+}
+
+void UserModel::UpdateSelectedAccount() {
+    const auto& accounts = m_gameAccounts.Value();
+    const std::string& id = SelectedGameAccountId.Value();
+    const GameAccount* selected =
+        accounts && !id.empty() ? FindFirst(*accounts, [&](const GameAccount& account) { return account.Id == id; })
+                                : nullptr;
+    m_selectedAccount = selected != nullptr ? std::optional(*selected) : std::nullopt;
+    UpdateBaseUrl();
+}
+
+void UserModel::UpdateBaseUrl() {
+    const auto& account = m_selectedAccount.Value();
+    const Configuration* config = m_configurationProvider.Config();
+    if (!account || account->AccountGroup.empty() || config == nullptr || config->ZornaBaseUrl.empty()) {
+        return;
+    }
+    const AccountGroup* server = GetAccountGroup(*account);
+    const auto announced = server != nullptr ? server->BaseUrl() : std::nullopt;
+    m_baseUrl = announced.value_or(config->ZornaBaseUrl + "server/" + account->AccountGroup + "/");
+}
+
+const AccountGroups& UserModel::Servers() const {
+    static const AccountGroups none;
+    const auto& response = LobbyAccountGroupResponse.Value();
+    return response && response->IsSuccess() ? response->Success() : none;
+}
+
+std::size_t UserModel::NumberOfGameAccounts() const {
+    return m_gameAccounts.Value() ? m_gameAccounts.Value()->size() : 0;
+}
+
+const GameAccount* UserModel::GetGameAccount(std::size_t position) const {
+    return position < NumberOfGameAccounts() ? &(*m_gameAccounts.Value())[position] : nullptr;
+}
+
+const AccountGroup* UserModel::GetAccountGroup(const GameAccount& account) const {
+    return FindFirst(Servers(),
+        [key = ToLower(account.AccountGroup)](const AccountGroup& server) { return ToLower(server.Group) == key; });
+}
+
+const GameAccount* UserModel::GetAccount(const AccountGroup& server) const {
+    const auto& accounts = m_gameAccounts.Value();
+    return accounts
+               ? FindFirst(*accounts, [&](const GameAccount& account) { return account.AccountGroup == server.Group; })
+               : nullptr;
+}
+
+const GameAccount* UserModel::GetLastSignInAccount() const {
+    const auto& accounts = m_gameAccounts.Value();
+    return accounts ? FirstGreatest(
+                          *accounts, [](const GameAccount&) { return true; },
+                          [](const GameAccount& account) { return account.LastPlayed; })
+                    : nullptr;
+}
+
+const AccountGroup* UserModel::GetLastSignedInServer() const {
+    const GameAccount* account = GetLastSignInAccount();
+    const AccountGroup* server =
+        account != nullptr
+            ? FindFirst(
+                  Servers(), [&](const AccountGroup& candidate) { return candidate.Group == account->AccountGroup; })
+            : nullptr;
+    return server != nullptr ? server : SuggestedServer();
+}
+
+const AccountGroup* UserModel::SuggestedServer() const {
+    std::string locale = m_localization.GetDisplayLanguage();
+    if (std::ranges::find(Servers(), locale, &AccountGroup::Locale) == Servers().end()) {
+        locale = kAccountGroupFallbackLocale;
+    }
+    const AccountGroup* newest = FirstGreatest(
+        Servers(),
+        [&](const AccountGroup& server) {
+            return server.Locale == locale && server.AccountCreation && HasStarted(server);
+        },
+        StartOf);
+    return newest != nullptr ? newest : MostPopulatedServer();
+}
+
+const AccountGroup* UserModel::MostPopulatedServer() const {
+    return FirstGreatest(Servers(), &AccountGroup::AccountCreation, &AccountGroup::OnlinePlayerCount);
+}
+
+const AccountGroup* UserModel::PreferredServer(const std::string& locale) const {
+    const auto& servers = m_availableServers.Value();
+    if (!servers) {
+        return nullptr;
+    }
+    const std::string language = ToLower(GetLanguageFromLocale(locale));
+    const std::function<bool(const AccountGroup&)> tests[] = {
+        [&](const AccountGroup& server) { return server.Locale == locale; },
+        [&](const AccountGroup& server) { return ToLower(server.Locale).starts_with(language); },
+        [](const AccountGroup& server) { return server.Locale == kAccountGroupFallbackLocale; },
+    };
+    for (const auto& speaksLanguage : tests) {
+        const AccountGroup* newest = FirstGreatest(
+            *servers,
+            [&](const AccountGroup& server) {
+                return server.Preferred && HasStarted(server) && !HasAccount(server) && speaksLanguage(server);
+            },
+            StartOf);
+        if (newest != nullptr) {
+            return newest;
+        }
+    }
+    return nullptr;
+}
+
+void UserModel::Clear() {
+    GameAccountsResponse = std::nullopt;
+    LobbyAccountGroupResponse = std::nullopt;
+    SelectedGameAccountId = "";
+}
+
+}  // namespace zorna

@@ -1,0 +1,83 @@
+#pragma once
+
+#include "core/json/JsonForm.h"
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+/// How many players a server has.
+struct GroupInfo {
+    std::int64_t Total = 0;
+    std::int64_t Online = 0;
+    bool operator==(const GroupInfo&) const = default;
+};
+template <>
+const RecordTable& Wire<GroupInfo>();
+
+/// The rules of a server, as the lobby lists them.
+struct ServerSettings {
+    std::int64_t Aks = 0;
+    std::int64_t WreckField = 0;
+    std::string ServerLabel;
+    std::int64_t EconomySpeed = 0;
+    std::int64_t PlanetFields = 0;
+    std::int64_t UniverseSize = 0;
+    std::int64_t FleetSpeedWar = 0;
+    std::string ServerCategory;
+    std::int64_t FleetSpeedHolding = 0;
+    std::int64_t FleetSpeedPeaceful = 0;
+    std::int64_t EspionageProbeRaids = 0;
+    std::int64_t PremiumValidationGift = 0;
+    std::int64_t DebrisFieldFactorShips = 0;
+    std::int64_t ResearchDurationDivisor = 0;
+    std::int64_t DebrisFieldFactorDefence = 0;
+    bool operator==(const ServerSettings&) const = default;
+};
+template <>
+const RecordTable& Wire<ServerSettings>();
+
+/// One server of the game, which players call a universe.
+struct AccountGroup {
+    /// Where its game server answers. Always ends with "/".
+    struct Api {
+        std::optional<std::string> BaseUrl;
+        bool operator==(const Api&) const = default;
+    };
+
+    /// The key by which game accounts name it.
+    std::string Group;
+    bool AccountCreation = false;
+    std::string Name;
+    /// Such as "de-DE".
+    std::string Locale;
+    TimePoint StartDate;
+    /// In the distant past while no end is planned.
+    TimePoint EndDate;
+    std::optional<GroupInfo> Players;
+    /// The lobby recommends it.
+    bool Preferred = false;
+    std::optional<ServerSettings> Settings;
+    std::string GameId;
+    std::string GameEnvironmentId;
+    bool MultiLanguage = false;
+    std::optional<Api> GameApi;
+
+    std::optional<std::string> BaseUrl() const { return GameApi ? GameApi->BaseUrl : std::nullopt; }
+    /// Whole days since it opened.
+    std::int64_t Age() const;
+    /// "DE" of "de-DE"; empty for a locale of another form.
+    std::string Language() const;
+    std::string GetLanguageWithFallback(std::string_view fallback) const;
+    std::int64_t OnlinePlayerCount() const { return Players ? Players->Online : 0; }
+    std::string ServerCategory() const;
+    bool AccountCreationAllowed() const;
+    bool operator==(const AccountGroup&) const = default;
+};
+template <>
+const RecordTable& Wire<AccountGroup::Api>();
+template <>
+const RecordTable& Wire<AccountGroup>();
+
+using AccountGroups = std::vector<AccountGroup>;
+
+}  // namespace zorna

@@ -1,0 +1,77 @@
+#include "account/records/GameAccount.h"
+
+#include <algorithm>
+#include <charconv>
+#include <tuple>
+
+#include "core/json/Record.h"
+#include "core/json/TimeForms.h"
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+namespace {
+
+/// Any value, as the text that a player reads.
+struct AnyText {
+    static bool Read(JsonNode node, std::string& text) {
+        if (node.Kind() == JsonKind::Text) {
+            return ReadJson(node, text);
+        }
+        text = node.IsNull() ? "" : node.ToJson();
+        return true;
+    }
+    static void Write(JsonWriter& writer, const std::string& text) { writer.Text(text); }
+};
+
+auto Fields(const GameAccount& account) {
+    return std::tie(account.AccountGroup, account.Name, account.BannedUntil, account.BannedReason, account.LastPlayed,
+        account.Details, account.Id, account.GameId, account.GameEnvironmentId);
+}
+
+}  // namespace
+
+template <>
+const RecordTable& Wire<Detail>() {
+    static const RecordTable table =
+        TableFor<Detail>({{"type", &Detail::Type}, {"title", &Detail::Title}, {"value", &Detail::Value}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<GameAccount>() {
+    static const RecordTable table = TableFor<GameAccount>({
+        {"accountGroup", &GameAccount::AccountGroup},
+        {"name", &GameAccount::Name},
+        {"bannedUntil", &GameAccount::BannedUntil},
+        {"bannedReason", &GameAccount::BannedReason, AnyText()},
+        {"lastPlayed", &GameAccount::LastPlayed},
+        {"details", &GameAccount::Details},
+        {"id", &GameAccount::Id},
+        {"gameId", &GameAccount::GameId},
+        {"gameEnvironmentId", &GameAccount::GameEnvironmentId},
+    });
+    return table;
+}
+
+bool GameAccount::IsBanned() const {
+    return std::chrono::floor<std::chrono::days>(BannedUntil) > ServerDateTime::UtcNow();
+}
+
+std::int32_t GameAccount::Rank() const {
+    const auto detail = std::ranges::find(Details, "myAccounts.rank", &Detail::Title);
+    std::int32_t rank = 0;
+    if (detail != Details.end()) {
+        const char* end = detail->Value.data() + detail->Value.size();
+        const auto [read, error] = std::from_chars(detail->Value.data(), end, rank);
+        rank = error == std::errc() && read == end ? rank : 0;
+    }
+    return rank;
+}
+
+bool GameAccount::IsVacationModeActive() const {
+    return std::ranges::find(Details, "playerStatus.vacation", &Detail::Value) != Details.end();
+}
+
+bool GameAccount::operator==(const GameAccount& other) const { return Fields(*this) == Fields(other); }
+
+}  // namespace zorna

@@ -1,0 +1,18 @@
+#include "account/session/LobbySessionInterceptor.h"
+
+#include "account/session/SessionTokenProvider.h"
+#include "api/responses/ApiResponse.h"
+
+namespace zorna {
+
+Task<Answer> LobbySessionInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
+    m_session.AddToRequest(*request);
+    const Task<Answer> running = next(std::move(request));
+    Answer answer = co_await running;
+    const std::string* session = answer.Message.Headers.Find(SessionTokenProvider::ApiSessionTokenKey);
+    answer.Response->SetSession(session != nullptr ? *session : "");
+    m_session.UpdateFromResponse(answer.Message);
+    co_return answer;
+}
+
+}  // namespace zorna

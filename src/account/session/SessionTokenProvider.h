@@ -1,0 +1,47 @@
+#pragma once
+
+#include <optional>
+
+#include "account/session/ISessionTokenProvider.h"
+#include "core/streams/Subscription.h"
+#include "core/tasks/Task.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class IPreferences;
+class ISecretProtection;
+class SignalBus;
+
+/// Keeps the lobby session from one run to the next, protected, one for each environment.
+class SessionTokenProvider final : public ISessionTokenProvider {
+public:
+    static constexpr std::string_view ApiSessionTokenKey = "wm-session";
+
+    SessionTokenProvider(IConfigurationProvider& configurationProvider, SignalBus& signalBus, IPreferences& preferences,
+        ISecretProtection& protection);
+
+    /// Looks for the session of the last run. Lobby requests wait for its end.
+    Task<> Initialize();
+
+    void UpdateFromResponse(const ResponseMessage& response) override;
+    void AddToRequest(RequestMessage& request) override;
+    void Clear() override;
+    const std::string& Token() const override;
+    bool IsLoaded() const override { return m_loaded; }
+
+private:
+    void LoadLastSignedInSession();
+    void Persist();
+    std::string StorageKey() const;
+
+    IConfigurationProvider& m_configurationProvider;
+    SignalBus& m_signalBus;
+    IPreferences& m_preferences;
+    ISecretProtection& m_protection;
+    std::optional<std::string> m_token;
+    bool m_loaded = false;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,37 @@
+#include "account/signin/AuthenticationController.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "core/collections/Texts.h"
+#include "core/formatting/Culture.h"
+
+namespace zorna {
+namespace {
+
+RequestHeader TwoFactorHeader(const std::string& code) {
+    return IsBlank(code) ? RequestHeader() : RequestHeader{{"wm-2fa-code", code}};
+}
+
+}  // namespace
+
+Observable<SuccessOrError<>> AuthenticationController::SignIn(
+    const AuthenticationToken& token, const std::string& twoFactorCode) {
+    return Request<SuccessOrError<>>([this, token, headers = TwoFactorHeader(twoFactorCode)](std::stop_token ct) {
+        return m_api.SignInAsync(token, headers, std::move(ct));
+    })
+        .WithResponse<Success>(kAnySuccess)
+        .Execute();
+}
+
+Observable<SuccessOrError<>> AuthenticationController::SignIn(
+    const zorna::Credentials& credentials, const std::string& twoFactorCode) {
+    const JsonObject body{{"email", credentials.Email}, {"locale", Culture::Current()},
+        {"password", credentials.Password}, {"provider", ToEnumMemberString(AuthType::Wendmark)}};
+    // Not bound to the shared cancellation: a look at the mail app for the code must not end it.
+    return Request<SuccessOrError<>>([this, body, headers = TwoFactorHeader(twoFactorCode)](const std::stop_token&) {
+        return m_api.SignInAsync(body, headers, {});
+    })
+        .WithResponse<Success>(kAnySuccess)
+        .Execute();
+}
+
+}  // namespace zorna

@@ -1,0 +1,17 @@
+#include "account/signin/AuthenticationProviderFactory.h"
+
+#include "core/logging/Log.h"
+
+namespace zorna {
+
+std::shared_ptr<IAuthenticationProvider> AuthenticationProviderFactory::Create(AuthType type) const {
+    const auto make = m_providers.find(type);
+    if (make == m_providers.end()) {
+        LogError("[Authentication]: No provider for " + TableOf<AuthType>().NameText(static_cast<std::int64_t>(type)) +
+                 " found");
+        return nullptr;
+    }
+    return make->second();
+}
+
+}  // namespace zorna

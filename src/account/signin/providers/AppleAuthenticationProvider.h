@@ -1,0 +1,28 @@
+#pragma once
+
+#include "account/signin/IAuthenticationProvider.h"
+#include "account/signin/services/IAppleSignIn.h"
+
+namespace zorna {
+
+class ILocalizationProvider;
+
+class AppleAuthenticationProvider final : public IAuthenticationProvider {
+public:
+    AppleAuthenticationProvider(IAppleSignIn& apple, ILocalizationProvider& texts)
+        : m_apple(apple)
+        , m_texts(texts) {}
+
+    Observable<AuthenticationToken> GetAuthenticationToken(const std::string& displayLanguage) override;
+    Observable<AuthenticationToken> RefreshAuthenticationToken(const std::string& displayLanguage) override {
+        return GetAuthenticationToken(displayLanguage);
+    }
+    Observable<Unit> DiscardAuthenticationToken() override;
+    void AuthenticationFailed() override {}
+
+private:
+    IAppleSignIn& m_apple;
+    ILocalizationProvider& m_texts;
+};
+
+}  // namespace zorna

@@ -1,0 +1,41 @@
+#include "account/signin/providers/DeviceLoginProvider.h"
+
+#include "account/session/IDeviceIdProvider.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+namespace {
+
+#ifdef Q_OS_ANDROID
+constexpr const char* kPlatform = "android";
+#else
+constexpr const char* kPlatform = "ios";
+#endif
+
+}  // namespace
+
+Observable<AuthenticationToken> DeviceLoginProvider::GetAuthenticationToken(const std::string& displayLanguage) {
+    // Where the platform does not know the device, its stored identity is all that a guest has. On the test
+    // environments the identity may be one that was typed in.
+    const Configuration* config = m_configurationProvider.Config();
+    const bool canBeTyped = config != nullptr && config->AllowDeviceIdModification;
+    if (m_deviceId.IsFromPlatform() && !canBeTyped) {
+        m_deviceId.Reset();
+    }
+    const std::string& id = m_deviceId.GetDeviceId();
+    const Subject<AuthenticationToken> subject;
+    OnNextOnce(subject, id.empty() ? AuthenticationToken::Failed(AuthType::Device, "")
+                                   : AuthenticationToken(AuthType::Device,
+                                         {{"provider", kPlatform}, {"deviceId", id}, {"locale", displayLanguage}}));
+    return subject;
+}
+
+Observable<Unit> DeviceLoginProvider::DiscardAuthenticationToken() {
+    m_deviceId.Reset();
+    const Subject<Unit> subject;
+    OnNextOnce(subject, Unit());
+    return subject;
+}
+
+}  // namespace zorna

@@ -1,0 +1,97 @@
+#include "account/models/UserModel.h"
+
+#include <gtest/gtest.h>
+
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/ManualClock.h"
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+namespace {
+
+using std::chrono::days;
+
+struct Environment final : IConfigurationProvider {
+    const Configuration* Config() const override { return &Current; }
+    Configuration Current{.ZornaBaseUrl = "https://game/"};
+};
+
+struct German final : ILocalizationProvider {
+    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
+    std::string GetDisplayLanguage() const override { return "de-DE"; }
+};
+
+class UserModelTest : public testing::Test {
+protected:
+    AccountGroup Server(std::string key, std::string locale, int age = 10) const {
+        return {.Group = std::move(key),
+            .AccountCreation = true,
+            .Locale = std::move(locale),
+            .StartDate = Time.UtcNow() - days(age),
+            .Preferred = true};
+    }
+    static GameAccount Account(std::string id, std::string server, int lastPlayed = 0) {
+        GameAccount account;
+        account.Id = std::move(id);
+        account.AccountGroup = std::move(server);
+        account.LastPlayed = TimePoint() + days(lastPlayed);
+        return account;
+    }
+    static std::string KeyOf(const AccountGroup* server) { return server != nullptr ? server->Group : "none"; }
+
+    ManualClock Time;
+    ServerDateTime ServerTime;
+    Environment Configuration;
+    German Texts;
+    UserModel Model{Configuration, Texts};
+};
+
+TEST_F(UserModelTest, TheAddressFollowsTheSelectedAccount) {
+    AccountGroup announced = Server("EN1", "en-GB");
+    announced.GameApi = AccountGroup::Api{"https://en1/"};
+    Model.LobbyAccountGroupResponse = AccountGroups{announced, Server("DE2", "de-DE")};
+    Model.GameAccountsResponse = GameAccounts{Account("a", "en1"), Account("b", "DE2")};
+    Model.SelectedGameAccountId = "a";
+    EXPECT_EQ(Model.BaseUrl().Value(), "https://en1/");
+    Model.SelectedGameAccountId = "b";
+    EXPECT_EQ(Model.BaseUrl().Value(), "https://game/server/DE2/");
+    Model.Clear();
+    EXPECT_EQ(Model.BaseUrl().Value(), "https://game/server/DE2/");
+    EXPECT_FALSE(Model.SelectedAccount().Value());
+}
+
+TEST_F(UserModelTest, AServerStaysOpenToAPlayerWhoseAccountThereIsBanned) {
+    GameAccount banned = Account("b", "B");
+    banned.BannedUntil = Time.UtcNow() + days(3);
+    Model.GameAccountsResponse = GameAccounts{Account("a", "A"), banned};
+    Model.LobbyAccountGroupResponse = AccountGroups{Server("A", "de-DE"), Server("B", "de-DE"), Server("C", "de-DE")};
+    const AccountGroups& available = *Model.AvailableServers().Value();
+    ASSERT_EQ(available.size(), 2U);
+    EXPECT_EQ(available[0].Group + available[1].Group, "BC");
+    EXPECT_EQ(KeyOf(Model.PreferredServer("de-DE")), "C");
+}
+
+TEST_F(UserModelTest, ThePreferredServerSpeaksThePlayersLanguage) {
+    Model.GameAccountsResponse = GameAccounts();
+    Model.LobbyAccountGroupResponse = AccountGroups{
+        Server("EN", "en-GB"), Server("OLD", "de-DE", 20), Server("NEW", "de-DE", 5), Server("FR", "fr-FR")};
+    EXPECT_EQ(KeyOf(Model.PreferredServer("de-AT")), "NEW");
+    EXPECT_EQ(KeyOf(Model.PreferredServer("pl-PL")), "EN");
+    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "NEW");
+    Model.LobbyAccountGroupResponse = AccountGroups{Server("FR", "fr-FR")};
+    EXPECT_EQ(KeyOf(Model.PreferredServer("de-AT")), "none");
+    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "FR");
+}
+
+TEST_F(UserModelTest, TheLastPlayedAccountIsOffered) {
+    Model.LobbyAccountGroupResponse = AccountGroups{Server("A", "de-DE"), Server("B", "en-GB")};
+    Model.GameAccountsResponse = GameAccounts{Account("1", "A", 1), Account("2", "B", 3), Account("3", "A", 2)};
+    EXPECT_EQ(Model.GetLastSignInAccount()->Id, "2");
+    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "B");
+    EXPECT_EQ(Model.GetGameAccount(1)->Id, "3");
+    EXPECT_EQ(Model.GetGameAccount(3), nullptr);
+}
+
+}  // namespace
+}  // namespace zorna

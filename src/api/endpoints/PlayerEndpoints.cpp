@@ -1,0 +1,68 @@
+#include "api/endpoints/NumberAsText.h"
+#include "api/endpoints/Path.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+
+namespace zorna {
+namespace {
+
+/// The page on which the one searched for stands, or a page by its number.
+std::string PageOrSearched(std::string_view searched, std::int64_t id, std::int64_t page) {
+    return id >= 1 ? fmt::format("&{}={}", searched, id) : fmt::format("&page={}", page);
+}
+
+JsonObject Note(const std::string& subject, const std::string& text, PriorityType priority) {
+    return {{"subject", subject}, {"text", text}, {"priority", priority}};
+}
+
+}  // namespace
+
+ApiTask ZornaApiService::GetUserAsync(std::stop_token ct) { return Get("player/me", std::move(ct)); }
+
+ApiTask ZornaApiService::ChangeCurrentPlayerAsync(RequestBody payload, std::stop_token ct) {
+    return Patch("player/me", std::move(payload), std::move(ct));
+}
+
+ApiTask ZornaApiService::GetClassActivationMethods(std::stop_token ct) {
+    return Get("player/me/characterClasses", std::move(ct));
+}
+
+ApiTask ZornaApiService::ActivateCharacterClassAsync(PlayerClassTypes classId, std::stop_token ct) {
+    return Patch("player/me/characterClass", JsonObject{{"id", NumberAsText(classId)}}, std::move(ct));
+}
+
+ApiTask ZornaApiService::GetHighscorePlayerAsync(
+    std::int64_t limit, std::int64_t page, std::int64_t searchPlayerId, HighscoreSubType subType, std::stop_token ct) {
+    return Get(
+        Path("highscore/player/{}?limit={}", subType, limit) + PageOrSearched("searchPlayerId", searchPlayerId, page),
+        std::move(ct));
+}
+
+ApiTask ZornaApiService::GetHighscoreAllianceAsync(std::int64_t limit, std::int64_t page, std::int64_t searchAllianceId,
+    HighscoreSubType subType, std::stop_token ct) {
+    return Get(Path("highscore/alliance/{}?limit={}", subType, limit) +
+                   PageOrSearched("searchAllianceId", searchAllianceId, page),
+        std::move(ct));
+}
+
+ApiTask ZornaApiService::GetPlayerNotes(std::stop_token ct) { return Get("player/me/notes", std::move(ct)); }
+
+ApiTask ZornaApiService::GetSinglePlayerNote(std::int64_t noteId, std::stop_token ct) {
+    return Get(Path("player/me/notes/{}", noteId), std::move(ct));
+}
+
+ApiTask ZornaApiService::PostCreateNote(
+    const std::string& subject, const std::string& text, PriorityType priority, std::stop_token ct) {
+    return Post("player/me/notes", Note(subject, text, priority), std::move(ct));
+}
+
+ApiTask ZornaApiService::PatchNote(std::int64_t noteId, const std::string& subject, const std::string& text,
+    PriorityType priority, std::stop_token ct) {
+    return Patch(Path("player/me/notes/{}", noteId), Note(subject, text, priority), std::move(ct));
+}
+
+ApiTask ZornaApiService::DeleteNote(std::int64_t noteId, std::stop_token ct) {
+    return Delete(Path("player/me/notes/{}", noteId), std::move(ct));
+}
+
+}  // namespace zorna

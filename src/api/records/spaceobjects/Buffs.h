@@ -1,0 +1,25 @@
+#pragma once
+
+#include "core/json/TimeForms.h"
+
+namespace zorna {
+
+/// The effect of an item on a planet or a moon.
+struct Buff {
+    std::string ItemId;
+    std::optional<TimePoint> EffectEndTime;
+    std::optional<TimePoint> CooldownEndTime;
+
+    /// The end of time for an effect that stays.
+    TimePoint EndTime() const { return EffectEndTime.value_or(TimePoint::max()); }
+    TimePoint CooldownUntil() const { return CooldownEndTime.value_or(TimePoint::min()); }
+    /// What is left of it; negative once it has ended.
+    Milliseconds Duration() const;
+    bool operator==(const Buff&) const = default;
+};
+template <>
+const RecordTable& Wire<Buff>();
+
+using Buffs = std::vector<Buff>;
+
+}  // namespace zorna

@@ -1,0 +1,31 @@
+#include "api/records/spaceobjects/Relocation.h"
+
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<RelocateBlockingReason>() {
+    static const RecordTable table = TableFor<RelocateBlockingReason>({
+        {"reason", &RelocateBlockingReason::Reason},
+        {"missingResources", &RelocateBlockingReason::MissingResources},
+        {"technologyId", &RelocateBlockingReason::TechnologyId, SkipNull()},
+        {"siblingSpaceObjectType", &RelocateBlockingReason::SiblingSpaceObjectType, SkipNull()},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Relocation>() {
+    static const RecordTable table = TableFor<Relocation>({
+        {"state", &Relocation::State},
+        {"executionTime", &Relocation::ExecutionTime, UnixTime(), FieldOption::LeaveOutWhenAbsent},
+        {"targetCoordinates", &Relocation::TargetCoordinates, FieldOption::LeaveOutWhenAbsent},
+        {"executionBlockingReasons", &Relocation::ExecBlockingReasons},
+        {"endTime", &Relocation::EndTime, UnixTime(), FieldOption::LeaveOutWhenAbsent},
+        {"spaceObjectId", &Relocation::SpaceObjectId, FieldOption::LeaveOutWhenAbsent},
+    });
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,89 @@
+#include "api/records/spaceobjects/SpaceObject.h"
+
+#include "core/collections/Sequences.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+bool SpaceObject::IsDestroyed() const { return ContainsAny(Flags, "destroyed"); }
+
+std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type) {
+    const auto found = std::ranges::find(spaceObject.Resources, type, &Resource::Type);
+    // Beyond this no sum of a few amounts fits its type.
+    constexpr double kMost = 1e18;
+    return found != spaceObject.Resources.end() ? static_cast<std::int64_t>(std::clamp(found->Amount, -kMost, kMost))
+                                                : 0;
+}
+
+std::int64_t GetTotalDebrisAmount(const SpaceObject& debris) {
+    return GetMetalAmount(debris) + GetCrystalAmount(debris) + GetDeuteriumAmount(debris) + GetDarkMatterAmount(debris);
+}
+
+template <>
+const RecordTable& Wire<Fields>() {
+    static const RecordTable table = TableFor<Fields>({
+        {"used", &Fields::Used},
+        {"total", &Fields::Total},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Temperature>() {
+    static const RecordTable table = TableFor<Temperature>({
+        {"min", &Temperature::Min},
+        {"max", &Temperature::Max},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<SiblingSpaceObject>() {
+    static const RecordTable table = TableFor<SiblingSpaceObject>({
+        {"id", &SiblingSpaceObject::Id},
+        {"type", &SiblingSpaceObject::Type},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Activity>() {
+    static const RecordTable table = TableFor<Activity>({
+        {"displayType", &Activity::ActivityDisplayType},
+        {"idleTime", &Activity::IdleTime},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<AvailableMission>() {
+    static const RecordTable table = TableFor<AvailableMission>({
+        {"missionId", &AvailableMission::MissionId, SkipNull()},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<SpaceObject>() {
+    static const RecordTable table = TableFor<SpaceObject, BasicSpaceObject>({
+        {"fields", &SpaceObject::Fields, FieldOption::LeaveOutWhenAbsent},
+        {"temperature", &SpaceObject::Temperature, FieldOption::LeaveOutWhenAbsent},
+        {"siblingSpaceObjects", &SpaceObject::SiblingSpaceObjects},
+        {"size", &SpaceObject::Size, SkipNull()},
+        {"resources", &SpaceObject::Resources},
+        {"lifeform", &SpaceObject::Lifeform, FieldOption::LeaveOutWhenAbsent},
+        {"fleetOperation", &SpaceObject::FleetOperation, SkipNull()},
+        {"requiredShips", &SpaceObject::RequiredShips},
+        {"availableMissions", &SpaceObject::AvailableMissions},
+        {"activity", &SpaceObject::Activity, FieldOption::LeaveOutWhenAbsent},
+        {"relocation", &SpaceObject::Relocation, FieldOption::LeaveOutWhenAbsent},
+        {"flags", &SpaceObject::Flags},
+        {"buffs", &SpaceObject::Buffs},
+        {"hasJumpGate", &SpaceObject::HasJumpGate},
+        {"wreckfield", &SpaceObject::WreckField, FieldOption::LeaveOutWhenAbsent},
+        {"repairOrder", &SpaceObject::RepairOrder, FieldOption::LeaveOutWhenAbsent},
+    });
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,102 @@
+#pragma once
+
+#include "api/records/TechnologyAmounts.h"
+#include "api/records/spaceobjects/BasicSpaceObject.h"
+#include "api/records/spaceobjects/Buffs.h"
+#include "api/records/spaceobjects/Lifeform.h"
+#include "api/records/spaceobjects/Relocation.h"
+#include "api/records/spaceobjects/RepairOrder.h"
+#include "api/records/spaceobjects/Resource.h"
+#include "api/records/spaceobjects/WreckField.h"
+#include "core/enums/Missions.h"
+
+namespace zorna {
+
+/// The building fields of a planet.
+struct Fields {
+    std::int64_t Used = 0;
+    std::int64_t Total = 0;
+
+    bool HasSpaceLeftForBuildings() const { return Used < Total; }
+    bool operator==(const Fields&) const = default;
+};
+template <>
+const RecordTable& Wire<Fields>();
+
+struct Temperature {
+    std::int64_t Min = 0;
+    std::int64_t Max = 0;
+    bool operator==(const Temperature&) const = default;
+};
+template <>
+const RecordTable& Wire<Temperature>();
+
+/// The moon of a planet, or the planet of a moon.
+struct SiblingSpaceObject {
+    std::int64_t Id = 0;
+    SpaceObjectType Type = SpaceObjectType::Planet;
+    bool operator==(const SiblingSpaceObject&) const = default;
+};
+template <>
+const RecordTable& Wire<SiblingSpaceObject>();
+
+/// What others see of the owner's doings there.
+struct Activity {
+    SpaceObjectActivityType ActivityDisplayType = SpaceObjectActivityType::Phalanx;
+    std::int32_t IdleTime = 0;
+    bool operator==(const Activity&) const = default;
+};
+template <>
+const RecordTable& Wire<Activity>();
+
+/// A mission that can be flown to a planet, a moon or a debris field.
+struct AvailableMission {
+    std::int64_t MissionId = 0;
+    bool operator==(const AvailableMission&) const = default;
+};
+template <>
+const RecordTable& Wire<AvailableMission>();
+
+/// A planet, a moon or a debris field with all that an answer tells of it.
+struct SpaceObject : BasicSpaceObject {
+    std::optional<zorna::Fields> Fields;
+    std::optional<zorna::Temperature> Temperature;
+    std::vector<SiblingSpaceObject> SiblingSpaceObjects;
+    std::int64_t Size = 0;
+    std::vector<Resource> Resources;
+    std::optional<v2::Lifeform> Lifeform;
+    FleetOperationType FleetOperation = FleetOperationType::Hostile;
+    std::vector<RequiredShip> RequiredShips;
+    std::vector<AvailableMission> AvailableMissions;
+    std::optional<zorna::Activity> Activity;
+    std::optional<zorna::Relocation> Relocation;
+    std::vector<std::string> Flags;
+    zorna::Buffs Buffs;
+    bool HasJumpGate = false;
+    std::optional<zorna::WreckField> WreckField;
+    std::optional<zorna::RepairOrder> RepairOrder;
+
+    bool IsDestroyed() const;
+    bool operator==(const SpaceObject&) const = default;
+};
+template <>
+const RecordTable& Wire<SpaceObject>();
+
+/// What there is of a resource, in whole units; 0 of one that is not there.
+std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type);
+inline std::int64_t GetMetalAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Metal);
+}
+inline std::int64_t GetCrystalAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Crystal);
+}
+inline std::int64_t GetDeuteriumAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Deuterium);
+}
+inline std::int64_t GetDarkMatterAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::DarkMatter);
+}
+/// All that can be gathered in a debris field.
+std::int64_t GetTotalDebrisAmount(const SpaceObject& debris);
+
+}  // namespace zorna

@@ -1,0 +1,60 @@
+#include "app/App.h"
+
+#include <QGuiApplication>
+#include <QQmlExtensionPlugin>
+
+#include "app/installers/Installers.h"
+#include "core/signals/SignalBus.h"
+#include "core/time/ApplicationEvent.h"
+#include "shell/localization/LocalizationProvider.h"
+#include "ui/navigation/scenes/SceneContent.h"
+
+Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
+
+namespace zorna {
+namespace {
+
+const SceneContent::Recipes kScenes{
+    {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
+    {Scene::MainScene, {"Scenes/LobbyScene.qml", InstallLobby}},
+};
+
+/// Where the window is not the whole screen.
+constexpr QSize kWindowSize(390, 844);
+
+}  // namespace
+
+App::App() {
+    m_engine.addImportPath(":/qt/qml");
+    m_window.resize(kWindowSize);
+    m_window.setTitle(QGuiApplication::applicationDisplayName());
+
+    InstallPlatform(m_services);
+    InstallLogging(m_services);
+    InstallConfiguration(m_services);
+    InstallTexts(m_services);
+    InstallClients(m_services);
+    InstallContentUpdate(m_services);
+    m_services
+        .Bind<SceneContent>([this] { return std::make_shared<SceneContent>(m_services, m_engine, m_window, kScenes); })
+        .As<ISceneContent>();
+    m_services.Bind<SceneManager>().NonLazy();
+    m_services.Start();
+
+    FollowPlatform();
+    const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
+    m_services.Get<SceneContent>().Begin(Scene::Loader);
+    m_window.show();
+}
+
+App::~App() { m_services.Get<SceneContent>().Clear(); }
+
+void App::FollowPlatform() {
+    auto& events = m_services.Get<ApplicationEvent>();
+    QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &m_window,
+        [&events](Qt::ApplicationState state) { events.SetFocus(state == Qt::ApplicationActive); });
+    QObject::connect(qGuiApp, &QGuiApplication::aboutToQuit, &m_window, [&events] { events.Quit(); });
+}
+
+}  // namespace zorna

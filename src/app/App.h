@@ -1,0 +1,32 @@
+#pragma once
+
+#include <QQmlEngine>
+#include <QQuickWindow>
+
+#include "core/container/Container.h"
+
+namespace zorna {
+
+class SceneContent;
+
+/// The running client: its window and everything behind it.
+class App {
+public:
+    /// Shows the splash.
+    App();
+    App(const App&) = delete;
+    App& operator=(const App&) = delete;
+    ~App();
+
+    QQuickWindow& Window() { return m_window; }
+    Container& Services() { return m_services; }
+
+private:
+    void FollowPlatform();
+
+    QQuickWindow m_window;
+    QQmlEngine m_engine;
+    Container m_services;
+};
+
+}  // namespace zorna

@@ -1,0 +1,20 @@
+#pragma once
+
+class QQuickItem;
+
+namespace zorna {
+
+class Container;
+
+/// The services that live as long as the app, a topic each.
+void InstallPlatform(Container& project);
+void InstallLogging(Container& project);
+void InstallConfiguration(Container& project);
+void InstallTexts(Container& project);
+void InstallContentUpdate(Container& project);
+void InstallClients(Container& project);
+
+/// The services that live as long as their scene.
+void InstallLobby(Container& services, QQuickItem& scene);
+
+}  // namespace zorna

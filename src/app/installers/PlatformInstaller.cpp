@@ -1,0 +1,34 @@
+#include <QStandardPaths>
+
+#include "app/installers/Installers.h"
+#include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
+#include "core/storage/FilePreferences.h"
+#include "core/storage/GameInstallationProvider.h"
+#include "core/time/ApplicationEvent.h"
+#include "core/time/ServerDateTime.h"
+#include "core/time/Uptime.h"
+#include "shell/platform/QtClock.h"
+#include "shell/platform/QtFrameLoop.h"
+
+namespace zorna {
+
+void InstallPlatform(Container& project) {
+    // Everything else may need time and frames as soon as it is made.
+    constexpr int kBeforeAll = -1000;
+    project.Bind<QtClock>().As<Clock>().NonLazy(kBeforeAll);
+    project.Bind<QtFrameLoop>().NonLazy(kBeforeAll);
+    project.Bind<ApplicationEvent>().NonLazy();
+    project.Bind<SignalBus>();
+    project.Bind<Uptime>().NonLazy();
+    project.Bind<ServerDateTime>().NonLazy();
+    project
+        .Bind<FilePreferences>([] {
+            const QString folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation);
+            return std::make_shared<FilePreferences>((folder + "/preferences").toStdString());
+        })
+        .As<IPreferences>();
+    project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
+}
+
+}  // namespace zorna

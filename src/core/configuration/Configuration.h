@@ -1,0 +1,64 @@
+#pragma once
+
+#include "core/json/JsonForm.h"
+
+namespace zorna {
+
+/// The environments that the app can talk to.
+enum class ConfigurationType { Production, Qa, Dev };
+template <>
+const EnumTable& TableOf<ConfigurationType>();
+
+/// What differs between the environments, and the app's own constants.
+struct Configuration {
+    ConfigurationType Type = ConfigurationType::Production;
+
+    /// Where the lobby, the game servers and the content server answer.
+    std::string VadMobileApiUrl;
+    std::string VadWebApiUrl;
+    std::string ZornaBaseUrl;
+    std::string ZornaApiUrl;
+    std::string ContentUrl;
+
+    /// The app's version as the platform knows it.
+    std::string AppVersion;
+    /// The app's name at the servers.
+    std::string AppIdentifier;
+    /// The package's name at the stores.
+    std::string BundleId;
+    /// The game's name at the lobby.
+    std::string GameIdentifier;
+
+    /// Where reports of each kind go. Without an address they stay on the device.
+    std::string AttributionUrl;
+    std::string CrashReportUrl;
+    std::string AttributionAppToken;
+
+    /// Under which the preferences keep things.
+    std::string StoredSessionKey;
+    std::string CurrentSessionKey;
+    std::string InitialStartKey;
+    std::string AuthorizationTrackingStatus;
+
+    /// Whether the sign-in screen lets the device's id be changed.
+    bool AllowDeviceIdModification = false;
+
+    std::string AndroidShopUrl;
+    std::string AppleShopUrl;
+    std::string ChangeEmailLink;
+    std::string FacebookLink;
+    std::string DiscordLink;
+    std::string YoutubeLink;
+    /// With "%locale%" where the player's language goes.
+    std::string ForumsPattern;
+    std::string SupportPattern;
+
+    /// In the player's language of this moment.
+    std::string ForumsLink() const;
+    std::string SupportLink() const;
+};
+
+template <>
+const RecordTable& Wire<Configuration>();
+
+}  // namespace zorna

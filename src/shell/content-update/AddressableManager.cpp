@@ -1,0 +1,102 @@
+#include "shell/content-update/AddressableManager.h"
+
+#include <QtGlobal>
+
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/logging/ILogger.h"
+#include "core/logging/Log.h"
+#include "shell/content-update/RemoteContent.h"
+
+namespace zorna {
+namespace {
+
+constexpr const char* kEnvironment = "live";
+constexpr const char* kCatalogOverrideVersion = "5.0";
+#if defined(Q_OS_ANDROID)
+constexpr const char* kPlatform = "Android";
+#elif defined(Q_OS_IOS)
+constexpr const char* kPlatform = "iOS";
+#else
+constexpr const char* kPlatform = "Desktop";
+#endif
+
+std::string SharedCatalogueAt(const std::string& contentServer) {
+    return contentServer + "/zorna_zrk_assets/" + kEnvironment + "/shared/" + kPlatform + "/catalog_" +
+           kCatalogOverrideVersion + ".json";
+}
+
+}  // namespace
+
+Task<> AddressableManager::TryUpdate(std::stop_token token) {
+    if (m_inProgress) {
+        co_return;
+    }
+    m_inProgress = true;
+    try {
+        const Task<> adding = AddSharedAssetCatalog();
+        co_await adding;
+        ThrowIfCancelled(token);
+        const Task<> checking = CheckForAddressablesUpdates();
+        co_await checking;
+        ThrowIfCancelled(token);
+        if (m_state.Value() == AddressableState::Outdated) {
+            m_progress = 0.0F;
+            const Task<> updating = DoUpdate();
+            co_await updating;
+        }
+    } catch (...) {
+        m_logger.Exception(std::current_exception());
+    }
+    m_inProgress = false;
+}
+
+Task<> AddressableManager::AddSharedAssetCatalog() {
+    if (m_isSharedCatalogAdded) {
+        co_return;
+    }
+    try {
+        const auto address = SharedCatalogueAt(m_configurationProvider.Config()->ContentUrl);
+        const Task<> adding = m_content.AddCatalogue(address, m_end.get_token());
+        co_await adding;
+        m_isSharedCatalogAdded = true;
+    } catch (const OperationCancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        m_logger.Error("[AddressableManager] Failed to add shared catalog: {0}", {error.what()});
+    }
+}
+
+Task<> AddressableManager::CheckForAddressablesUpdates() {
+    m_logger.Debug("[AddressableManager] Checking for catalog updates...");
+    bool isOutdated = false;
+    try {
+        const Task<bool> checking = m_content.CheckForUpdate(m_end.get_token());
+        isOutdated = co_await checking;
+    } catch (const OperationCancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        LogWarning("[AddressableManager] " + std::string(error.what()));
+    }
+    m_logger.Debug(
+        isOutdated ? "[AddressableManager] Found updated catalogs." : "[AddressableManager] No updates found. ");
+    m_state = isOutdated ? AddressableState::Outdated : AddressableState::Updated;
+}
+
+Task<> AddressableManager::DoUpdate() {
+    m_state = AddressableState::Downloading;
+    try {
+        const Task<> updating = m_content.Update([this](float progress) { m_progress = progress; }, m_end.get_token());
+        co_await updating;
+    } catch (const OperationCancelled&) {
+        throw;
+    } catch (const std::exception& error) {
+        LogWarning("[AddressableManager] " + std::string(error.what()));
+        m_logger.Error("[AddressableManager] Failed to update addressables");
+        m_state = AddressableState::Failed;
+        co_return;
+    }
+    m_logger.Information("[AddressableManager] Catalogs updated. Loading scene with progress...");
+    m_state = AddressableState::Updated;
+}
+
+}  // namespace zorna

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <filesystem>
+#include <optional>
+#include <stop_token>
+
+#include "core/tasks/Task.h"
+#include "shell/content-update/ContentCatalogue.h"
+
+namespace zorna {
+
+/// The content that the device keeps. It changes as a whole: until the last file of a catalogue is here, everybody
+/// reads those of the one before.
+class ContentStore {
+public:
+    explicit ContentStore(std::filesystem::path folder);
+
+    /// Where a file of the content stands, such as "words/en-GB.txt".
+    std::optional<std::filesystem::path> Find(std::string_view name) const;
+
+    bool IsInstalled(const ContentCatalogue& catalogue) const;
+    std::vector<ContentFile> Missing(const ContentCatalogue& catalogue) const;
+    /// Keeps the bytes of a file. Fails when they are not those that the catalogue promised.
+    Task<> Put(ContentFile file, std::string bytes, std::stop_token token) const;
+    /// Puts a catalogue whose files are all here in force.
+    Task<> Install(ContentCatalogue catalogue, std::stop_token token);
+
+private:
+    std::filesystem::path PathOf(const ContentFile& file) const { return m_files / file.Digest; }
+    bool IsHere(const ContentFile& file) const;
+
+    std::filesystem::path m_files;
+    std::filesystem::path m_catalogueFile;
+    ContentCatalogue m_installed;
+};
+
+}  // namespace zorna

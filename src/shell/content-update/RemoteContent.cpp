@@ -1,0 +1,99 @@
+#include "shell/content-update/RemoteContent.h"
+
+#include <algorithm>
+#include <numeric>
+
+#include "api/transport/ITransport.h"
+#include "core/tasks/TaskRunner.h"
+
+namespace zorna {
+namespace {
+
+constexpr std::size_t kParallelDownloads = 4;
+constexpr std::int64_t kOk = 200;
+
+}  // namespace
+
+/// The files still to come, shared by those who fetch them.
+struct RemoteContent::Download {
+    void Add(std::int64_t bytes) {
+        received += bytes;
+        onProgress(static_cast<float>(static_cast<double>(received) / static_cast<double>(size)));
+    }
+
+    std::vector<ContentFile> files;
+    std::function<void(float)> onProgress;
+    std::int64_t size = 0;
+    std::int64_t received = 0;
+    std::size_t next = 0;
+};
+
+Task<> RemoteContent::AddCatalogue(std::string address, std::stop_token token) {
+    const auto fetching = Fetch(address, {}, token);
+    const Answer answer = co_await fetching;
+    m_catalogue = ReadCatalogue(answer->Body);
+    m_address = std::move(address);
+    m_isFresh = true;
+}
+
+Task<bool> RemoteContent::CheckForUpdate(std::stop_token token) {
+    if (m_address.empty()) {
+        co_return false;
+    }
+    if (!m_isFresh) {
+        const Task<> reading = AddCatalogue(m_address, token);
+        co_await reading;
+    }
+    m_isFresh = false;
+    co_return !m_store.IsInstalled(m_catalogue);
+}
+
+Task<> RemoteContent::Update(std::function<void(float)> onProgress, std::stop_token token) {
+    const auto download = std::make_shared<Download>(Download{m_store.Missing(m_catalogue), std::move(onProgress)});
+    for (const ContentFile& file : download->files) {
+        download->size += file.Size;
+    }
+    const std::vector<Step> lanes(kParallelDownloads,
+        AsSuccessOrError([this, download](std::stop_token lane) { return FetchFiles(download, std::move(lane)); }));
+    const auto fetching = TaskRunner().RunParallel(lanes, token);
+    co_await fetching;
+    const Task<> installing = m_store.Install(m_catalogue, token);
+    co_await installing;
+}
+
+Task<> RemoteContent::FetchFiles(std::shared_ptr<Download> download, std::stop_token token) {
+    const std::string folder = m_address.substr(0, m_address.rfind('/')) + "/files/";
+    while (download->next < download->files.size()) {
+        const ContentFile file = download->files[download->next++];
+        const auto onReceived = [download, before = std::int64_t()](std::int64_t received) mutable {
+            download->Add(received - std::exchange(before, received));
+        };
+        try {
+            const auto fetching = Fetch(folder + file.Digest, onReceived, token);
+            const Answer answer = co_await fetching;
+            const Task<> keeping = m_store.Put(file, std::move(answer->Body), token);
+            co_await keeping;
+        } catch (...) {
+            // The others stop after the file that they are at.
+            download->next = download->files.size();
+            throw;
+        }
+    }
+}
+
+Task<RemoteContent::Answer> RemoteContent::Fetch(
+    std::string address, std::function<void(std::int64_t)> onReceived, std::stop_token token) {
+    if (!address.starts_with("https://")) {
+        throw std::invalid_argument("content comes over HTTPS only, not from " + address);
+    }
+    const auto request = std::make_shared<const RequestMessage>(
+        RequestMessage{.Method = "GET", .Address = address, .OnReceived = std::move(onReceived)});
+    const auto sending = m_transport.Send(request, address, std::move(token));
+    const Answer answer = co_await sending;
+    if (answer->StatusCode != kOk) {
+        throw std::runtime_error(address + " answers " + std::to_string(answer->StatusCode));
+    }
+    co_return answer;
+}
+
+}  // namespace zorna

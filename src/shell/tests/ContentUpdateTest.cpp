@@ -1,0 +1,100 @@
+#include <fmt/format.h>
+
+#include <fstream>
+
+#include "api/tests/GameServerTest.h"
+#include "core/logging/Logger.h"
+#include "practice/World.h"
+#include "shell/content-update/AddressableManager.h"
+#include "shell/content-update/RemoteContent.h"
+
+namespace zorna {
+namespace {
+
+using practice::Disturbance;
+
+/// A device and the content server that it follows.
+struct ContentUpdateTest : GameServerTest {
+    ContentUpdateTest() {
+        Configuration.Values.ContentUrl = Server.At().Content;
+        Offer({{"words/en-GB.txt", "one"}, {"charts/a.svg", std::string(300'000, 'a')}, {"charts/b.svg", "b"}});
+    }
+    void Offer(std::map<std::string, std::string> files) {
+        Server.Visit([&](practice::World& world) { world.Content.Files = std::move(files); });
+    }
+    AddressableState Update() {
+        Server.ForgetRequests();
+        Await(Manager.TryUpdate());
+        return Manager.State().Value();
+    }
+    std::string Read(std::string_view name) const {
+        const auto path = Store.Find(name);
+        std::ifstream file(path.value_or(""), std::ios::binary);
+        return {std::istreambuf_iterator<char>(file), {}};
+    }
+
+    ContentStore Store{Folder.Path / "content"};
+    RemoteContent Remote{Transport, Store};
+    Logger Log;
+    AddressableManager Manager{Configuration, Remote, Log};
+};
+
+TEST_F(ContentUpdateTest, FetchesWhatIsNewAndNothingElse) {
+    std::vector<float> progress;
+    const auto following = Manager.DownloadProgress().Subscribe([&](float value) { progress.push_back(value); });
+    EXPECT_EQ(Update(), AddressableState::Updated);
+    EXPECT_EQ(Read("words/en-GB.txt"), "one");
+    EXPECT_TRUE(std::ranges::is_sorted(progress));
+    EXPECT_GT(progress.size(), 3U);
+    EXPECT_EQ(progress.back(), 1.0F);
+
+    EXPECT_EQ(Update(), AddressableState::Updated);
+    EXPECT_EQ(Server.Requests().size(), 1U) << "the catalogue alone";
+
+    Offer({{"words/en-GB.txt", "two"}, {"charts/b.svg", "b"}});
+    EXPECT_EQ(Update(), AddressableState::Updated);
+    EXPECT_EQ(Server.Requests().size(), 2U);
+    EXPECT_EQ(Read("words/en-GB.txt"), "two");
+    EXPECT_FALSE(Store.Find("charts/a.svg"));
+    EXPECT_TRUE(ContentStore(Folder.Path / "content").Find("charts/b.svg")) << "also at the next start";
+}
+
+TEST_F(ContentUpdateTest, AFailedDownloadLeavesTheOldContentAndCanBeTriedAgain) {
+    Update();
+    int version = 0;
+    for (const Disturbance& disturbance : {Disturbance{.Cut = true}, {.Body = "tampered"}, {.Status = 404}}) {
+        const std::string before = Read("words/en-GB.txt");
+        const std::string after = "version " + std::to_string(++version);
+        Offer({{"words/en-GB.txt", after}, {"charts/b.svg", "b"}});
+        Disturbance meeting = disturbance;
+        meeting.Path = practice::kContentFilePath;
+        meeting.Times = 20;
+        const int disturbed = Server.Disturb(meeting);
+        EXPECT_EQ(Update(), AddressableState::Failed);
+        EXPECT_EQ(Read("words/en-GB.txt"), before);
+        Server.Release(disturbed);
+        EXPECT_EQ(Update(), AddressableState::Updated);
+        EXPECT_EQ(Read("words/en-GB.txt"), after);
+    }
+}
+
+TEST_F(ContentUpdateTest, GoesOnWithWhatItHasWhenNobodyAnswers) {
+    Server.Stop();
+    EXPECT_EQ(Update(), AddressableState::Updated);
+}
+
+TEST_F(ContentUpdateTest, RefusesWhatIsNoData) {
+    const std::string digest(64, 'a');
+    const auto catalogue = [](std::string_view name, std::string_view size, std::string_view sha256) {
+        return fmt::format(R"({{"files":[{{"name":"{}","size":{},"sha256":"{}"}}]}})", name, size, sha256);
+    };
+    EXPECT_EQ(ReadCatalogue(catalogue("a.png", "5", digest)).Files.size(), 1U);
+    for (const auto& strange :
+        {catalogue("a.qml", "5", digest), catalogue("a.png", "-5", digest), catalogue("a.png", "999999999999", digest),
+            catalogue("a.png", "5", "../../preferences"), std::string("<html>")}) {
+        EXPECT_THROW(ReadCatalogue(strange), std::runtime_error) << strange;
+    }
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,91 @@
+#include "ui/navigation/scenes/Loader.h"
+
+#include <QQuickWindow>
+#include <cmath>
+
+#include "core/signals/SignalBus.h"
+#include "core/tasks/TaskExtensions.h"
+#include "shell/content-update/AddressableManager.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<Loader> kInjects;
+}
+
+void Loader::InjectDependencies(
+    AddressableManager& addressableManager, SceneManager& sceneManager, SignalBus& signalBus) {
+    m_addressableManager = &addressableManager;
+    m_sceneManager = &sceneManager;
+    m_signalBus = &signalBus;
+}
+
+void Loader::OnCreated() { connect(m_retryButton, &Pressable::Clicked, this, &Loader::TryAgain); }
+
+void Loader::OnEnabled() {
+    m_addressableManager->DownloadProgress()
+        .Subscribe([this](float progress) {
+            if (IsDownloading()) {
+                ShowProgress("Splash.Updating", progress);
+            }
+        })
+        .WhileEnabled(this);
+    m_sceneManager->Progress()
+        .Subscribe([this](float progress) {
+            if (m_sceneManager->IsSceneLoading()) {
+                ShowProgress("Splash.Loading", progress);
+            }
+        })
+        .WhileEnabled(this);
+    m_addressableManager->State()
+        .Subscribe([this](AddressableState state) {
+            if (state == AddressableState::Downloading) {
+                ShowProgress("Splash.Updating", m_addressableManager->DownloadProgress().Value());
+            } else if (state == AddressableState::Updated) {
+                LoadLobby();
+            } else if (state == AddressableState::Failed) {
+                ShowFailure();
+            }
+        })
+        .WhileEnabled(this);
+    m_signalBus->Subscribe<SceneLoadFailed>([this](const auto&) { ShowFailure(); }).WhileEnabled(this);
+    // The network takes its time to get ready; the player sees the splash first.
+    connect(window(), &QQuickWindow::frameSwapped, this, &Loader::TryAgain,
+        static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::SingleShotConnection));
+}
+
+bool Loader::IsDownloading() const { return m_addressableManager->State().Value() == AddressableState::Downloading; }
+
+void Loader::TryAgain() {
+    m_hasFailed = false;
+    emit Changed();
+    if (m_addressableManager->State().Value() == AddressableState::Updated) {
+        LoadLobby();
+    } else {
+        FireAndForget(m_addressableManager->TryUpdate());
+    }
+}
+
+void Loader::LoadLobby() {
+    ShowProgress("Splash.Loading", 0);
+    m_sceneManager->LoadScene(Scene::MainScene);
+}
+
+void Loader::ShowProgress(const char* textKey, float progress) {
+    // Halves go to the even neighbour.
+    m_percentage = static_cast<int>(std::nearbyint(progress * 100));
+    m_infoText->Localize(textKey);
+    m_downloadProgressText->SetText(std::to_string(m_percentage) + "%");
+    emit Changed();
+}
+
+void Loader::ShowFailure() {
+    m_hasFailed = true;
+    m_infoText->Localize("Splash.Failed");
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_Loader.cpp"

@@ -1,0 +1,58 @@
+#pragma once
+
+#include <QQuickItem>
+
+#include "core/streams/Subscription.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class AddressableManager;
+class SceneManager;
+class SignalBus;
+
+/// The splash: it brings the content up to date and then loads the lobby. When either fails, the player can try again.
+class Loader : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SplashLoader)
+    Q_PROPERTY(zorna::LocalizedTextField* infoText MEMBER m_infoText)
+    Q_PROPERTY(zorna::LocalizedTextField* progressText MEMBER m_downloadProgressText)
+    Q_PROPERTY(zorna::Pressable* retryButton MEMBER m_retryButton)
+    /// How far the step under way is, from 0 to 100.
+    Q_PROPERTY(int percentage READ Percentage NOTIFY Changed)
+    Q_PROPERTY(bool failed READ HasFailed NOTIFY Changed)
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(AddressableManager& addressableManager, SceneManager& sceneManager, SignalBus& signalBus);
+
+    int Percentage() const { return m_percentage; }
+    bool HasFailed() const { return m_hasFailed; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    bool IsDownloading() const;
+    void TryAgain();
+    void LoadLobby();
+    void ShowProgress(const char* textKey, float progress);
+    void ShowFailure();
+
+    AddressableManager* m_addressableManager = nullptr;
+    SceneManager* m_sceneManager = nullptr;
+    SignalBus* m_signalBus = nullptr;
+    LocalizedTextField* m_infoText = nullptr;
+    LocalizedTextField* m_downloadProgressText = nullptr;
+    Pressable* m_retryButton = nullptr;
+    int m_percentage = 0;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,115 @@
+#include "ui/navigation/scenes/SceneContent.h"
+
+#include <QCoreApplication>
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickWindow>
+
+#include "core/tasks/AsyncUtils.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+/// How much of the way it is to read a look; the rest is to make it.
+constexpr float kReadingShare = 0.5F;
+
+Task<> Read(QQmlComponent& look, QUrl address, std::function<void(float)> onProgress, std::stop_token token) {
+    const TaskSource<> finished;
+    QObject::connect(&look, &QQmlComponent::progressChanged,
+        [onProgress](qreal progress) { onProgress(static_cast<float>(progress) * kReadingShare); });
+    QObject::connect(&look, &QQmlComponent::statusChanged, [finished](QQmlComponent::Status status) {
+        if (status != QQmlComponent::Loading) {
+            finished.SetResult();
+        }
+    });
+    look.loadUrl(address, QQmlComponent::Asynchronous);
+    if (look.isLoading()) {
+        const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
+        const Task<> waiting = finished.GetTask();
+        co_await waiting;
+    }
+    // Out of the look's own signal, and out of the scene that asked: both may go next.
+    const Task<> leaving = Delay(Milliseconds::zero(), token);
+    co_await leaving;
+}
+
+QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/qml/Zorna/") + recipe.Look); }
+
+}  // namespace
+
+/// The look goes before the services that it uses.
+struct SceneContent::Made {
+    explicit Made(Container& project)
+        : services(&project) {}
+
+    Container services;
+    std::optional<SceneServices> access;
+    std::unique_ptr<QQuickItem> look;
+};
+
+SceneContent::SceneContent(Container& project, QQmlEngine& engine, QQuickWindow& window, Recipes recipes)
+    : m_project(project)
+    , m_engine(engine)
+    , m_window(window)
+    , m_recipes(std::move(recipes)) {}
+
+SceneContent::~SceneContent() { Clear(); }
+
+void SceneContent::Begin(Scene scene) {
+    QQmlComponent look(&m_engine, AddressOf(m_recipes.at(scene)));
+    m_loaded = Make(scene, look);
+    Activate();
+}
+
+void SceneContent::Clear() {
+    m_end.request_stop();
+    m_loaded.reset();
+    m_shown.reset();
+}
+
+Task<> SceneContent::Load(Scene scene, std::function<void(float)> onProgress) {
+    QQmlComponent look(&m_engine);
+    const Task<> reading = Read(look, AddressOf(m_recipes.at(scene)), onProgress, m_end.get_token());
+    co_await reading;
+    m_loaded = Make(scene, look);
+}
+
+std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponent& look) {
+    auto made = std::make_unique<Made>(m_project);
+    made->look.reset(qobject_cast<QQuickItem*>(look.beginCreate(m_engine.rootContext())));
+    if (!made->look) {
+        throw std::runtime_error(look.errorString().toStdString());
+    }
+    made->look->setVisible(false);
+    try {
+        m_recipes.at(scene).Install(made->services, *made->look);
+        made->services.Start();
+        made->access.emplace(made->services);
+        look.completeCreate();
+    } catch (...) {
+        // What the scene that stays shows from now on takes its services from there again.
+        if (m_shown) {
+            m_shown->access.emplace(m_shown->services);
+        }
+        throw;
+    }
+    return made;
+}
+
+void SceneContent::Activate() {
+    if (!m_loaded) {
+        return;
+    }
+    if (m_shown) {
+        m_shown->look->setVisible(false);
+    }
+    m_shown.reset();
+    m_shown = std::move(m_loaded);
+    m_shown->look->setParentItem(m_window.contentItem());
+    m_shown->look->setVisible(true);
+}
+
+void SceneContent::QuitApp() { QCoreApplication::quit(); }
+
+}  // namespace zorna

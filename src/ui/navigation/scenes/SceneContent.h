@@ -1,0 +1,68 @@
+#pragma once
+
+#include <QQuickItem>
+#include <map>
+#include <memory>
+
+#include "core/container/Container.h"
+#include "shell/scenes/SceneManager.h"
+
+class QQmlComponent;
+class QQmlEngine;
+class QQuickWindow;
+
+namespace zorna {
+
+/// What a scene is made of.
+struct SceneRecipe {
+    /// The file of its look, in the program's resources.
+    const char* Look;
+    /// Binds the services that live as long as the scene.
+    void (*Install)(Container& services, QQuickItem& scene);
+};
+
+/// Makes scenes and puts them into the app's window, one at a time, each with a container of its own.
+class SceneContent final : public ISceneContent {
+public:
+    using Recipes = std::map<Scene, SceneRecipe>;
+
+    SceneContent(Container& project, QQmlEngine& engine, QQuickWindow& window, Recipes recipes);
+    ~SceneContent() override;
+
+    /// The scene that the app starts with.
+    void Begin(Scene scene);
+    /// Takes down what is up, before the services that it uses go.
+    void Clear();
+
+    Task<> Load(Scene scene, std::function<void(float)> onProgress) override;
+    void Activate() override;
+    void QuitApp() override;
+
+private:
+    struct Made;
+    std::unique_ptr<Made> Make(Scene scene, QQmlComponent& look);
+
+    Container& m_project;
+    QQmlEngine& m_engine;
+    QQuickWindow& m_window;
+    Recipes m_recipes;
+    std::unique_ptr<Made> m_shown;
+    /// Waits to take the other's place.
+    std::unique_ptr<Made> m_loaded;
+    std::stop_source m_end;
+};
+
+/// Binds a service that stands in the scene's look.
+template <class T>
+Bound<T> BindFromScene(Container& services, QQuickItem& scene) {
+    return services.Bind<T>([&scene]() -> T& {
+        auto* root = qobject_cast<T*>(&scene);
+        T* found = root != nullptr ? root : scene.findChild<T*>();
+        if (found == nullptr) {
+            throw std::logic_error("the scene's look has no " + NameOf(KeyOf<T>()));
+        }
+        return *found;
+    });
+}
+
+}  // namespace zorna

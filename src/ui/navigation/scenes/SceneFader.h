@@ -1,0 +1,41 @@
+#pragma once
+
+#include <QQuickItem>
+
+#include "shell/lifecycle/GameManager.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class SceneManager;
+class SignalBus;
+
+/// Loads a scene, at once or when the one that is up has faded out.
+class SceneFader : public Component, public ISceneFader {
+    Q_OBJECT
+    QML_ELEMENT
+    /// The look fades out while this holds and then calls `OnFadeComplete`.
+    Q_PROPERTY(bool fadesOut READ FadesOut NOTIFY FadesOutChanged)
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(SceneManager& sceneManager, SignalBus& signalBus);
+
+    void LoadScene(Scene scene, bool hasTransitionAnimation) override;
+    Q_INVOKABLE void OnFadeComplete();
+    bool FadesOut() const { return m_fadesOut; }
+
+signals:
+    void FadesOutChanged();
+
+private:
+    void SetFadesOut(bool fadesOut);
+
+    SceneManager* m_sceneManager = nullptr;
+    Scene m_sceneToLoad{-1};
+    bool m_fadesOut = false;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

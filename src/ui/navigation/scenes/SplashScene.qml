@@ -1,0 +1,72 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Scenes
+
+SplashLoader {
+    id: splash
+    anchors.fill: parent
+    infoText: info
+    progressText: progress
+    retryButton: retry
+
+    Rectangle { anchors.fill: parent; color: Theme.space }
+
+    Column {
+        anchors.centerIn: parent
+        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
+        spacing: Theme.huge
+
+        Title {
+            anchors.horizontalCenter: parent.horizontalCenter
+            text: "ZORNA"
+            font.letterSpacing: 8
+        }
+
+        Column {
+            width: parent.width
+            spacing: Theme.small
+
+            Rectangle {
+                width: parent.width
+                height: Theme.tiny
+                radius: height / 2
+                color: Theme.hairline
+                visible: !splash.failed
+                Accessible.role: Accessible.ProgressBar
+                Accessible.name: info.text + " " + progress.text
+
+                Rectangle {
+                    width: parent.width * splash.percentage / 100
+                    height: parent.height
+                    radius: parent.radius
+                    color: Theme.chosen
+                }
+            }
+            Item {
+                width: parent.width
+                height: info.height
+
+                Label {
+                    id: info
+                    width: parent.width - (progress.visible ? progress.width + Theme.small : 0)
+                    color: splash.failed ? Theme.text : Theme.label
+                    horizontalAlignment: splash.failed ? Text.AlignHCenter : Text.AlignLeft
+                }
+                Label {
+                    id: progress
+                    anchors.right: parent.right
+                    color: Theme.label
+                    visible: !splash.failed
+                }
+            }
+        }
+
+        TextButton {
+            id: retry
+            anchors.horizontalCenter: parent.horizontalCenter
+            role: TextButton.Role.Main
+            textKey: "Generic.Retry"
+            visible: splash.failed
+        }
+    }
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// The root of a scene: under it stand the background, the screens, what covers them, and the cover while data load.
+class ZornaCanvas : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQuickItem* mainContent MEMBER m_mainContentTransform)
+    Q_PROPERTY(QQuickItem* overlayContent MEMBER m_overlayContentTransform)
+    Q_PROPERTY(QQuickItem* loadingScreen MEMBER m_loadingScreen)
+    Q_PROPERTY(QQuickItem* debugScreen MEMBER m_debugScreen)
+    /// The name of the picture behind everything; the look's own when it is empty.
+    Q_PROPERTY(QString background READ MainBackground NOTIFY MainBackgroundChanged)
+
+public:
+    using Component::Component;
+
+    void ToggleLoadingScreen(bool isLoadingScreenShown) const { Toggle(m_loadingScreen, isLoadingScreenShown); }
+    void ToggleDebugScreen(bool isDebugScreenShown) const { Toggle(m_debugScreen, isDebugScreenShown); }
+    void UpdateMainBackgroundSprite(const QString& newSprite);
+    QQuickItem* OverlayContentRoot() const { return m_overlayContentTransform; }
+    QString MainBackground() const { return m_mainBackground; }
+
+signals:
+    void MainBackgroundChanged();
+
+protected:
+    void ShowMainContent() const { Toggle(m_mainContentTransform, true); }
+    bool IsLoadingScreenShown() const { return m_loadingScreen != nullptr && m_loadingScreen->isVisible(); }
+
+private:
+    /// Parts that a scene does not have are left alone.
+    static void Toggle(QQuickItem* part, bool isShown);
+
+    QQuickItem* m_mainContentTransform = nullptr;
+    QQuickItem* m_overlayContentTransform = nullptr;
+    QQuickItem* m_loadingScreen = nullptr;
+    QQuickItem* m_debugScreen = nullptr;
+    QString m_mainBackground;
+};
+
+}  // namespace zorna
