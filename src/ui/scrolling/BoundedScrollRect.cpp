@@ -106,7 +106,7 @@ void BoundedScrollRect::PlaceContent() {
 
 /// Frames run only while something moves.
 void BoundedScrollRect::Wake() {
-    if (!m_frames.IsActive() && IsEnabledInHierarchy()) {
+    if (m_frames.IsDisposed() && IsEnabledInHierarchy()) {
         m_lastStep = Now();
         m_frames = FrameLoop::Current().OnUpdate([this] { Step(); });
     }
@@ -114,11 +114,11 @@ void BoundedScrollRect::Wake() {
 
 void BoundedScrollRect::Step() {
     UpdateBounds();
-    OnStep();
     const std::int64_t now = Now();
     const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
     const AxisPair before = m_motion.Position();
     const bool isMoving = m_motion.Step(seconds);
+    OnStep();
     PlaceContent();
     if (before != m_motion.Position() || isMoving) {
         emit ValueChanged();
@@ -162,7 +162,8 @@ bool BoundedScrollRect::Move(const QPointF& cursor) {
         const QPointF way = cursor - m_pressed;
         const double farEnough = QGuiApplication::styleHints()->startDragDistance();
         const bool isSideways = std::abs(way.x()) > std::abs(way.y());
-        if (std::max(std::abs(way.x()), std::abs(way.y())) < farEnough || !(isSideways ? IsHorizontal() : IsVertical())) {
+        if (std::max(std::abs(way.x()), std::abs(way.y())) < farEnough ||
+            !(isSideways ? IsHorizontal() : IsVertical())) {
             return false;
         }
         grabMouse();

@@ -1,19 +1,21 @@
 #pragma once
 
+#include "core/streams/Subject.h"
 #include "ui/kit/components/Component.h"
 #include "ui/scrolling/ScrollMotion.h"
 
 namespace zorna {
 
-/// A view behind which a larger content is dragged, flicked, wheeled or placed by code. A list view as its content stays
-/// lean: it is scrolled through, not moved, and so makes only the rows in sight.
+/// A view behind which a larger content is dragged, flicked, wheeled or placed by code. A list view as its content
+/// stays lean: it is scrolled through, not moved, and so makes only the rows in sight.
 class BoundedScrollRect : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQuickItem* content READ Content WRITE SetContent NOTIFY ContentChanged)
     Q_PROPERTY(bool horizontal READ IsHorizontal WRITE SetHorizontal NOTIFY SettingsChanged)
     Q_PROPERTY(bool vertical READ IsVertical WRITE SetVertical NOTIFY SettingsChanged)
-    Q_PROPERTY(zorna::BoundedScrollRect::Movement movementType READ GetMovement WRITE SetMovement NOTIFY SettingsChanged)
+    Q_PROPERTY(
+        zorna::BoundedScrollRect::Movement movementType READ GetMovement WRITE SetMovement NOTIFY SettingsChanged)
     Q_PROPERTY(QPointF normalizedPosition READ GetNormalizedPosition NOTIFY ValueChanged)
     /// How much of the content is in sight, for the handle of a scroll bar; 1: all of it.
     Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
@@ -57,7 +59,7 @@ protected:
     /// `movement` is the pointer's way since the last call.
     virtual void OnDrag(const QPointF& cursor, const QPointF& movement);
     virtual void OnEndDrag();
-    /// Runs before each step of the motion.
+    /// Runs after each step of the motion, before the content is placed.
     virtual void OnStep() {}
 
     void OnEnabled() override { UpdateBounds(); }
