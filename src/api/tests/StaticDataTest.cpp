@@ -56,9 +56,7 @@ struct Languages final : ILocalizationProvider {
 struct JoinedServer final : IJoinedServer {
     std::string AccountGroup() const override { return "practice"; }
     const std::optional<GameVersion>& Version() const override { return Told; }
-    void SetSelectedAccountGroupVersion(const SemanticVersion& version) override { Remembered = version; }
     std::optional<GameVersion> Told;
-    SemanticVersion Remembered;
 };
 
 /// What a game scene makes of the static data.
@@ -126,7 +124,6 @@ TEST_F(StaticDataTest, AStartFetchesOnlyWhatTheDeviceDoesNotHave) {
     EXPECT_THAT(Start(), IsEmpty());
     EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
     EXPECT_EQ(Game->Settings.Settings.Value()->Features.Version, SemanticVersion::Parse("11.4.0"));
-    EXPECT_EQ(Joined.Remembered, SemanticVersion::Parse("11.4.0"));
 
     Language.Language = "de-DE";
     EXPECT_THAT(Start(), AllOf(SizeIs(13), Each(EndsWith("?locale=de_DE"))));
@@ -272,7 +269,8 @@ TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
         extras.push_back(report.Extras);
     }
     const auto value = [](TextParameter id) { return ReportExtras{{"value", std::move(id)}}; };
-    EXPECT_THAT(extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
+    EXPECT_THAT(
+        extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
 }
 
 TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {

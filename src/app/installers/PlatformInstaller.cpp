@@ -3,6 +3,7 @@
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/DiskCache.h"
 #include "core/storage/FilePreferences.h"
 #include "core/storage/GameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
@@ -13,6 +14,12 @@
 
 namespace zorna {
 
+namespace {
+
+std::string DataFolder() { return QStandardPaths::writableLocation(QStandardPaths::AppDataLocation).toStdString(); }
+
+}  // namespace
+
 void InstallPlatform(Container& project) {
     // Everything else may need time and frames as soon as it is made.
     constexpr int kBeforeAll = -1000;
@@ -22,12 +29,9 @@ void InstallPlatform(Container& project) {
     project.Bind<SignalBus>();
     project.Bind<Uptime>().NonLazy();
     project.Bind<ServerDateTime>().NonLazy();
-    project
-        .Bind<FilePreferences>([] {
-            const QString folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation);
-            return std::make_shared<FilePreferences>((folder + "/preferences").toStdString());
-        })
+    project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(DataFolder() + "/preferences"); })
         .As<IPreferences>();
+    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(DataFolder()); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }
 
