@@ -1,4 +1,7 @@
-#include <fstream>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
 
 #include "api/records/GameVersion.h"
 #include "api/staticdata/IJoinedServer.h"
@@ -152,6 +155,34 @@ TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     EXPECT_THAT(*Game->Data.StaticOfficers.operator->(), SizeIs(6));
     EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
     EXPECT_THAT(Start(), IsEmpty());
+}
+
+TEST_F(StaticDataTest, AKillWhileWritingLeavesWholeFiles) {
+    Start();
+    const std::string key = Game->CacheManager.GetCacheFileName("technologies");
+    const std::string text = *ReadFile(FileOf("technologies")) + std::string(3'000'000, ' ');
+    int written[2];
+    ASSERT_EQ(pipe(written), 0);
+    const pid_t app = fork();
+    if (app == 0) {
+        DiskCache cache(Folder.Path / "cache");
+        for (;;) {
+            cache.WriteToCache("staticData/practice", key, text);
+            cache.Flush();
+            if (write(written[1], "w", 1) != 1) {
+                _exit(1);
+            }
+        }
+    }
+    char once = 0;
+    ASSERT_EQ(read(written[0], &once, 1), 1);
+    kill(app, SIGKILL);
+    waitpid(app, nullptr, 0);
+    close(written[0]);
+    close(written[1]);
+    EXPECT_THAT(Start(), IsEmpty());
+    EXPECT_THAT(Files(), SizeIs(13));
+    EXPECT_THAT(Reports.reports, IsEmpty());
 }
 
 TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
