@@ -12,6 +12,8 @@
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/frame/header/GameHeader.h"
+#include "ui/frame/header/IGameNews.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/images/Images.h"
 #include "ui/kit/components/Injects.h"
@@ -30,6 +32,24 @@ constexpr PanelEnum kPlanet = PanelEnum::Game_HomePlanet_Overview_HomeWorld;
 constexpr PanelEnum kFleets = PanelEnum::Game_HomePlanet_Overview_SendFleet;
 constexpr PanelEnum kGalaxy = PanelEnum::Game_GalaxyOverview_Overview;
 
+struct News final : IGameNews {
+    const ReactiveProperty<std::vector<std::string>>& HostileTargets() const override { return Targets; }
+    const ReactiveProperty<bool>& IsAttackBlockActive() const override { return AttackBlock; }
+    const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return Messages; }
+    const ReactiveProperty<std::int64_t>& UnreadChatMessages() const override { return Messages; }
+    const ReactiveProperty<double>& DideZizara() const override { return Premium; }
+    std::string CurrentPlanet() const override { return Planet; }
+    Observable<Unit> ChangeToPlanet(const std::string& planet) override {
+        Planet = planet;
+        return EndOfFrame().AsUnit();
+    }
+    ReactiveProperty<std::vector<std::string>> Targets;
+    ReactiveProperty<bool> AttackBlock;
+    ReactiveProperty<std::int64_t> Messages{3};
+    ReactiveProperty<double> Premium{8150};
+    std::string Planet = "1";
+};
+
 struct NoContent final : ISceneContent {
     Task<> Load(Scene, std::function<void(float)>) override { co_return; }
     void Activate() override {}
@@ -43,6 +63,7 @@ protected:
         Services.BindInstance(Bus);
         Services.BindInstance(Scenes);
         Services.BindInstance(Preferences).As<IPreferences>();
+        Services.BindInstance(Game).As<IGameNews>();
         Services.BindInstance(Panels);
         Services.Bind<PanelConfiguration>();
         Services.Bind<ModalFactory>();
@@ -50,7 +71,9 @@ protected:
         Engine.addImportPath(":/qt/qml");
         AddImages(Engine);
         QQmlComponent look(&Engine);
-        look.setData("import Zorna.Frame\nGameFrame { anchors.fill: parent }", QUrl("game.qml"));
+        look.setData(
+            "import Zorna.Frame\nGameFrame { anchors.fill: parent; header: GameHeader { width: parent.width } }",
+            QUrl("game.qml"));
         Frame = qobject_cast<GameScenePanelControl*>(look.beginCreate(Engine.rootContext()));
         if (Frame == nullptr) {
             throw std::runtime_error(look.errorString().toStdString());
@@ -93,6 +116,7 @@ protected:
     FrameLoop Frames;
     SignalBus Bus;
     MemoryPreferences Preferences;
+    News Game;
     NoContent Content;
     SceneManager Scenes{Bus, Content};
     PanelList Panels{{
@@ -139,6 +163,27 @@ TEST_F(GameFrameTest, BackRestoresSlotsAndSheet) {
     // The move by hand was a step of its own.
     Frame->GoBack();
     EXPECT_EQ(State(), ContainerState::Closed);
+}
+
+TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {
+    auto& header = *Frame->findChild<GameHeader*>();
+    const auto looks = [&] {
+        return std::pair(header.property("isUnderAttack").toBool(), header.property("isAttackBlocked").toBool());
+    };
+    Game.Targets = std::vector<std::string>{"7"};
+    EXPECT_EQ(looks(), std::pair(true, false));
+    Game.AttackBlock = true;
+    EXPECT_EQ(looks(), std::pair(false, true));
+    Game.AttackBlock = false;
+    EXPECT_EQ(looks(), std::pair(true, false));
+
+    Frame->GoTo(kGalaxy);
+    Bus.Fire(SimpleButtonPressed{ButtonType::GH_UNDER_ATTACK});
+    RunFrames(2);
+    EXPECT_EQ(Game.Planet, "7");
+    EXPECT_TRUE(Frame->CurrentPanels().Contains(kFleets));
+    Game.Targets = std::vector<std::string>();
+    EXPECT_EQ(looks(), std::pair(false, false));
 }
 
 }  // namespace
