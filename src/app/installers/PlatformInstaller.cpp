@@ -1,5 +1,3 @@
-#include <QStandardPaths>
-
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
@@ -9,16 +7,12 @@
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "core/time/Uptime.h"
+#include "shell/platform/DataFolder.h"
 #include "shell/platform/QtClock.h"
 #include "shell/platform/QtFrameLoop.h"
+#include "shell/platform/QtNetworkReachability.h"
 
 namespace zorna {
-
-namespace {
-
-std::string DataFolder() { return QStandardPaths::writableLocation(QStandardPaths::AppDataLocation).toStdString(); }
-
-}  // namespace
 
 void InstallPlatform(Container& project) {
     // Everything else may need time and frames as soon as it is made.
@@ -29,9 +23,10 @@ void InstallPlatform(Container& project) {
     project.Bind<SignalBus>();
     project.Bind<Uptime>().NonLazy();
     project.Bind<ServerDateTime>().NonLazy();
-    project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(DataFolder() + "/preferences"); })
+    project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(InDataFolder("preferences")); })
         .As<IPreferences>();
-    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(DataFolder()); }).NonLazy();
+    project.Bind<QtNetworkReachability>().As<INetworkReachability>();
+    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }
 
