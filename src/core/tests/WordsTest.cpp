@@ -32,6 +32,10 @@ bool IsKey(std::string_view literal, std::string_view before) {
     if (literal.empty() || literal.starts_with("Zorna.") || literal.find("Modal.") != std::string_view::npos) {
         return false;
     }
+    // Where the preferences keep things.
+    if (before.ends_with("Key = ") && !before.ends_with("locaKey = ")) {
+        return false;
+    }
     const bool isName = literal.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.") ==
                         std::string_view::npos;
     const std::size_t dot = literal.find('.');

@@ -43,7 +43,7 @@ void DrawnImage::Refresh() {
     m_next.clear(this);
     m_next.load(qmlEngine(this), source, {}, pixels, QQuickPixmap::Asynchronous | QQuickPixmap::Cache);
     if (m_next.isLoading()) {
-        SetReady(false);
+        SetWaiting(!HasPicture());
         m_next.connectFinished(this, SLOT(Show()));
     } else {
         Show();
@@ -52,14 +52,14 @@ void DrawnImage::Refresh() {
 
 void DrawnImage::Show() {
     m_shown.setPixmap(m_next);
-    SetReady(m_shown.isReady());
+    SetWaiting(false);
     update();
 }
 
-void DrawnImage::SetReady(bool isReady) {
-    if (m_isReady != isReady) {
-        m_isReady = isReady;
-        emit ReadyChanged();
+void DrawnImage::SetWaiting(bool isWaiting) {
+    if (m_isWaiting != isWaiting) {
+        m_isWaiting = isWaiting;
+        emit WaitingChanged();
     }
 }
 

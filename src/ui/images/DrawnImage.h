@@ -13,19 +13,20 @@ class DrawnImage : public QQuickItem {
     QML_ANONYMOUS
     /// The side in points, for layouts; an item whose width and height are given keeps to them.
     Q_PROPERTY(qreal size READ Size WRITE SetSize NOTIFY SizeChanged)
-    /// Whether the picture that was asked for is in sight.
-    Q_PROPERTY(bool ready READ IsReady NOTIFY ReadyChanged)
+    /// Whether there is nothing to show yet, because the first picture is still being drawn.
+    Q_PROPERTY(bool waiting READ IsWaiting NOTIFY WaitingChanged)
 
 public:
     explicit DrawnImage(QQuickItem* parent = nullptr);
 
     qreal Size() const { return implicitWidth(); }
     void SetSize(qreal size);
-    bool IsReady() const { return m_isReady; }
+    bool IsWaiting() const { return m_isWaiting; }
+    bool HasPicture() const { return m_shown.isReady(); }
 
 signals:
     void SizeChanged();
-    void ReadyChanged();
+    void WaitingChanged();
 
 protected:
     virtual QUrl Source() const = 0;
@@ -41,11 +42,11 @@ protected:
 
 private:
     Q_SLOT void Show();
-    void SetReady(bool isReady);
+    void SetWaiting(bool isWaiting);
 
     QQuickPixmap m_shown;
     QQuickPixmap m_next;
-    bool m_isReady = false;
+    bool m_isWaiting = false;
 };
 
 }  // namespace zorna

@@ -108,7 +108,8 @@ bool Globe::Shape(const std::stop_token& stop) {
     if (m_class.Surface == Ground::Gas) {
         m_heights = Noise(Banded(), {1, 5, seed});
     } else {
-        m_heights = Noise(Warped(m_places, {1.4F, 4, seed + 10}, 0.9F), {1.3F, 8, seed});
+        const float swirl = m_class.Surface == Ground::Cratered ? 0.15F : 0.32F;
+        m_heights = Noise(Warped(m_places, {1.9F, 3, seed + 10}, swirl), {1.6F, 8, seed});
     }
     if (stop.stop_requested()) {
         return false;
@@ -123,10 +124,10 @@ bool Globe::Shape(const std::stop_token& stop) {
         }
     }
     if (m_class.HasCities) {
-        m_cities = Noise(m_places, {38, 2, seed + 60});
+        m_cities = Noise(m_places, {64, 2, seed + 60});
     }
     if (m_class.Clouds > 0 && !stop.stop_requested()) {
-        m_clouds = Noise(Warped(m_places, {2.1F, 4, seed + 40}, 0.55F), {2.2F, 7, seed + 50});
+        m_clouds = Noise(Warped(m_places, {2.1F, 4, seed + 40}, 0.5F), {2.2F, 7, seed + 50});
     }
     return !stop.stop_requested();
 }
@@ -199,7 +200,7 @@ Vector Globe::Lit(Vector normal, int column, int row) const {
     } else if (m_class.HasCities && !isSea) {
         const float night = Step(0.02F, -0.14F, day);
         const float city = Step(0.20F, 0.34F, m_cities[i]) * Step(0.0F, 0.12F, m_details[i]);
-        color = color + kCityLight * (0.5F * night * city * clear);
+        color = color + kCityLight * (0.36F * night * city * clear);
     }
     return color + kNight;
 }

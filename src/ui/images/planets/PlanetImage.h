@@ -8,7 +8,7 @@ namespace zorna {
 /// and temperature; any other text, such as the name of a picture that the server gives, is a planet too.
 class PlanetImage : public DrawnImage {
     Q_OBJECT
-    QML_NAMED_ELEMENT(Planet)
+    QML_ELEMENT
     Q_PROPERTY(QString look READ Look WRITE SetLook NOTIFY LookChanged)
 
 public:

@@ -26,14 +26,14 @@ struct ImagesTest : testing::Test {
         image->setParentItem(window.contentItem());
         return *image;
     }
-    void WaitUntilReady() {
+    void WaitUntilDrawn() {
         QEventLoop loop;
-        QObject::connect(image.get(), &DrawnImage::ReadyChanged, &loop, &QEventLoop::quit);
         QTimer::singleShot(std::chrono::seconds(20), &loop, &QEventLoop::quit);
-        if (!image->IsReady()) {
+        QObject::connect(image.get(), &DrawnImage::WaitingChanged, &loop, &QEventLoop::quit);
+        if (image->IsWaiting()) {
             loop.exec();
         }
-        EXPECT_TRUE(image->IsReady());
+        EXPECT_TRUE(image->HasPicture());
     }
 
     QQmlEngine engine;
@@ -42,19 +42,19 @@ struct ImagesTest : testing::Test {
 };
 
 TEST_F(ImagesTest, LooksNameWhatTheyShow) {
-    for (const char* look : {R"(Sprite { name: "Moon destruction"; color: "#5CC8FF" })", R"(Planet { look: "ice-1" })",
-             "SpaceBackground { width: 64; height: 128 }"}) {
+    for (const char* look : {R"(Sprite { name: "Moon destruction"; color: "#5CC8FF" })",
+             R"(PlanetImage { look: "ice-1" })", "SpaceBackground { width: 64; height: 128 }"}) {
         Show(look).SetSize(20);
-        WaitUntilReady();
+        WaitUntilDrawn();
         EXPECT_EQ(image->implicitHeight(), 20);
     }
 }
 
 TEST_F(ImagesTest, WithoutANameThereIsNoPicture) {
     Show(R"(Sprite { name: "metal" })");
-    WaitUntilReady();
+    WaitUntilDrawn();
     image->setProperty("name", "");
-    EXPECT_FALSE(image->IsReady());
+    EXPECT_FALSE(image->HasPicture());
 }
 
 }  // namespace

@@ -39,6 +39,8 @@ QtObject {
     // Type: the player's own text size scales all of it.
     property real textScale: 1
     readonly property string fontFamily: DisplayFont.family
+    // For numbers that stand under each other: all figures are of one width.
+    readonly property string figuresFamily: "Inter Figures"
     readonly property string iconFamily: "Font Awesome 6 Free Solid"
     readonly property int titleSize: Math.round(24 * textScale)
     readonly property int dialogTitleSize: Math.round(20 * textScale)

@@ -49,6 +49,11 @@ void ModalWindow::SetCloseOnBackground(bool closeOnBackground) {
     }
 }
 
+void ModalWindow::ShowBusy() {
+    m_isBusy = true;
+    emit BusyChanged();
+}
+
 void ModalWindow::Cover(QQuickItem* behind) {
     if (m_baseModal != nullptr) {
         m_baseModal->OnShowing(behind);

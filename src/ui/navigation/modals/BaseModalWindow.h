@@ -11,6 +11,8 @@ namespace zorna {
 class ModalWindow : public Component, public virtual IClosable {
     Q_OBJECT
     Q_PROPERTY(zorna::BaseModal* frame MEMBER m_baseModal)
+    /// An answer is under way; the button that gave it shows so until it is free again.
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY BusyChanged)
 
 public:
     explicit ModalWindow(QQuickItem* parent = nullptr);
@@ -35,10 +37,14 @@ public:
     Observable<Unit> OnHiding() const { return m_onHiding; }
     Observable<Unit> OnDestroying() const { return m_onDestroying; }
 
+signals:
+    void BusyChanged();
+
 protected:
     void OnCreated() override;
     void wheelEvent(QWheelEvent*) override {}
 
+    void ShowBusy();
     BaseModal* Frame() const { return m_baseModal; }
     /// Subscriptions that last as long as the modal.
     Lifetime& Lasting() { return m_lifetime; }
@@ -53,6 +59,7 @@ private:
     QPointer<QQuickItem> m_focusBefore;
     bool m_closeOnBackground = true;
     bool m_isVisible = false;
+    bool m_isBusy = false;
 };
 
 /// The base of the modal class `T`, whose builder methods return the modal as what it is.

@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 
 // A sign in the frame of a modal that can be pressed.

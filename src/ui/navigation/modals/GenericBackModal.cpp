@@ -37,6 +37,11 @@ void BackModalWindow::ShowAsync(ClickedAsync onCloseOrReturnClicked) {
     Show();
 }
 
+void BackModalWindow::SetBusy() {
+    m_closeOrReturnButton->SetBusy();
+    ShowBusy();
+}
+
 void BackModalWindow::StepBack() {
     if (NeedsAnswer()) {
         m_closeOrReturnButton->Click();

@@ -29,7 +29,7 @@ public:
     void Show(Clicked onCloseOrReturnClicked) override;
     /// The callback closes the modal.
     void ShowAsync(ClickedAsync onCloseOrReturnClicked);
-    void SetBusy() override { m_closeOrReturnButton->SetBusy(); }
+    void SetBusy() override;
 
     bool NeedsAnswer() const override { return !CloseOnBackground(); }
     void StepBack() override;

@@ -2,6 +2,8 @@ import Zorna.Kit
 import Zorna.Navigation
 
 GenericBackModal {
+    id: modal
+
     frame: look
     messageText: message
     closeOrReturnButton: button
@@ -9,7 +11,12 @@ GenericBackModal {
     ModalFrame {
         id: look
         showCloseButton: false
-        buttons: TextButton { id: button; textKey: "Generic.Ok"; role: TextButton.Role.Main }
+        buttons: TextButton {
+            id: button
+            textKey: "Generic.Ok"
+            role: TextButton.Role.Main
+            waiting: modal.busy && !interactable
+        }
         Label { id: message; width: parent.width }
     }
 }

@@ -48,6 +48,7 @@ void GenericInputTextModal::Show() {
 void GenericInputTextModal::SetBusy() {
     m_yesButton->SetBusy();
     m_noButton->SetBusy();
+    ShowBusy();
 }
 
 }  // namespace zorna

@@ -3,6 +3,8 @@ import Zorna.Kit
 import Zorna.Navigation
 
 GenericInputTextModal {
+    id: modal
+
     frame: look
     descriptionText: description
     inputField: input
@@ -14,7 +16,12 @@ GenericInputTextModal {
         showCloseButton: false
         buttons: [
             TextButton { id: no; textKey: "Generic.Cancel" },
-            TextButton { id: yes; textKey: "Generic.Ok"; role: TextButton.Role.Main }
+            TextButton {
+                id: yes
+                textKey: "Generic.Ok"
+                role: TextButton.Role.Main
+                waiting: modal.busy && !interactable
+            }
         ]
         Label { id: description; width: parent.width; visible: false }
         Rectangle {

@@ -74,6 +74,7 @@ void GenericYesNoModal::SetBusy() {
     m_yesButton->SetBusy();
     m_noButton->SetBusy();
     Frame()->BackgroundButton()->SetInteractable(false);
+    ShowBusy();
 }
 
 }  // namespace zorna

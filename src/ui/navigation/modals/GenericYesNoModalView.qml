@@ -17,7 +17,12 @@ GenericYesNoModal {
         showCloseButton: false
         buttons: [
             TextButton { id: no; textKey: "Generic.No" },
-            TextButton { id: yes; textKey: "Generic.Yes"; role: TextButton.Role.Main }
+            TextButton {
+                id: yes
+                textKey: "Generic.Yes"
+                role: TextButton.Role.Main
+                waiting: modal.busy && !interactable
+            }
         ]
         Label { id: content; width: parent.width }
     }

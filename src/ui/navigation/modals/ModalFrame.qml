@@ -1,6 +1,5 @@
 import QtQuick
 import Qt5Compat.GraphicalEffects
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 

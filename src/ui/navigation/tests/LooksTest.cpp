@@ -16,7 +16,8 @@ namespace {
 constexpr const char* kLongText =
     "Fleets that are on their way when the truce begins fly on. Whoever attacks during the truce loses all ships that "
     "take part in the attack, and the alliance loses its standing.\n\nThe truce ends by itself after three days. Until "
-    "then no member of the two alliances can spy on the other, trade is free of duty, and debris fields belong to those "
+    "then no member of the two alliances can spy on the other, trade is free of duty, and debris fields belong to "
+    "those "
     "in whose system they lie. Whoever leaves an alliance during the truce is bound to it all the same.\n\nThe council "
     "of both alliances can end the truce early. All members are told twelve hours before.";
 
@@ -78,8 +79,9 @@ const std::map<std::string, void (*)(ModalFactory&)> kModals{
     {"selection",
         [](ModalFactory& modals) {
             std::vector<SelectionValue> ranks;
-            for (const char* rank : {"Newcomer", "Trader", "Scout", "Diplomat", "Officer", "Admiral of the northern fleet",
-                     "Founder", "Guest", "Veteran", "Treasurer", "Herald", "Quartermaster"}) {
+            for (const char* rank :
+                {"Newcomer", "Trader", "Scout", "Diplomat", "Officer", "Admiral of the northern fleet", "Founder",
+                    "Guest", "Veteran", "Treasurer", "Herald", "Quartermaster"}) {
                 ranks.emplace_back(std::string(rank), rank);
             }
             modals.Create<SelectionModal>()
@@ -115,7 +117,8 @@ struct LooksTest : Stage, testing::WithParamInterface<Screen> {
         QTest::qWait(50);
         const QString folder = qEnvironmentVariable("ZORNA_PICTURES");
         if (!folder.isEmpty()) {
-            Window.grabWindow().save(QDir(folder).filePath(QString::fromStdString(name + "-" + GetParam().Name + ".png")));
+            Window.grabWindow().save(
+                QDir(folder).filePath(QString::fromStdString(name + "-" + GetParam().Name + ".png")));
         }
     }
 };

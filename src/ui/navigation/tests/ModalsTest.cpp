@@ -38,8 +38,8 @@ TEST_F(ModalsTest, AsksAndThenAsksTheNext) {
         next->SetContentText(text).RegisterNoClick([&, text] { answers.emplace_back(text); });
     }
     Click("Yes");
-    Click("Yes");
     EXPECT_THAT(answers, ElementsAre("yes"));
+    EXPECT_THAT(TextsInSight(), Not(Contains("Yes")));
     Frames.RunFrame();
     EXPECT_THAT(TextsInSight(), Not(Contains("Leave the alliance?")));
 
@@ -114,7 +114,6 @@ TEST_F(ModalsTest, AnAnswerThatTakesItsTimeClosesTheMessageItself) {
         modal.SetBusy();
         return work.GetTask();
     });
-    Click("OK");
     Click("OK");
     work.SetException(std::make_exception_ptr(std::runtime_error("still no connection")));
     EXPECT_TRUE(message->IsVisible());

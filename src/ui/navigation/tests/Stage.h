@@ -43,6 +43,7 @@ protected:
 
     struct Content final : ISceneContent {
         Task<> Load(Scene, std::function<void(float)>) override { co_return; }
+        void Activate() override {}
         void QuitApp() override {}
     };
 

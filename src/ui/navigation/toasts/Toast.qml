@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 
