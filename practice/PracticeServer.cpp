@@ -21,14 +21,15 @@ constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
 /// The world behind it is the same.
 constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
+constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
 constexpr std::string_view kSteeringPath = "/practice/";
+
+HeaderMap AdmitEverybody(const HttpRequest&, World&) { return {}; }
 
 HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
     RequireAppHeaders(request);
     return {};
 }
-
-HeaderMap AdmitAnybody(const HttpRequest&, World&) { return {}; }
 
 struct Service {
     std::string_view Path;
@@ -38,8 +39,9 @@ struct Service {
 
 const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
-        {kContentPath, AdmitAnybody, ContentEndpoints()},
+        {kContentPath, AdmitEverybody, ContentEndpoints()},
         {kLobbyPath, AdmitToLobby, LobbyEndpoints()},
+        {kPicturesPath, AdmitEverybody, PictureEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
         {kOtherGamePath, AdmitToGame, GameEndpoints()},
     };

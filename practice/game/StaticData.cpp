@@ -1,0 +1,64 @@
+#include "practice/game/StaticData.h"
+
+#include <functional>
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+#include "practice/game/staticdata/Technologies.h"
+
+namespace zorna::practice {
+namespace {
+
+Answer GetSet(const Request& request, World& world) {
+    const std::string& name = request.Captures[0];
+    const std::string& locale = request.Parameter("locale");
+    if (name == "settings") {
+        return {200, world.StaticData.Settings};
+    }
+    Json set = StaticSetIn(name, locale);
+    if (set.is_null()) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", name}}};
+    }
+    return {200, std::move(set)};
+}
+
+/// A square of one colour, which follows from the name.
+Answer GetPicture(const Request& request, World&) {
+    constexpr int kSize = 64;
+    const std::size_t hash = std::hash<std::string>()(request.Captures[0]);
+    const std::string pixel{static_cast<char>(hash), static_cast<char>(hash >> 8), static_cast<char>(hash >> 16)};
+    Answer answer;
+    answer.File = "P6 " + std::to_string(kSize) + " " + std::to_string(kSize) + " 255\n";
+    for (int i = 0; i < kSize * kSize; ++i) {
+        answer.File += pixel;
+    }
+    answer.Headers.emplace("Content-Type", "image/x-portable-pixmap");
+    return answer;
+}
+
+}  // namespace
+
+Json StaticSetIn(const std::string& name, const std::string& locale) {
+    static const std::map<std::string, Json (*)(const std::string&)> sets{
+        {"technologies", TechnologiesIn},
+        {"resources", ResourcesIn},
+        {"missions", MissionsIn},
+        {"npcs", NpcsIn},
+        {"items", ItemsIn},
+        {"itemCategories", ItemCategoriesIn},
+        {"officers", OfficersIn},
+        {"messageCategories", MessageCategoriesIn},
+        {"lifeforms", LifeformsIn},
+        {"characterClasses", CharacterClassesIn},
+        {"allianceClasses", AllianceClassesIn},
+        {"onboardingRewards", OnboardingRewardsIn},
+    };
+    const auto set = sets.find(name);
+    return set != sets.end() ? set->second(locale) : Json();
+}
+
+std::vector<Endpoint> StaticDataEndpoints() { return {{"GET", "static/{}", GetSet}}; }
+
+std::vector<Endpoint> PictureEndpoints() { return {{"GET", "itemImages/{}", GetPicture}}; }
+
+}  // namespace zorna::practice
