@@ -4,7 +4,6 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
-#include "practice/game/staticdata/Technologies.h"
 
 namespace zorna::practice {
 namespace {
@@ -37,25 +36,6 @@ Answer GetPicture(const Request& request, World&) {
 }
 
 }  // namespace
-
-Json StaticSetIn(const std::string& name, const std::string& locale) {
-    static const std::map<std::string, Json (*)(const std::string&)> sets{
-        {"technologies", TechnologiesIn},
-        {"resources", ResourcesIn},
-        {"missions", MissionsIn},
-        {"npcs", NpcsIn},
-        {"items", ItemsIn},
-        {"itemCategories", ItemCategoriesIn},
-        {"officers", OfficersIn},
-        {"messageCategories", MessageCategoriesIn},
-        {"lifeforms", LifeformsIn},
-        {"characterClasses", CharacterClassesIn},
-        {"allianceClasses", AllianceClassesIn},
-        {"onboardingRewards", OnboardingRewardsIn},
-    };
-    const auto set = sets.find(name);
-    return set != sets.end() ? set->second(locale) : Json();
-}
 
 std::vector<Endpoint> StaticDataEndpoints() { return {{"GET", "static/{}", GetSet}}; }
 

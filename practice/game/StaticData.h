@@ -10,7 +10,4 @@ struct StaticDataState {
     Json Settings = DefaultSettings();
 };
 
-/// A set of static data by its name, in the language of a locale such as "de_DE"; null when there is no such set.
-Json StaticSetIn(const std::string& name, const std::string& locale);
-
 }  // namespace zorna::practice

@@ -7,7 +7,9 @@ namespace zorna::practice {
 /// The rules of the server, as they travel.
 Json DefaultSettings();
 
-/// Each set of static data, as it travels.
+/// A set of static data by its name, in the language of a locale such as "de_DE"; null when there is no such set.
+Json StaticSetIn(const std::string& name, const std::string& locale);
+
 Json ResourcesIn(const std::string& locale);
 Json MissionsIn(const std::string& locale);
 Json NpcsIn(const std::string& locale);

@@ -19,12 +19,12 @@ namespace fs = std::filesystem;
 
 bool StaysInside(std::string_view relative) {
     const auto isControl = [](char c) { return static_cast<unsigned char>(c) < 0x20 || c == 0x7F; };
-    if (relative.starts_with('/') || relative.ends_with('/') || std::ranges::any_of(relative, isControl)) {
+    if (std::ranges::any_of(relative, isControl)) {
         return false;
     }
     return std::ranges::none_of(std::views::split(relative, '/'), [](const auto& step) {
         const std::string_view name(step.begin(), step.end());
-        return name == "." || name == "..";
+        return name.empty() || name == "." || name == "..";
     });
 }
 
@@ -46,12 +46,13 @@ DiskCache::DiskCache(std::string folder)
 DiskCache::~DiskCache() { Flush(); }
 
 std::string DiskCache::PathOf(std::string_view domain, std::string_view name) const {
+    domain = domain.substr(0, domain.find_last_not_of('/') + 1);
     const std::string relative = fmt::format("{}/{}", domain, name);
-    if (name.starts_with('/') || !StaysInside(relative)) {
+    if (!StaysInside(relative)) {
         LogWarning("[CACHE] A name that leads out of the cache is refused");
         return {};
     }
-    return (fs::path(m_folder) / relative).lexically_normal().string();
+    return m_folder + "/" + relative;
 }
 
 std::optional<std::string> DiskCache::LoadFromCache(std::string_view domain, std::string_view name) const {
