@@ -27,15 +27,18 @@ Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
         return subject;
     }
     RequestOptions<GameSettings, Success> keep;
-    keep.Map = [this](const GameSettings& settings) {
-        Keep(settings);
+    const std::int64_t number = m_answers.Begin();
+    keep.Map = [this, number](const GameSettings& settings) {
+        if (m_answers.IsNewest(number)) {
+            Keep(settings);
+        }
         return Success();
     };
     return Request<SuccessOrError<>>([this](const std::stop_token&) { return m_api.GetGameSettings({}); })
         .WithResponse(200, std::move(keep))
         .WithConversionError(kNoSettings)
-        .OnDone([this](SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
+        .OnDone([this, number](SuccessOrError<>& result) {
+            if (!result.IsSuccess() && m_answers.IsNewest(number)) {
                 m_model.Settings = result.Error();
             }
             // Which part could not be read concerns only who reads the settings.

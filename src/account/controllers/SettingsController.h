@@ -2,6 +2,7 @@
 
 #include "account/records/SettingTypes.h"
 #include "account/records/SettingsUpdateResponse.h"
+#include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 
 namespace zorna {
@@ -40,6 +41,7 @@ private:
     RequestCollection& m_requests;
     SettingsModel& m_model;
     ITutorialModel& m_tutorial;
+    AnswersInOrder m_answers;
 };
 
 }  // namespace zorna

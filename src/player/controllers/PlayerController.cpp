@@ -70,18 +70,21 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
         return true;
     }
     RequestOptions<Player, Success> keep;
-    keep.Map = [this](const Player& player) {
-        Keep(player);
+    const std::int64_t number = m_answers.Begin();
+    keep.Map = [this, number](const Player& player) {
+        if (m_answers.IsNewest(number)) {
+            Keep(player);
+        }
         return Success();
     };
     Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); })
         .WithResponse(200, std::move(keep))
         .WithConversionError("E_NO_PLAYER")
-        .OnDone([this](SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
+        .OnDone([this, number](SuccessOrError<>& result) {
+            if (!result.IsSuccess() && m_answers.IsNewest(number)) {
                 m_model.PlayerResponse = result.Error();
-                result = false;
             }
+            result = result.IsSuccess();
         })
         .Execute(subject);
     return true;

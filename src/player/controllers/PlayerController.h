@@ -1,5 +1,6 @@
 #pragma once
 
+#include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "shop/records/ShopItem.h"
 
@@ -62,6 +63,7 @@ private:
     SettingsController& m_settings;
     IQuestions& m_questions;
     INavigation& m_navigation;
+    AnswersInOrder m_answers;
 };
 
 }  // namespace zorna
