@@ -6,8 +6,7 @@
 namespace zorna {
 
 bool IsOnThisMachine(const QUrl& address) {
-    return address.scheme() == "https" &&
-           (address.host() == "localhost" || QHostAddress(address.host()).isLoopback());
+    return address.scheme() == "https" && (address.host() == "localhost" || QHostAddress(address.host()).isLoopback());
 }
 
 }  // namespace zorna

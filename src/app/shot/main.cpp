@@ -9,6 +9,11 @@
 #include <QTimer>
 #include <cstdio>
 
+#include "core/localization/WordTables.h"
+#include "ui/images/Images.h"
+#include "ui/images/fonts/Fonts.h"
+
+Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 
 int main(int argc, char** argv) {
@@ -18,6 +23,8 @@ int main(int argc, char** argv) {
     arguments.addPositionalArgument("png", "the picture to write");
     arguments.addOption({"size", "in points", "size", "390x844"});
     arguments.addOption({"wait", "milliseconds until the picture is taken", "wait", "300"});
+    arguments.addOption({"language", "of the texts", "language", "en-GB"});
+    arguments.addOption({"text-scale", "how much larger texts are", "scale", "1"});
     arguments.addHelpOption();
     arguments.process(app);
     if (arguments.positionalArguments().size() != 2) {
@@ -26,8 +33,17 @@ int main(int argc, char** argv) {
     const QStringList size = arguments.value("size").split('x');
     const QString source = arguments.positionalArguments().at(0);
 
+    zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
+    zorna::LoadFonts();
     QQmlEngine engine;
+    zorna::AddImages(engine);
     engine.addImportPath(":/qt/qml");
+    QQmlComponent player(&engine);
+    player.setData("import QtQml\nimport Zorna.Kit\nQtObject { Component.onCompleted: Theme.textScale = " +
+                       arguments.value("text-scale").toUtf8() + " }",
+        QUrl("player.qml"));
+    delete player.create();
+
     QQuickWindow window;
     window.resize(size.at(0).toInt(), size.at(1).toInt());
     window.setColor(QColor("#060A12"));
@@ -36,7 +52,8 @@ int main(int argc, char** argv) {
     if (source.endsWith(".qml")) {
         component.loadUrl(QUrl::fromLocalFile(source));
     } else {
-        component.setData(("import QtQuick\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
+        component.setData(
+            ("import QtQuick\nimport Zorna.Images\nimport Zorna.Kit\n" + source).toUtf8(), QUrl("shot.qml"));
     }
     const std::unique_ptr<QObject> made(component.create());
     auto* const item = qobject_cast<QQuickItem*>(made.get());
@@ -47,6 +64,7 @@ int main(int argc, char** argv) {
     item->setParentItem(window.contentItem());
     item->setSize(window.size());
     window.show();
+    window.requestActivate();
     QTimer::singleShot(arguments.value("wait").toInt(), [&] {
         const bool isSaved = window.grabWindow().save(arguments.positionalArguments().at(1));
         QCoreApplication::exit(isSaved ? 0 : 1);

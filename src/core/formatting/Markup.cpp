@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
 #include "core/formatting/MarkupTags.h"
 #include "core/formatting/TagReader.h"
@@ -13,6 +14,7 @@ namespace zorna {
 namespace {
 
 using Kind = MarkupTag::Kind;
+constexpr Kind kOnlyRichKinds[] = {Kind::Block, Kind::OnlyRich, Kind::Picture};
 
 /// Thousands of tags inside each other keep Qt busy for minutes.
 constexpr std::size_t kMostOpenTags = 32;
@@ -79,7 +81,7 @@ public:
         const std::string escaped =
             m_isRich ? ReplaceAll(value, kRichValueEscapes) : ReplaceAll(value, kStyledValueEscapes);
         const std::string begin = fmt::format(fmt::runtime(tag.begin), escaped, m_pixelSize);
-        if (tag.kind == Kind::Single) {
+        if (tag.kind == Kind::Single || tag.kind == Kind::Picture) {
             Add(begin);
             return;
         }
@@ -152,8 +154,8 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
     if (tags.empty()) {
         return {UnescapeMarkup(markup)};
     }
-    const bool isRich = std::ranges::any_of(
-        tags, [](const PlacedTag& tag) { return tag.tag->kind == Kind::Block || tag.tag->kind == Kind::OnlyRich; });
+    const bool isRich =
+        std::ranges::any_of(tags, [](const PlacedTag& tag) { return ContainsAny(kOnlyRichKinds, tag.tag->kind); });
     LabelWriter writer(isRich, pixelSize);
     std::size_t end = 0;
     for (const PlacedTag& tag : tags) {

@@ -101,7 +101,7 @@ constexpr MarkupTag kTags[] = {
     {"nobr", NoValue, "", ""},
     {"br", NoValue, "<br>", "", Kind::Single},
     {"sprite", SpriteValue, "<img src=\"image://sprites/{0}\" width=\"{1}\" height=\"{1}\" align=\"middle\">", "",
-        Kind::Single},
+        Kind::Picture},
 };
 
 }  // namespace

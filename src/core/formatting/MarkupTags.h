@@ -15,6 +15,8 @@ struct MarkupTag {
         OnlyRich,
         /// Has no end.
         Single,
+        /// Has no end either, and is as crisp as the screen in a rich text only.
+        Picture,
     };
 
     std::string_view name;

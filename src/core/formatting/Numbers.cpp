@@ -147,6 +147,10 @@ std::string FormatNumberAbbreviated(double number, bool showDecimal, int digitCo
         row->key, {ToStringWithCulture(value / row->unit, showDecimal ? row->decimals : 0)});
 }
 
+std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold) {
+    return count > threshold ? fmt::format("{}+", threshold) : fmt::format("{}", count);
+}
+
 std::string IntToRoman(int number) {
     if (number < 1 || number > 3999) {
         throw std::invalid_argument("The input value must be within the range of 1 to 3999.");

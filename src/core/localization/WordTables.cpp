@@ -76,27 +76,6 @@ std::string Fill(std::string_view name, const TextParameters& parameters, const 
     return named != namedParameters.end() ? ToText(named->second) : "";
 }
 
-std::string FillIn(std::string_view pattern, const TextParameters& parameters, const NamedParameters& namedParameters) {
-    std::string text;
-    while (!pattern.empty()) {
-        const std::size_t plain = std::min(pattern.find_first_of("{\\"), pattern.size());
-        text += pattern.substr(0, plain);
-        pattern.remove_prefix(plain);
-        const std::size_t end = pattern.find_first_not_of(kNameCharacters, 1);
-        if (pattern.starts_with("\\n")) {
-            text += '\n';
-            pattern.remove_prefix(2);
-        } else if (pattern.starts_with('{') && end > 1 && end != std::string_view::npos && pattern[end] == '}') {
-            text += Fill(pattern.substr(1, end - 1), parameters, namedParameters);
-            pattern.remove_prefix(end + 1);
-        } else if (!pattern.empty()) {
-            text += pattern.front();
-            pattern.remove_prefix(1);
-        }
-    }
-    return text;
-}
-
 /// "FLEET_LIMIT": how servers and the client name what went wrong.
 bool IsFailureName(std::string_view key) {
     return key.find('_') != std::string_view::npos &&
@@ -143,6 +122,28 @@ void WordTables::SelectLanguage(const std::string& language) {
         Culture::SetCurrent(language);
         Selected().SetValue(language);
     }
+}
+
+std::string WordTables::FillIn(
+    std::string_view pattern, const TextParameters& parameters, const NamedParameters& namedParameters) {
+    std::string text;
+    while (!pattern.empty()) {
+        const std::size_t plain = std::min(pattern.find_first_of("{\\"), pattern.size());
+        text += pattern.substr(0, plain);
+        pattern.remove_prefix(plain);
+        const std::size_t end = pattern.find_first_not_of(kNameCharacters, 1);
+        if (pattern.starts_with("\\n")) {
+            text += '\n';
+            pattern.remove_prefix(2);
+        } else if (pattern.starts_with('{') && end > 1 && end != std::string_view::npos && pattern[end] == '}') {
+            text += Fill(pattern.substr(1, end - 1), parameters, namedParameters);
+            pattern.remove_prefix(end + 1);
+        } else if (!pattern.empty()) {
+            text += pattern.front();
+            pattern.remove_prefix(1);
+        }
+    }
+    return text;
 }
 
 std::string WordTables::Text(

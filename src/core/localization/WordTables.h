@@ -31,6 +31,9 @@ void SelectLanguage(const std::string& language);
 /// give a general text with the name in it, and the others stand for themselves.
 std::string Text(
     std::string_view key, const TextParameters& parameters = {}, const NamedParameters& namedParameters = {});
+/// Fills the placeholders "{0}" of a text; one without a parameter leaves nothing.
+std::string FillIn(
+    std::string_view pattern, const TextParameters& parameters, const NamedParameters& namedParameters = {});
 
 }  // namespace WordTables
 }  // namespace zorna

@@ -1,3 +1,4 @@
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
@@ -7,6 +8,7 @@
 #include <set>
 #include <sstream>
 
+#include "core/collections/Texts.h"
 #include "core/formatting/Culture.h"
 #include "core/localization/WordTables.h"
 
@@ -26,7 +28,12 @@ std::string ReadFile(const fs::path& path) {
 
 /// Dotted names and the old names in capitals are keys wherever they stand; others are where they are said to be.
 bool IsKey(std::string_view literal, std::string_view before) {
-    if (literal.empty() || literal.starts_with("Zorna.")) {
+    // QML modules and the looks of modals have names of the same form.
+    if (literal.empty() || literal.starts_with("Zorna.") || literal.find("Modal.") != std::string_view::npos) {
+        return false;
+    }
+    // Where the preferences keep things.
+    if (before.ends_with("Key = ") && !before.ends_with("locaKey = ")) {
         return false;
     }
     const bool isName = literal.find_first_not_of("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.") ==
@@ -48,12 +55,14 @@ bool IsFailureName(std::string_view literal) {
 std::set<std::string> KeysIn(std::string_view source, bool namesFailures) {
     std::set<std::string> keys;
     for (std::size_t begin = source.find('"'); begin != std::string_view::npos;) {
+        const std::size_t line = source.rfind('\n', begin) + 1;
+        const bool isComment = Trim(source.substr(line, begin - line)).starts_with("//");
         std::size_t end = begin + 1;
         while (end < source.size() && source[end] != '"' && source[end] != '\n') {
             end += source[end] == '\\' ? 2 : 1;
         }
         const std::string_view literal = source.substr(begin + 1, end - begin - 1);
-        if (IsKey(literal, source.substr(0, begin)) || (namesFailures && IsFailureName(literal))) {
+        if (!isComment && (IsKey(literal, source.substr(0, begin)) || (namesFailures && IsFailureName(literal)))) {
             keys.emplace(literal);
         }
         begin = source.find('"', std::min(end + 1, source.size()));
@@ -85,20 +94,20 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
                 continue;
             }
             if (assignment == std::string::npos || assignment + 3 == line.size()) {
-                faults.push_back(language + " has a line without a text: " + line);
+                faults.push_back(fmt::format("{} has a line without a text: {}", language, line));
             } else if (!placeholders[line.substr(0, assignment)]
                             .try_emplace(language, PlaceholdersOf(line.substr(assignment + 3)))
                             .second) {
-                faults.push_back(language + " has two texts for " + line.substr(0, assignment));
+                faults.push_back(fmt::format("{} has two texts for {}", language, line.substr(0, assignment)));
             }
         }
     }
     for (const auto& [key, texts] : placeholders) {
         for (const std::string& language : WordTables::Languages()) {
             if (!texts.contains(language)) {
-                faults.push_back(language + " has no text for " + key);
+                faults.push_back(fmt::format("{} has no text for {}", language, key));
             } else if (texts.at(language) != texts.begin()->second) {
-                faults.push_back(language + " fills other placeholders in " + key);
+                faults.push_back(fmt::format("{} fills other placeholders in {}", language, key));
             }
         }
     }
@@ -112,7 +121,7 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
         const bool namesFailures = name.starts_with("src/api/") || name.starts_with("src/core/results/");
         for (const std::string& key : KeysIn(ReadFile(path), namesFailures)) {
             if (!placeholders.contains(key)) {
-                faults.push_back(name + " uses a key without a text: " + key);
+                faults.push_back(fmt::format("{} uses a key without a text: {}", name, key));
             }
         }
     }

@@ -13,9 +13,16 @@ void ButtonSimple::Localize(Localizable text) {
     }
 }
 
+void ButtonSimple::SetButtonStyle(ButtonStyle newStyle) {
+    if (m_buttonStyle != newStyle) {
+        m_buttonStyle = newStyle;
+        emit StyleChanged();
+    }
+}
+
 void ButtonSimple::ResetButton() {
     SetInteractable(true);
-    setVisible(true);
+    Show();
 }
 
 void ButtonSimple::OnButtonClicked() {

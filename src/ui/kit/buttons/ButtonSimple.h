@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/EnumAttributes.h"
 #include "core/signals/SignalBus.h"
 #include "ui/kit/buttons/ButtonType.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -12,7 +13,11 @@ class ButtonSimple : public Pressable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::ButtonTypes::ButtonType type MEMBER m_typeId)
+    /// A number for whoever finds the button. It does not travel with the type.
+    Q_PROPERTY(double typePayload READ TypePayload WRITE SetTypePayload)
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_buttonText)
+    /// One of core's ButtonStyle, which goes before the look's own colours; 100 is none.
+    Q_PROPERTY(int buttonStyle READ Style NOTIFY StyleChanged)
 
 public:
     using Pressable::Pressable;
@@ -21,8 +26,13 @@ public:
 
     ButtonType ButtonTypeId() const { return m_typeId; }
     void SetButtonTypeId(ButtonType type) { m_typeId = type; }
+    std::int64_t ButtonTypePayload() const { return m_typePayload; }
     LocalizedTextField* LocalizedText() const { return m_buttonText; }
     void Localize(Localizable text);
+    void Localize(std::string locKey, TextParameters parameters = {}) {
+        Localize(Localizable(std::move(locKey), std::move(parameters)));
+    }
+    void SetButtonStyle(ButtonStyle newStyle);
 
     /// Busy is not interactable.
     void SetBusy() { SetInteractable(false); }
@@ -30,13 +40,22 @@ public:
     /// Back to idle, and in sight.
     void ResetButton();
 
+signals:
+    void StyleChanged();
+
 protected:
     void OnButtonClicked() override;
 
 private:
+    double TypePayload() const { return static_cast<double>(m_typePayload); }
+    void SetTypePayload(double payload) { m_typePayload = static_cast<std::int64_t>(payload); }
+    int Style() const { return static_cast<int>(m_buttonStyle); }
+
     SignalBus* m_signalBus = nullptr;
     LocalizedTextField* m_buttonText = nullptr;
+    std::int64_t m_typePayload = 0;
     ButtonType m_typeId = ButtonType::ANY_NONOTIFY;
+    ButtonStyle m_buttonStyle = ButtonStyle::UNKNOWN;
 };
 
 }  // namespace zorna

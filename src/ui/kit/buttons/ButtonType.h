@@ -68,6 +68,8 @@ using ButtonType = ButtonTypes::ButtonType;
 /// A standard button was pressed. Every panel that is up hears it.
 struct SimpleButtonPressed {
     ButtonType ButtonTypePressed = ButtonType::ANY_NONOTIFY;
+    /// Somebody has stepped back for this press; nobody else does.
+    mutable bool IsBackTaken = false;
 };
 
 }  // namespace zorna

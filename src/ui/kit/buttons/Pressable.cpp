@@ -1,11 +1,33 @@
 #include "ui/kit/buttons/Pressable.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+
+#include "core/localization/WordTables.h"
+
 namespace zorna {
+namespace {
+
+/// What a finger needs, in points.
+constexpr qreal kTouchSize = 44;
+
+qreal MissingTo(qreal size) { return std::max(0.0, (kTouchSize - size) / 2); }
+
+}  // namespace
 
 Pressable::Pressable(QQuickItem* parent)
     : Component(parent) {
     setAcceptedMouseButtons(Qt::LeftButton);
+    setAcceptHoverEvents(true);
     setActiveFocusOnTab(true);
+}
+
+void Pressable::classBegin() {
+    Component::classBegin();
+    auto* accessible =
+        qobject_cast<QQuickAccessibleAttached*>(qmlAttachedPropertiesObject<QQuickAccessibleAttached>(this));
+    accessible->setRole(QAccessible::Button);
+    connect(accessible, &QQuickAccessibleAttached::pressAction, this, &Pressable::Press);
+    connect(accessible, &QQuickAccessibleAttached::toggleAction, this, &Pressable::Press);
 }
 
 void Pressable::SetInteractable(bool isInteractable) {
@@ -26,15 +48,21 @@ void Pressable::Click() {
     m_clicks.OnNext({});
 }
 
-void Pressable::mousePressEvent(QMouseEvent*) { SetPressed(m_isInteractable); }
+bool Pressable::contains(const QPointF& point) const {
+    const qreal beside = MissingTo(width());
+    const qreal above = MissingTo(height());
+    return boundingRect().adjusted(-beside, -above, beside, above).contains(point);
+}
 
-void Pressable::mouseMoveEvent(QMouseEvent* event) { SetPressed(m_isInteractable && contains(event->position())); }
+void Pressable::mousePressEvent(QMouseEvent*) { SetPressed(true); }
+
+void Pressable::mouseMoveEvent(QMouseEvent* event) { SetPressed(contains(event->position())); }
 
 void Pressable::mouseReleaseEvent(QMouseEvent*) {
     const bool isClick = m_isPressed;
     SetPressed(false);
     if (isClick) {
-        Click();
+        Press();
     }
 }
 
@@ -43,7 +71,19 @@ void Pressable::keyPressEvent(QKeyEvent* event) {
         event->key() == Qt::Key_Space || event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter;
     event->setAccepted(isPress);
     if (isPress && !event->isAutoRepeat()) {
+        Press();
+    }
+}
+
+QString Pressable::Name() const {
+    return m_nameKey.isEmpty() ? QString() : QString::fromStdString(WordTables::Text(m_nameKey.toStdString()));
+}
+
+void Pressable::Press() {
+    if (m_isInteractable) {
         Click();
+    } else if (isVisible()) {
+        OnRefused();
     }
 }
 
@@ -51,6 +91,13 @@ void Pressable::SetPressed(bool isPressed) {
     if (m_isPressed != isPressed) {
         m_isPressed = isPressed;
         emit PressedChanged();
+    }
+}
+
+void Pressable::SetHovered(bool isHovered) {
+    if (m_isHovered != isHovered) {
+        m_isHovered = isHovered;
+        emit HoveredChanged();
     }
 }
 

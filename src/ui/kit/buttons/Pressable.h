@@ -6,44 +6,67 @@
 namespace zorna {
 
 /// Whatever can be pressed: with a finger, a mouse, the space bar or the return key, or by a screen reader. Its look
-/// shows the states and calls nothing.
+/// shows the states, gives it an accessible name and calls nothing. However small it looks, a finger can hit it.
 class Pressable : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool interactable READ IsInteractable WRITE SetInteractable NOTIFY InteractableChanged)
     Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
+    Q_PROPERTY(bool hovered READ IsHovered NOTIFY HoveredChanged)
+    /// For those that show no text: the key of the accessible name, and the name.
+    Q_PROPERTY(QString nameKey MEMBER m_nameKey NOTIFY NameChanged)
+    Q_PROPERTY(QString name READ Name NOTIFY NameChanged)
 
 public:
     explicit Pressable(QQuickItem* parent = nullptr);
 
     bool IsInteractable() const { return m_isInteractable; }
     virtual void SetInteractable(bool isInteractable);
-    bool IsPressed() const { return m_isPressed; }
+    bool IsPressed() const { return m_isPressed && m_isInteractable; }
+    bool IsHovered() const { return m_isHovered; }
 
     Observable<Unit> OnClickAsObservable() const { return m_clicks; }
     /// As if the player had pressed it; nothing while it is not in sight or not interactable.
     Q_INVOKABLE void Click();
 
+    void Show() { ToggleVisibility(true); }
+    void Hide() { ToggleVisibility(false); }
+    void ToggleVisibility(bool isActive) { setVisible(isActive); }
+
+    bool contains(const QPointF& point) const override;
+
 signals:
     void InteractableChanged();
     void PressedChanged();
+    void HoveredChanged();
+    void NameChanged();
     void Clicked();
 
 protected:
     virtual void OnButtonClicked() {}
+    /// A press while it is not interactable.
+    virtual void OnRefused() {}
 
+    void classBegin() override;
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
     void mouseReleaseEvent(QMouseEvent* event) override;
     void mouseUngrabEvent() override { SetPressed(false); }
     void keyPressEvent(QKeyEvent* event) override;
+    void hoverEnterEvent(QHoverEvent*) override { SetHovered(true); }
+    void hoverLeaveEvent(QHoverEvent*) override { SetHovered(false); }
 
 private:
+    QString Name() const;
+    void Press();
     void SetPressed(bool isPressed);
+    void SetHovered(bool isHovered);
 
     Subject<Unit> m_clicks;
+    QString m_nameKey;
     bool m_isInteractable = true;
     bool m_isPressed = false;
+    bool m_isHovered = false;
 };
 
 }  // namespace zorna

@@ -5,44 +5,29 @@ import Zorna.Kit
 ButtonSimple {
     id: button
 
-    enum Role { Main, Plain, Destructive, Claim }
+    enum Role { Main, Plain, Destructive, Claim, Premium, Neutral, Quiet }
 
     property int role: TextButton.Role.Plain
-    property alias textKey: caption.textKey
-    property alias text: caption.text
+    property alias textKey: face.textKey
+    property alias parameters: face.parameters
+    property alias text: face.text
+    property alias waiting: face.waiting
+    property alias glowing: face.glowing
 
-    readonly property color face: [Theme.good, Theme.plainFace, Theme.destructiveFace, Theme.claimFace][role]
-    readonly property color ink: [Theme.onBright, Theme.chosen, Theme.hostileText, Theme.onBright][role]
+    // In the order of core's ButtonStyle.
+    readonly property var styleRoles: [TextButton.Role.Plain, TextButton.Role.Neutral, TextButton.Role.Plain,
+        TextButton.Role.Claim, TextButton.Role.Main, TextButton.Role.Premium, TextButton.Role.Destructive,
+        TextButton.Role.Neutral, TextButton.Role.Quiet, TextButton.Role.Claim, TextButton.Role.Claim]
 
-    implicitWidth: caption.implicitWidth + 2 * Theme.huge
-    implicitHeight: 52
-    label: caption
-    Accessible.role: Accessible.Button
-    Accessible.name: caption.text
-    Accessible.onPressAction: button.Click()
+    implicitWidth: face.implicitWidth
+    implicitHeight: face.implicitHeight
+    label: face.caption
+    Accessible.name: text
 
-    Rectangle {
-        anchors.fill: parent
-        radius: Theme.controlRadius
-        color: button.interactable ? button.face : Theme.offFace
-        border.width: button.activeFocus ? 2 : 0
-        border.color: Theme.heading
-        scale: button.pressed ? 0.98 : 1
-        opacity: button.pressed ? 0.85 : 1
-        Behavior on scale { NumberAnimation { duration: Theme.quick } }
-
-        Label {
-            id: caption
-            anchors.centerIn: parent
-            width: Math.min(implicitWidth, parent.width - 2 * Theme.medium)
-            horizontalAlignment: Text.AlignHCenter
-            color: button.interactable ? button.ink : Theme.off
-            font.pixelSize: Theme.headingSize
-            font.weight: Font.DemiBold
-            wrapMode: Text.NoWrap
-            lineHeight: 1
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.labelSize
-        }
+    ButtonFace {
+        id: face
+        control: button
+        role: button.styleRoles[button.buttonStyle] ?? button.role
+        off: !button.interactable && !waiting
     }
 }

@@ -11,7 +11,8 @@ namespace zorna {
 /// stands inside it has had its own hooks by then.
 class Component : public QQuickItem, public EnableTrigger {
     Q_OBJECT
-    QML_ELEMENT
+    // QML has a Component of its own.
+    QML_ANONYMOUS
 
 public:
     explicit Component(QQuickItem* parent = nullptr)

@@ -1,8 +1,51 @@
 #include "ui/kit/texts/LocalizedTextField.h"
 
-#include "core/localization/ILocalizationProvider.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 
 namespace zorna {
+namespace {
+
+/// Whole numbers are grouped, also those that come as texts. "0815" is no number but somebody's name.
+TextParameter WithCulture(const TextParameter& parameter) {
+    const auto* text = std::get_if<std::string>(&parameter);
+    const auto* number = std::get_if<std::int64_t>(&parameter);
+    const auto whole = text != nullptr ? ParseWholeNumber(*text) : std::nullopt;
+    if (whole && std::to_string(*whole) == *text) {
+        number = &*whole;
+    }
+    return number != nullptr ? ToStringWithCulture(*number) : parameter;
+}
+
+TextParameter ToParameter(const QVariant& value) {
+    const double number = value.toDouble();
+    if (value.typeId() == QMetaType::QString) {
+        return value.toString().toStdString();
+    }
+    return number == std::trunc(number) ? TextParameter(static_cast<std::int64_t>(number)) : TextParameter(number);
+}
+
+QVariant ToVariant(const TextParameter& parameter) {
+    if (const auto* text = std::get_if<std::string>(&parameter)) {
+        return QString::fromStdString(*text);
+    }
+    const auto* number = std::get_if<std::int64_t>(&parameter);
+    return number != nullptr ? static_cast<double>(*number) : std::get<double>(parameter);
+}
+
+QQuickText::TextFormat ToQtFormat(LabelText::Format format) {
+    switch (format) {
+        case LabelText::Format::Plain:
+            return QQuickText::PlainText;
+        case LabelText::Format::Styled:
+            return QQuickText::StyledText;
+        case LabelText::Format::Rich:
+            break;
+    }
+    return QQuickText::RichText;
+}
+
+}  // namespace
 
 LocalizedTextField::LocalizedTextField(QQuickItem* parent)
     : QQuickText(parent) {
@@ -10,28 +53,118 @@ LocalizedTextField::LocalizedTextField(QQuickItem* parent)
 }
 
 void LocalizedTextField::Localize(Localizable value) {
-    if (m_localized == value) {
-        return;
-    }
     const bool isOtherKey = m_localized.Key != value.Key;
     m_localized = std::move(value);
-    Refresh();
+    if (m_localized.Key.empty()) {
+        m_language.reset();
+        setText({});
+    } else if (isComponentComplete()) {
+        Refresh();
+    }
     if (isOtherKey) {
         emit TextKeyChanged();
     }
 }
 
-void LocalizedTextField::SetText(const std::string& text) {
-    Localize(Localizable());
-    setText(QString::fromStdString(text));
+QVariantList LocalizedTextField::Parameters() const {
+    QVariantList converted;
+    for (const TextParameter& parameter : m_localized.Parameters) {
+        converted.append(ToVariant(parameter));
+    }
+    return converted;
 }
 
-void LocalizedTextField::ClearText() { setText({}); }
+void LocalizedTextField::SetParameters(const QVariantList& parameters) {
+    TextParameters converted;
+    for (const QVariant& parameter : parameters) {
+        converted.push_back(ToParameter(parameter));
+    }
+    Localize({m_localized.Key, std::move(converted)});
+}
+
+void LocalizedTextField::AddStringReference(const std::string& name, TextParameter variable) {
+    const auto known = std::ranges::find(m_variables, name, &NamedParameters::value_type::first);
+    if (known != m_variables.end()) {
+        known->second = std::move(variable);
+    } else {
+        m_variables.emplace_back(name, std::move(variable));
+    }
+    if (m_language) {
+        ShowLocalized();
+    }
+}
+
+void LocalizedTextField::SetText(const std::string& markup) {
+    Localize(Localizable());
+    ShowMarkup(markup);
+}
+
+void LocalizedTextField::SetTextWithCulture(std::int64_t number) { SetText(ToStringWithCulture(number)); }
+
+void LocalizedTextField::SetColor(const Color& color) {
+    setColor(QColor::fromRgbF(color.Red, color.Green, color.Blue, color.Alpha));
+}
+
+Color LocalizedTextField::GetColor() const {
+    const QColor shown = color();
+    return {shown.redF(), shown.greenF(), shown.blueF(), shown.alphaF()};
+}
+
+void LocalizedTextField::UpdateTextAreaSpaceOffset(QPointF offsetMin, QPointF offsetMax) {
+    if (!m_initialPadding) {
+        m_initialPadding.emplace(leftPadding(), topPadding(), rightPadding(), bottomPadding());
+    }
+    SetPadding({offsetMin.x(), -offsetMax.y(), -offsetMax.x(), offsetMin.y()});
+}
+
+void LocalizedTextField::ResetTextArea() {
+    if (m_initialPadding) {
+        SetPadding(*m_initialPadding);
+    }
+}
+
+void LocalizedTextField::SetPadding(const QMarginsF& padding) {
+    setLeftPadding(padding.left());
+    setTopPadding(padding.top());
+    setRightPadding(padding.right());
+    setBottomPadding(padding.bottom());
+}
+
+void LocalizedTextField::componentComplete() {
+    if (!m_localized.Key.empty()) {
+        Refresh();
+    }
+    QQuickText::componentComplete();
+}
+
+void LocalizedTextField::itemChange(ItemChange change, const ItemChangeData& data) {
+    QQuickText::itemChange(change, data);
+    if (change == ItemVisibleHasChanged && data.boolValue && m_language && text().isEmpty()) {
+        ShowLocalized();
+    }
+}
 
 void LocalizedTextField::Refresh() {
-    const ILocalizationProvider* texts = ILocalizationProvider::FindCurrent();
-    setText(
-        m_localized.Key.empty() || texts == nullptr ? QString() : QString::fromStdString(texts->Localize(m_localized)));
+    if (m_language) {
+        ShowLocalized();
+    } else {
+        m_language = WordTables::SelectedLanguage().Subscribe([this](const std::string&) { ShowLocalized(); });
+    }
+}
+
+void LocalizedTextField::ShowLocalized() {
+    TextParameters parameters;
+    for (const TextParameter& parameter : m_localized.Parameters) {
+        parameters.push_back(WithCulture(parameter));
+    }
+    const std::string text = WordTables::Text(m_localized.Key, parameters, m_variables);
+    ShowMarkup(m_pattern.isEmpty() ? text : WordTables::FillIn(m_pattern.toStdString(), {text}));
+}
+
+void LocalizedTextField::ShowMarkup(const std::string& markup) {
+    const LabelText label = ToLabelText(markup, font().pixelSize());
+    setTextFormat(ToQtFormat(label.TextFormat));
+    setText(QString::fromStdString(label.Text));
 }
 
 }  // namespace zorna

@@ -2,26 +2,52 @@
 
 #include <QtQuick/private/qquicktext_p.h>
 
-#include "core/results/Localizable.h"
-#include "core/streams/ReactiveProperty.h"
+#include <QMarginsF>
+#include <optional>
+
+#include "core/localization/WordTables.h"
+#include "core/streams/Subscription.h"
+#include "core/values/Color.h"
 
 namespace zorna {
 
-/// The text label of every screen. It shows a key of the word table in the player's language, or a literal text, which
-/// no change of language touches.
+/// The text label of every screen. It shows a key of the word tables in the player's language, with whole numbers as
+/// the player's culture writes them, or a literal text, which no change of language touches. Both may have markup: what
+/// another player wrote is escaped first, or set as the plain `text` of the look.
 class LocalizedTextField : public QQuickText {
     Q_OBJECT
     QML_ELEMENT
     /// The key that the look gives; code gives it with `Localize`.
     Q_PROPERTY(QString textKey READ TextKey WRITE SetTextKey NOTIFY TextKeyChanged)
+    /// What fills the text's placeholders: texts and numbers.
+    Q_PROPERTY(QVariantList parameters READ Parameters WRITE SetParameters)
+    /// What stands around the text of the key: "{0}:".
+    Q_PROPERTY(QString pattern MEMBER m_pattern)
 
 public:
     explicit LocalizedTextField(QQuickItem* parent = nullptr);
 
-    void Localize(const std::string& key) { Localize(Localizable(key)); }
+    void Localize(std::string key, TextParameters parameters = {}) {
+        Localize(Localizable(std::move(key), std::move(parameters)));
+    }
     void Localize(Localizable value);
-    void SetText(const std::string& text);
-    void ClearText();
+    /// For texts that name what fills them: "{planet}".
+    void AddStringReference(const std::string& name, TextParameter variable);
+
+    void SetText(const std::string& markup);
+    void SetText(std::int64_t number) { SetText(std::to_string(number)); }
+    void SetTextWithCulture(std::int64_t number);
+    /// Until the text of the key is shown anew: in another language, or when the label comes into sight again.
+    void ClearText() { setText({}); }
+    std::string Text() const { return text().toStdString(); }
+
+    void SetColor(const Color& color);
+    Color GetColor() const;
+    void SetAlignment(HAlignment alignment) { setHAlign(alignment); }
+
+    /// Moves the corners of the text's area, the lower left and the upper right one, to the right and up.
+    void UpdateTextAreaSpaceOffset(QPointF offsetMin, QPointF offsetMax);
+    void ResetTextArea();
 
     QString TextKey() const { return QString::fromStdString(m_localized.Key); }
     void SetTextKey(const QString& key) { Localize(Localizable(key.toStdString())); }
@@ -29,11 +55,23 @@ public:
 signals:
     void TextKeyChanged();
 
+protected:
+    void componentComplete() override;
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+
 private:
+    QVariantList Parameters() const;
+    void SetParameters(const QVariantList& parameters);
     void Refresh();
+    void ShowLocalized();
+    void ShowMarkup(const std::string& markup);
+    void SetPadding(const QMarginsF& padding);
 
     Localizable m_localized;
-    Lifetime m_lifetime;
+    NamedParameters m_variables;
+    QString m_pattern;
+    std::optional<QMarginsF> m_initialPadding;
+    std::optional<Subscription> m_language;
 };
 
 }  // namespace zorna

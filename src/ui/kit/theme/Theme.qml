@@ -1,5 +1,6 @@
 pragma Singleton
 import QtQuick
+import Zorna.Kit
 
 // Every colour, size and time that a look uses. No screen names a literal of its own.
 QtObject {
@@ -23,6 +24,7 @@ QtObject {
     readonly property color warning: "#FFC95C"
     readonly property color hostile: "#FF6B6B"
     readonly property color premium: "#C79BFF"
+    readonly property color spark: "#FFF0B8"
 
     // Faces of buttons, and the ink that reads on them.
     readonly property color plainFace: "#16324C"
@@ -30,12 +32,18 @@ QtObject {
     readonly property color claimFace: "#E6B141"
     readonly property color offFace: "#101B2D"
     readonly property color hostileText: "#FF8A8A"
+    readonly property color hoverLight: "#14FFFFFF"
+    readonly property color pressedShade: "#26000000"
+    readonly property color destructiveEdge: "#6B2B38"
 
     // Type: the player's own text size scales all of it.
     property real textScale: 1
-    property string fontFamily: "Inter"
+    readonly property string fontFamily: DisplayFont.family
+    // For numbers that stand under each other: all figures are of one width.
+    readonly property string figuresFamily: "Inter Figures"
     readonly property string iconFamily: "Font Awesome 6 Free Solid"
     readonly property int titleSize: Math.round(24 * textScale)
+    readonly property int dialogTitleSize: Math.round(20 * textScale)
     readonly property int headingSize: Math.round(17 * textScale)
     readonly property int textSize: Math.round(15 * textScale)
     readonly property int detailSize: Math.round(13 * textScale)
@@ -54,6 +62,9 @@ QtObject {
     readonly property int sheetRadius: 24
     // Beyond this a column of text or buttons stops growing on tablets.
     readonly property int readableWidth: 520
+    readonly property int dialogWidth: 420
+    // Above the bar at the bottom of the game's screens.
+    readonly property int toastDistance: 88
 
     // Motion; a system that asks for less gets none.
     property bool lessMotion: false

@@ -1,0 +1,17 @@
+#include "ui/images/Images.h"
+
+#include <QQmlEngine>
+
+#include "ui/images/planets/PlanetImages.h"
+#include "ui/images/space/SpaceImages.h"
+#include "ui/images/sprites/SpriteImages.h"
+
+namespace zorna {
+
+void AddImages(QQmlEngine& engine) {
+    engine.addImageProvider("planets", new PlanetImages);
+    engine.addImageProvider("space", new SpaceImages);
+    engine.addImageProvider("sprites", new SpriteImages);
+}
+
+}  // namespace zorna

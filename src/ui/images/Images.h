@@ -1,0 +1,11 @@
+#pragma once
+
+class QQmlEngine;
+
+namespace zorna {
+
+/// Lets looks and texts show what the client draws by itself: `image://sprites/`, `image://planets/` and
+/// `image://space/`.
+void AddImages(QQmlEngine& engine);
+
+}  // namespace zorna

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/images/DrawnImage.h"
+
+namespace zorna {
+
+/// Shows a planet or moon: `Planet { look: "terra-4711"; size: 44 }`. `NameOfPlanet` gives the look of one by its id
+/// and temperature; any other text, such as the name of a picture that the server gives, is a planet too.
+class PlanetImage : public DrawnImage {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString look READ Look WRITE SetLook NOTIFY LookChanged)
+
+public:
+    using DrawnImage::DrawnImage;
+
+    QString Look() const { return m_look; }
+    void SetLook(const QString& look);
+
+signals:
+    void LookChanged();
+
+protected:
+    QUrl Source() const override;
+
+private:
+    QString m_look;
+};
+
+}  // namespace zorna

@@ -1,0 +1,81 @@
+#include "ui/images/space/DrawSpace.h"
+
+#include <QPainter>
+#include <random>
+
+#include "ui/images/planets/Noise.h"
+#include "ui/images/planets/Vector.h"
+
+namespace zorna {
+namespace {
+
+// Of 255 each. Texts stand on all of this, so it stays dark.
+constexpr Vector kDark{5, 8, 15};
+constexpr Vector kShine{13, 34, 66};
+constexpr Vector kFarShine{20, 14, 38};
+/// The gas is as large on every screen.
+constexpr float kPhoneWidth = 390;
+constexpr int kPointsPerStar = 2800;
+
+/// Spread by chance over two levels, colours between them show no bands.
+int Level(float color, std::minstd_rand& chance) {
+    const float threshold = static_cast<float>(chance() & 0xFFFFU) / 65536.0F;
+    return static_cast<int>(color + threshold);
+}
+
+void DrawGas(QImage& image) {
+    Points places(static_cast<std::size_t>(image.width()) * static_cast<std::size_t>(image.height()));
+    std::size_t place = 0;
+    for (int row = 0; row < image.height(); ++row) {
+        for (int column = 0; column < image.width(); ++column, ++place) {
+            places.X[place] = static_cast<float>(column) / kPhoneWidth;
+            places.Y[place] = static_cast<float>(row) / kPhoneWidth;
+        }
+    }
+    const Field gas = Noise(Warped(places, {1.1F, 3, 5}, 0.8F), {1.4F, 5, 9});
+
+    std::minstd_rand chance;
+    place = 0;
+    for (int row = 0; row < image.height(); ++row) {
+        auto* const line = reinterpret_cast<QRgb*>(image.scanLine(row));
+        const float y = static_cast<float>(row) / static_cast<float>(image.height());
+        for (int column = 0; column < image.width(); ++column, ++place) {
+            const float x = static_cast<float>(column) / static_cast<float>(image.width());
+            const float near = 1 - Step(0, 1, std::hypot(x - 0.85F, 0.9F * y));
+            const float far = 1 - Step(0, 0.7F, std::hypot(x - 0.05F, 1.2F * (y - 0.72F)));
+            const float thick = 0.7F * gas[place];
+            const Vector color = kDark + kShine * (near * (0.52F + thick)) + kFarShine * (far * (0.3F + thick));
+            line[column] = qRgb(Level(color.X, chance), Level(color.Y, chance), Level(color.Z, chance));
+        }
+    }
+}
+
+void DrawStars(QImage& image) {
+    QPainter painter(&image);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(Qt::NoPen);
+    std::minstd_rand chance(7);
+    const auto share = [&chance] { return static_cast<double>(chance() & 0xFFFFU) / 65536.0; };
+    for (int star = image.width() * image.height() / kPointsPerStar; star > 0; --star) {
+        const QPointF place(share() * image.width(), share() * image.height());
+        // Most are faint: the few bright ones make the depth.
+        const double brightness = std::pow(share(), 4);
+        const QColor color = QColor::fromHslF(share() < 0.7 ? 0.58F : 0.09F, 0.7F, 0.86F);
+        QRadialGradient shine(place, 0.8 + 1.2 * brightness);
+        shine.setColorAt(0, QColor(color.red(), color.green(), color.blue(), static_cast<int>(70 + 185 * brightness)));
+        shine.setColorAt(1, QColor(color.red(), color.green(), color.blue(), 0));
+        painter.setBrush(shine);
+        painter.drawEllipse(place, 2, 2);
+    }
+}
+
+}  // namespace
+
+QImage DrawSpace(QSize size) {
+    QImage image(size, QImage::Format_RGB32);
+    DrawGas(image);
+    DrawStars(image);
+    return image;
+}
+
+}  // namespace zorna

@@ -1,0 +1,14 @@
+#pragma once
+
+#include <QImage>
+#include <optional>
+
+#include "ui/images/sprites/SpriteTable.h"
+
+namespace zorna {
+
+/// Draws a sprite as large as it is shown, so that it is crisp. In a colour of its own it is flat, as letters are; in
+/// the table's it has a little depth.
+QImage DrawSprite(const SpriteLook& look, QSize size, std::optional<QColor> color = {});
+
+}  // namespace zorna

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <QColor>
+
+#include "core/sprites/ISpriteProvider.h"
+#include "ui/images/DrawnImage.h"
+
+namespace zorna {
+
+/// Shows a sprite, crisp at every size: `Sprite { name: "metal"; size: 20 }`. Without a colour it has the sprite's own
+/// tint.
+class SpriteImage : public DrawnImage {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(Sprite)
+    Q_PROPERTY(QString name READ Name WRITE SetName NOTIFY NameChanged)
+    Q_PROPERTY(QColor color READ Color WRITE SetColor NOTIFY ColorChanged)
+
+public:
+    explicit SpriteImage(QQuickItem* parent = nullptr);
+
+    /// Nothing shows nothing.
+    void SetSprite(const std::optional<Sprite>& sprite);
+
+    QString Name() const { return m_name; }
+    void SetName(const QString& name);
+    QColor Color() const { return m_color; }
+    void SetColor(const QColor& color);
+
+signals:
+    void NameChanged();
+    void ColorChanged();
+
+protected:
+    QUrl Source() const override;
+
+private:
+    QString m_name;
+    QColor m_color;
+};
+
+}  // namespace zorna

@@ -1,0 +1,13 @@
+#include <gtest/gtest.h>
+
+#include <QGuiApplication>
+#include <QQmlExtensionPlugin>
+
+Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
+
+int main(int argc, char** argv) {
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    testing::InitGoogleTest(&argc, argv);
+    const QGuiApplication app(argc, argv);
+    return RUN_ALL_TESTS();
+}

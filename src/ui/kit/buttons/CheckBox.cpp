@@ -1,0 +1,3 @@
+#include "ui/kit/buttons/CheckBox.h"
+
+#include "moc_CheckBox.cpp"

@@ -1,0 +1,33 @@
+#include "ui/kit/buttons/OptionButton.h"
+
+namespace zorna {
+
+void OptionButton::OnCreated() { SetButtonType(m_icon); }
+
+void OptionButton::SetButtonType(BaseIcon icon) {
+    m_icon = icon;
+    ToggleVisibility(icon != BaseIcon::DISABLED);
+    emit IconChanged();
+}
+
+void OptionButton::SetSprite(const std::string& name) {
+    m_icon = BaseIcon::CUSTOM;
+    m_sprite = QString::fromStdString(name);
+    emit IconChanged();
+}
+
+void OptionButton::SetIndicatorValue(const std::string& value) {
+    if (m_indicator != nullptr) {
+        m_indicator->SetText(value);
+    }
+}
+
+void OptionButton::ToggleIndicator(bool isShown) {
+    if (m_indicatorContainer != nullptr) {
+        m_indicatorContainer->setVisible(isShown);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_OptionButton.cpp"

@@ -1,0 +1,60 @@
+#include "ui/kit/buttons/ToggleButton.h"
+
+namespace zorna {
+
+using enum ToggleButtonState;
+
+ToggleButton::ToggleButton(QQuickItem* parent)
+    : Pressable(parent) {
+    m_move.setStartValue(0.0);
+    m_move.setEndValue(0.0);
+    m_move.setEasingCurve(QEasingCurve::InOutQuad);
+    connect(&m_move, &QVariantAnimation::valueChanged, this, &ToggleButton::KnobMoved);
+    connect(&m_move, &QVariantAnimation::finished, this, &ToggleButton::Arrive);
+}
+
+void ToggleButton::OnCreated() {
+    IsActive.Subscribe([this](bool isActive) { UpdateState(isActive); }).AddTo(m_lifetime);
+}
+
+void ToggleButton::OnButtonClicked() {
+    if (m_currentState != Updating) {
+        const ToggleButtonState newState = m_currentState == Active ? Inactive : Active;
+        SetState(Updating);
+        MoveTo(newState, true);
+    }
+}
+
+void ToggleButton::UpdateState(ToggleButtonState newState, bool notify) {
+    if (m_currentState != Updating && m_currentState != newState) {
+        SetState(newState);
+        MoveTo(newState, notify);
+    }
+}
+
+void ToggleButton::SetState(ToggleButtonState state) {
+    m_currentState = state;
+    emit StateChanged();
+    IsActive = state == Active;
+}
+
+void ToggleButton::MoveTo(ToggleButtonState newState, bool notify) {
+    m_move.stop();
+    m_target = newState;
+    m_notifies = notify;
+    m_move.setStartValue(KnobPosition());
+    m_move.setEndValue(newState == Active ? 1.0 : 0.0);
+    m_move.setDuration(IsEnabledInHierarchy() ? m_moveDuration : 0);
+    m_move.start();
+}
+
+void ToggleButton::Arrive() {
+    SetState(m_target);
+    if (m_notifies) {
+        m_stateChanges.OnNext(m_target);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ToggleButton.cpp"

@@ -1,0 +1,59 @@
+#pragma once
+
+#include <QVariantAnimation>
+
+#include "core/streams/ReactiveProperty.h"
+#include "ui/kit/buttons/Pressable.h"
+
+namespace zorna {
+
+enum class ToggleButtonState { Active, Updating, Inactive };
+
+/// An on/off switch. A press moves its knob and tells of the new state when the knob has arrived; until then further
+/// presses do nothing. What code sets holds at once, and tells nobody unless it is asked to.
+class ToggleButton : public Pressable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ToggleButtonBase)
+    Q_PROPERTY(bool isOn READ IsOn NOTIFY StateChanged)
+    /// From 0, off, to 1, on.
+    Q_PROPERTY(qreal knobPosition READ KnobPosition NOTIFY KnobMoved)
+    Q_PROPERTY(int moveDuration MEMBER m_moveDuration)
+
+public:
+    explicit ToggleButton(QQuickItem* parent = nullptr);
+
+    ToggleButtonState CurrentState() const { return m_currentState; }
+    Observable<ToggleButtonState> OnStateChange() const { return m_stateChanges; }
+    void UpdateState(ToggleButtonState newState, bool notify);
+    void UpdateState(bool isActiveState) {
+        UpdateState(isActiveState ? ToggleButtonState::Active : ToggleButtonState::Inactive, false);
+    }
+
+    /// True exactly while the switch is on. Whoever sets it moves the switch.
+    ReactiveProperty<bool> IsActive;
+
+signals:
+    void StateChanged();
+    void KnobMoved();
+
+protected:
+    void OnCreated() override;
+    void OnButtonClicked() override;
+
+private:
+    bool IsOn() const { return m_currentState == ToggleButtonState::Active; }
+    qreal KnobPosition() const { return m_move.currentValue().toReal(); }
+    void SetState(ToggleButtonState state);
+    void MoveTo(ToggleButtonState newState, bool notify);
+    void Arrive();
+
+    QVariantAnimation m_move;
+    Subject<ToggleButtonState> m_stateChanges;
+    Lifetime m_lifetime;
+    int m_moveDuration = 200;
+    ToggleButtonState m_currentState = ToggleButtonState::Inactive;
+    ToggleButtonState m_target = ToggleButtonState::Inactive;
+    bool m_notifies = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,12 @@
+#include "ui/kit/buttons/TooltipButton.h"
+
+namespace zorna {
+
+void TooltipButton::OnRefused() {
+    emit NonInteractableClicked();
+    m_nonInteractableClicks.OnNext({});
+}
+
+}  // namespace zorna
+
+#include "moc_TooltipButton.cpp"

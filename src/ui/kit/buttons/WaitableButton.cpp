@@ -1,0 +1,41 @@
+#include "ui/kit/buttons/WaitableButton.h"
+
+namespace zorna {
+
+void WaitableButton::ResetButton() { ShowBusy(false); }
+
+void WaitableButton::SetBusy() { ShowBusy(true); }
+
+void WaitableButton::SetEnabled() {
+    SetInteractable();
+    ShowFace(true);
+}
+
+void WaitableButton::SetDisabled() {
+    SetInteractable(false);
+    ShowFace(false);
+}
+
+void WaitableButton::Localize(Localizable text) {
+    if (m_buttonText != nullptr) {
+        m_buttonText->Localize(std::move(text));
+    }
+}
+
+void WaitableButton::ShowBusy(bool isBusy) {
+    m_isBusy = isBusy;
+    for (Pressable* button : m_buttonsToDisableOnBusy) {
+        button->SetInteractable(!isBusy);
+    }
+    SetInteractable();
+    emit BusyChanged();
+}
+
+void WaitableButton::ShowFace(bool looksEnabled) {
+    m_looksEnabled = looksEnabled;
+    emit FaceChanged();
+}
+
+}  // namespace zorna
+
+#include "moc_WaitableButton.cpp"

@@ -1,0 +1,156 @@
+#include "core/enums/SpaceObjects.h"
+#include "ui/kit/buttons/ButtonSequenceDetector.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/OptionButton.h"
+#include "ui/kit/buttons/ReactiveButtonExtensions.h"
+#include "ui/kit/buttons/TooltipButton.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/tests/KitTest.h"
+
+namespace zorna {
+namespace {
+
+using ButtonTypes::BACK;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+struct ButtonsTest : KitTest {
+    ButtonsTest() {
+        Bus.Subscribe<SimpleButtonPressed>(
+               [this](const SimpleButtonPressed& signal) { Announced.push_back(signal.ButtonTypePressed); })
+            .AddTo(Ends);
+    }
+    std::vector<ButtonType> TakeAnnounced() { return std::exchange(Announced, {}); }
+
+    std::vector<ButtonType> Announced;
+};
+
+TEST_F(ButtonsTest, AnnouncesItsTypeHoweverItIsPressed) {
+    auto& button = static_cast<ButtonSimple&>(Show("TextButton { type: ButtonType.BACK; focus: true }"));
+    Press(button);
+    Touch(button);
+    PressKey(Qt::Key_Space);
+    PressKey(Qt::Key_Return);
+    EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK, BACK, BACK, BACK));
+
+    button.SetBusy();
+    Press(button);
+    PressKey(Qt::Key_Space);
+    button.Hide();
+    button.SetInteractable(true);
+    button.Click();
+    EXPECT_THAT(TakeAnnounced(), IsEmpty());
+
+    button.ResetButton();
+    Press(button);
+    Press(button, {}, Qt::RightButton);
+    button.SetButtonTypeId(ButtonType::ANY_NONOTIFY);
+    Press(button);
+    EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK));
+}
+
+TEST_F(ButtonsTest, AFingerHitsWhatLooksSmall) {
+    auto& button = static_cast<ButtonSimple&>(
+        Show("ButtonSimple { x: 100; y: 100; width: 20; height: 10; type: ButtonType.BACK }"));
+    Press(button, {20, -20});
+    EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK));
+    Press(button, {0, 24});
+    EXPECT_THAT(TakeAnnounced(), IsEmpty());
+}
+
+TEST_F(ButtonsTest, ALockedButtonCanSayWhy) {
+    auto& button = static_cast<TooltipButton&>(Show("IconButton { glyph: Glyphs.star }"));
+    std::string told;
+    button.OnClickAsObservable().Subscribe([&](const Unit&) { told += "click "; }).AddTo(Ends);
+    button.OnNonInteractableClick().Subscribe([&](const Unit&) { told += "locked "; }).AddTo(Ends);
+    Press(button);
+    button.SetInteractable(false);
+    Press(button);
+    Press(button, {}, Qt::RightButton);
+    EXPECT_EQ(told, "click locked ");
+}
+
+TEST_F(ButtonsTest, WaitingLocksWhatGetsInTheWay) {
+    Show(R"(Row {
+        WaitableButton { objectName: "send"; textKey: "Generic.Ok"; buttonsToDisableOnBusy: [other] }
+        TextButton { id: other; objectName: "other" }
+    })");
+    auto& send = Find<WaitableButton>("send");
+    const auto& other = Find<ButtonSimple>("other");
+    send.SetBusy();
+    send.SetEnabled();
+    EXPECT_FALSE(send.IsInteractable());
+    EXPECT_FALSE(other.IsInteractable());
+
+    send.ResetButton();
+    EXPECT_TRUE(send.IsInteractable());
+    EXPECT_TRUE(other.IsInteractable());
+    send.SetDisabled();
+    EXPECT_FALSE(send.IsInteractable());
+    EXPECT_EQ(send.property("face"), "CTA-disabled");
+    send.SetEnabled();
+    EXPECT_TRUE(send.IsInteractable());
+    EXPECT_EQ(send.property("face"), "CTA-green");
+}
+
+TEST_F(ButtonsTest, OneOperationAtATime) {
+    const QQuickItem& row = Show(R"(Row {
+        TextButton { objectName: "send"; text: "Send" }
+        TextButton { objectName: "linked"; text: "Linked" }
+    })");
+    auto& send = Find<ButtonSimple>("send");
+    auto& linked = Find<ButtonSimple>("linked");
+    int runs = 0;
+    Subject<int> answer;
+    const auto binding = OnClickInactiveWhile(send,
+        [&] {
+            ++runs;
+            return answer = Subject<int>();
+        },
+        {&linked});
+
+    const std::function<void()> ends[] = {
+        [&] { answer.OnCompleted(); },
+        [&] { answer.OnError(std::make_exception_ptr(std::runtime_error("gone"))); },
+    };
+    for (const auto& end : ends) {
+        runs = 0;
+        Press(send);
+        Press(send);
+        Press(linked);
+        EXPECT_EQ(runs, 1);
+        EXPECT_FALSE(linked.IsInteractable());
+        end();
+        EXPECT_TRUE(send.IsInteractable());
+        EXPECT_TRUE(linked.IsInteractable());
+        Press(linked);
+        EXPECT_EQ(runs, 1);
+    }
+
+    Press(send);
+    delete &row;
+    answer.OnCompleted();
+}
+
+TEST_F(ButtonsTest, AnOptionWithoutAnIconIsNotThere) {
+    auto& option = static_cast<OptionButton&>(Show("OptionButton { icon: BaseIcon.DISABLED }"));
+    EXPECT_FALSE(option.isVisible());
+    option.SetImage(SpaceObjectType::Moon);
+    EXPECT_FALSE(option.isVisible());
+    option.SetButtonType(OptionButton::BaseIcon::HELP);
+    EXPECT_TRUE(option.isVisible());
+}
+
+TEST_F(ButtonsTest, ASecretOrderUnlocks) {
+    ButtonSequenceDetector detector;
+    detector.setProperty("unlockSequence", QVariant::fromValue(QList<int>{1, 2, 3}));
+    int unlocked = 0;
+    QObject::connect(&detector, &ButtonSequenceDetector::Unlocked, [&] { ++unlocked; });
+    for (const int button : {1, 2, 1, 2, 3, 2, 3}) {
+        detector.ButtonClicked(button);
+    }
+    EXPECT_EQ(unlocked, 1);
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,44 @@
+#include <QColor>
+#include <cmath>
+
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/effects/CallToActionFactory.h"
+#include "ui/kit/effects/CallToActionOverlay.h"
+#include "ui/kit/effects/ColorGenerator.h"
+#include "ui/kit/tests/KitTest.h"
+
+namespace zorna {
+namespace {
+
+TEST_F(KitTest, AControlHasOneCallToActionAndTakesItAlong) {
+    auto& button = static_cast<Pressable&>(Show("TextButton { width: 400; height: 200 }"));
+    CallToActionFactory factory;
+    const CallToActionOverlay* overlay = factory.Create(button);
+    EXPECT_EQ(factory.Create(button, 0), overlay);
+    EXPECT_EQ(overlay->EmissionRate(), 40);
+    bool isPressed = false;
+    QObject::connect(&button, &Pressable::Clicked, [&] { isPressed = true; });
+    Press(button);
+    EXPECT_TRUE(isPressed);
+
+    factory.Destroy(button);
+    factory.Destroy(button);
+    EXPECT_FALSE(factory.HasCallToAction(button));
+    button.setSize({10, 10});
+    EXPECT_EQ(factory.Create(button, 0)->EmissionRate(), CallToActionOverlay::MinEmissionRate);
+    delete &button;
+    EXPECT_FALSE(factory.HasCallToAction(button));
+}
+
+TEST(ColorGeneratorTest, GoesRoundTheColoursAndBeginsAnew) {
+    ColorGenerator colors({0, 0.4651137F, 0.596F});
+    const Color first = colors.GetNext();
+    const Color second = colors.GetNext();
+    const auto hue = [](const Color& color) { return QColor::fromRgbF(color.Red, color.Green, color.Blue).hsvHueF(); };
+    EXPECT_NEAR(std::fmod(hue(second) - hue(first) + 1, 1), 0.784, 0.001);
+    colors.Reset();
+    EXPECT_EQ(colors.GetNext(), first);
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include <QAnimationDriver>
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+
+#include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+
+/// Animations run when the test says so.
+class ManualAnimations : public QAnimationDriver {
+public:
+    ManualAnimations() { install(); }
+    void Run(std::chrono::milliseconds time) {
+        m_elapsed += time.count();
+        advanceAnimation();
+    }
+    qint64 elapsed() const override { return m_elapsed; }
+
+private:
+    qint64 m_elapsed = 0;
+};
+
+/// Pieces of the kit in a real window, which the player presses.
+class KitTest : public testing::Test {
+protected:
+    KitTest();
+    ~KitTest() override;
+
+    /// Puts a look into the window: the text of a QML file without its imports.
+    QQuickItem& Show(const QByteArray& look);
+    /// A component by its `objectName`.
+    template <class T>
+    T& Find(const char* name) {
+        auto* found = Window.contentItem()->findChild<T*>(name);
+        if (found == nullptr) {
+            throw std::invalid_argument(name);
+        }
+        return *found;
+    }
+    void Press(const QQuickItem& item, QPointF offset = {}, Qt::MouseButton button = Qt::LeftButton);
+    void Touch(const QQuickItem& item);
+    void PressKey(Qt::Key key);
+
+    ManualAnimations Animations;
+    SignalBus Bus;
+    Container Services;
+    SceneServices Access{Services};
+    QQmlEngine Engine;
+    QQuickWindow Window;
+    Lifetime Ends;
+};
+
+}  // namespace zorna

@@ -1,0 +1,61 @@
+#include "ui/navigation/control/BackButtonHandler.h"
+
+#include <QKeyEvent>
+#include <QQuickWindow>
+
+#include "core/logging/Log.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+
+void BackButtonHandler::NavigationBack() {
+    if (m_panelControl != nullptr) {
+        m_panelControl->GoBack();
+    }
+}
+
+void BackButtonHandler::componentComplete() {
+    QQuickItem::componentComplete();
+    m_panelControl = dynamic_cast<IPanelControl*>(parentItem());
+    if (m_panelControl == nullptr) {
+        LogError("Cannot find Panel control");
+    }
+    Watch(window());
+}
+
+void BackButtonHandler::itemChange(ItemChange change, const ItemChangeData& data) {
+    if (change == ItemSceneChange) {
+        Watch(data.window);
+    }
+    QQuickItem::itemChange(change, data);
+}
+
+bool BackButtonHandler::eventFilter(QObject* watched, QEvent* event) {
+    const bool isKey = event->type() == QEvent::KeyPress || event->type() == QEvent::KeyRelease;
+    if (!isKey || !isEnabled()) {
+        return QQuickItem::eventFilter(watched, event);
+    }
+    const auto& key = static_cast<const QKeyEvent&>(*event);
+    if (key.key() != Qt::Key_Back && key.key() != Qt::Key_Escape) {
+        return false;
+    }
+    // The release is taken as well: the platform would leave the app on it.
+    if (event->type() == QEvent::KeyPress && !key.isAutoRepeat()) {
+        NavigationBack();
+    }
+    return true;
+}
+
+void BackButtonHandler::Watch(QQuickWindow* window) {
+    if (m_window != nullptr) {
+        m_window->removeEventFilter(this);
+    }
+    m_window = window;
+    if (m_window != nullptr) {
+        m_window->installEventFilter(this);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_BackButtonHandler.cpp"

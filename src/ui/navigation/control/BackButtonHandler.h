@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QPointer>
+#include <QQuickItem>
+
+namespace zorna {
+
+class IPanelControl;
+
+/// Turns the device's back key, on a desktop the escape key, into a step back. It stands inside the scene's panel
+/// control and works while it is enabled.
+class BackButtonHandler : public QQuickItem {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using QQuickItem::QQuickItem;
+
+    void NavigationBack();
+
+protected:
+    void componentComplete() override;
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+    bool eventFilter(QObject* watched, QEvent* event) override;
+
+private:
+    void Watch(QQuickWindow* window);
+
+    IPanelControl* m_panelControl = nullptr;
+    QPointer<QQuickWindow> m_window;
+};
+
+}  // namespace zorna

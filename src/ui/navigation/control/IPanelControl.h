@@ -1,0 +1,51 @@
+#pragma once
+
+#include <memory>
+
+#include "core/enums/PanelEnum.h"
+#include "core/streams/ReactiveProperty.h"
+
+namespace zorna {
+
+class BaseHeader;
+
+/// What is on screen, in the form of one scene.
+class IPanelItem {
+public:
+    virtual ~IPanelItem() = default;
+    virtual bool IsEmpty() const = 0;
+    /// Whether the panel is among those shown.
+    virtual bool Contains(PanelEnum panel) const = 0;
+    virtual bool Equals(const IPanelItem& other) const = 0;
+};
+
+/// An `IPanelItem` that compares by value.
+class PanelItem {
+public:
+    explicit PanelItem(std::shared_ptr<const IPanelItem> item)
+        : m_item(std::move(item)) {}
+    bool IsEmpty() const { return m_item->IsEmpty(); }
+    bool Contains(PanelEnum panel) const { return m_item->Contains(panel); }
+    const IPanelItem& operator*() const { return *m_item; }
+    bool operator==(const PanelItem& other) const { return m_item->Equals(*other.m_item); }
+
+private:
+    std::shared_ptr<const IPanelItem> m_item;
+};
+
+/// Opens the screens of a scene by their ids and knows the way back.
+class IPanelControl {
+public:
+    virtual ~IPanelControl() = default;
+
+    /// That of the panels now shown, if they have one.
+    virtual BaseHeader* Header() const = 0;
+    virtual const ReactiveProperty<PanelItem>& CurrentSubPanelType() const = 0;
+    virtual void ClearGoBackTargets() = 0;
+    /// `backTargetOverride` names the panel to return to, when it is not the one that is on screen.
+    virtual void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = PanelEnum::Unknown) = 0;
+    /// Closes the top modal or what stands open in the screen; with neither, returns to the screen before.
+    virtual void GoBack() = 0;
+};
+
+}  // namespace zorna

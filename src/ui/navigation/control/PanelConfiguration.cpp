@@ -1,0 +1,32 @@
+#include "ui/navigation/control/PanelConfiguration.h"
+
+#include <algorithm>
+
+#include "ui/navigation/panels/BasePanel.h"
+#include "ui/navigation/panels/MakeView.h"
+
+namespace zorna {
+
+BasePanel* PanelConfiguration::GetRegisteredPanel(PanelEnum panel) {
+    if (const auto made = m_panelReferencePool.find(panel); made != m_panelReferencePool.end()) {
+        return made->second;
+    }
+    const auto& panels = m_configuration.Panels;
+    const auto config = std::ranges::find(panels, panel, &PanelConfig::Type);
+    if (config == panels.end()) {
+        return nullptr;
+    }
+    auto* made = dynamic_cast<BasePanel*>(MakeView(config->View, *m_defaultContentRoot, [&](QQuickItem& view) {
+        // In sight only once it stands in its slot.
+        view.setVisible(false);
+        if (auto* basePanel = dynamic_cast<BasePanel*>(&view)) {
+            basePanel->Configure(*config);
+        }
+    }));
+    if (made != nullptr) {
+        m_panelReferencePool.emplace(panel, made);
+    }
+    return made;
+}
+
+}  // namespace zorna

@@ -1,0 +1,90 @@
+#include "ui/navigation/control/PanelControl.h"
+
+#include <algorithm>
+
+#include "core/logging/Log.h"
+#include "core/signals/Signals.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<PanelControl> kInjects;
+}
+
+void PanelControl::InjectDependencies(SignalBus& signalBus, SceneManager& sceneManager,
+    ToolTipController& toolTipController, ModalFactory& modalFactory, PanelConfiguration& panelConfiguration) {
+    m_signalBus = &signalBus;
+    m_sceneManager = &sceneManager;
+    m_toolTipController = &toolTipController;
+    m_modalFactory = &modalFactory;
+    m_panelConfiguration = &panelConfiguration;
+}
+
+void PanelControl::OnCreated() { m_panelConfiguration->SetDefaultContentRoot(*this); }
+
+void PanelControl::OnEnabled() {
+    m_sceneManager->ToolTipNotifier()
+        .NotEmpty()
+        .Subscribe([this](const std::string& key) { m_toolTipController->ShowInfoForKey(key); })
+        .WhileEnabled(this);
+}
+
+void PanelControl::GoTo(PanelEnum panelType, PanelEnum backTargetOverride) {
+    Log("PanelControl::GoTo " + ToEnumMemberString(panelType));
+    if (ModalWindow* modal = m_modalFactory->CurrentModal(); modal != nullptr && !modal->NeedsAnswer()) {
+        modal->Close();
+    }
+    if (panelType == PanelEnum::Unknown || CurrentSubPanelType()->Contains(panelType)) {
+        return;
+    }
+    const OpeningPanel opening{{panelType}, m_isFirstPanel, false};
+    m_signalBus->Fire(opening);
+    if (opening.Cancel || !Transition(panelType, backTargetOverride)) {
+        return;
+    }
+    m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
+    m_isFirstPanel = false;
+}
+
+void PanelControl::GoBack() {
+    if (ModalWindow* modal = m_modalFactory->CurrentModal()) {
+        modal->StepBack();
+        return;
+    }
+    if (CloseInnerElement()) {
+        return;
+    }
+    const OpeningPanel opening{CurrentBackTarget(), m_isFirstPanel, true};
+    m_signalBus->Fire(opening);
+    if (!opening.Cancel && TransitionBack()) {
+        m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
+    }
+}
+
+BaseHeader* PanelControl::GetHeader(const BasePanel* panel) {
+    const auto* withHeader = dynamic_cast<const HeaderPanel*>(panel);
+    return withHeader != nullptr ? withHeader->Header() : nullptr;
+}
+
+BasePanel* PanelControl::GetRegisteredPanel(PanelEnum panel) const {
+    return m_panelConfiguration->GetRegisteredPanel(panel);
+}
+
+bool PanelControl::CloseInnerElement() const {
+    auto open = ShownBelow<IBackTargetOverrideable>(*m_defaultParentPanel);
+    std::erase_if(open, [](const auto* element) { return element->CanNavigateBack() || !element->TakesBackStep(); });
+    if (!open.empty()) {
+        open.back()->OnNavigateBack();
+    }
+    return !open.empty();
+}
+
+}  // namespace zorna
+
+#include "moc_PanelControl.cpp"

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ParentPanel.h"
+
+namespace zorna {
+
+class ModalFactory;
+class PanelConfiguration;
+class SceneManager;
+class ToolTipController;
+
+/// What both scenes share of the way between screens. How panels are laid out, and what back restores, is the scene's.
+class PanelControl : public Component, public IPanelControl {
+    Q_OBJECT
+    Q_PROPERTY(zorna::ParentPanel* defaultParentPanel MEMBER m_defaultParentPanel)
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(SignalBus& signalBus, SceneManager& sceneManager, ToolTipController& toolTipController,
+        ModalFactory& modalFactory, PanelConfiguration& panelConfiguration);
+
+    BaseHeader* Header() const final { return m_header; }
+    void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = PanelEnum::Unknown) final;
+    void GoBack() final;
+
+protected:
+    /// Where `GoBack` would lead now.
+    virtual std::vector<PanelEnum> CurrentBackTarget() const = 0;
+    /// False when the panel was not opened.
+    virtual bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) = 0;
+    /// False when nothing on screen was restored.
+    virtual bool TransitionBack() = 0;
+
+    void OnCreated() override;
+    void OnEnabled() override;
+
+    static BaseHeader* GetHeader(const BasePanel* panel);
+
+    void SetHeader(BaseHeader* header) { m_header = header; }
+    BasePanel* GetRegisteredPanel(PanelEnum panel) const;
+    ParentPanel& DefaultParentPanel() const { return *m_defaultParentPanel; }
+    SignalBus& Signals() const { return *m_signalBus; }
+    SceneManager& Scenes() const { return *m_sceneManager; }
+
+private:
+    bool CloseInnerElement() const;
+
+    SignalBus* m_signalBus = nullptr;
+    SceneManager* m_sceneManager = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    ModalFactory* m_modalFactory = nullptr;
+    PanelConfiguration* m_panelConfiguration = nullptr;
+    ParentPanel* m_defaultParentPanel = nullptr;
+    BaseHeader* m_header = nullptr;
+    bool m_isFirstPanel = true;
+};
+
+}  // namespace zorna

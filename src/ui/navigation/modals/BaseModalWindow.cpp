@@ -1,0 +1,98 @@
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+#include <QtQuick/private/qquickitem_p.h>
+#include <QQuickWindow>
+
+#include "core/time/Clock.h"
+#include "ui/navigation/panels/MakeView.h"
+
+namespace zorna {
+namespace {
+
+/// Who was told of the closing may still have something to do with the modal.
+constexpr Milliseconds kTimeAfterClosing{500};
+
+}  // namespace
+
+ModalWindow::ModalWindow(QQuickItem* parent)
+    : Component(parent) {
+    setVisible(false);
+    // The tabulator key goes round inside.
+    setFlag(ItemIsFocusScope);
+    setActiveFocusOnTab(true);
+    QQuickItemPrivate::get(this)->isTabFence = true;
+}
+
+void ModalWindow::OnCreated() {
+    if (m_baseModal == nullptr) {
+        return;
+    }
+    if (Pressable* button = m_baseModal->CloseButton()) {
+        button->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(m_lifetime);
+    }
+    if (Pressable* button = m_baseModal->BackgroundButton()) {
+        button->SetInteractable(m_closeOnBackground);
+        button->OnClickAsObservable()
+            .Subscribe([this](Unit) {
+                if (m_closeOnBackground) {
+                    Close();
+                }
+            })
+            .AddTo(m_lifetime);
+    }
+}
+
+void ModalWindow::SetCloseOnBackground(bool closeOnBackground) {
+    m_closeOnBackground = closeOnBackground;
+    if (m_baseModal != nullptr && m_baseModal->BackgroundButton() != nullptr) {
+        m_baseModal->BackgroundButton()->SetInteractable(closeOnBackground);
+    }
+}
+
+void ModalWindow::ShowBusy() {
+    m_isBusy = true;
+    emit BusyChanged();
+}
+
+void ModalWindow::Cover(QQuickItem* behind) {
+    if (m_baseModal != nullptr) {
+        m_baseModal->OnShowing(behind);
+    }
+}
+
+void ModalWindow::Show() {
+    const bool isClosed = !m_destruction.IsDisposed();
+    if (m_isVisible || isClosed) {
+        return;
+    }
+    m_isVisible = true;
+    m_onShowing.OnNext({});
+    BringToFront(*this);
+    setVisible(true);
+    if (window() != nullptr) {
+        m_focusBefore = window()->activeFocusItem();
+        forceActiveFocus();
+    }
+}
+
+void ModalWindow::Close() {
+    if (!m_isVisible) {
+        return;
+    }
+    m_isVisible = false;
+    if (m_focusBefore != nullptr) {
+        m_focusBefore->forceActiveFocus();
+    }
+    m_onHiding.OnNext({});
+    setVisible(false);
+    Cover(nullptr);
+    m_onDestroying.OnNext({});
+    for (const auto& events : {m_onShowing, m_onHiding, m_onDestroying}) {
+        events.OnCompleted();
+    }
+    m_destruction = Subscription(Clock::Current().After(kTimeAfterClosing, [this] { delete this; }));
+}
+
+}  // namespace zorna
+
+#include "moc_BaseModalWindow.cpp"

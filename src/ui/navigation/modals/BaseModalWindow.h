@@ -1,0 +1,91 @@
+#pragma once
+
+#include <QPointer>
+
+#include "ui/navigation/modals/BaseModal.h"
+#include "ui/navigation/modals/IModal.h"
+
+namespace zorna {
+
+/// What every modal does whatever its class: it shows, hides and removes itself, and tells who follows it.
+class ModalWindow : public Component, public virtual IClosable {
+    Q_OBJECT
+    Q_PROPERTY(zorna::BaseModal* frame MEMBER m_baseModal)
+    /// An answer is under way; the button that gave it shows so until it is free again.
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY BusyChanged)
+
+public:
+    explicit ModalWindow(QQuickItem* parent = nullptr);
+
+    /// The class that its look is named after.
+    virtual const QMetaObject& Class() const = 0;
+
+    virtual void Show();
+    void Close() override;
+    /// The player steps back. A modal that needs an answer takes this for one.
+    virtual void StepBack() { Close(); }
+    /// Whether it stays until it is answered, also when another screen opens.
+    virtual bool NeedsAnswer() const { return false; }
+
+    bool IsVisible() const { return m_isVisible; }
+    bool CloseOnBackground() const { return m_closeOnBackground; }
+    void SetCloseOnBackground(bool closeOnBackground);
+    /// Shows blurred behind its frame what it covers.
+    void Cover(QQuickItem* behind);
+
+    Observable<Unit> OnShowing() const { return m_onShowing; }
+    Observable<Unit> OnHiding() const { return m_onHiding; }
+    Observable<Unit> OnDestroying() const { return m_onDestroying; }
+
+signals:
+    void BusyChanged();
+
+protected:
+    void OnCreated() override;
+    void wheelEvent(QWheelEvent*) override {}
+
+    void ShowBusy();
+    BaseModal* Frame() const { return m_baseModal; }
+    /// Subscriptions that last as long as the modal.
+    Lifetime& Lasting() { return m_lifetime; }
+
+private:
+    BaseModal* m_baseModal = nullptr;
+    Subject<Unit> m_onShowing;
+    Subject<Unit> m_onHiding;
+    Subject<Unit> m_onDestroying;
+    Subscription m_destruction;
+    Lifetime m_lifetime;
+    QPointer<QQuickItem> m_focusBefore;
+    bool m_closeOnBackground = true;
+    bool m_isVisible = false;
+    bool m_isBusy = false;
+};
+
+/// The base of the modal class `T`, whose builder methods return the modal as what it is.
+template <class T, std::derived_from<ModalWindow> Base = ModalWindow>
+class BaseModalWindow : public Base {
+public:
+    using Base::Base;
+
+    const QMetaObject& Class() const override { return T::staticMetaObject; }
+
+    T& SetTitle(const std::string& key, const TextParameters& parameters = {}) {
+        if (BaseModal* frame = this->Frame()) {
+            frame->SetHeaderLoca(key, parameters);
+        }
+        return Instance();
+    }
+    /// Takes effect when the modal is first shown.
+    T& SetShowCloseButton(bool isButtonShown) {
+        if (BaseModal* frame = this->Frame()) {
+            frame->SetShowCloseButton(isButtonShown);
+        }
+        return Instance();
+    }
+
+protected:
+    T& Instance() { return static_cast<T&>(*this); }
+};
+
+}  // namespace zorna

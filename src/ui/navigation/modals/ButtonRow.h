@@ -1,0 +1,28 @@
+#pragma once
+
+#include <QQuickItem>
+
+namespace zorna {
+
+/// The buttons of a dialog: side by side and equally wide, or one below the other when a caption needs more room.
+class ButtonRow : public QQuickItem {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(qreal spacing MEMBER m_spacing)
+    /// By how much a button may be narrower than it would like.
+    Q_PROPERTY(qreal slack MEMBER m_slack)
+
+public:
+    using QQuickItem::QQuickItem;
+
+protected:
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+    void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+    void updatePolish() override;
+
+private:
+    qreal m_spacing = 0;
+    qreal m_slack = 0;
+};
+
+}  // namespace zorna

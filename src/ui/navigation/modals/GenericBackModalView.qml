@@ -1,0 +1,22 @@
+import Zorna.Kit
+import Zorna.Navigation
+
+GenericBackModal {
+    id: modal
+
+    frame: look
+    messageText: message
+    closeOrReturnButton: button
+
+    ModalFrame {
+        id: look
+        showCloseButton: false
+        buttons: TextButton {
+            id: button
+            textKey: "Generic.Ok"
+            role: TextButton.Role.Main
+            waiting: modal.busy && !interactable
+        }
+        Label { id: message; width: parent.width }
+    }
+}

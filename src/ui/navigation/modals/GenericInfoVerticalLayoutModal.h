@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+/// A title and rows that the caller makes.
+class GenericInfoVerticalLayoutModal : public BaseModalWindow<GenericInfoVerticalLayoutModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQuickItem* contentLayout MEMBER m_contentLayout)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    QQuickItem& ContentLayout() const { return *m_contentLayout; }
+
+private:
+    QQuickItem* m_contentLayout = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,56 @@
+#include "ui/navigation/modals/GenericInputTextModal.h"
+
+namespace zorna {
+
+GenericInputTextModal& GenericInputTextModal::SetHeaderText(const std::string& key, const TextParameters& parameters) {
+    return SetTitle(key, parameters);
+}
+
+GenericInputTextModal& GenericInputTextModal::SetYesButtonText(
+    const std::string& key, const TextParameters& parameters) {
+    m_yesButton->Localize({key, parameters});
+    return *this;
+}
+
+GenericInputTextModal& GenericInputTextModal::SetNoButtonText(
+    const std::string& key, const TextParameters& parameters) {
+    m_noButton->Localize({key, parameters});
+    return *this;
+}
+
+GenericInputTextModal& GenericInputTextModal::SetContentLocaKey(
+    const std::string& locaKey, const TextParameters& parameters) {
+    m_descriptionText->Localize({locaKey, parameters});
+    m_descriptionText->setVisible(true);
+    return *this;
+}
+
+GenericInputTextModal& GenericInputTextModal::SetShowSoftKeyboard(bool shouldShow) {
+    m_inputField->setFlag(ItemAcceptsInputMethod, shouldShow);
+    return *this;
+}
+
+GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, int maxLength) {
+    const auto check = [this, minLength, maxLength] {
+        const auto length = m_inputField->text().size();
+        m_yesButton->SetInteractable(minLength <= length && length <= maxLength);
+    };
+    check();
+    connect(m_inputField, &QQuickTextEdit::textChanged, this, check);
+    return *this;
+}
+
+void GenericInputTextModal::Show() {
+    m_inputField->setCursorPosition(m_inputField->length());
+    BaseModalWindow::Show();
+}
+
+void GenericInputTextModal::SetBusy() {
+    m_yesButton->SetBusy();
+    m_noButton->SetBusy();
+    ShowBusy();
+}
+
+}  // namespace zorna
+
+#include "moc_GenericInputTextModal.cpp"

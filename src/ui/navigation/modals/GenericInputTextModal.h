@@ -1,0 +1,53 @@
+#pragma once
+
+#include <QtQuick/private/qquicktextedit_p.h>
+
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+/// Asks for a text. What its buttons do, and when it closes, is the caller's.
+class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, public IModal {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* descriptionText MEMBER m_descriptionText)
+    Q_PROPERTY(QQuickTextEdit* inputField MEMBER m_inputField)
+    Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
+    Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+
+    GenericInputTextModal& SetHeaderText(const std::string& key, const TextParameters& parameters = {});
+    GenericInputTextModal& SetYesButtonText(const std::string& key, const TextParameters& parameters = {});
+    GenericInputTextModal& SetNoButtonText(const std::string& key, const TextParameters& parameters = {});
+    GenericInputTextModal& SetContentLocaKey(
+        const std::string& locaKey, const TextParameters& parameters = {}) override;
+    GenericInputTextModal& SetCloseButtonLoca(
+        const std::string& locaKey, const TextParameters& parameters = {}) override {
+        return SetNoButtonText(locaKey, parameters);
+    }
+    GenericInputTextModal& SetShowSoftKeyboard(bool shouldShow);
+    /// Yes can be pressed only while the text has as many UTF-16 units as this.
+    GenericInputTextModal& ObserveInputLength(int minLength, int maxLength);
+
+    /// The player goes on behind the text that is there.
+    void Show() override;
+    /// Keeps no callback.
+    void Show(Clicked) override { Show(); }
+    void SetBusy() override;
+
+    std::string Text() const { return m_inputField->text().toStdString(); }
+    QQuickTextEdit& InputField() const { return *m_inputField; }
+    ButtonSimple& YesButton() const { return *m_yesButton; }
+    ButtonSimple& NoButton() const { return *m_noButton; }
+
+private:
+    LocalizedTextField* m_descriptionText = nullptr;
+    QQuickTextEdit* m_inputField = nullptr;
+    ButtonSimple* m_yesButton = nullptr;
+    ButtonSimple* m_noButton = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,82 @@
+#include "ui/navigation/modals/GenericYesNoModal.h"
+
+namespace zorna {
+
+void GenericYesNoModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    m_yesButton->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            if (m_onYesClicked) {
+                m_onYesClicked(*m_yesButton, *this);
+            }
+        })
+        .AddTo(Lasting());
+    m_noButton->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            if (m_onNoClicked) {
+                m_onNoClicked();
+            }
+            Close();
+        })
+        .AddTo(Lasting());
+}
+
+GenericYesNoModal& GenericYesNoModal::SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters) {
+    return SetContentLocaKey(Localizable(locaKey, parameters));
+}
+
+GenericYesNoModal& GenericYesNoModal::SetContentLocaKey(const Localizable& text) {
+    m_contentText->Localize(text);
+    return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::SetContentText(const std::string& text) {
+    m_contentText->SetText(text);
+    return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::SetYesButtonLoca(const std::string& key, const TextParameters& parameters) {
+    m_yesButton->Localize({key, parameters});
+    return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::SetNoButtonLoca(const std::string& key, const TextParameters& parameters) {
+    m_noButton->Localize({key, parameters});
+    return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::RegisterYesClick(Clicked onYesClicked) {
+    m_onYesClicked = std::move(onYesClicked);
+    return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::RegisterNoClick(std::function<void()> action) {
+    m_onNoClicked = std::move(action);
+    return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::RegisterCloseClick(std::function<void()> action) {
+    SetShowCloseButton(true);
+    Frame()
+        ->CloseButton()
+        ->OnClickAsObservable()
+        .Subscribe([action = std::move(action)](Unit) { action(); })
+        .AddTo(Lasting());
+    return *this;
+}
+
+void GenericYesNoModal::Show(Clicked onYesClicked) {
+    m_onYesClicked = std::move(onYesClicked);
+    Show();
+}
+
+void GenericYesNoModal::SetBusy() {
+    m_yesButton->SetBusy();
+    m_noButton->SetBusy();
+    Frame()->BackgroundButton()->SetInteractable(false);
+    ShowBusy();
+}
+
+}  // namespace zorna
+
+#include "moc_GenericYesNoModal.cpp"

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+/// A question. No closes it; what yes does, and when the modal closes then, is the caller's.
+class GenericYesNoModal : public BaseModalWindow<GenericYesNoModal>, public IModal {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* contentText MEMBER m_contentText)
+    Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
+    Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+
+    GenericYesNoModal& SetContentLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) override;
+    GenericYesNoModal& SetContentLocaKey(const Localizable& text);
+    GenericYesNoModal& SetContentText(const std::string& text);
+    GenericYesNoModal& SetYesButtonLoca(const std::string& key, const TextParameters& parameters = {});
+    GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
+    /// Changes nothing: a question has no such button.
+    GenericYesNoModal& SetCloseButtonLoca(const std::string&, const TextParameters& = {}) override { return *this; }
+
+    GenericYesNoModal& RegisterYesClick(Clicked onYesClicked);
+    GenericYesNoModal& RegisterNoClick(std::function<void()> action);
+    /// Shows the frame's close button, which closes the modal and then runs the action.
+    GenericYesNoModal& RegisterCloseClick(std::function<void()> action);
+
+    using BaseModalWindow::Show;
+    void Show(Clicked onYesClicked) override;
+    void SetBusy() override;
+
+    ButtonSimple& YesButton() const { return *m_yesButton; }
+    ButtonSimple& NoButton() const { return *m_noButton; }
+
+protected:
+    void OnCreated() override;
+
+private:
+    LocalizedTextField* m_contentText = nullptr;
+    ButtonSimple* m_yesButton = nullptr;
+    ButtonSimple* m_noButton = nullptr;
+    Clicked m_onYesClicked;
+    std::function<void()> m_onNoClicked;
+};
+
+}  // namespace zorna

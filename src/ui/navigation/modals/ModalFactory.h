@@ -1,0 +1,70 @@
+#pragma once
+
+#include <deque>
+
+#include "shell/lifecycle/GameManager.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+/// Makes every modal of a scene, knows those that are up and lets the others wait for their turn.
+class ModalFactory final : public IModals {
+public:
+    ModalFactory() = default;
+    ModalFactory(const ModalFactory&) = delete;
+    ModalFactory& operator=(const ModalFactory&) = delete;
+
+    /// A new hidden modal: set it up, then `Show` it. None while one of exactly this class is up, and while no modals
+    /// may be made. Its look is `GenericYesNoModalView.qml` for that class, or `XView.qml` for the template name X.
+    template <std::derived_from<ModalWindow> T>
+    T* Create(bool closeOnBackground = true, std::string_view templateName = {}) {
+        return IsAnyOfTypeShown<T>() ? nullptr : Make<T>(closeOnBackground, templateName);
+    }
+    /// Shows the modal by itself, in the next frame or when those before it have closed.
+    template <std::derived_from<ModalWindow> T>
+    T* Queue(bool closeOnBackground = true, std::string_view templateName = {}) {
+        T* modal = Make<T>(closeOnBackground, templateName);
+        if (modal != nullptr) {
+            Enqueue(*modal);
+        }
+        return modal;
+    }
+    template <std::derived_from<ModalWindow> T>
+    bool IsAnyOfTypeShown() const {
+        return IsShown(T::staticMetaObject);
+    }
+
+    /// The one on top, if any.
+    ModalWindow* CurrentModal() const { return m_shownModals.empty() ? nullptr : m_shownModals.back().data(); }
+    bool CanCreateModals() const { return m_canCreateModals; }
+    void SetCanCreateModals(bool canCreate) override;
+    bool CanShowModal() const { return m_canCreateModals && m_shownModals.empty(); }
+    void CloseAll() override;
+
+    /// Where modals stand, and what they cover.
+    void SetOverlay(QQuickItem* overlay, QQuickItem* content);
+
+private:
+    template <class T>
+    T* Make(bool closeOnBackground, std::string_view templateName) {
+        return static_cast<T*>(Make(T::staticMetaObject, closeOnBackground, templateName));
+    }
+    ModalWindow* Make(const QMetaObject& type, bool closeOnBackground, std::string_view templateName);
+    bool IsShown(const QMetaObject& type) const;
+    void Enqueue(ModalWindow& modal);
+    void ShowQueuedInNextFrame();
+    void TryShowQueuedModal();
+    void OnModalShowing(ModalWindow& modal);
+    void OnModalClosing(ModalWindow& modal);
+
+    QPointer<QQuickItem> m_overlay;
+    QPointer<QQuickItem> m_content;
+    /// In the order in which they came up.
+    std::vector<QPointer<ModalWindow>> m_shownModals;
+    std::deque<QPointer<ModalWindow>> m_queue;
+    Subscription m_nextFrame;
+    Lifetime m_lifetime;
+    bool m_canCreateModals = true;
+};
+
+}  // namespace zorna

@@ -1,0 +1,144 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Kit
+import Zorna.Navigation
+
+// The frame of every modal: what it covers is blurred and dimmed, its card stands in the middle. What is put inside
+// comes below the title and scrolls when the screen is too small; the buttons stay in sight.
+BaseModal {
+    id: frame
+
+    default property alias content: body.data
+    property alias buttons: foot.data
+    property alias titleKey: title.textKey
+    property alias titleAlignment: title.horizontalAlignment
+    // Between the title and the content.
+    property real gap: Theme.small
+    // How high the content can be without scrolling.
+    readonly property real room: height - 2 * Theme.vast - card.around
+    readonly property bool isFullScreen: modalType === BaseModal.FullScreen
+    // From 0 to 1 while the modal comes up.
+    property real arrival: visible ? 1 : 0
+
+    anchors.fill: parent
+    titleText: title
+    backgroundButton: background
+    closeButton: close
+    leftButton: left
+
+    Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+
+    FastBlur {
+        width: frame.behind ? frame.behind.width : 0
+        height: frame.behind ? frame.behind.height : 0
+        radius: 40
+        cached: true
+        opacity: frame.arrival
+        source: ShaderEffectSource {
+            readonly property size area: Qt.size(frame.width, frame.height)
+            onAreaChanged: scheduleUpdate()
+            sourceItem: frame.behind
+            live: false
+        }
+    }
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.shade
+        opacity: frame.arrival
+    }
+    Pressable {
+        id: background
+        anchors.fill: parent
+        activeFocusOnTab: false
+    }
+
+    Rectangle {
+        id: card
+
+        readonly property real padding: Theme.huge
+        readonly property real headHeight: head.visible ? head.height + frame.gap : 0
+        readonly property real footHeight: foot.height > 0 ? foot.height + Theme.huge : 0
+        readonly property real around: 2 * padding + headHeight + footHeight
+
+        anchors.centerIn: parent
+        width: frame.isFullScreen ? parent.width : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth)
+        height: frame.isFullScreen ? parent.height : around + Math.min(view.contentHeight, frame.room)
+        radius: frame.isFullScreen ? 0 : Theme.cardRadius
+        border.width: frame.isFullScreen ? 0 : 1
+        border.color: frame.modalType === BaseModal.Warning ? Theme.destructiveEdge : Theme.hairline
+        opacity: frame.arrival
+        scale: 0.96 + 0.04 * frame.arrival
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.raised }
+            GradientStop { position: 1; color: Theme.surface }
+        }
+
+        Accessible.role: Accessible.Dialog
+        Accessible.name: title.text
+
+        // What is beside the card's controls is not the background.
+        MouseArea { anchors.fill: parent }
+
+        Item {
+            id: head
+            visible: hasTitle || frame.showCloseButton || frame.showLeftButton
+            readonly property bool hasTitle: frame.showTitle && title.text !== ""
+            anchors { left: parent.left; right: parent.right; top: parent.top; margins: card.padding }
+            height: Math.max(hasTitle ? title.height : 0, Theme.huge)
+
+            FrameButton {
+                id: left
+                anchors { left: parent.left; top: parent.top; leftMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
+                visible: frame.showLeftButton
+                glyph: Glyphs.back
+                nameKey: "Generic.Back"
+            }
+            Label {
+                id: title
+                anchors {
+                    left: frame.showLeftButton ? left.right : parent.left
+                    right: frame.showCloseButton ? close.left : parent.right
+                }
+                visible: head.hasTitle
+                color: Theme.heading
+                font.pixelSize: Theme.dialogTitleSize
+                font.bold: true
+                lineHeight: 1.15
+            }
+            FrameButton {
+                id: close
+                anchors { right: parent.right; top: parent.top; rightMargin: -Theme.medium; topMargin: -Theme.medium + 2 }
+                visible: frame.showCloseButton
+                glyph: Glyphs.close
+                nameKey: "Generic.Close"
+            }
+        }
+        Flickable {
+            id: view
+            anchors {
+                left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom
+                leftMargin: card.padding; rightMargin: card.padding
+                topMargin: card.padding + card.headHeight; bottomMargin: card.padding + card.footHeight
+            }
+            contentHeight: body.implicitHeight
+            interactive: contentHeight > height
+            boundsBehavior: Flickable.StopAtBounds
+            clip: interactive
+
+            Column {
+                id: body
+                width: view.width
+                spacing: Theme.large
+            }
+        }
+        MoreBelow { scroll: view }
+        ButtonRow {
+            id: foot
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: card.padding }
+            height: implicitHeight
+            spacing: Theme.medium
+            // A caption may come closer to the edges than it does by itself.
+            slack: Theme.huge
+        }
+    }
+}

@@ -1,0 +1,10 @@
+import QtQuick
+import Zorna.Navigation
+
+// The last item of every scene: its modals, and the toast in front of them. Both keep clear of the on-screen keyboard.
+OverlayContentRoot {
+    anchors { fill: parent; bottomMargin: Qt.inputMethod.visible ? Qt.inputMethod.keyboardRectangle.height : 0 }
+    toolTip: toast
+
+    Toast { id: toast; z: 1 }
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class ModalFactory;
+class ToolTipController;
+class ToolTipSimple;
+
+/// Stands in front of everything else in a scene and holds its modals and its toast. `Overlay.qml` is its look.
+class OverlayContentRoot : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    /// What the modals cover: they show it blurred.
+    Q_PROPERTY(QQuickItem* content MEMBER m_content)
+    Q_PROPERTY(zorna::ToolTipSimple* toolTip MEMBER m_toolTip)
+
+public:
+    using Component::Component;
+    void InjectDependencies(ModalFactory& modalFactory, ToolTipController& toolTipController);
+
+private:
+    QQuickItem* m_content = nullptr;
+    ToolTipSimple* m_toolTip = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/kit/buttons/ButtonSimple.h"
+
+namespace zorna {
+
+/// The bar on top of a scene's screens. Each screen puts it into the state that it needs when it is shown.
+class BaseHeader : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* titleText MEMBER m_titleText)
+    Q_PROPERTY(QQuickItem* background MEMBER m_background)
+
+public:
+    using Component::Component;
+
+    virtual LocalizedTextField* TitleTextField() const { return m_titleText; }
+    virtual void ToggleTitle(bool) {}
+    virtual void ToggleBackButton(bool) {}
+    void ToggleBackground(bool isShown);
+
+private:
+    LocalizedTextField* m_titleText = nullptr;
+    QQuickItem* m_background = nullptr;
+};
+
+/// The game's header as its screens see it.
+class IGameHeader {
+public:
+    enum class HeaderType { NONE, GAMEPLAY, BASIC };
+
+    virtual ~IGameHeader() = default;
+    /// That of the mode that is on.
+    virtual ButtonSimple* RightButton() const = 0;
+    virtual LocalizedTextField* TitleTextField() const = 0;
+    virtual void SetHeaderType(HeaderType type) = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// A row that is as wide as its list.
+class BaseListViewEntry : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using Component::Component;
+
+protected:
+    /// Called by a row when it is set up.
+    void AdjustEntryWidth();
+    void OnCreated() override { AdjustEntryWidth(); }
+};
+
+}  // namespace zorna

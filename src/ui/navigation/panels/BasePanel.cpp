@@ -1,0 +1,51 @@
+#include "ui/navigation/panels/BasePanel.h"
+
+#include "core/signals/Signals.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<BasePanel> kInjects;
+}
+
+void BasePanel::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl) {
+    m_signalBus = &signalBus;
+    m_panelControl = &panelControl;
+}
+
+bool BasePanel::SimpleButtonPressHandler(ButtonType type) {
+    if (type != ButtonType::GH_BACK) {
+        return false;
+    }
+    OnBackClicked();
+    return true;
+}
+
+void BasePanel::HideIfActive() {
+    if (IsEnabledInHierarchy()) {
+        Hide();
+    }
+}
+
+void BasePanel::OnBackClicked() { m_panelControl->GoBack(); }
+
+void BasePanel::OnEnabled() {
+    if (m_signalBus == nullptr) {
+        return;
+    }
+    m_signalBus->Subscribe<OnSceneUnloading>([this](const auto&) { HideIfActive(); }).WhileEnabled(this);
+    m_signalBus
+        ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {
+            // Every panel in sight hears the button, but one press is one step back.
+            if (!press.IsBackTaken) {
+                const bool isHandled = SimpleButtonPressHandler(press.ButtonTypePressed);
+                press.IsBackTaken = isHandled && press.ButtonTypePressed == ButtonType::GH_BACK;
+            }
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_BasePanel.cpp"

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/panels/PanelConfig.h"
+
+namespace zorna {
+
+class IPanelControl;
+
+/// The base of every screen. The scene's panel control makes it on first use, opens it by its id, shows and hides it.
+class BasePanel : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
+    /// Where the panel stands among the others; set before any hook runs.
+    void Configure(const PanelConfig& configuration) { m_configuration = configuration; }
+
+    virtual PanelEnum BackTargetOverride() { return m_configuration.BackTargetOverride; }
+    /// Whether the panel has dealt with the press. Panels ask their base first.
+    virtual bool SimpleButtonPressHandler(ButtonType type);
+    virtual PanelEnum GetPanelType() const { return m_configuration.Type; }
+    virtual void Hide() { setVisible(false); }
+    virtual void Show() { setVisible(true); }
+
+    void HideIfActive();
+    void OnBackClicked();
+
+protected:
+    void OnEnabled() override;
+
+    const PanelConfig& Configuration() const { return m_configuration; }
+    IPanelControl& Panels() const { return *m_panelControl; }
+
+private:
+    SignalBus* m_signalBus = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    PanelConfig m_configuration;
+};
+
+}  // namespace zorna

@@ -1,0 +1,30 @@
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+
+IGameHeader* BaseSubPanel::GameHeader() const { return dynamic_cast<IGameHeader*>(Panels().Header()); }
+
+void BaseSubPanel::EnableGameHeader(ButtonType rightButton) {
+    EnableHeader(IGameHeader::HeaderType::GAMEPLAY, rightButton);
+}
+
+void BaseSubPanel::EnableBasicHeader(ButtonType rightButton) {
+    EnableHeader(IGameHeader::HeaderType::BASIC, rightButton);
+}
+
+void BaseSubPanel::EnableHeader(IGameHeader::HeaderType type, ButtonType rightButton) {
+    IGameHeader* header = GameHeader();
+    if (header == nullptr) {
+        return;
+    }
+    header->SetHeaderType(type);
+    if (rightButton != ButtonType::None) {
+        header->RightButton()->SetButtonTypeId(rightButton);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_BaseSubPanel.cpp"

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseHeader.h"
+#include "ui/navigation/panels/BasePanel.h"
+
+namespace zorna {
+
+/// The base of every screen that is laid into a slot of its scene.
+class BaseSubPanel : public BasePanel {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using BasePanel::BasePanel;
+
+    DisplayOption Option() const { return Configuration().Option; }
+    FooterOption Footer() const { return Configuration().Footer; }
+
+    /// Each time before the panel is shown in its slot.
+    virtual void InitializeSubPanel() {}
+    /// Puts the scene's header into the state that this screen needs.
+    virtual void UpdateHeader(BaseHeader&) {}
+
+protected:
+    /// None in a scene with another header.
+    IGameHeader* GameHeader() const;
+    /// The header of the game's main screens; `None` leaves its right button as it is.
+    void EnableGameHeader(ButtonType rightButton);
+    /// The plain header with a title.
+    void EnableBasicHeader(ButtonType rightButton);
+
+private:
+    void EnableHeader(IGameHeader::HeaderType type, ButtonType rightButton);
+};
+
+}  // namespace zorna

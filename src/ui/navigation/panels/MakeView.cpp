@@ -1,0 +1,68 @@
+#include "ui/navigation/panels/MakeView.h"
+
+#include <QtQuick/private/qquickanchors_p.h>
+#include <QtQuick/private/qquickitem_p.h>
+#include <QDir>
+#include <QQmlComponent>
+#include <QQmlEngine>
+
+#include "core/logging/Log.h"
+
+namespace zorna {
+namespace {
+
+const QString kModules = QStringLiteral(":/qt/qml/Zorna");
+
+QUrl FindLook(const QString& file) {
+    for (const QString& module : QDir(kModules).entryList(QDir::Dirs)) {
+        if (const QString path = kModules + '/' + module + '/' + file; QFile::exists(path)) {
+            return QUrl("qrc" + path);
+        }
+    }
+    return {};
+}
+
+/// The engine keeps each look that it has read once.
+QQmlComponent& LookOf(QQmlEngine& engine, const QString& file) {
+    if (auto* look = engine.findChild<QQmlComponent*>(file, Qt::FindDirectChildrenOnly)) {
+        return *look;
+    }
+    auto* look = new QQmlComponent(&engine, FindLook(file), &engine);
+    look->setObjectName(file);
+    return *look;
+}
+
+}  // namespace
+
+QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::function<void(QQuickItem&)>& prepare) {
+    QQmlComponent& look = LookOf(*qmlEngine(&parent), QString::fromUtf8(name.data(), qsizetype(name.size())) + ".qml");
+    QObject* made = look.beginCreate(qmlContext(&parent));
+    auto* item = qobject_cast<QQuickItem*>(made);
+    if (item == nullptr) {
+        LogError("Cannot make " + std::string(name) + ": " + look.errorString().toStdString());
+        delete made;
+        return nullptr;
+    }
+    item->setParent(&parent);
+    if (prepare) {
+        prepare(*item);
+    }
+    LayInto(*item, parent);
+    look.completeCreate();
+    return item;
+}
+
+void LayInto(QQuickItem& item, QQuickItem& parent) {
+    item.setParentItem(&parent);
+    QQuickItemPrivate::get(&item)->anchors()->setFill(&parent);
+    BringToFront(item);
+}
+
+void BringToFront(QQuickItem& item) {
+    QQuickItem* front = item.parentItem()->childItems().constLast();
+    if (front != &item) {
+        item.stackAfter(front);
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,37 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "core/enums/PanelEnum.h"
+
+namespace zorna {
+
+/// The slot of its scene that a sub panel is laid into.
+enum class DisplayOption : std::int32_t { FullScreen, Development, Base, FixedDevelopment };
+/// How far the footer sheet opens for a base panel.
+enum class FooterOption : std::int32_t { Default, Half, Full };
+
+/// One screen: its id, its look, and where it stands among the others.
+struct PanelConfig {
+    PanelEnum Type = PanelEnum::Unknown;
+    /// The name of the QML file, such as "AllianceView".
+    std::string_view View;
+    DisplayOption Option = DisplayOption::FullScreen;
+    FooterOption Footer = FooterOption::Default;
+    /// Back leads here and not to the screen that it was opened from. `IgnoreAsBackTarget`: back never leads to it.
+    PanelEnum BackTargetOverride = PanelEnum::Unknown;
+};
+
+/// The screens of one scene. The scene's container binds it.
+struct PanelList {
+    std::vector<PanelConfig> Panels;
+};
+
+/// A sub panel has been laid into its slot and shown.
+struct SubPanelOpened {
+    PanelEnum Target{};
+    DisplayOption Option{};
+};
+
+}  // namespace zorna

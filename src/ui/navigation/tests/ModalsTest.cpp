@@ -1,0 +1,154 @@
+#include "core/tasks/Task.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/SelectionModal.h"
+#include "ui/navigation/tests/Stage.h"
+
+namespace zorna {
+namespace {
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+using namespace std::chrono_literals;
+
+constexpr PanelEnum kFleet = PanelEnum::Game_HomePlanet_Overview_SendFleet;
+
+struct ModalsTest : Stage {
+    ModalsTest() { Panels().GoTo(kFleet); }
+    template <class T>
+    T* Ask(const char* text, bool closeOnBackground = true) {
+        T* modal = Modals().Create<T>(closeOnBackground);
+        modal->SetContentLocaKey(text);
+        return modal;
+    }
+};
+
+TEST_F(ModalsTest, AsksAndThenAsksTheNext) {
+    std::vector<std::string> answers;
+    auto* question = Ask<GenericYesNoModal>("Recall the fleet?");
+    question->Show([&](ButtonSimple&, IModal& modal) {
+        answers.emplace_back("yes");
+        modal.SetBusy();
+    });
+    EXPECT_EQ(Modals().Create<GenericYesNoModal>(), nullptr);
+    for (const char* text : {"Leave the alliance?", "Delete the message?"}) {
+        auto* next = Modals().Queue<GenericYesNoModal>();
+        next->SetContentText(text).RegisterNoClick([&, text] { answers.emplace_back(text); });
+    }
+    Click("Yes");
+    EXPECT_THAT(answers, ElementsAre("yes"));
+    EXPECT_THAT(TextsInSight(), Not(Contains("Yes")));
+    Frames.RunFrame();
+    EXPECT_THAT(TextsInSight(), Not(Contains("Leave the alliance?")));
+
+    question->Close();
+    EXPECT_THAT(TextsInSight(), Contains("Leave the alliance?"));
+    Touch("No");
+    EXPECT_THAT(TextsInSight(), Not(Contains("Leave the alliance?")));
+    EXPECT_THAT(TextsInSight(), Contains("Delete the message?"));
+    Click("No");
+    EXPECT_THAT(answers, ElementsAre("yes", "Leave the alliance?", "Delete the message?"));
+    EXPECT_EQ(Modals().CurrentModal(), nullptr);
+
+    const QPointer gone(question);
+    EXPECT_NE(gone, nullptr);
+    Time.Advance(500ms);
+    EXPECT_EQ(gone, nullptr);
+}
+
+TEST_F(ModalsTest, QueuedModalsComeOneByOneInTheNextFrame) {
+    auto* first = Modals().Queue<GenericYesNoModal>();
+    auto* second = Modals().Queue<GenericYesNoModal>();
+    EXPECT_EQ(Modals().CurrentModal(), nullptr);
+    Frames.RunFrame();
+    EXPECT_EQ(Modals().CurrentModal(), first);
+    Frames.RunFrame();
+    EXPECT_EQ(Modals().CurrentModal(), first);
+
+    // The scene makes way, then it stays after all.
+    Modals().SetCanCreateModals(false);
+    Modals().CloseAll();
+    EXPECT_EQ(Modals().Queue<GenericYesNoModal>(), nullptr);
+    EXPECT_FALSE(second->IsVisible());
+    Modals().SetCanCreateModals(true);
+    Frames.RunFrame();
+    EXPECT_TRUE(second->IsVisible());
+}
+
+TEST_F(ModalsTest, TheScreenBehindTakesNoPress) {
+    Ask<GenericYesNoModal>("Recall the fleet?", false)->Show();
+    Click("On");
+    EXPECT_NE(Modals().CurrentModal(), nullptr);
+    for (int i = 0; i < 5; ++i) {
+        PressKey(Qt::Key_Tab);
+        EXPECT_TRUE(Modals().CurrentModal()->isAncestorOf(Window.activeFocusItem()));
+    }
+    Modals().CloseAll();
+    EXPECT_TRUE(Panels().CurrentSubPanelType().Value().Contains(kFleet));
+    Ask<GenericYesNoModal>("Recall the fleet?")->Show();
+    Click("On");
+    EXPECT_EQ(Modals().CurrentModal(), nullptr);
+}
+
+TEST_F(ModalsTest, BackClosesAModalButAnswersAMessageThatNeedsIt) {
+    Ask<GenericYesNoModal>("Recall the fleet?")->Show();
+    PressKey(Qt::Key_Escape);
+    EXPECT_EQ(Modals().CurrentModal(), nullptr);
+
+    int answers = 0;
+    auto* message = Ask<GenericBackModal>("Your session has ended", false);
+    message->Show([&](ButtonSimple&, IModal&) { ++answers; });
+    Panels().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    EXPECT_TRUE(message->IsVisible());
+    PressKey(Qt::Key_Escape);
+    EXPECT_EQ(answers, 1);
+    EXPECT_FALSE(message->IsVisible());
+}
+
+TEST_F(ModalsTest, AnAnswerThatTakesItsTimeClosesTheMessageItself) {
+    const TaskSource<> work;
+    auto* message = Ask<GenericBackModal>("The connection was lost");
+    message->ShowAsync([&](ButtonSimple&, IModal& modal) {
+        modal.SetBusy();
+        return work.GetTask();
+    });
+    Click("OK");
+    work.SetException(std::make_exception_ptr(std::runtime_error("still no connection")));
+    EXPECT_TRUE(message->IsVisible());
+}
+
+TEST_F(ModalsTest, ATextHasToBeLongEnough) {
+    auto* modal = Modals().Create<GenericInputTextModal>();
+    modal->ObserveInputLength(2, 4).Show();
+    const std::vector<std::pair<const char*, bool>> cases{
+        {"", false}, {"a", false}, {"ab", true}, {"🚀🚀", true}, {"🚀🚀!", false}};
+    for (const auto& [text, isAllowed] : cases) {
+        modal->InputField().setText(text);
+        EXPECT_EQ(modal->YesButton().IsInteractable(), isAllowed) << text;
+    }
+}
+
+TEST_F(ModalsTest, HandsOverTheChosenValue) {
+    std::vector<int> chosen;
+    const auto ask = [&](int preselected) {
+        auto* modal = Modals().Create<SelectionModal>();
+        modal->SetOptions({{7, "Officer"}, {9, "Member"}})
+            .SetSelectedValue({preselected, ""})
+            .SetConfirmButtonText("Save")
+            .SetConfirmAction([&](const SelectionValue& value) { chosen.push_back(*value.As<int>()); })
+            .Show();
+    };
+    ask(9);
+    Click("Save");
+    ask(9);
+    Click("Officer");
+    Click("Save");
+    ask(1);
+    Click("Save");
+    EXPECT_THAT(chosen, ElementsAre(9, 7));
+}
+
+}  // namespace
+}  // namespace zorna

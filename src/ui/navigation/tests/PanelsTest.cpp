@@ -1,0 +1,146 @@
+#include "core/signals/Signals.h"
+#include "ui/navigation/control/HomeButton.h"
+#include "ui/navigation/control/PanelStack.h"
+#include "ui/navigation/panels/BaseListViewEntry.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/navigation/panels/ParentPanel.h"
+#include "ui/navigation/tests/Stage.h"
+
+namespace zorna {
+namespace {
+
+using enum PanelEnum;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+
+constexpr PanelEnum kFleet = Game_HomePlanet_Overview_SendFleet;
+constexpr PanelEnum kGalaxy = Game_GalaxyOverview_Overview;
+
+struct PanelsTest : Stage {
+    PanelsTest() {
+        Bus.Subscribe<OpeningPanel>([this](const OpeningPanel& opening) { opening.Cancel = IsClosed; }).AddTo(Ends);
+        Bus.Subscribe<PanelOpened>([this](const PanelOpened& opened) {
+               Opened.push_back(ToEnumMemberString(opened.Targets.front()) + (opened.IsFirstPanel ? " first" : ""));
+           })
+            .AddTo(Ends);
+    }
+    bool IsShown(PanelEnum panel) { return Panels().CurrentSubPanelType().Value().Contains(panel); }
+
+    std::vector<std::string> Opened;
+    bool IsClosed = false;
+};
+
+TEST_F(PanelsTest, ButtonsOpenPanelsAndBackReturns) {
+    Panels().GoTo(kFleet);
+    EXPECT_THAT(TextsInSight(), Contains("Fleet"));
+    Click("On");
+    EXPECT_THAT(TextsInSight(), Contains("Galaxy"));
+    EXPECT_THAT(TextsInSight(), Not(Contains("Fleet")));
+    Touch("On");
+    EXPECT_TRUE(IsShown(kFleet));
+    // The frame and the screen in it both hear the button; the player goes back one step.
+    Click("Back");
+    EXPECT_TRUE(IsShown(kGalaxy));
+    PressKey(Qt::Key_Escape);
+    EXPECT_TRUE(IsShown(kFleet));
+    EXPECT_THAT(Opened, ElementsAre("Game_HomePlanet_Overview_SendFleet first", "Game_GalaxyOverview_Overview",
+                            "Game_HomePlanet_Overview_SendFleet", "Game_GalaxyOverview_Overview",
+                            "Game_HomePlanet_Overview_SendFleet"));
+    EXPECT_THAT(TextsInSight(), Not(Contains("Press back again to leave")));
+    PressKey(Qt::Key_Back);
+    EXPECT_THAT(TextsInSight(), Contains("Press back again to leave"));
+}
+
+TEST_F(PanelsTest, TheHomeButtonLeadsHomeFromAnywhere) {
+    Panels().GoTo(kFleet);
+    HomeButton home(&dynamic_cast<QQuickItem&>(Panels()));
+    home.Click();
+    EXPECT_TRUE(IsShown(Game_HomePlanet_Overview_HomeWorld));
+}
+
+TEST_F(PanelsTest, StaysWhereItIsWhenNothingOpens) {
+    Panels().GoTo(Game_Alliance);
+    IsClosed = true;
+    Panels().GoTo(kFleet);
+    EXPECT_TRUE(Panels().CurrentSubPanelType().Value().IsEmpty());
+    IsClosed = false;
+    Panels().GoTo(kFleet);
+    Panels().GoTo(kFleet);
+    Panels().GoTo(Unknown);
+    EXPECT_THAT(Opened, ElementsAre("Game_HomePlanet_Overview_SendFleet first"));
+}
+
+TEST_F(PanelsTest, TheWayBackHasALimit) {
+    Panels().GoTo(kFleet);
+    for (int i = 0; i < 40; ++i) {
+        Panels().GoTo(i % 2 == 0 ? kGalaxy : kFleet);
+    }
+    Opened.clear();
+    for (int i = 0; i < 60; ++i) {
+        Panels().GoBack();
+    }
+    EXPECT_EQ(Opened.size(), 35U);
+}
+
+struct Drawer final : QQuickItem, IBackTargetOverrideable {
+    bool CanNavigateBack() const override { return !IsOpen; }
+    void OnNavigateBack() override { IsOpen = false; }
+    bool TakesBackStep() const override { return !IsSheet; }
+    bool IsOpen = true;
+    bool IsSheet = false;
+};
+
+TEST_F(PanelsTest, BackClosesWhatStandsOpenInTheScreen) {
+    Panels().GoTo(kFleet);
+    Panels().GoTo(kGalaxy);
+    auto* frame = ShownBelow<ParentPanel>(*Window.contentItem()).front();
+    Drawer drawer;
+    Drawer sheet;
+    sheet.IsSheet = true;
+    drawer.setParentItem(frame);
+    sheet.setParentItem(frame);
+    Panels().GoBack();
+    EXPECT_FALSE(drawer.IsOpen);
+    EXPECT_TRUE(IsShown(kGalaxy));
+    Panels().GoBack();
+    EXPECT_TRUE(sheet.IsOpen);
+    EXPECT_TRUE(IsShown(kFleet));
+
+    // Asked for the way back, the frame closes what is open and names the screen that is there.
+    EXPECT_EQ(frame->BackTargetOverride(), kFleet);
+    EXPECT_FALSE(sheet.IsOpen);
+    EXPECT_EQ(frame->BackTargetOverride(), Unknown);
+}
+
+TEST_F(PanelsTest, RowsAreAsWideAsTheirListAndSomeDragsAreNotTheLists) {
+    auto* list = Add(R"(ListView {
+        width: 300; height: 400; model: 20
+        delegate: BaseListViewEntry {
+            height: 100
+            DragEventStopper { width: 100; height: 100; Pressable { width: 50; height: 100 } }
+        }
+    })");
+    const auto scrolled = [&](int x) {
+        Drag({x, 350}, {x, 50});
+        return list->property("contentY").toReal() > 0;
+    };
+    EXPECT_FALSE(scrolled(25));
+    EXPECT_FALSE(scrolled(75));
+    EXPECT_TRUE(scrolled(150));
+    list->setWidth(200);
+    EXPECT_EQ(ShownBelow<BaseListViewEntry>(*list).front()->width(), 200);
+}
+
+TEST(PanelStackTest, ForgetsTheOldestAndNothingWhileItIsOff) {
+    PanelStack<int> stack(2);
+    for (const int panel : {1, 2, 3}) {
+        stack.Push(panel);
+    }
+    stack.SetEnabled(false);
+    stack.Push(4);
+    EXPECT_THAT(std::vector(stack.begin(), stack.end()), ElementsAre(3, 2));
+}
+
+}  // namespace
+}  // namespace zorna

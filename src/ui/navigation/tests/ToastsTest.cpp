@@ -1,0 +1,54 @@
+#include "ui/navigation/modals/OverlayContentRoot.h"
+#include "ui/navigation/tests/Stage.h"
+#include "ui/navigation/toasts/ToolTipSimple.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+using namespace std::chrono_literals;
+
+struct ToastsTest : Stage {
+    ToastsTest() { Overlay = ShownBelow<OverlayContentRoot>(*Window.contentItem()).front(); }
+    /// What the toast that is up says.
+    std::string Toast() const {
+        const auto toasts = ShownBelow<ToolTipSimple>(*Overlay);
+        return !toasts.empty() && toasts.front()->IsActive() ? TextsInSight().back() : "";
+    }
+    std::vector<std::string> Seen;
+    QQuickItem* Overlay;
+};
+
+TEST_F(ToastsTest, ComeOneAfterTheOther) {
+    ToolTips().ShowInfoForKey("The fleet is on its way", [&] { Seen.push_back(Toast() + "|"); });
+    ToolTips().ShowErrorForKey("");
+    ToolTips().ShowErrorForKey("Not enough deuterium", {}, 3s);
+    ToolTips().Create().SetMessage("Generic.Yes").Show();
+    for (int second = 0; second < 8; ++second) {
+        Seen.push_back(Toast());
+        Time.Advance(1s);
+    }
+    EXPECT_THAT(Seen, ElementsAre("The fleet is on its way", "The fleet is on its way", "|", "Not enough deuterium",
+                          "Not enough deuterium", "Not enough deuterium", "Generic.Yes", "Generic.Yes", ""));
+}
+
+TEST_F(ToastsTest, WaitWhileNobodyCanSeeThem) {
+    ToolTips().ShowInfoForKey("The fleet is on its way");
+    ToolTips().ShowInfoForKey("Not enough deuterium");
+    Overlay->setVisible(false);
+    Time.Advance(10s);
+    Overlay->setVisible(true);
+    EXPECT_EQ(Toast(), "Not enough deuterium");
+}
+
+TEST_F(ToastsTest, AHintComesAFewTimesOnly) {
+    for (int i = 0; i < 5; ++i) {
+        ToolTips().ShowTutorialTip("Generic.Yes", 2);
+        Seen.push_back(Toast());
+        Time.Advance(2s);
+    }
+    EXPECT_THAT(Seen, ElementsAre("Yes", "Yes", "", "", ""));
+}
+
+}  // namespace
+}  // namespace zorna

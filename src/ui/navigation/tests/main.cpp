@@ -1,0 +1,20 @@
+#include <gtest/gtest.h>
+
+#include <QGuiApplication>
+#include <QQmlExtensionPlugin>
+
+#include "ui/images/fonts/Fonts.h"
+
+Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
+
+int main(int argc, char** argv) {
+    testing::InitGoogleTest(&argc, argv);
+    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) {
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    }
+    const QGuiApplication app(argc, argv);
+    zorna::LoadFonts();
+    return RUN_ALL_TESTS();
+}

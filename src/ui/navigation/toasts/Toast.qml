@@ -1,0 +1,49 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Navigation
+
+// A short notice at the bottom of the screen. It takes no presses.
+ToolTipSimple {
+    id: toast
+
+    readonly property color ink: [Theme.chosen, Theme.warning, Theme.hostile][type]
+
+    anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.toastDistance }
+    width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
+    height: Math.max(56, message.implicitHeight + 2 * Theme.large)
+    content: message
+
+    Rectangle {
+        width: parent.width
+        height: parent.height
+        y: toast.isActive ? 0 : Theme.huge
+        opacity: toast.isActive ? 1 : 0
+        radius: Theme.cardRadius
+        border.width: 1
+        border.color: toast.ink
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.raised }
+            GradientStop { position: 1; color: Theme.surface }
+        }
+        Accessible.role: Accessible.AlertMessage
+        Accessible.name: message.text
+        Behavior on y { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+        Behavior on opacity { NumberAnimation { duration: Theme.quick } }
+
+        Icon {
+            id: sign
+            anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+            glyph: toast.type === 0 ? Glyphs.info : Glyphs.warning
+            color: toast.ink
+        }
+        Label {
+            id: message
+            anchors {
+                left: sign.right; right: parent.right; verticalCenter: parent.verticalCenter
+                leftMargin: Theme.medium; rightMargin: Theme.large
+            }
+            color: Theme.heading
+            lineHeight: lineCount > 1 ? 1.25 : 1
+        }
+    }
+}

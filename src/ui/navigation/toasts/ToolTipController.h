@@ -1,0 +1,86 @@
+#pragma once
+
+#include <QPointer>
+#include <deque>
+#include <functional>
+
+#include "core/enums/App.h"
+#include "core/results/Localizable.h"
+#include "core/streams/Subscription.h"
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+class IPreferences;
+class ToolTipSimple;
+
+/// Shows the scene's toasts, one at a time and in the order in which they came.
+class ToolTipController {
+public:
+    using Action = std::function<void()>;
+    static constexpr Milliseconds DefaultTimeBeforeHide = std::chrono::seconds(2);
+
+    /// One toast, set up in a chain that ends with `Show`.
+    class ToolTipInformation {
+    public:
+        explicit ToolTipInformation(ToolTipController& toolTipController)
+            : m_toolTipController(&toolTipController) {}
+
+        ToolTipInformation& SetType(ToolTipType type);
+        ToolTipInformation& SetKey(std::string localizationKey);
+        /// Shown as it stands, also when it looks like a key.
+        ToolTipInformation& SetMessage(std::string message);
+        ToolTipInformation& SetReplacer(TextParameters parameters);
+        ToolTipInformation& SetKeyAndReplacer(Localizable text);
+        /// Runs when the toast has had its time and before the next one comes.
+        ToolTipInformation& SetOnShownAction(Action onShown);
+        ToolTipInformation& SetTimeBeforeHide(Milliseconds timeBeforeHide);
+        void Show() const;
+
+    private:
+        friend class ToolTipController;
+        ToolTipController* m_toolTipController;
+        /// The key is the message.
+        Localizable m_text;
+        Action m_onShown;
+        Milliseconds m_timeBeforeHide = DefaultTimeBeforeHide;
+        ToolTipType m_type = ToolTipType::Info;
+        bool m_isLocalizationKey = false;
+    };
+
+    explicit ToolTipController(IPreferences& preferences)
+        : m_preferences(preferences) {}
+    ToolTipController(const ToolTipController&) = delete;
+    ToolTipController& operator=(const ToolTipController&) = delete;
+
+    void ShowTooltip(
+        Localizable text, ToolTipType type, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
+    void ShowInfo(Localizable text, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
+    void ShowError(Localizable text, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
+    template <LocalizableError E>
+    void ShowError(const E& error, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide) {
+        ShowError(Localizable(error.LocalizedError()), std::move(onShown), timeToShow);
+    }
+    void ShowInfoForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
+    void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
+    void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
+
+    /// A hint that this device shows a few times only.
+    void ShowTutorialTip(const std::string& key, std::int64_t defaultTimesToShow = 3);
+
+    ToolTipInformation Create() { return ToolTipInformation(*this); }
+    void ShowToolTip(ToolTipInformation information);
+
+    /// The scene's view; toasts wait until there is one.
+    void SetView(ToolTipSimple* view);
+
+private:
+    void ShowNext();
+
+    IPreferences& m_preferences;
+    QPointer<ToolTipSimple> m_toolTip;
+    std::deque<ToolTipInformation> m_toolTipQueue;
+    Subscription m_viewIdle;
+};
+
+}  // namespace zorna

@@ -1,0 +1,45 @@
+#include "ui/navigation/toasts/ToolTipSimple.h"
+
+#include "core/logging/CrashHandler.h"
+
+namespace zorna {
+
+void ToolTipSimple::SetContent(const std::string& content) { m_localizedContent->SetText(content); }
+
+void ToolTipSimple::SetContentFromLocaKey(const Localizable& text) { m_localizedContent->Localize(text); }
+
+void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide) {
+    if (!IsEnabledInHierarchy()) {
+        return;
+    }
+    m_type = type;
+    SetActive(true);
+    m_display =
+        Subscription(Clock::Current().After(timeBeforeHide, [this, onShown = std::move(onShown)] { Hide(onShown); }));
+}
+
+void ToolTipSimple::Hide(const std::function<void()>& onShown) {
+    if (!m_isActive) {
+        return;
+    }
+    // The callback belongs to the display that ends here.
+    const auto display = std::exchange(m_display, {});
+    SetActive(false);
+    try {
+        if (onShown) {
+            onShown();
+        }
+    } catch (...) {
+        CrashHandler::CaptureException(std::current_exception());
+    }
+    m_onIdle.OnNext({});
+}
+
+void ToolTipSimple::SetActive(bool isActive) {
+    m_isActive = isActive;
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_ToolTipSimple.cpp"

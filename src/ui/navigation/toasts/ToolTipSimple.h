@@ -1,0 +1,62 @@
+#pragma once
+
+#include <functional>
+
+#include "core/enums/App.h"
+#include "core/streams/Subject.h"
+#include "core/time/Clock.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+/// A short notice that leaves by itself. `Toast.qml` is its look.
+class ToolTipSimple : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* content MEMBER m_localizedContent)
+    /// Information, warning or error, as a number from 0.
+    Q_PROPERTY(int type READ Type NOTIFY Changed)
+    Q_PROPERTY(bool isActive READ IsActive NOTIFY Changed)
+
+public:
+    static constexpr Milliseconds DefaultTime = std::chrono::seconds(2);
+
+    using Component::Component;
+
+    void SetContent(const std::string& content);
+    void SetContentFromLocaKey(const Localizable& text);
+    void SetContentFromLocaKey(const std::string& locaKey, const TextParameters& parameters = {});
+
+    /// Takes the place of the toast that is up. `onShown` runs when this one has had its time.
+    void Show(ToolTipType type, std::function<void()> onShown = {}, Milliseconds timeBeforeHide = DefaultTime);
+    void ShowInfo(Milliseconds timeToShow = DefaultTime) { Show(ToolTipType::Info, {}, timeToShow); }
+    void ShowWarn(Milliseconds timeToShow = DefaultTime) { Show(ToolTipType::Warning, {}, timeToShow); }
+    void ShowError(Milliseconds timeToShow = DefaultTime) { Show(ToolTipType::Error, {}, timeToShow); }
+    void Hide() { Hide({}); }
+
+    int Type() const { return static_cast<int>(m_type); }
+    bool IsActive() const { return m_isActive; }
+    bool CanShow() const { return IsEnabledInHierarchy() && !m_isActive; }
+    /// Each time it could show a toast: it came into sight, or the last one has left, in whatever way.
+    Observable<Unit> OnIdle() const { return m_onIdle; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override { m_onIdle.OnNext({}); }
+    void OnDisabled() override { Hide(); }
+
+private:
+    void Hide(const std::function<void()>& onShown);
+    void SetActive(bool isActive);
+
+    LocalizedTextField* m_localizedContent = nullptr;
+    ToolTipType m_type = ToolTipType::Info;
+    Subscription m_display;
+    Subject<Unit> m_onIdle;
+    bool m_isActive = false;
+};
+
+}  // namespace zorna

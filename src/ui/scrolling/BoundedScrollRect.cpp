@@ -1,0 +1,237 @@
+#include "ui/scrolling/BoundedScrollRect.h"
+
+#include <QGuiApplication>
+#include <QStyleHints>
+
+#include "core/time/Clock.h"
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+namespace {
+
+/// Points of a list for one notch of a mouse wheel, which counts 120.
+constexpr double kNotch = 0.5;
+/// A frame after a pause counts as a short one.
+constexpr double kLongestStep = 0.05;
+
+AxisPair ToPair(const QPointF& point) { return {point.x(), point.y()}; }
+std::int64_t Now() { return Clock::Current().UtcNow().time_since_epoch().count(); }
+
+}  // namespace
+
+BoundedScrollRect::BoundedScrollRect(QQuickItem* parent)
+    : Component(parent) {
+    setClip(true);
+    setFiltersChildMouseEvents(true);
+    setAcceptedMouseButtons(Qt::LeftButton);
+}
+
+void BoundedScrollRect::SetContent(QQuickItem* content) {
+    if (m_content == content) {
+        return;
+    }
+    m_content = content;
+    if (content != nullptr) {
+        content->setParentItem(this);
+        // What stands in a list or grows with its texts tells so here.
+        connect(content, &QQuickItem::widthChanged, this, &BoundedScrollRect::Wake);
+        connect(content, &QQuickItem::heightChanged, this, &BoundedScrollRect::Wake);
+        if (IsList()) {
+            connect(content, SIGNAL(contentHeightChanged()), this, SLOT(update()));
+            content->setProperty("interactive", false);
+        }
+    }
+    emit ContentChanged();
+    Wake();
+}
+
+bool BoundedScrollRect::IsList() const { return m_content != nullptr && m_content->inherits("QQuickFlickable"); }
+
+void BoundedScrollRect::SetScrolling(bool isScrolling, std::size_t axis) {
+    m_motion.settings.isScrolling[axis] = isScrolling;
+    emit SettingsChanged();
+}
+
+void BoundedScrollRect::SetMovement(Movement movement) {
+    m_motion.settings.movementType = static_cast<MovementType>(movement);
+    emit SettingsChanged();
+}
+
+QRectF BoundedScrollRect::GetBounds() const {
+    if (m_content == nullptr) {
+        return {};
+    }
+    if (IsList()) {
+        return {0, m_content->property("originY").toReal(), m_content->property("contentWidth").toReal(),
+            m_content->property("contentHeight").toReal()};
+    }
+    return {0, 0, m_content->width(), m_content->height()};
+}
+
+void BoundedScrollRect::UpdateBounds() {
+    const QRectF bounds = GetBounds();
+    m_motion.SetBounds({width(), height()}, ToPair(bounds.topLeft()), {bounds.width(), bounds.height()});
+}
+
+QPointF BoundedScrollRect::GetNormalizedPosition() {
+    UpdateBounds();
+    const AxisPair position = m_motion.NormalizedPosition();
+    return {position[0], position[1]};
+}
+
+void BoundedScrollRect::SetNormalizedPosition(qreal value, int axis) {
+    UpdateBounds();
+    m_motion.SetNormalizedPosition(value, static_cast<std::size_t>(axis));
+    PlaceContent();
+    Wake();
+}
+
+QSizeF BoundedScrollRect::HandleSize() {
+    const QRectF bounds = GetBounds();
+    return {bounds.width() > 0 ? std::min(1.0, width() / bounds.width()) : 1,
+        bounds.height() > 0 ? std::min(1.0, height() / bounds.height()) : 1};
+}
+
+void BoundedScrollRect::PlaceContent() {
+    if (m_content == nullptr) {
+        return;
+    }
+    const AxisPair& position = m_motion.Position();
+    if (IsList()) {
+        m_content->setProperty("contentY", -position[1]);
+    } else {
+        m_content->setPosition({position[0], position[1]});
+    }
+}
+
+/// Frames run only while something moves.
+void BoundedScrollRect::Wake() {
+    if (m_frames.IsDisposed() && IsEnabledInHierarchy()) {
+        m_lastStep = Now();
+        m_frames = FrameLoop::Current().OnUpdate([this] { Step(); });
+    }
+}
+
+void BoundedScrollRect::Step() {
+    UpdateBounds();
+    const std::int64_t now = Now();
+    const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
+    const AxisPair before = m_motion.Position();
+    const bool isMoving = m_motion.Step(seconds);
+    OnStep();
+    PlaceContent();
+    if (before != m_motion.Position() || isMoving) {
+        emit ValueChanged();
+        m_values.OnNext(GetNormalizedPosition());
+    }
+    if (m_isMoving != isMoving) {
+        m_isMoving = isMoving;
+        emit MovingChanged();
+    }
+    if (!isMoving) {
+        m_frames.Dispose();
+    }
+}
+
+void BoundedScrollRect::OnDisabled() {
+    m_motion.EndDrag();
+    m_motion.StopMovement();
+    m_frames.Dispose();
+    m_isPressed = false;
+}
+
+void BoundedScrollRect::OnBeginDrag(const QPointF& cursor) {
+    UpdateBounds();
+    m_motion.BeginDrag(ToPair(cursor));
+}
+void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) { m_motion.Drag(ToPair(cursor)); }
+void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
+
+void BoundedScrollRect::Press(const QPointF& cursor) {
+    m_motion.Press();
+    m_isPressed = true;
+    m_pressed = cursor;
+    m_lastCursor = cursor;
+}
+
+bool BoundedScrollRect::Move(const QPointF& cursor) {
+    if (!m_isPressed) {
+        return false;
+    }
+    if (!m_motion.IsDragging()) {
+        const QPointF way = cursor - m_pressed;
+        const double farEnough = QGuiApplication::styleHints()->startDragDistance();
+        const bool isSideways = std::abs(way.x()) > std::abs(way.y());
+        if (std::max(std::abs(way.x()), std::abs(way.y())) < farEnough ||
+            !(isSideways ? IsHorizontal() : IsVertical())) {
+            return false;
+        }
+        grabMouse();
+        setKeepMouseGrab(true);
+        // From where the pointer is now: the content does not jump.
+        OnBeginDrag(cursor);
+        m_lastCursor = cursor;
+    }
+    OnDrag(cursor, cursor - std::exchange(m_lastCursor, cursor));
+    PlaceContent();
+    Wake();
+    return true;
+}
+
+bool BoundedScrollRect::Release() {
+    m_isPressed = false;
+    setKeepMouseGrab(false);
+    if (!m_motion.IsDragging()) {
+        return false;
+    }
+    OnEndDrag();
+    Wake();
+    return true;
+}
+
+bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) {
+    const auto type = event->type();
+    if (type == QEvent::UngrabMouse) {
+        return false;
+    }
+    if (type != QEvent::MouseButtonPress && type != QEvent::MouseMove && type != QEvent::MouseButtonRelease) {
+        return Component::childMouseEventFilter(child, event);
+    }
+    const QPointF cursor = mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition());
+    if (type == QEvent::MouseButtonPress) {
+        Press(cursor);
+        return false;
+    }
+    // A list inside this one that follows the pointer keeps it.
+    if (child->keepMouseGrab() && child != this) {
+        m_isPressed = false;
+        return false;
+    }
+    return type == QEvent::MouseMove ? Move(cursor) : Release();
+}
+
+void BoundedScrollRect::mousePressEvent(QMouseEvent* event) { Press(event->position()); }
+void BoundedScrollRect::mouseMoveEvent(QMouseEvent* event) { Move(event->position()); }
+void BoundedScrollRect::mouseReleaseEvent(QMouseEvent*) { Release(); }
+void BoundedScrollRect::mouseUngrabEvent() { Release(); }
+
+void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
+    const QPointF pixels = event->pixelDelta();
+    const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
+    UpdateBounds();
+    const AxisPair before = m_motion.Position();
+    m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);
+    // At its end the list lets whatever is around it go on.
+    event->setAccepted(before != m_motion.Position());
+    PlaceContent();
+    Wake();
+}
+
+void BoundedScrollRect::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
+    Component::geometryChange(newGeometry, oldGeometry);
+    Wake();
+}
+
+}  // namespace zorna
+
+#include "moc_BoundedScrollRect.cpp"

@@ -1,0 +1,101 @@
+#pragma once
+
+#include "core/streams/Subject.h"
+#include "ui/kit/components/Component.h"
+#include "ui/scrolling/ScrollMotion.h"
+
+namespace zorna {
+
+/// A view behind which a larger content is dragged, flicked, wheeled or placed by code. A list view as its content
+/// stays lean: it is scrolled through, not moved, and so makes only the rows in sight.
+class BoundedScrollRect : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQuickItem* content READ Content WRITE SetContent NOTIFY ContentChanged)
+    Q_PROPERTY(bool horizontal READ IsHorizontal WRITE SetHorizontal NOTIFY SettingsChanged)
+    Q_PROPERTY(bool vertical READ IsVertical WRITE SetVertical NOTIFY SettingsChanged)
+    Q_PROPERTY(
+        zorna::BoundedScrollRect::Movement movementType READ GetMovement WRITE SetMovement NOTIFY SettingsChanged)
+    Q_PROPERTY(QPointF normalizedPosition READ GetNormalizedPosition NOTIFY ValueChanged)
+    /// How much of the content is in sight, for the handle of a scroll bar; 1: all of it.
+    Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
+    Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
+
+public:
+    enum Movement { Unrestricted, Elastic, Clamped };
+    Q_ENUM(Movement)
+
+    explicit BoundedScrollRect(QQuickItem* parent = nullptr);
+
+    QQuickItem* Content() const { return m_content; }
+    void SetContent(QQuickItem* content);
+    bool IsHorizontal() const { return m_motion.settings.isScrolling[0]; }
+    void SetHorizontal(bool isScrolling) { SetScrolling(isScrolling, 0); }
+    bool IsVertical() const { return m_motion.settings.isScrolling[1]; }
+    void SetVertical(bool isScrolling) { SetScrolling(isScrolling, 1); }
+    Movement GetMovement() const { return static_cast<Movement>(m_motion.settings.movementType); }
+    void SetMovement(Movement movement);
+    bool IsMoving() const { return m_isMoving; }
+
+    QPointF GetNormalizedPosition();
+    Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
+    QSizeF HandleSize();
+    void StopMovement() { m_motion.StopMovement(); }
+
+    /// Follows each change of the position.
+    Observable<QPointF> OnValueChanged() const { return m_values; }
+
+signals:
+    void ContentChanged();
+    void SettingsChanged();
+    void ValueChanged();
+    void MovingChanged();
+
+protected:
+    /// What can be scrolled over, seen from the content's start.
+    virtual QRectF GetBounds() const;
+
+    virtual void OnBeginDrag(const QPointF& cursor);
+    /// `movement` is the pointer's way since the last call.
+    virtual void OnDrag(const QPointF& cursor, const QPointF& movement);
+    virtual void OnEndDrag();
+    /// Runs after each step of the motion, before the content is placed.
+    virtual void OnStep() {}
+
+    void OnEnabled() override { UpdateBounds(); }
+    void OnDisabled() override;
+    void Wake();
+    void UpdateBounds();
+    ScrollMotion& Motion() { return m_motion; }
+
+    bool childMouseEventFilter(QQuickItem* child, QEvent* event) override;
+    void mousePressEvent(QMouseEvent* event) override;
+    void mouseMoveEvent(QMouseEvent* event) override;
+    void mouseReleaseEvent(QMouseEvent* event) override;
+    void mouseUngrabEvent() override;
+    void wheelEvent(QWheelEvent* event) override;
+    void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+
+private:
+    void SetScrolling(bool isScrolling, std::size_t axis);
+    void Press(const QPointF& cursor);
+    /// True while the pointer belongs to this view.
+    bool Move(const QPointF& cursor);
+    bool Release();
+    void Step();
+    void PlaceContent();
+    /// Whether the content is a list that scrolls through its own rows.
+    bool IsList() const;
+
+    QQuickItem* m_content = nullptr;
+    ScrollMotion m_motion;
+    Subject<QPointF> m_values;
+    Subscription m_frames;
+    QPointF m_pressed;
+    QPointF m_lastCursor;
+    std::int64_t m_lastStep = 0;
+    bool m_isPressed = false;
+    bool m_isMoving = false;
+};
+
+}  // namespace zorna

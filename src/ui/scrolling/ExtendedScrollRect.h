@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/scrolling/BoundedScrollRect.h"
+#include "ui/scrolling/SnapMotion.h"
+
+namespace zorna {
+
+/// A scroll view that comes to rest at chosen places after a slow drag, and tells of drags and of where it has snapped.
+class ExtendedScrollRect : public BoundedScrollRect {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QList<QPointF> normalizedSnaps READ GetNormalizedSnaps WRITE SetNormalizedSnaps)
+    Q_PROPERTY(QPointF dragOffset READ GetDragOffset WRITE SetDragOffset)
+    /// What takes the place of the content's own size: what these cover together.
+    Q_PROPERTY(QList<QQuickItem*> bounds MEMBER m_bounds)
+
+public:
+    using BoundedScrollRect::BoundedScrollRect;
+
+    QList<QPointF> GetNormalizedSnaps() const;
+    void SetNormalizedSnaps(const QList<QPointF>& snaps);
+    QPointF GetDragOffset() const { return {m_snaps.DragOffset[0], m_snaps.DragOffset[1]}; }
+    void SetDragOffset(const QPointF& offset) { m_snaps.DragOffset = {offset.x(), offset.y()}; }
+
+    Observable<Unit> OnDragStarted() const { return m_dragStarted; }
+    /// The way of the pointer since the drag began.
+    Observable<QPointF> OnDragging() const { return m_dragging; }
+    Observable<Unit> OnDragEnded() const { return m_dragEnded; }
+    Observable<QPointF> OnSnapped() const { return m_snapped; }
+
+protected:
+    QRectF GetBounds() const override;
+    void OnEnabled() override;
+    void OnBeginDrag(const QPointF& cursor) override;
+    void OnDrag(const QPointF& cursor, const QPointF& movement) override;
+    void OnEndDrag() override;
+    void OnStep() override;
+
+private:
+    SnapMotion m_snaps;
+    QList<QQuickItem*> m_bounds;
+    Subject<Unit> m_dragStarted;
+    Subject<QPointF> m_dragging;
+    Subject<Unit> m_dragEnded;
+    Subject<QPointF> m_snapped;
+};
+
+}  // namespace zorna

@@ -1,0 +1,164 @@
+#include "ui/scrolling/ScrollMotion.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace zorna {
+namespace {
+
+constexpr double kEdgeTolerance = 0.001;
+constexpr double kSlowest = 1;
+constexpr double kPlaceTolerance = 0.01;
+constexpr double kRubber = 0.55;
+
+}  // namespace
+
+double RubberDelta(double overStretching, double viewSize) {
+    const double pulled = (1 - 1 / (std::abs(overStretching) * kRubber / viewSize + 1)) * viewSize;
+    return overStretching < 0 ? -pulled : pulled;
+}
+
+void ScrollMotion::SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size) {
+    m_viewSize = viewSize;
+    m_start = start;
+    m_size = size;
+}
+
+double ScrollMotion::Offset(double position, std::size_t axis) const {
+    if (settings.movementType == MovementType::Unrestricted || !settings.isScrolling[axis]) {
+        return 0;
+    }
+    // A content smaller than the view behaves as one that just fills it.
+    const double start = position + m_start[axis];
+    const double end = start + std::max(m_size[axis], m_viewSize[axis]);
+    if (start > kEdgeTolerance) {
+        return -start;
+    }
+    return m_viewSize[axis] - end > kEdgeTolerance ? m_viewSize[axis] - end : 0;
+}
+
+void ScrollMotion::Place(const AxisPair& position) {
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        if (settings.isScrolling[axis]) {
+            m_position[axis] = position[axis];
+        }
+    }
+}
+
+void ScrollMotion::BeginDrag(const AxisPair& cursor) {
+    m_dragCursor = cursor;
+    m_dragPosition = m_position;
+    m_isDragging = true;
+}
+
+void ScrollMotion::Drag(const AxisPair& cursor) {
+    if (!m_isDragging) {
+        return;
+    }
+    AxisPair position;
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        position[axis] = m_dragPosition[axis] + cursor[axis] - m_dragCursor[axis];
+        const double offset = Offset(position[axis], axis);
+        position[axis] += offset;
+        if (settings.movementType == MovementType::Elastic && offset != 0) {
+            position[axis] -= RubberDelta(offset, m_viewSize[axis]);
+        }
+    }
+    Place(position);
+}
+
+void ScrollMotion::Scroll(AxisPair delta, bool isOngoing) {
+    // A list that scrolls one way takes whichever stroke is the stronger.
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        const std::size_t other = 1 - axis;
+        if (settings.isScrolling[axis] && !settings.isScrolling[other]) {
+            delta[axis] = std::abs(delta[other]) > std::abs(delta[axis]) ? delta[other] : delta[axis];
+            delta[other] = 0;
+        }
+    }
+    m_isWheeling = m_isWheeling || isOngoing;
+    AxisPair position;
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        position[axis] = m_position[axis] + delta[axis] * settings.scrollSensitivity;
+        position[axis] += settings.movementType == MovementType::Clamped ? Offset(position[axis], axis) : 0;
+    }
+    Place(position);
+}
+
+double ScrollMotion::Spring(double position, double target, double& speed, double seconds) const {
+    const double smoothTime = std::max(0.0001, settings.elasticity * (m_isWheeling ? 3 : 1));
+    const double omega = 2 / smoothTime;
+    const double x = omega * seconds;
+    const double decay = 1 / (1 + x + 0.48 * x * x + 0.235 * x * x * x);
+    const double distance = position - target;
+    const double step = (speed + omega * distance) * seconds;
+    speed = (speed - omega * step) * decay;
+    const double sprung = target + (distance + step) * decay;
+    if ((target > position) == (sprung > target)) {
+        speed = 0;
+        return target;
+    }
+    return sprung;
+}
+
+bool ScrollMotion::Step(double seconds) {
+    if (seconds <= 0) {
+        return true;
+    }
+    AxisPair position = m_position;
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        double& speed = m_velocity[axis];
+        if (m_isDragging) {
+            if (settings.inertia) {
+                const double dragged = (m_position[axis] - m_previous[axis]) / seconds;
+                speed += (dragged - speed) * std::clamp(seconds * 10, 0.0, 1.0);
+            }
+            continue;
+        }
+        const double offset = Offset(position[axis], axis);
+        if (settings.movementType == MovementType::Elastic && offset != 0) {
+            position[axis] = Spring(position[axis], position[axis] + offset, speed, seconds);
+            speed = std::abs(speed) < kSlowest ? 0 : speed;
+        } else if (settings.inertia) {
+            speed *= std::pow(settings.decelerationRate, seconds);
+            speed = std::abs(speed) < kSlowest ? 0 : speed;
+            position[axis] += speed * seconds;
+        } else {
+            speed = 0;
+        }
+        position[axis] += settings.movementType == MovementType::Clamped ? Offset(position[axis], axis) : 0;
+    }
+    Place(position);
+    m_isWheeling = false;
+    const bool hasMoved = m_position != m_previous;
+    m_previous = m_position;
+    return m_isDragging || hasMoved || m_velocity != AxisPair{};
+}
+
+AxisPair ScrollMotion::NormalizedPosition() const {
+    AxisPair normalized{};
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        const double hidden = m_size[axis] - m_viewSize[axis];
+        const double before = -(m_position[axis] + m_start[axis]);
+        const bool fits = hidden <= 1e-6 * std::max(m_size[axis], m_viewSize[axis]);
+        if (axis == 0) {
+            normalized[axis] = fits ? (before > 0 ? 1 : 0) : before / hidden;
+        } else {
+            // Counted from the bottom.
+            normalized[axis] = fits ? (before < 0 ? 1 : 0) : 1 - before / hidden;
+        }
+    }
+    return normalized;
+}
+
+void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
+    const double hidden = std::max(0.0, m_size[axis] - m_viewSize[axis]);
+    const double before = hidden * (axis == 0 ? value : 1 - value);
+    const double position = -before - m_start[axis];
+    if (std::abs(position - m_position[axis]) > kPlaceTolerance) {
+        m_position[axis] = position;
+        m_velocity[axis] = 0;
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,76 @@
+#pragma once
+
+#include <array>
+
+namespace zorna {
+
+/// How content behaves at the view's edges: it may go anywhere, be pulled past them and spring back, or never pass
+/// them.
+enum class MovementType { Unrestricted, Elastic, Clamped };
+
+/// A point or a distance by axis: 0 to the right, 1 downwards.
+using AxisPair = std::array<double, 2>;
+
+/// The motion of a content that is dragged, flicked, wheeled or placed by code behind a view. Positions are those of
+/// the content's start in the view: 0 at the start of a list, negative further on. It knows nothing of windows and
+/// clocks; the view tells it what happened and steps it once a frame.
+class ScrollMotion {
+public:
+    struct Settings {
+        std::array<bool, 2> isScrolling{true, true};
+        MovementType movementType = MovementType::Elastic;
+        /// Seconds in which content springs back.
+        double elasticity = 0.1;
+        bool inertia = true;
+        /// What is left of the speed after a second.
+        double decelerationRate = 0.135;
+        double scrollSensitivity = 1;
+    };
+    Settings settings;
+
+    /// `start` and `size` say what can be scrolled over, seen from the content's own start.
+    void SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size);
+
+    /// A touch stops a list that is coasting.
+    void Press() { m_velocity = {}; }
+    void BeginDrag(const AxisPair& cursor);
+    void Drag(const AxisPair& cursor);
+    void EndDrag() { m_isDragging = false; }
+    /// A turn of the wheel or a stroke on the track pad; `isOngoing` while the fingers are still there.
+    void Scroll(AxisPair delta, bool isOngoing);
+    void StopMovement() { m_velocity = {}; }
+    /// Carries the motion on. False when nothing moves any more.
+    bool Step(double seconds);
+
+    const AxisPair& Position() const { return m_position; }
+    const AxisPair& Velocity() const { return m_velocity; }
+    bool IsDragging() const { return m_isDragging; }
+    bool IsScrollingNeeded(std::size_t axis) const { return m_size[axis] > m_viewSize[axis] + 0.01; }
+
+    /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
+    AxisPair NormalizedPosition() const;
+    void SetNormalizedPosition(double value, std::size_t axis);
+
+private:
+    /// What brings the content back inside the edges from a position.
+    double Offset(double position, std::size_t axis) const;
+    void Place(const AxisPair& position);
+    /// One step of the spring towards `target`; gives the new position.
+    double Spring(double position, double target, double& speed, double seconds) const;
+
+    AxisPair m_viewSize{};
+    AxisPair m_start{};
+    AxisPair m_size{};
+    AxisPair m_position{};
+    AxisPair m_previous{};
+    AxisPair m_velocity{};
+    AxisPair m_dragCursor{};
+    AxisPair m_dragPosition{};
+    bool m_isDragging = false;
+    bool m_isWheeling = false;
+};
+
+/// How far content follows a pull past the edge: ever less, and never a whole view.
+double RubberDelta(double overStretching, double viewSize);
+
+}  // namespace zorna

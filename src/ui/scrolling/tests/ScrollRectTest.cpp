@@ -1,0 +1,130 @@
+#include <QTest>
+
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/scrolling/ExtendedScrollRect.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+class ScrollRectTest : public KitTest {
+protected:
+    /// Moves a finger and lets a frame pass for each step.
+    void Drag(QPoint from, QPoint to, int steps = 10) {
+        QTest::mousePress(&Window, Qt::LeftButton, {}, from);
+        for (int i = 1; i <= steps; ++i) {
+            QTest::mouseMove(&Window, from + (to - from) * i / steps);
+            RunFrames(1);
+        }
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, to);
+    }
+    void RunFrames(int count) {
+        for (int i = 0; i < count; ++i) {
+            Time.Advance(16ms);
+            Frames.RunFrame();
+        }
+    }
+
+    /// The rows that are there, which a list keeps outside the tree of objects.
+    static std::vector<QQuickItem*> RowsOf(const QQuickItem& list) {
+        std::vector<QQuickItem*> rows;
+        for (QQuickItem* item : list.childItems()) {
+            if (item->objectName() == "row") {
+                rows.push_back(item);
+            }
+            const auto inner = RowsOf(*item);
+            rows.insert(rows.end(), inner.begin(), inner.end());
+        }
+        return rows;
+    }
+
+    ManualClock Time;
+    FrameLoop Frames;
+};
+
+constexpr const char* kListOfButtons = R"(import Zorna.Scrolling
+    BoundedScrollRect {
+        width: 390; height: 600; horizontal: false
+        content: Column {
+            width: 390
+            Repeater { model: 20; Pressable { objectName: "row"; width: 390; height: 100 } }
+        }
+    })";
+
+TEST_F(ScrollRectTest, ADragOverButtonsScrollsAndATapPresses) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(kListOfButtons));
+    int clicks = 0;
+    auto& second = static_cast<Pressable&>(*RowsOf(view).at(1));
+    second.OnClickAsObservable().Subscribe([&](Unit) { ++clicks; }).AddTo(Ends);
+    Drag({200, 150}, {200, 50});
+    EXPECT_EQ(clicks, 0);
+    EXPECT_LT(view.Content()->y(), -80);
+    RunFrames(300);
+    EXPECT_FALSE(Frames.HasFollowers());
+
+    view.SetNormalizedPosition(1, 1);
+    Press(second);
+    EXPECT_EQ(clicks, 1);
+}
+
+TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
+    auto& outer = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: Item {
+                width: 390; height: 2000
+                BoundedScrollRect {
+                    objectName: "inner"; width: 390; height: 200; vertical: false
+                    content: Item { width: 2000; height: 200 }
+                }
+            }
+        })"));
+    const auto& inner = Find<BoundedScrollRect>("inner");
+    Drag({300, 100}, {100, 110});
+    EXPECT_LT(inner.Content()->x(), -150);
+    EXPECT_EQ(outer.Content()->y(), 0);
+    Drag({300, 150}, {295, 20});
+    EXPECT_LT(outer.Content()->y(), -90);
+}
+
+TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: ListView {
+                width: 390; height: 600; model: 1000
+                delegate: Item { objectName: "row"; width: 390; height: 60; property int number: index }
+            }
+        })"));
+    view.SetNormalizedPosition(0, 1);
+    RunFrames(2);
+    const auto rows = RowsOf(view);
+    EXPECT_LT(rows.size(), 40);
+    EXPECT_EQ(std::ranges::count(rows, 999, [](const QQuickItem* row) { return row->property("number").toInt(); }), 1);
+}
+
+TEST_F(ScrollRectTest, ASheetSnapsToItsPlaces) {
+    auto& sheet = static_cast<ExtendedScrollRect&>(Show(R"(import Zorna.Scrolling
+        ExtendedScrollRect {
+            width: 390; height: 600; horizontal: false
+            normalizedSnaps: [Qt.point(0, 0), Qt.point(0, 0.5), Qt.point(0, 1)]
+            content: Item { width: 390; height: 1100 }
+        })"));
+    std::vector<double> snapped;
+    sheet.OnSnapped().Subscribe([&](const QPointF& place) { snapped.push_back(place.y()); }).AddTo(Ends);
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {200, 500});
+    QTest::mouseMove(&Window, {200, 485});
+    QTest::mouseMove(&Window, {200, 285});
+    RunFrames(60);
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 285});
+    RunFrames(60);
+    EXPECT_EQ(snapped, std::vector{0.5});
+    EXPECT_EQ(sheet.Content()->y(), -250);
+}
+
+}  // namespace
+}  // namespace zorna
