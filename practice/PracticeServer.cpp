@@ -19,17 +19,17 @@ constexpr std::string_view kContentPath = "/content/";
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
+constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
 /// The world behind it is the same.
 constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
-constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
 constexpr std::string_view kSteeringPath = "/practice/";
-
-HeaderMap AdmitEverybody(const HttpRequest&, World&) { return {}; }
 
 HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
     RequireAppHeaders(request);
     return {};
 }
+
+HeaderMap AdmitAnybody(const HttpRequest&, World&) { return {}; }
 
 struct Service {
     std::string_view Path;
@@ -39,9 +39,9 @@ struct Service {
 
 const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
-        {kContentPath, AdmitEverybody, ContentEndpoints()},
+        {kContentPath, AdmitAnybody, ContentEndpoints()},
         {kLobbyPath, AdmitToLobby, LobbyEndpoints()},
-        {kPicturesPath, AdmitEverybody, PictureEndpoints()},
+        {kPicturesPath, AdmitAnybody, PictureEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
         {kOtherGamePath, AdmitToGame, GameEndpoints()},
     };

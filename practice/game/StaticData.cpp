@@ -10,11 +10,11 @@ namespace {
 
 Answer GetSet(const Request& request, World& world) {
     const std::string& name = request.Captures[0];
-    const std::string& locale = request.Parameter("locale");
+    const auto locale = request.Parameters.find("locale");
     if (name == "settings") {
         return {200, world.StaticData.Settings};
     }
-    Json set = StaticSetIn(name, locale);
+    Json set = StaticSetIn(name, locale != request.Parameters.end() ? locale->second : "");
     if (set.is_null()) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", name}}};
     }
