@@ -272,7 +272,8 @@ TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
         extras.push_back(report.Extras);
     }
     const auto value = [](TextParameter id) { return ReportExtras{{"value", std::move(id)}}; };
-    EXPECT_THAT(extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
+    EXPECT_THAT(
+        extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
 }
 
 TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {

@@ -81,7 +81,8 @@ TEST_F(PlayerControllerTest, TheServerLearnsThePlayersLanguage) {
     Server.Visit([](practice::World& world) { world.Player.Record["language"] = "fr"; });
     Await(Players.UpdatePlayerAsync());
     EXPECT_EQ(Model.Name()->Language().GetIsoCode(), "fr-FR");
-    Collect(Model.Name().Filter([](const PlayerName& name) { return name.Language().GetIsoCode() == "en-GB"; }).Take(1));
+    Collect(
+        Model.Name().Filter([](const PlayerName& name) { return name.Language().GetIsoCode() == "en-GB"; }).Take(1));
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["language"], "en"); });
 
     Sent();
