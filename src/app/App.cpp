@@ -14,6 +14,7 @@
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
 
 namespace zorna {
@@ -22,6 +23,7 @@ namespace {
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
     {Scene::MainScene, {"Scenes/LobbyScene.qml", InstallLobby}},
+    {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame}},
 };
 
 /// Where the window is not the whole screen.
@@ -36,6 +38,7 @@ App::App() {
     m_window.resize(kWindowSize);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
 
+    m_services.BindInstance(m_window);
     InstallPlatform(m_services);
     InstallLogging(m_services);
     InstallConfiguration(m_services);

@@ -2,8 +2,8 @@
 
 #include "core/collections/Texts.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/notices/versions/OutdatedAppModal.h"
-#include "ui/navigation/notices/versions/RateLimitedModal.h"
+#include "ui/navigation/notices/limits/OutdatedAppModal.h"
+#include "ui/navigation/notices/limits/RateLimitedModal.h"
 
 namespace zorna {
 
