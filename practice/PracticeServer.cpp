@@ -29,6 +29,8 @@ HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
     return {};
 }
 
+HeaderMap AdmitAnybody(const HttpRequest&, World&) { return {}; }
+
 struct Service {
     std::string_view Path;
     HeaderMap (*Admit)(const HttpRequest&, World&);  ///< refuses, or gives headers for the answer
