@@ -2,7 +2,7 @@
 
 #include <QDeadlineTimer>
 #include <QEventLoop>
-#include <QTest>
+#include <QThreadPool>
 #include <QTimer>
 
 #include "account/controllers/UserController.h"
@@ -48,7 +48,12 @@ ClientTest::ClientTest() {
     }
 }
 
-ClientTest::~ClientTest() = default;
+ClientTest::~ClientTest() {
+    Client.reset();
+    // What the app has still sent to the background comes to its end.
+    QThreadPool::globalInstance()->waitForDone();
+    QCoreApplication::sendPostedEvents();
+}
 
 void ClientTest::Start() {
     Client.reset();

@@ -28,6 +28,8 @@ const SceneContent::Recipes kScenes{
 
 /// Where the window is not the whole screen.
 constexpr QSize kWindowSize(390, 844);
+/// Space, as the theme has it: what shows before a scene has drawn itself.
+constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
 }  // namespace
 
@@ -36,6 +38,7 @@ App::App() {
     AddImages(m_engine);
     LoadFonts();
     m_window.resize(kWindowSize);
+    m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
 
     m_services.BindInstance(m_window);

@@ -40,7 +40,7 @@ protected:
     /// Puts a look in front of everything.
     QQuickItem* Add(const char* look);
     /// Every text in sight, from back to front.
-    std::vector<std::string> TextsInSight() { return Screen::TextsInSight(Window); }
+    std::vector<std::string> TextsInSight() const { return Screen::TextsInSight(Window); }
 
     struct Content final : ISceneContent {
         Task<> Load(Scene, std::function<void(float)>) override { co_return; }
