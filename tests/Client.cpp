@@ -55,9 +55,13 @@ ClientTest::~ClientTest() {
     QCoreApplication::sendPostedEvents();
 }
 
-void ClientTest::Start() {
+void ClientTest::Open() {
     Client.reset();
     Client = std::make_unique<App>();
+}
+
+void ClientTest::Start() {
+    Open();
     AwaitScene(Scene::MainScene);
     AwaitText({"Lobby.Welcome"});
 }

@@ -23,7 +23,9 @@ protected:
     ClientTest();
     ~ClientTest() override;
 
-    /// Starts the app anew, over what the device keeps, and waits for the lobby.
+    /// Starts the app anew, over what the device keeps.
+    void Open();
+    /// The same, and waits for the lobby's first screen.
     void Start();
     void SignIn();
     /// Enters the game of the player's first account, as the lobby does it, and returns when its scene is up.

@@ -128,7 +128,7 @@ TEST_F(ClientTest, ALobbyInMaintenanceSaysSo) {
     Start();
     SignIn();
     Server.Disturb({.Path = "user/me", .Status = 503});
-    const auto updating = Get<UserController>().UpdateUser().Subscribe([](const auto&) {});
+    Open();
     AwaitText({"General.MaintenanceNotice"});
 }
 
