@@ -88,6 +88,10 @@ void ClientTest::Play() {
 
 void ClientTest::PlayUntilLoaded() {
     Play();
+    AwaitGame();
+}
+
+void ClientTest::AwaitGame() {
     Await("the game's data", [this] { return Get<GameManager>().IsAllDataLoaded().Value(); });
 }
 

@@ -31,6 +31,7 @@ protected:
     /// Enters the game of the player's first account, as the lobby does it, and returns when its scene is up.
     void Play();
     void PlayUntilLoaded();
+    void AwaitGame();
 
     /// Lets the client run until the condition holds; after half a minute the test fails.
     void Await(const std::string& what, const std::function<bool()>& condition);

@@ -1,5 +1,6 @@
 #include "player/controllers/PlayerController.h"
 #include "tests/Client.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -35,7 +36,12 @@ struct StartUpTest : ClientTest {
 };
 
 TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
-    PlayUntilLoaded();
+    const int held = Server.Disturb({.Path = "player/me", .Hold = true});
+    Play();
+    Screen::Draw(Client->Window(), "loading");
+    Server.Release(held);
+    AwaitGame();
+    Screen::Draw(Client->Window(), "game");
     const auto groups = InGroups(Sent(), {5, 12, 2, 5});
     EXPECT_THAT(groups[0], ElementsAre("POST account/00000000-0000-4000-8000-000000000003/sessions", "GET version",
                                "GET token", "GET static/settings", "GET player/me/settings"));

@@ -11,11 +11,13 @@
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 namespace zorna {
 namespace {

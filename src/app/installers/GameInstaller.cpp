@@ -17,7 +17,7 @@
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/dialogs/INavigation.h"
-#include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/handlers/GameSessionHandlers.h"
 #include "ui/navigation/notices/handlers/GlobalHandlers.h"
 #include "ui/navigation/notices/handlers/InvalidSecurityTokenHandler.h"
@@ -33,10 +33,6 @@
 namespace zorna {
 namespace {
 
-PanelList s_panels{{
-    {PanelEnum::Game_HomePlanet_Overview_HomeWorld, "FirstPanelView"},
-}};
-
 /// The general ones stand behind those that know a failure better.
 using GameHandlers = GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler,
     NoGameAccountHandler, InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler,
@@ -49,8 +45,8 @@ void InstallGame(Container& services, QQuickItem& scene) {
     InstallScene(services, scene);
     InstallGameServer(services);
     InstallGameFeatures(services);
+    InstallGamePanels(services, scene);
     BindFromScene<GameCanvas>(services, scene).As<ZornaCanvas>();
-    services.BindInstance(s_panels);
     services.Bind<GenericModalManager>();
     services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);
     services.Bind<GameSceneBootStrapper::Services>();

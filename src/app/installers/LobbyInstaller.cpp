@@ -8,6 +8,7 @@
 #include "app/installers/Installers.h"
 #include "core/logging/ILogger.h"
 #include "core/storage/IPreferences.h"
+#include "ui/navigation/control/MainScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/notices/handlers/GlobalHandlers.h"
 #include "ui/navigation/notices/handlers/LimitHandlers.h"
@@ -34,6 +35,7 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     InstallScene(services, scene);
     InstallSignIn(services);
     BindFromScene<MainCanvas>(services, scene).As<ZornaCanvas>();
+    BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.BindInstance(s_panels);
     services.Bind<MainSceneBootStrapper>().As<ISceneBootstrapper>();
     services

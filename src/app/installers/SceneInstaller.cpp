@@ -6,10 +6,10 @@
 #include "app/connections/ModalQuestions.h"
 #include "app/installers/Installers.h"
 #include "core/signals/SignalBus.h"
+#include "shell/dialogs/INavigation.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "shell/connectivity/NetworkProvider.h"
-#include "ui/navigation/control/MainScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/connection/OfflineNotice.h"
@@ -30,7 +30,6 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<ModalFactory>().As<IModals>();
     services.Bind<ModalQuestions>().As<IQuestions>();
     services.Bind<ToolTipController>();
-    BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.Bind<PanelConfiguration>();
     services.Bind<GameManager>().NonLazy();
     services.Bind<MainCanvasController>();

@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
@@ -16,17 +17,9 @@ GameCanvas {
         anchors.fill: parent
         visible: false
 
-        MainScenePanelControl {
+        GameFrame {
             anchors.fill: parent
-            defaultParentPanel: frame
-            fullScreenContentHolder: holder
-
             BackButtonHandler { id: back }
-            ParentPanel {
-                id: frame
-                anchors.fill: parent
-                Item { id: holder; anchors.fill: parent }
-            }
         }
     }
     GameSceneController { backButtonHandler: back }
