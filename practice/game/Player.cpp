@@ -28,11 +28,10 @@ void Rename(PlayerState& player, const std::string& name) {
     if (player.TakenNames.contains(name)) {
         throw Refusal{409, {"NAME_ALREADY_USED"}};
     }
-    Json& cooldown = player.Record["nameChangeCooldown"];
+    const Json& cooldown = player.Record["nameChangeCooldown"];
     if (cooldown.is_number() && cooldown > UnixTimeIn(seconds(0))) {
         throw Refusal{409, {"NAME_CHANGE_COOLDOWN"}};
     }
-    cooldown = UnixTimeIn(days(7));
     player.Record["name"] = name;
 }
 

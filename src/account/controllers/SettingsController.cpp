@@ -101,9 +101,8 @@ Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
 }
 
 void SettingsController::UpdateChangedSettingTypes(bool isAsStored, SettingTypes type) {
-    m_model.ChangedSettingTypes.Change([&](std::set<SettingTypes>& types) {
-        return isAsStored ? types.erase(type) > 0 : types.insert(type).second;
-    });
+    m_model.ChangedSettingTypes.Change(
+        [&](std::set<SettingTypes>& types) { return isAsStored ? types.erase(type) > 0 : types.insert(type).second; });
 }
 
 }  // namespace zorna

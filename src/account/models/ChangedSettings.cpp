@@ -58,8 +58,10 @@ JsonObject ChangedSettings::GetChangedSettings(const std::set<SettingTypes>& typ
                        {WarningDiscoveryWarning, "discoveryWarning", IsWarningDiscoveryWarningActive}});
     add("espionageProbeSystem",
         {{EspionageProbeSystemAmount, "amount", NumberOfEspionageSystemProbes},
-            {SettingTypes::EspionageProbeSystemPlayerStatus, "targetPlayerStatus", TargetsOf(this->EspionageProbeSystemPlayerStatus)},
-            {SettingTypes::EspionageProbeSystemTargetType, "targetSpaceObjectType", TargetsOf(this->EspionageProbeSystemTargetType)},
+            {SettingTypes::EspionageProbeSystemPlayerStatus, "targetPlayerStatus",
+                TargetsOf(this->EspionageProbeSystemPlayerStatus)},
+            {SettingTypes::EspionageProbeSystemTargetType, "targetSpaceObjectType",
+                TargetsOf(this->EspionageProbeSystemTargetType)},
             {EspionageProbeSystemIgnoreSpionage, "ignoreSpiedInLastMinutes", IgnoreSpiedInLastMinutes}});
     if (types.contains(TutorialMode) || types.contains(HighlightMode)) {
         JsonObject introduction;

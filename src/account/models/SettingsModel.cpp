@@ -1,11 +1,16 @@
 #include "account/models/SettingsModel.h"
 
 namespace zorna {
+namespace {
+
+constexpr const char* kFullyHideFilteredSlotsKey = "GalaxySettings.FullyHideFilteredSlots";
+
+}  // namespace
 
 SettingsModel::SettingsModel(IPreferences& preferences)
     : FleetGridView(preferences, "FleetGridView", true)
     , SendFleetGridView(preferences, "SendFleetGridView", false)
-    , FullyHideFilteredSlots(preferences, "GalaxySettings.FullyHideFilteredSlots", false)
+    , FullyHideFilteredSlots(preferences, kFullyHideFilteredSlotsKey, false)
     , m_showLinearMenu(preferences, "NavigationType", true)
     , m_showMenuLabels(preferences, "NavigationWithLabels", true) {
     Settings

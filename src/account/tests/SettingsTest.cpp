@@ -84,8 +84,8 @@ TEST_F(SettingsTest, AChangeHasEndedOnceTheModelShowsIt) {
     Collect(early);
     EXPECT_TRUE(Settings.Deletion().Value()->Enabled);
 
-    EXPECT_EQ(
-        Result(SettingsOperations.EnableAccountDeletion()).LocalizedError().Key, "Settings.AccountDeletion.ActiveError");
+    EXPECT_EQ(Result(SettingsOperations.EnableAccountDeletion()).LocalizedError().Key,
+        "Settings.AccountDeletion.ActiveError");
     EXPECT_TRUE(Result(SettingsOperations.DisableAccountDeletion()).IsSuccess());
     EXPECT_FALSE(Settings.Deletion().Value()->Enabled);
     EXPECT_TRUE(Result(SettingsOperations.SetVacationMode(true)).IsSuccess());

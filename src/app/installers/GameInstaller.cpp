@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
 #include "app/bootstrap/GameSceneBootStrapper.h"
+#include "app/connections/GamePlayer.h"
 #include "app/installers/Installers.h"
 #include "core/logging/ILogger.h"
 #include "core/signals/SignalBus.h"
@@ -48,6 +49,7 @@ void InstallGame(Container& services, QQuickItem& scene) {
     InstallGamePanels(services, scene);
     BindFromScene<GameCanvas>(services, scene).As<ZornaCanvas>();
     services.Bind<GenericModalManager>();
+    services.Bind<GamePlayer>().As<IGamePlayer>();
     services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);
     services.Bind<GameSceneBootStrapper::Services>();
     services.Bind<GameSceneBootStrapper>().NonLazy(kWhenAllIsThere);

@@ -1,5 +1,5 @@
 #include "app/installers/Installers.h"
-#include "core/signals/SignalBus.h"
+#include "forthcoming/HomeHub.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
@@ -17,6 +17,7 @@ PanelList s_panels{{
 void InstallGamePanels(Container& services, QQuickItem& scene) {
     BindFromScene<GameScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.BindInstance(s_panels);
+    services.Bind<HomeHub>().NonLazy();
 }
 
 }  // namespace zorna

@@ -27,6 +27,7 @@ void InstallPlatform(Container& project) {
         .As<IPreferences>();
     project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); });
     project.Bind<QtNetworkReachability>().As<INetworkReachability>();
+    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }
 

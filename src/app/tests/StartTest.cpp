@@ -4,10 +4,14 @@
 #include <QTest>
 
 #include "app/App.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "practice/PracticeServer.h"
 #include "practice/World.h"
 #include "practice/tests/TestFolder.h"
+#include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/ShownBelow.h"
 
 namespace zorna {
@@ -16,7 +20,7 @@ namespace {
 using practice::kContentFilePath;
 
 /// The whole client, as the player starts it, against a practice server.
-struct StartTest : testing::TestWithParam<QSize> {
+struct StartTest : testing::Test {
     StartTest() {
         Server.Visit([](practice::World& world) { world.Content.Files = practice::SectorCharts(); });
         const auto at = Server.At();
@@ -43,12 +47,16 @@ struct StartTest : testing::TestWithParam<QSize> {
         QTest::mouseClick(
             &Client->Window(), Qt::LeftButton, {}, label->mapToScene(label->boundingRect().center()).toPoint());
     }
-    /// Keeps a picture in the folder that ZORNA_PICTURES names.
+    /// Keeps pictures of what is in sight, in three sizes, in the folder that ZORNA_PICTURES names.
     void Draw(const QString& name) {
-        if (const QString folder = qEnvironmentVariable("ZORNA_PICTURES"); !folder.isEmpty()) {
-            QTest::qWait(400);
-            const QString file = QString("%1-%2.png").arg(name).arg(Client->Window().width());
-            Client->Window().grabWindow().save(QDir(folder).filePath(file));
+        const QString folder = qEnvironmentVariable("ZORNA_PICTURES");
+        for (const QSize size : {QSize(320, 568), QSize(820, 1180), QSize(390, 844)}) {
+            if (!folder.isEmpty()) {
+                Client->Window().resize(size);
+                QTest::qWait(500);
+                const QString file = QString("%1-%2.png").arg(name).arg(size.width());
+                Client->Window().grabWindow().save(QDir(folder).filePath(file));
+            }
         }
     }
 
@@ -57,13 +65,12 @@ struct StartTest : testing::TestWithParam<QSize> {
     std::optional<App> Client;
 };
 
-TEST_P(StartTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
+TEST_F(StartTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     const std::string files(kContentFilePath);
     Server.Disturb({.Path = files, .Times = 12});
     const int held = Server.Disturb({.Path = files, .Times = 4, .Hold = true});
     const int killed = Server.Disturb({.Path = files, .Times = 99, .Cut = true});
     Client.emplace();
-    Client->Window().resize(GetParam());
     ASSERT_TRUE(Sees("50%"));
     EXPECT_NE(Find("Updating..."), nullptr);
     Draw("splash");
@@ -77,7 +84,18 @@ TEST_P(StartTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Draw("lobby");
 }
 
-INSTANTIATE_TEST_SUITE_P(Sizes, StartTest, testing::Values(QSize(320, 568), QSize(390, 844), QSize(820, 1180)));
+TEST_F(StartTest, SigningOutLeadsToTheFirstPanelWhateverTheLobbySays) {
+    Client.emplace();
+    ASSERT_TRUE(Sees("Welcome, commander"));
+    auto& panels = SceneServices::Current().Services().Get<IPanelControl>();
+    panels.GoTo(PanelEnum::Lobby_Overview);
+    Server.Stop();
+    Client->Services().Get<SignalBus>().Fire(SignOutRequestedSignal());
+    const auto isWelcomed = [&] { return panels.CurrentSubPanelType().Value().Contains(PanelEnum::Welcome); };
+    EXPECT_TRUE(QTest::qWaitFor(isWelcomed));
+    panels.GoBack();
+    EXPECT_TRUE(isWelcomed()) << "there is no way back into the account";
+}
 
 }  // namespace
 }  // namespace zorna

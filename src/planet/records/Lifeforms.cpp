@@ -24,15 +24,15 @@ const RecordTable& Wire<Lifeform>() {
 
 template <>
 const RecordTable& Wire<Artifacts>() {
-    static const RecordTable table = TableFor<Artifacts>(
-        {{"current", &Artifacts::Current}, {"storageCapacity", &Artifacts::StorageCapacity}});
+    static const RecordTable table =
+        TableFor<Artifacts>({{"current", &Artifacts::Current}, {"storageCapacity", &Artifacts::StorageCapacity}});
     return table;
 }
 
 template <>
 const RecordTable& Wire<Lifeforms>() {
-    static const RecordTable table = TableFor<Lifeforms>(
-        {{"discovered", &Lifeforms::Discovered}, {"artifacts", &Lifeforms::Artifacts, SkipNull()}});
+    static const RecordTable table =
+        TableFor<Lifeforms>({{"discovered", &Lifeforms::Discovered}, {"artifacts", &Lifeforms::Artifacts, SkipNull()}});
     return table;
 }
 

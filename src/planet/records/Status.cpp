@@ -7,8 +7,7 @@ namespace zorna {
 
 bool Status::operator==(const Status& other) const {
     return Type == other.Type && Mode == other.Mode &&
-           (Technology == other.Technology ||
-               (Technology && other.Technology && *Technology == *other.Technology));
+           (Technology == other.Technology || (Technology && other.Technology && *Technology == *other.Technology));
 }
 
 template <>

@@ -127,9 +127,8 @@ void PlayerController::SyncLanguage(const Player& player) {
 
 Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
     std::int64_t technologyId, std::int64_t workload) {
-    return Request<SuccessOrError<>>([=, this](std::stop_token ct) {
-        return m_api.PatchResourceSettingsAsync(technologyId, workload, ct);
-    })
+    return Request<SuccessOrError<>>(
+        [=, this](std::stop_token ct) { return m_api.PatchResourceSettingsAsync(technologyId, workload, ct); })
         .WithResponse<Success>(200)
         .OnDone([](SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
@@ -160,7 +159,8 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
 }
 
 void PlayerController::HandlePlayerOnVacation(std::function<void()> onDeclined) {
-    m_questions.AskYesNo({"VACATION_MODE_DISABLE"},
+    m_questions.AskYesNo(
+        {"VACATION_MODE_DISABLE"},
         [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_Settings_VacationMode); },
         onDeclined ? std::move(onDeclined) : [] {});
 }

@@ -37,7 +37,8 @@ void PlayerModel::Follow(const std::optional<zorna::Player>& player) {
     if (player) {
         m_allianceModel.SetHasAlliance(player->Alliance.has_value());
     }
-    m_planetCount = std::ranges::count(current.SpaceObjects, SpaceObjectType::Planet, &zorna::Player::SpaceObject::Type);
+    m_planetCount =
+        std::ranges::count(current.SpaceObjects, SpaceObjectType::Planet, &zorna::Player::SpaceObject::Type);
     m_playerId = current.Id;
     m_honorRank = current.RankId;
     m_spaceObjects = current.SpaceObjects;

@@ -9,8 +9,8 @@ namespace zorna {
 
 bool StatusPlayer::operator==(const StatusPlayer& other) const {
     const auto compared = [](const StatusPlayer& player) {
-        return std::tie(player.Type, player.Id, player.ClassId, player.Highscore, player.Alliance, player.RankId,
-            player.Status);
+        return std::tie(
+            player.Type, player.Id, player.ClassId, player.Highscore, player.Alliance, player.RankId, player.Status);
     };
     return compared(*this) == compared(other) && Name.ToString() == other.Name.ToString();
 }

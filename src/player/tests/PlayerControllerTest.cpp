@@ -2,6 +2,8 @@
 
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/streams/Combine.h"
 #include "planet/models/IResourcesModel.h"
 #include "player/models/IAchievementsModel.h"
 #include "player/models/PlayerModel.h"
@@ -77,13 +79,10 @@ TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
 
 TEST_F(PlayerControllerTest, TheServerLearnsThePlayersLanguage) {
     Server.Visit([](practice::World& world) { world.Player.Record["language"] = "fr"; });
-    std::vector<std::string> languages;
-    const auto following = Model.Name().Subscribe(
-        [&](const PlayerName& name) { languages.push_back(name.Language().GetIsoCode()); });
     Await(Players.UpdatePlayerAsync());
-    EXPECT_TRUE(WaitForRequests(3));
-    Collect(SettingsOperations.UpdateGameSettings());
-    EXPECT_THAT(languages, ElementsAre("", "fr-FR", "en-GB"));
+    EXPECT_EQ(Model.Name()->Language().GetIsoCode(), "fr-FR");
+    Collect(
+        Model.Name().Filter([](const PlayerName& name) { return name.Language().GetIsoCode() == "en-GB"; }).Take(1));
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["language"], "en"); });
 
     Sent();

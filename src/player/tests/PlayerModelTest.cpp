@@ -7,6 +7,7 @@
 #include "core/json/Json.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/ManualClock.h"
+#include "core/time/ServerDateTime.h"
 #include "player/records/PlayerErrors.h"
 #include "practice/tests/TestFolder.h"
 #include "social/models/IAllianceModel.h"

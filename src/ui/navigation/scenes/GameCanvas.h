@@ -4,13 +4,13 @@
 
 namespace zorna {
 
-class IPanelControl;
+class GameManager;
+class IGamePlayer;
 class MainCanvasController;
-class PlayerModel;
-class PlayerProfileController;
 class SignalBus;
 
-/// The root of the game: a cover hides its screens until all data are there.
+/// The root of the game: it stays covered until all data are there. The introduction of a first login comes earlier, in
+/// front of the cover.
 class GameCanvas : public ZornaCanvas {
     Q_OBJECT
     QML_ELEMENT
@@ -18,20 +18,20 @@ class GameCanvas : public ZornaCanvas {
 public:
     using ZornaCanvas::ZornaCanvas;
 
-    void InjectDependencies(SignalBus& signalBus, const MainCanvasController& canvasController,
-        const PlayerModel& playerModel, PlayerProfileController& playerProfileController, IPanelControl& panelControl);
+    void InjectDependencies(SignalBus& signalBus, const GameManager& gameManager,
+        const MainCanvasController& canvasController, IGamePlayer& player);
 
 protected:
     void OnEnabled() override;
 
 private:
+    void OnInitialDataLoaded();
     void OnAllDataLoaded();
 
     SignalBus* m_signalBus = nullptr;
+    const GameManager* m_gameManager = nullptr;
     const MainCanvasController* m_mainCanvasController = nullptr;
-    const PlayerModel* m_playerModel = nullptr;
-    PlayerProfileController* m_playerProfileController = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    IGamePlayer* m_player = nullptr;
 };
 
 }  // namespace zorna

@@ -1,7 +1,5 @@
 import QtQuick
 import Zorna.Frame
-import Zorna.Images
-import Zorna.Kit
 import Zorna.Navigation
 import Zorna.Scenes
 
@@ -11,7 +9,6 @@ GameCanvas {
     overlayContent: overlay
     loadingScreen: loading
 
-    SpaceBackground { anchors.fill: parent }
     Item {
         id: screens
         anchors.fill: parent
@@ -23,7 +20,7 @@ GameCanvas {
         }
     }
     GameSceneController { backButtonHandler: back }
-    LoadingScreen { id: loading; anchors.fill: parent }
+    LoadingScreen { id: loading }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
 }

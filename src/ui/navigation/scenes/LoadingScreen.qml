@@ -2,19 +2,21 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// Covers the game until its data are there.
+// Covers a scene until its data are there.
 Item {
+    anchors.fill: parent
+
+    SpaceBackground { anchors.fill: parent }
+    // No press reaches what is behind.
+    MouseArea { anchors.fill: parent }
     Column {
         anchors.centerIn: parent
-        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
-        spacing: Theme.huge
+        spacing: Theme.large
 
         BusyDots { anchors.horizontalCenter: parent.horizontalCenter }
         Label {
-            width: parent.width
-            horizontalAlignment: Text.AlignHCenter
+            textKey: "Splash.Loading"
             color: Theme.label
-            textKey: "LoadingScreen.Loading"
         }
     }
 }

@@ -3,6 +3,7 @@ import Zorna.Images
 import Zorna.Kit
 
 SpaceBackground {
-    opacity: ready ? 1 : 0
+    id: space
+    opacity: space.ready ? 1 : 0
     Behavior on opacity { NumberAnimation { duration: Theme.calm } }
 }
