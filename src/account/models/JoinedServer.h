@@ -9,7 +9,7 @@ namespace zorna {
 /// The server of the selected game account.
 class JoinedServer final : public IJoinedServer {
 public:
-    JoinedServer(UserModel& user, const GameModel& game)
+    JoinedServer(const UserModel& user, const GameModel& game)
         : m_user(user)
         , m_game(game) {}
 
@@ -18,12 +18,9 @@ public:
         return account ? account->AccountGroup : "";
     }
     const std::optional<GameVersion>& Version() const override { return m_game.GameVersion.Value(); }
-    void SetSelectedAccountGroupVersion(const SemanticVersion& version) override {
-        m_user.SelectedAccountGroupVersion = version;
-    }
 
 private:
-    UserModel& m_user;
+    const UserModel& m_user;
     const GameModel& m_game;
 };
 

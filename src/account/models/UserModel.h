@@ -6,7 +6,6 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
-#include "core/values/SemanticVersion.h"
 #include "shell/lifecycle/GameManager.h"
 
 namespace zorna {
@@ -32,8 +31,6 @@ public:
     ReactiveProperty<std::string> SelectedGameAccountId;
     /// The account that the lobby enters by itself when it next opens.
     std::optional<GameAccount> AutoLoginTargetAccount;
-    /// Of the game on the selected account's server.
-    SemanticVersion SelectedAccountGroupVersion;
 
     // What follows from it
     /// By server, then the last played first.

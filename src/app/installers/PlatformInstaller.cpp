@@ -25,7 +25,6 @@ void InstallPlatform(Container& project) {
     project.Bind<ServerDateTime>().NonLazy();
     project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(InDataFolder("preferences")); })
         .As<IPreferences>();
-    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); });
     project.Bind<QtNetworkReachability>().As<INetworkReachability>();
     project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
