@@ -13,6 +13,9 @@ void InstallConfiguration(Container& project);
 void InstallTexts(Container& project);
 void InstallContentUpdate(Container& project);
 void InstallClients(Container& project);
+void InstallReports(Container& project);
+void InstallAccount(Container& project);
+void InstallImages(Container& project);
 
 /// The services that live as long as their scene.
 void InstallLobby(Container& services, QQuickItem& scene);

@@ -16,7 +16,6 @@ using namespace std::chrono_literals;
 
 struct Content final : ISceneContent {
     Task<> Load(Scene, std::function<void(float)>) override { return Loading.GetTask(); }
-    void Activate() override {}
     void QuitApp() override { HasQuit = true; }
     TaskSource<> Loading;
     bool HasQuit = false;

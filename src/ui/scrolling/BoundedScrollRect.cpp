@@ -86,6 +86,12 @@ void BoundedScrollRect::SetNormalizedPosition(qreal value, int axis) {
     Wake();
 }
 
+void BoundedScrollRect::GlideTo(qreal value, int axis, qreal seconds) {
+    UpdateBounds();
+    m_motion.GlideTo(value, static_cast<std::size_t>(axis), seconds);
+    Wake();
+}
+
 QSizeF BoundedScrollRect::HandleSize() {
     const QRectF bounds = GetBounds();
     return {bounds.width() > 0 ? std::min(1.0, width() / bounds.width()) : 1,

@@ -39,8 +39,12 @@ public:
 
     QPointF GetNormalizedPosition();
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
+    Q_INVOKABLE void GlideTo(qreal value, int axis, qreal seconds);
+    bool IsGliding() const { return m_motion.IsGliding(); }
     QSizeF HandleSize();
     void StopMovement() { m_motion.StopMovement(); }
+    /// Points a second.
+    QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
 
     /// Follows each change of the position.
     Observable<QPointF> OnValueChanged() const { return m_values; }

@@ -45,7 +45,13 @@ void ScrollMotion::Place(const AxisPair& position) {
     }
 }
 
+void ScrollMotion::StopMovement() {
+    m_velocity = {};
+    m_glide.reset();
+}
+
 void ScrollMotion::BeginDrag(const AxisPair& cursor) {
+    m_glide.reset();
     m_dragCursor = cursor;
     m_dragPosition = m_position;
     m_isDragging = true;
@@ -105,6 +111,7 @@ bool ScrollMotion::Step(double seconds) {
     if (seconds <= 0) {
         return true;
     }
+    StepGlide(seconds);
     AxisPair position = m_position;
     for (std::size_t axis = 0; axis < 2; ++axis) {
         double& speed = m_velocity[axis];
@@ -132,7 +139,7 @@ bool ScrollMotion::Step(double seconds) {
     m_isWheeling = false;
     const bool hasMoved = m_position != m_previous;
     m_previous = m_position;
-    return m_isDragging || hasMoved || m_velocity != AxisPair{};
+    return m_isDragging || m_glide || hasMoved || m_velocity != AxisPair{};
 }
 
 AxisPair ScrollMotion::NormalizedPosition() const {
@@ -158,6 +165,24 @@ void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
     if (std::abs(position - m_position[axis]) > kPlaceTolerance) {
         m_position[axis] = position;
         m_velocity[axis] = 0;
+    }
+}
+
+void ScrollMotion::GlideTo(double value, std::size_t axis, double seconds) {
+    StopMovement();
+    m_glide = Glide{axis, NormalizedPosition()[axis], value, seconds, 0};
+}
+
+void ScrollMotion::StepGlide(double seconds) {
+    if (!m_glide) {
+        return;
+    }
+    Glide& glide = *m_glide;
+    glide.elapsed += seconds;
+    const double left = std::max(0.0, 1 - glide.elapsed / glide.duration);
+    SetNormalizedPosition(glide.to + (glide.from - glide.to) * left * left * left, glide.axis);
+    if (left == 0) {
+        m_glide.reset();
     }
 }
 

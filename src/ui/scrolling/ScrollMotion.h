@@ -1,6 +1,7 @@
 #pragma once
 
 #include <array>
+#include <optional>
 
 namespace zorna {
 
@@ -31,14 +32,14 @@ public:
     /// `start` and `size` say what can be scrolled over, seen from the content's own start.
     void SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size);
 
-    /// A touch stops a list that is coasting.
-    void Press() { m_velocity = {}; }
+    /// A touch stops a list that is coasting or gliding.
+    void Press() { StopMovement(); }
     void BeginDrag(const AxisPair& cursor);
     void Drag(const AxisPair& cursor);
     void EndDrag() { m_isDragging = false; }
     /// A turn of the wheel or a stroke on the track pad; `isOngoing` while the fingers are still there.
     void Scroll(AxisPair delta, bool isOngoing);
-    void StopMovement() { m_velocity = {}; }
+    void StopMovement();
     /// Carries the motion on. False when nothing moves any more.
     bool Step(double seconds);
 
@@ -50,8 +51,19 @@ public:
     /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
     AxisPair NormalizedPosition() const;
     void SetNormalizedPosition(double value, std::size_t axis);
+    /// Goes there in so many seconds, slower towards the end.
+    void GlideTo(double value, std::size_t axis, double seconds);
+    bool IsGliding() const { return m_glide.has_value(); }
 
 private:
+    struct Glide {
+        std::size_t axis;
+        double from;
+        double to;
+        double duration;
+        double elapsed;
+    };
+    void StepGlide(double seconds);
     /// What brings the content back inside the edges from a position.
     double Offset(double position, std::size_t axis) const;
     void Place(const AxisPair& position);
@@ -64,6 +76,7 @@ private:
     AxisPair m_position{};
     AxisPair m_previous{};
     AxisPair m_velocity{};
+    std::optional<Glide> m_glide;
     AxisPair m_dragCursor{};
     AxisPair m_dragPosition{};
     bool m_isDragging = false;
