@@ -13,7 +13,15 @@ void MaxAmountInput::SetMax(std::int64_t max) {
         fmt::format("[ {}.: {} ]", WordTables::Text("FleetBriefing.MaxButtonText"), ToStringWithCulture(max)));
 }
 
+void MaxAmountInput::OnButtonAction() {
+    if (m_fillsInMax) {
+        SetValue(Max());
+    }
+    m_buttonAction.OnNext({});
+}
+
 void MaxAmountInput::OnCreated() {
+    m_button->OnClickAsObservable().Subscribe([this](Unit) { OnButtonAction(); }).AddTo(m_lifetime);
     if (m_maxOfLook) {
         SetMax(*m_maxOfLook);
     }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/buttons/Pressable.h"
 
 namespace zorna {
 
@@ -10,6 +11,9 @@ class MaxAmountInput : public Component {
     QML_NAMED_ELEMENT(MaxAmountInputBase)
     Q_PROPERTY(zorna::AmountInput* amountInput MEMBER m_amountInput)
     Q_PROPERTY(zorna::LocalizedTextField* maxLocaField MEMBER m_maxLocaField)
+    Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
+    /// False where the screen finds out the most itself when the button is pressed.
+    Q_PROPERTY(bool fillsInMax MEMBER m_fillsInMax)
     Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook)
 
 public:
@@ -25,13 +29,9 @@ public:
     void Hide() { setVisible(false); }
     bool IsShown() const { return isVisible(); }
 
-    /// The look's button calls it.
-    Q_INVOKABLE void OnButtonAction() { emit ButtonAction(); }
-    Q_INVOKABLE void FillInMax() { SetValue(Max()); }
-
-signals:
-    /// What fills in the maximum: `onButtonAction: FillInMax()`, or what a screen knows better.
-    void ButtonAction();
+    /// What a press of the button does.
+    void OnButtonAction();
+    Observable<Unit> ButtonAction() const { return m_buttonAction; }
 
 protected:
     void OnCreated() override;
@@ -42,7 +42,11 @@ private:
 
     AmountInput* m_amountInput = nullptr;
     LocalizedTextField* m_maxLocaField = nullptr;
+    Pressable* m_button = nullptr;
     std::optional<std::int64_t> m_maxOfLook;
+    Subject<Unit> m_buttonAction;
+    Lifetime m_lifetime;
+    bool m_fillsInMax = true;
 };
 
 }  // namespace zorna

@@ -2,6 +2,11 @@
 
 namespace zorna {
 
+void FormInput::SetField(InputField* field) {
+    m_inputField = field;
+    connect(field, &InputField::Submitted, this, &FormInput::Submitted);
+}
+
 void FormInput::ResetValue() {
     m_inputField->SetText({});
     m_inputField->SetCaretPosition(0);

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "core/results/Localizable.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -38,7 +40,11 @@ public:
     bool IsValidInputLength() const;
 
     InputField* Field() const { return m_inputField; }
-    virtual void SetField(InputField* field) { m_inputField = field; }
+    virtual void SetField(InputField* field);
+
+signals:
+    /// The return key after the form's last field.
+    void Submitted();
 
 protected:
     /// Shows the text in its label and shakes.

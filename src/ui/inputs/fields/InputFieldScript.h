@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "core/streams/ReactiveProperty.h"
 #include "ui/inputs/fields/FormInput.h"
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "core/streams/ReactiveProperty.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/buttons/Pressable.h"
