@@ -62,17 +62,19 @@ AmountInputBase {
                 Label {
                     id: detail
                     width: parent.width
-                    visible: text
+                    visible: text !== ""
+                    height: visible ? implicitHeight : 0
                     color: Theme.label
                     font.pixelSize: Theme.detailSize
                     lineHeight: 1.1
+                    wrapMode: Text.NoWrap
                     elide: Text.ElideRight
                 }
             }
             Item {
                 id: place
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right; rightMargin: Theme.large }
-                width: what.text ? Math.max(parent.width * 0.4, 64) : parent.width - 2 * Theme.large - sign.width
+                width: what.text ? Math.max(64, Math.min(parent.width * 0.6, number.contentWidth + Theme.tiny)) : parent.width - 2 * Theme.large - sign.width
 
                 Label {
                     id: before

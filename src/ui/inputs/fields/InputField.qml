@@ -20,7 +20,7 @@ InputFieldBase {
     readonly property bool isNamed: caption.text !== ""
     readonly property bool isFilled: focused || text !== "" || hint.text !== ""
     readonly property color ink: !enabled ? Theme.off : refused ? Theme.hostileText : focused ? Theme.chosen : Theme.label
-    readonly property real textTop: isNamed ? Theme.small + raisedCaption.height : Theme.medium
+    readonly property real textTop: isNamed ? Theme.small + raisedCaption.height + (multiline ? Theme.tiny : 0) : Theme.medium
     readonly property real textBottom: isNamed ? Theme.small : Theme.medium
 
     editor: content.item ? content.item.editor : null

@@ -15,6 +15,7 @@ TextInput {
     selectedTextColor: Theme.onBright
     font.family: Theme.fontFamily
     font.pixelSize: Theme.textSize
+    passwordCharacter: "\u2022"
     echoMode: content === InputFieldBase.Password ? TextInput.Password : TextInput.Normal
     inputMethodHints: (secret ? Qt.ImhSensitiveData | Qt.ImhNoPredictiveText | Qt.ImhNoAutoUppercase : Qt.ImhNone)
         | [Qt.ImhNone, Qt.ImhHiddenText, Qt.ImhEmailCharactersOnly | Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText,

@@ -5,6 +5,7 @@ import Zorna.Kit
 SearchInputFieldBase {
     id: search
 
+    property alias text: box.text
     property alias placeholder: box.placeholder
 
     implicitWidth: box.implicitWidth

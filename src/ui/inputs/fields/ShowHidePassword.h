@@ -10,7 +10,7 @@ class ShowHidePassword : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ShowHidePasswordBase)
     Q_PROPERTY(zorna::InputField* input MEMBER m_input)
-    /// The open eye while the password is hidden.
+    Q_PROPERTY(bool passwordShown MEMBER m_isShown NOTIFY PasswordToggled)
     Q_PROPERTY(QString passwordIcon READ PasswordIcon NOTIFY PasswordToggled)
 
 public:

@@ -7,7 +7,7 @@ ShowHidePasswordBase {
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
-    nameKey: input && input.content === InputFieldBase.Password ? "Input.ShowPassword" : "Input.HidePassword"
+    nameKey: passwordShown ? "Input.HidePassword" : "Input.ShowPassword"
     Accessible.name: name
 
     Icon {
