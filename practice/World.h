@@ -3,6 +3,8 @@
 #include "practice/content/Content.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
+#include "practice/game/Settings.h"
+#include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
 
@@ -15,6 +17,8 @@ struct World {
     SessionState Session;
     SystemState System;
     PlayerState Player;
+    SettingsState Settings;
+    StaticDataState StaticData;
 };
 
 }  // namespace zorna::practice

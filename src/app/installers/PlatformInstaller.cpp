@@ -1,6 +1,7 @@
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/DiskCache.h"
 #include "core/storage/FilePreferences.h"
 #include "core/storage/GameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
@@ -25,6 +26,7 @@ void InstallPlatform(Container& project) {
     project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(InDataFolder("preferences")); })
         .As<IPreferences>();
     project.Bind<QtNetworkReachability>().As<INetworkReachability>();
+    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }
 
