@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QQuickItem>
 #include <concepts>
 
 #include "ui/choices/dropdowns/BaseDropdown.h"

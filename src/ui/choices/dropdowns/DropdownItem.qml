@@ -13,7 +13,8 @@ DropdownItemBase {
     required property string font
     required property bool chosen
 
-    readonly property bool isMarked: dropdown && dropdown.marked === index
+    // The arrow keys have come to it.
+    property bool marked: false
 
     entry: index
     selected: chosen
@@ -24,8 +25,8 @@ DropdownItemBase {
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
         radius: Theme.small
-        color: item.background ?? (item.pressed || item.hovered || item.isMarked ? Theme.hoverLight : "transparent")
-        opacity: item.background === undefined || item.pressed ? 1 : item.hovered || item.isMarked ? 0.8 : item.chosen ? 0.5 : 1
+        color: item.background ?? (item.pressed || item.hovered || item.marked ? Theme.hoverLight : "transparent")
+        opacity: item.background === undefined || item.pressed ? 1 : item.hovered || item.marked ? 0.8 : item.chosen ? 0.5 : 1
     }
     Image {
         id: picture

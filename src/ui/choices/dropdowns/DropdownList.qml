@@ -8,6 +8,7 @@ Item {
     id: list
 
     required property LocalizedDropdownBase dropdown
+    readonly property int marked: dropdown.marked
     readonly property real rowHeight: Math.max(Theme.touch, 2.4 * Theme.textSize)
     readonly property rect place: dropdown.PlaceOfList(width, height, rows.count * rowHeight + 2 * Theme.small)
 
@@ -43,15 +44,14 @@ Item {
                     width: rows.width
                     height: list.rowHeight
                     dropdown: list.dropdown
+                    marked: list.marked === index
                 }
             }
         }
     }
+
     // The entry that the arrow keys come to stays in sight.
-    Connections {
-        target: list.dropdown
-        function onMarkedChanged() { list.showMarked() }
-    }
+    onMarkedChanged: showMarked()
     function showMarked() {
         const hidden = rows.count * rowHeight - scroll.height
         if (hidden > 0)

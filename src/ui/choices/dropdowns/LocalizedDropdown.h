@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "core/results/Localizable.h"
 #include "core/streams/ReactiveProperty.h"
 #include "ui/choices/dropdowns/DropdownOption.h"
@@ -11,8 +13,9 @@ namespace zorna {
 class DropdownEntries;
 
 /// A field that shows what is chosen and opens the list of all choices: one of them, or any number. The list is
-/// reached with a finger, a mouse and the arrow keys; it is made when it opens, and of a long one only what is in sight.
-/// Options can be texts of the word tables, colours (`DropdownColorOption`) and languages (`LocaleDropdownOption`).
+/// reached with a finger, a mouse and the arrow keys; it is made when it opens, and of a long one only what is in
+/// sight. Options can be texts of the word tables, colours (`DropdownColorOption`) and languages
+/// (`LocaleDropdownOption`).
 class LocalizedDropdown : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(LocalizedDropdownBase)

@@ -4,28 +4,28 @@ import Zorna.Choices
 import Zorna.Kit
 
 LocalizedDropdownBase {
-    id: dropdown
+    id: box
 
     implicitWidth: caption.implicitWidth + 2 * Theme.large + arrow.width + Theme.small
     implicitHeight: Math.max(48, caption.implicitHeight + 2 * Theme.medium)
     Accessible.role: Accessible.ComboBox
-    Accessible.name: dropdown.caption || name
+    Accessible.name: box.caption || name
 
     Rectangle {
         anchors.fill: parent
         radius: Theme.controlRadius
-        color: !dropdown.interactable ? Theme.offFace : dropdown.pressed || dropdown.hovered ? Theme.raised : Theme.surface
-        border.width: dropdown.open || dropdown.activeFocus ? 2 : 1
-        border.color: dropdown.open || dropdown.activeFocus ? Theme.chosen : Theme.hairline
+        color: !box.interactable ? Theme.offFace : box.pressed || box.hovered ? Theme.raised : Theme.surface
+        border.width: box.open || box.activeFocus ? 2 : 1
+        border.color: box.open || box.activeFocus ? Theme.chosen : Theme.hairline
         Behavior on color { ColorAnimation { duration: Theme.quick } }
     }
     Label {
         id: caption
         anchors { left: parent.left; leftMargin: Theme.large; right: arrow.left; rightMargin: Theme.small }
         anchors.verticalCenter: parent.verticalCenter
-        text: dropdown.caption
-        color: !dropdown.interactable ? Theme.off : dropdown.placeholderShown ? Theme.label : Theme.heading
-        font.family: dropdown.captionFont || Theme.fontFamily
+        text: box.caption
+        color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading
+        font.family: box.captionFont || Theme.fontFamily
         lineHeight: 1
         wrapMode: Text.NoWrap
         elide: Text.ElideRight
@@ -35,15 +35,15 @@ LocalizedDropdownBase {
         anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
         glyph: Glyphs.down
         size: Theme.detailSize
-        color: !dropdown.interactable ? Theme.off : dropdown.open ? Theme.chosen : Theme.label
-        rotation: dropdown.open ? 180 : 0
+        color: !box.interactable ? Theme.off : box.open ? Theme.chosen : Theme.label
+        rotation: box.open ? 180 : 0
         Behavior on rotation { NumberAnimation { duration: Theme.quick } }
     }
     Loader {
-        active: dropdown.open
+        active: box.open
         sourceComponent: DropdownList {
-            parent: dropdown.Window.contentItem
-            dropdown: dropdown
+            parent: box.Window.contentItem
+            dropdown: box
         }
     }
 }
