@@ -1,0 +1,100 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+
+// A sign, what it is and how much of it: the number stands at the end, where numbers stand under each other.
+AmountInputBase {
+    id: amount
+
+    property string sprite
+    property alias textKey: what.textKey
+    property alias name: what.text
+    property alias detail: detail
+    property alias editor: number
+
+    implicitWidth: 240
+    implicitHeight: Math.max(52, what.height + (detail.text ? detail.height : 0) + 2 * Theme.small)
+    textValue: text
+
+    PlainInputBase {
+        id: text
+        anchors.fill: parent
+        inputField: field
+        localizedPlaceholder: before
+        cameraShake: null
+
+        InputFieldBase {
+            id: field
+            anchors.fill: parent
+            content: InputFieldBase.Number
+            editor: number
+
+            Rectangle {
+                anchors.fill: parent
+                radius: Theme.controlRadius
+                color: amount.enabled ? Theme.surface : Theme.offFace
+                border { width: field.focused ? 2 : 1; color: field.focused ? Theme.chosen : Theme.hairline }
+                Behavior on border.color { ColorAnimation { duration: Theme.quick } }
+            }
+            HoverHandler { cursorShape: Qt.IBeamCursor }
+            TapHandler { onTapped: field.Activate() }
+            Image {
+                id: sign
+                anchors { left: parent.left; leftMargin: visible ? Theme.medium : 0; verticalCenter: parent.verticalCenter }
+                visible: amount.sprite
+                width: visible ? 28 : 0
+                height: width
+                source: amount.sprite ? "image://sprites/" + amount.sprite : ""
+                sourceSize { width: 28; height: 28 }
+                opacity: amount.enabled ? 1 : 0.4
+            }
+            Column {
+                anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; verticalCenter: parent.verticalCenter }
+
+                Label {
+                    id: what
+                    width: parent.width
+                    color: amount.enabled ? Theme.text : Theme.off
+                    lineHeight: 1.1
+                    maximumLineCount: 2
+                    elide: Text.ElideRight
+                }
+                Label {
+                    id: detail
+                    width: parent.width
+                    visible: text !== ""
+                    height: visible ? implicitHeight : 0
+                    color: Theme.label
+                    font.pixelSize: Theme.detailSize
+                    lineHeight: 1.1
+                    wrapMode: Text.NoWrap
+                    elide: Text.ElideRight
+                }
+            }
+            Item {
+                id: place
+                anchors { top: parent.top; bottom: parent.bottom; right: parent.right; rightMargin: Theme.large }
+                width: what.text ? Math.max(64, Math.min(parent.width * 0.6, number.contentWidth + Theme.tiny)) : parent.width - 2 * Theme.large - sign.width
+
+                Label {
+                    id: before
+                    anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                    visible: field.text === ""
+                    color: Theme.off
+                    font: number.font
+                    lineHeight: 1
+                }
+                LineEditor {
+                    id: number
+                    anchors.fill: parent
+                    horizontalAlignment: TextInput.AlignRight
+                    verticalAlignment: TextInput.AlignVCenter
+                    content: InputFieldBase.Number
+                    validator: WholeNumber {}
+                    font { family: Theme.figuresFamily; weight: Font.DemiBold }
+                    Accessible.name: what.text
+                }
+            }
+        }
+    }
+}
