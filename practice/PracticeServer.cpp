@@ -19,6 +19,7 @@ constexpr std::string_view kContentPath = "/content/";
 constexpr std::string_view kLobbyPath = "/lobby/";
 constexpr std::string_view kGameServersPath = "/game/";
 constexpr std::string_view kGamePath = "/game/server/practice/";
+constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
 /// The world behind it is the same.
 constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
 constexpr std::string_view kSteeringPath = "/practice/";
@@ -40,6 +41,7 @@ const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
         {kContentPath, AdmitAnybody, ContentEndpoints()},
         {kLobbyPath, AdmitToLobby, LobbyEndpoints()},
+        {kPicturesPath, AdmitAnybody, PictureEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
         {kOtherGamePath, AdmitToGame, GameEndpoints()},
     };

@@ -3,6 +3,7 @@
 #include "practice/content/Content.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
+#include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
 
@@ -15,6 +16,7 @@ struct World {
     SessionState Session;
     SystemState System;
     PlayerState Player;
+    StaticDataState StaticData;
 };
 
 }  // namespace zorna::practice

@@ -6,9 +6,12 @@ namespace zorna::practice {
 
 /// All endpoints of the game server.
 std::vector<Endpoint> GameEndpoints();
+/// The pictures that the game server gives to everybody.
+std::vector<Endpoint> PictureEndpoints();
 
 /// Each feature's own, defined in the file of the feature.
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
+std::vector<Endpoint> StaticDataEndpoints();
 
 }  // namespace zorna::practice

@@ -10,7 +10,7 @@ const RecordTable& Wire<GameVersion>() {
     static const RecordTable table = TableFor<GameVersion>({
         {"version", &GameVersion::Version},
         {"staticDataHash", &GameVersion::StaticDataHash},
-        {"attackBlock", &GameVersion::AttackBlock},
+        {"attackBlock", &GameVersion::IsAttackBlockActive},
     });
     return table;
 }

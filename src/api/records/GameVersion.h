@@ -9,7 +9,7 @@ namespace zorna {
 struct GameVersion {
     SemanticVersion Version;
     std::string StaticDataHash;
-    bool AttackBlock = false;
+    bool IsAttackBlockActive = false;
     bool operator==(const GameVersion&) const = default;
 };
 

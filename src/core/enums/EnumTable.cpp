@@ -87,9 +87,17 @@ const EnumMember* EnumTable::Find(std::int64_t value) const {
 }
 
 const EnumMember* EnumTable::FindWireText(std::string_view text) const {
+    const EnumMember& last = m_members[m_lastFound.load(std::memory_order_relaxed)];
+    if (last.WireText() == text) {
+        return &last;
+    }
     const auto wireText = [this](std::uint16_t i) { return m_members[i].WireText(); };
     const auto found = std::ranges::lower_bound(m_byWireText, text, {}, wireText);
-    return found != m_byWireText.end() && wireText(*found) == text ? &m_members[*found] : nullptr;
+    if (found == m_byWireText.end() || wireText(*found) != text) {
+        return nullptr;
+    }
+    m_lastFound.store(*found, std::memory_order_relaxed);
+    return &m_members[*found];
 }
 
 const EnumMember* EnumTable::FindWireTextIgnoringCase(std::string_view text) const {
@@ -115,19 +123,12 @@ std::string EnumTable::NameText(std::int64_t value) const {
 }
 
 std::int64_t ReadEnum(JsonNode node, const EnumTable& table) {
-    switch (node.Kind()) {
-        case JsonKind::Text: {
-            const std::string_view text = TextOf(node);
-            const auto member = ParseMember(text, table);
-            return member ? *member : ParseMembers(text, table).value_or(table.Fallback());
-        }
-        case JsonKind::Number: {
-            std::int64_t number = 0;
-            return ReadJson(node, number) ? number : table.Fallback();
-        }
-        default:
-            return table.Fallback();
+    if (const std::string_view text = TextOf(node); !text.empty()) {
+        const auto member = ParseMember(text, table);
+        return member ? *member : ParseMembers(text, table).value_or(table.Fallback());
     }
+    std::int64_t number = 0;
+    return node.Kind() == JsonKind::Number && ReadJson(node, number) ? number : table.Fallback();
 }
 
 }  // namespace zorna

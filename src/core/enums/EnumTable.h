@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <concepts>
 #include <cstdint>
 #include <initializer_list>
@@ -58,6 +59,8 @@ private:
 
     std::vector<EnumMember> m_members;
     std::vector<std::uint16_t> m_byWireText;
+    /// The member whose text was found last: in a list of records it is often the next one, too.
+    mutable std::atomic<std::size_t> m_lastFound = 0;
     std::int64_t m_fallback;
     SpriteCategory m_spriteCategory;
     bool m_cachesSprites;

@@ -147,11 +147,13 @@ template <class T>
 struct JsonForm<std::vector<T>> {
     static bool Read(JsonNode node, std::vector<T>& value) {
         value.clear();
-        if (const JsonKind kind = node.Kind(); kind != JsonKind::Array) {
-            return kind == JsonKind::Null || JsonMismatch("a list");
-        }
         JsonNode::Elements elements(node);
-        value.reserve(elements.CountHint());
+        const std::size_t count = elements.CountHint();
+        if (count == 0) {
+            const JsonKind kind = node.Kind();
+            return kind == JsonKind::Array || kind == JsonKind::Null || JsonMismatch("a list");
+        }
+        value.reserve(count);
         while (elements.Next(node)) {
             if constexpr (std::same_as<T, bool>) {
                 bool element = false;

@@ -29,7 +29,7 @@ simdjson::internal::tape_type TypeAt(const std::uint64_t* tape, std::size_t inde
 }
 
 /// The text of a tape entry: its length in four bytes, then its characters.
-std::string_view KeyAt(const char* texts, std::uint64_t entry) {
+std::string_view TextAt(const char* texts, std::uint64_t entry) {
     constexpr std::uint64_t kValueBits = 0x00FF'FFFF'FFFF'FFFF;
     const char* text = texts + (entry & kValueBits);
     std::uint32_t length = 0;
@@ -64,7 +64,8 @@ bool SameKey(std::string_view a, std::string_view b) {
 
 RecordTable::RecordTable(std::vector<Field> fields)
     : m_fields(std::move(fields))
-    , m_slots(std::bit_ceil(m_fields.size() * 2 + 1)) {
+    , m_slots(std::bit_ceil(m_fields.size() * 2 + 1))
+    , m_followers(m_fields.size() + 1) {
     if (m_fields.size() >= 255) {
         throw std::logic_error("a record with too many members");
     }
@@ -74,6 +75,7 @@ RecordTable::RecordTable(std::vector<Field> fields)
             ++slot;
         }
         m_slots[slot] = static_cast<std::uint8_t>(i + 1);
+        m_followers[i] = static_cast<std::uint8_t>(i);
     }
 }
 
@@ -104,26 +106,30 @@ bool RecordTable::Read(JsonNode node, void* record) const {
     const std::uint64_t* const tape = object.doc->tape.get();
     const char* const texts = reinterpret_cast<const char*>(object.doc->string_buf.get());
     const std::size_t end = object.after_element() - 1;
-    // Servers write members in the same order each time, so the next field is nearly always the right one.
-    const Field* next = m_fields.data();
-    const Field* const last = next + m_fields.size();
-    for (std::size_t index = object.json_index + 1; index < end;) {
-        const std::string_view key = KeyAt(texts, tape[index]);
+    auto* follower = m_followers.data();
+    for (std::size_t index = object.json_index + 1; index < end && !m_fields.empty();) {
+        const std::string_view key = TextAt(texts, tape[index]);
         const std::size_t valueIndex = index + 1;
         const JsonNode value = JsonAccess::Node(object.doc, valueIndex);
         index = JsonAccess::Tape(value).after_element();
-        const Field* field = next != last && SameKey(next->key, key) ? next : Find(key);
-        if (field == nullptr) {
-            continue;
+        const Field* field = &m_fields[follower->load(std::memory_order_relaxed)];
+        if (!SameKey(field->key, key)) {
+            field = Find(key);
+            if (field == nullptr) {
+                continue;
+            }
+            follower->store(static_cast<std::uint8_t>(field - m_fields.data()), std::memory_order_relaxed);
         }
+        follower = &m_followers[static_cast<std::size_t>(field - m_fields.data()) + 1];
         char* const member = static_cast<char*>(record) + field->offset;
         if (field->isWholeNumber && TypeAt(tape, valueIndex) == tape_type::INT64) {
             std::memcpy(member, &tape[valueIndex + 1], sizeof(std::int64_t));
+        } else if (field->isText && TypeAt(tape, valueIndex) == tape_type::STRING) {
+            *reinterpret_cast<std::string*>(member) = TextAt(texts, tape[valueIndex]);
         } else if (!field->read(value, member)) {
             AddToJsonPath(key);
             return false;
         }
-        next = field + 1;
     }
     return true;
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <initializer_list>
 #include <string_view>
 #include <vector>
@@ -29,6 +30,8 @@ public:
         bool (*isLeftOut)(const void* member);
         /// A 64-bit number in the usual form, which is most of what travels and takes a shorter way.
         bool isWholeNumber;
+        /// So does a text.
+        bool isText;
     };
 
     explicit RecordTable(std::vector<Field> fields);
@@ -43,6 +46,9 @@ private:
     std::vector<Field> m_fields;
     /// Indices into the fields by a hash of the key that ignores case; 0 is empty.
     std::vector<std::uint8_t> m_slots;
+    /// The field that came first, then for each field the one that came after it, when last read. Servers write members
+    /// in the same order each time, so that these guesses are nearly always right.
+    mutable std::vector<std::atomic<std::uint8_t>> m_followers;
 };
 
 /// One line of a record's table. A third word may name the form in which the member travels, such as `UnixTime`.
@@ -62,6 +68,7 @@ struct FieldOf : RecordTable::Field {
         read = [](JsonNode node, void* value) { return Form::Read(node, *static_cast<M*>(value)); };
         write = [](JsonWriter& writer, const void* value) { Form::Write(writer, *static_cast<const M*>(value)); };
         isWholeNumber = std::same_as<M, std::int64_t> && std::same_as<Form, JsonForm<M>>;
+        isText = std::same_as<M, std::string> && std::same_as<Form, JsonForm<M>>;
         isLeftOut = nullptr;
         if constexpr (requires(const M& value) { value == nullptr; }) {
             isLeftOut = option == FieldOption::None ? nullptr : +[](const void* value) {

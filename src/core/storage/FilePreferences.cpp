@@ -1,12 +1,11 @@
 #include "core/storage/FilePreferences.h"
 
 #include <filesystem>
-#include <fstream>
-#include <iterator>
 
 #include "core/logging/Log.h"
-#include "core/storage/BackgroundFile.h"
+#include "core/storage/BackgroundFiles.h"
 #include "core/storage/PreferencesText.h"
+#include "core/storage/ReadFile.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {
@@ -17,9 +16,7 @@ PreferenceValues Load(const std::string& path) {
     if (!std::filesystem::exists(path, error)) {
         return {};
     }
-    std::ifstream file(path, std::ios::binary);
-    const std::string text{std::istreambuf_iterator<char>(file), {}};
-    if (auto values = PreferencesText::Read(text)) {
+    if (auto values = PreferencesText::Read(ReadFile(path).value_or(""))) {
         return *std::move(values);
     }
     const std::string aside = path + ".damaged";
@@ -32,16 +29,17 @@ PreferenceValues Load(const std::string& path) {
 
 FilePreferences::FilePreferences(const std::string& path)
     : MemoryPreferences(Load(path))
-    , m_file(std::make_unique<BackgroundFile>(path)) {}
+    , m_path(path)
+    , m_files(std::make_unique<BackgroundFiles>()) {}
 
 FilePreferences::~FilePreferences() { FilePreferences::Flush(); }
 
 void FilePreferences::Flush() {
-    if (m_nextFrame.IsDisposed() && !m_file->Wait()) {
+    if (m_nextFrame.IsDisposed() && !m_files->Wait()) {
         return;
     }
     Write();
-    if (const auto error = m_file->Wait()) {
+    if (const auto error = m_files->Wait()) {
         LogError("[Preferences] cannot be written: " + error.message());
     }
 }
@@ -54,7 +52,7 @@ void FilePreferences::OnChanged() {
 
 void FilePreferences::Write() {
     m_nextFrame.Dispose();
-    m_file->Replace(PreferencesText::Write(Values()));
+    m_files->Replace(m_path, PreferencesText::Write(Values()));
 }
 
 }  // namespace zorna

@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-class BackgroundFile;
+class BackgroundFiles;
 
 /// Preferences in a file. It is read once; the changes of one frame are written together, without holding up the main
 /// thread, so that a kill keeps all of them or none.
@@ -22,7 +22,8 @@ private:
     void OnChanged() override;
     void Write();
 
-    std::unique_ptr<BackgroundFile> m_file;
+    const std::string m_path;
+    std::unique_ptr<BackgroundFiles> m_files;
     /// Held while changes wait for the next frame.
     Subscription m_nextFrame;
 };

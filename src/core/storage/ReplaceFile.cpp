@@ -1,29 +1,22 @@
 #include "core/storage/ReplaceFile.h"
 
 #include <fcntl.h>
-#include <unistd.h>
 
+#include <cerrno>
 #include <cstdio>
 #include <filesystem>
+
+#include "core/storage/Descriptor.h"
 
 namespace zorna {
 namespace {
 
-std::error_code LastError() { return {errno, std::generic_category()}; }
-
-/// An open file or folder.
-struct Descriptor {
-    explicit Descriptor(int opened)
-        : number(opened) {}
-    Descriptor(const Descriptor&) = delete;
-    Descriptor& operator=(const Descriptor&) = delete;
-    ~Descriptor() {
-        if (number >= 0) {
-            ::close(number);
-        }
-    }
-    int number;
-};
+/// The error at hand. What was begun goes: on a full disk it would take the last room.
+std::error_code Abandon(const std::string& temporary) {
+    const std::error_code error(errno, std::generic_category());
+    ::unlink(temporary.c_str());
+    return error;
+}
 
 bool WriteAll(int file, std::string_view content) {
     while (!content.empty()) {
@@ -47,11 +40,11 @@ std::error_code ReplaceFile(const std::string& path, std::string_view content) {
     {
         const Descriptor file(::open(temporary.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, S_IRUSR | S_IWUSR));
         if (file.number < 0 || !WriteAll(file.number, content) || ::fsync(file.number) != 0) {
-            return LastError();
+            return Abandon(temporary);
         }
     }
     if (std::rename(temporary.c_str(), path.c_str()) != 0) {
-        return LastError();
+        return Abandon(temporary);
     }
     // The new name itself must reach the disk; the content is safe either way.
     ::fsync(Descriptor(::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)).number);

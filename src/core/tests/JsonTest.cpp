@@ -1,8 +1,11 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/json/BuildTypeForm.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
+#include "core/json/TextOrForm.h"
+#include "core/tests/RecordingReports.h"
 
 namespace zorna {
 
@@ -116,6 +119,32 @@ TEST(JsonTest, HostileTextsAreRefusedWithAReason) {
         EXPECT_FALSE(FromJson<Colony>(json, &problem)) << json;
         EXPECT_THAT(problem, testing::HasSubstr(expected)) << json;
     }
+}
+
+TEST(JsonTest, ABuildTypeNamesItsShipyard) {
+    using enum ShipyardType;
+    const std::tuple<const char*, BuildTypes, ShipyardType> cases[] = {
+        {R"("ship")", BuildTypes::Ship, PrimaryShipyard},
+        {R"("ship_2nd")", BuildTypes::Ship, MechaShipyard},
+        {R"("building_2nd")", BuildTypes::Building, None},
+        {R"("Ship")", BuildTypes::Unknown, None},
+        {"[7]", BuildTypes::Unknown, None},
+    };
+    RecordingReports reports;
+    for (const auto& [json, type, shipyard] : cases) {
+        EXPECT_EQ(FromJson<BuildType>(json), (BuildType{type, shipyard})) << json;
+    }
+    EXPECT_EQ(reports.reports.size(), 1);
+    EXPECT_EQ(BuildType{BuildTypes::Ship}.GetBuildTypeStringForShipyard(MechaShipyard), "ship_2nd");
+}
+
+TEST(JsonTest, ATextMayStandWhereAnObjectDoes) {
+    using Read = std::vector<TextOr<UnreadObject>>;
+    EXPECT_EQ(
+        FromJson<Read>(R"([{"a": [1]}, "success", [{}], 7])"), (Read{UnreadObject{R"({"a":[1]})"}, "success", "", ""}));
+    const auto place = FromJson<TextOr<Position>>(R"({"system":7})");
+    EXPECT_EQ(std::get<Position>(*place).System, 7);
+    EXPECT_EQ(ToJson(*place), R"({"galaxy":1,"system":7})");
 }
 
 TEST(JsonTest, WhatJsonCannotHoldIsNotWritten) {

@@ -1,12 +1,9 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include <map>
-
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/logging/CrashReportRuntimeConfiguration.h"
-#include "core/logging/ICrashReportService.h"
 #include "core/logging/LogHandler.h"
 #include "core/logging/Logger.h"
 #include "core/platform/INetworkReachability.h"
@@ -14,6 +11,7 @@
 #include "core/signals/Signals.h"
 #include "core/storage/GameInstallationProvider.h"
 #include "core/storage/MemoryPreferences.h"
+#include "core/tests/RecordingReports.h"
 
 namespace zorna {
 namespace {
@@ -31,19 +29,6 @@ struct RecordingLog final : ILogHandler {
         lines.push_back("exception: " + MessageOf(exception));
     }
     std::vector<std::string> lines;
-};
-
-struct RecordingReports final : ICrashReportService {
-    void SetGlobalTag(std::string name, std::string value) override { tags[name] = value; }
-    void Capture(CrashReport report) override {
-        beforeSend(report);
-        reports.push_back(std::move(report));
-    }
-    void SetBeforeSend(BeforeSend hook) override { beforeSend = std::move(hook); }
-
-    std::map<std::string, std::string> tags;
-    std::vector<CrashReport> reports;
-    BeforeSend beforeSend = [](CrashReport&) {};
 };
 
 struct Configurations final : IConfigurationProvider {

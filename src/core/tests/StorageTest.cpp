@@ -7,8 +7,14 @@
 #include <filesystem>
 #include <fstream>
 
+#include "core/storage/CryptHelper.h"
+#include "core/storage/CustomPlanetSortOrder.h"
+#include "core/storage/DiskCache.h"
 #include "core/storage/FilePreferences.h"
 #include "core/storage/GameInstallationProvider.h"
+#include "core/storage/JsonPlayerPrefsSerializer.h"
+#include "core/storage/PreferenceWrappers.h"
+#include "core/tests/RecordingReports.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {
@@ -111,6 +117,132 @@ TEST_F(StorageTest, WhatTheDiskRefusedIsWrittenLater) {
     std::filesystem::remove(path);
     preferences.Flush();
     EXPECT_TRUE(FilePreferences(below).Has("a"));
+}
+
+TEST_F(StorageTest, TheCacheKeepsFilesAcrossStarts) {
+    const std::string bytes("\0\xff\n", 3);
+    const std::string file = path + "/Settings/UI/Menu";
+    {
+        DiskCache cache(path);
+        EXPECT_FALSE(cache.LoadFromCache("Settings/UI", "Menu"));
+        cache.WriteToCache("Settings/UI", "Menu", "old");
+        cache.WriteToCache("Settings/UI", "Menu", bytes);
+        cache.WriteToCache("Settings", "Sound.txt", "on");
+        EXPECT_EQ(cache.LoadFromCache("Settings/UI", "Menu"), bytes);
+    }
+    DiskCache cache(path);
+    EXPECT_EQ(cache.LoadFromCache("Settings/UI", "Menu"), bytes);
+    EXPECT_EQ(ReadFile(file), bytes);
+
+    cache.WriteToCache("Settings", "Sound.txt.bak", "off");
+    const std::vector<std::string> sounds{path + "/Settings/Sound.txt", path + "/Settings/Sound.txt.bak"};
+    EXPECT_EQ(cache.GetCacheDomainFiles("Settings", "*.t?t"), std::vector(1, sounds[0]));
+    EXPECT_EQ(cache.GetCacheDomainFiles("Settings", "*", SearchOption::TopFolderOnly), sounds);
+    EXPECT_THAT(cache.GetCacheDomainFiles("Settings/"), testing::ElementsAre(sounds[0], sounds[1], file));
+    EXPECT_THAT(cache.GetCacheDomainFiles("Planets"), testing::IsEmpty());
+
+    EXPECT_TRUE(cache.DeleteFromCache(file));
+    EXPECT_FALSE(cache.LoadFromCache("Settings/UI", "Menu"));
+    EXPECT_FALSE(cache.DeleteFromCache(file));
+    cache.Flush();
+    EXPECT_FALSE(std::filesystem::exists(file));
+}
+
+TEST_F(StorageTest, NoNameLeadsOutOfTheCache) {
+    WriteFile("secret");
+    DiskCache cache(folder / "cache");
+    cache.WriteToCache("a", "b", "");
+    cache.Flush();
+    const std::pair<std::string, std::string> names[] = {{"..", "preferences"}, {"a/../..", "preferences"},
+        {"a", "../../preferences"}, {folder, "preferences"}, {"a", path}, {"a", ".."}, {"a", ""}, {"a", "b\n"}};
+    for (const auto& [domain, name] : names) {
+        EXPECT_FALSE(cache.LoadFromCache(domain, name)) << domain << " " << name;
+        cache.WriteToCache(domain, name, "overwritten");
+    }
+    EXPECT_FALSE(cache.DeleteFromCache(path));
+    EXPECT_FALSE(cache.DeleteFromCache(folder / "cache" / "a" / ".." / ".." / "preferences"));
+    cache.Flush();
+    EXPECT_EQ(ReadFile(path), "secret");
+    EXPECT_EQ(cache.GetCacheDomainFiles("a"), std::vector(1, (folder / "cache/a/b").string()));
+}
+
+TEST_F(StorageTest, AFullDiskLeavesTheOldFileAndNothingElse) {
+    DiskCache cache(path);
+    cache.WriteToCache("a", "b", "old");
+    cache.Flush();
+    std::filesystem::create_symlink("/dev/full", path + "/a/b.new");
+    cache.WriteToCache("a", "b", "new");
+    cache.Flush();
+    EXPECT_EQ(cache.LoadFromCache("a", "b"), "old");
+    EXPECT_EQ(cache.GetCacheDomainFiles("a").size(), 1);
+}
+
+TEST_F(StorageTest, UnreadableJsonIsReportedAndCountsAsMissing) {
+    RecordingReports reports;
+    DiskCache cache(path);
+    cache.WriteToCache("a", "b", "[1,2");
+    EXPECT_FALSE(cache.LoadFromCache<std::vector<std::int64_t>>("a", "b"));
+    EXPECT_EQ(reports.reports.size(), 1);
+    cache.WriteToCache("a", "b", "[1,2]");
+    EXPECT_EQ(cache.LoadFromCache<std::vector<std::int64_t>>("a", "b"), (std::vector<std::int64_t>{1, 2}));
+
+    MemoryPreferences preferences;
+    const JsonPlayerPrefsSerializer ledger(preferences, "Ledger");
+    using Purchases = std::vector<std::string>;
+    EXPECT_EQ(ledger.Deserializer<Purchases>(), Purchases());
+    for (const std::string damaged : {"[\"first", "[\"second"}) {
+        preferences.Set("Ledger", damaged);
+        EXPECT_EQ(ledger.Deserializer<Purchases>(), Purchases());
+        ledger.Serialize(Purchases{"third"});
+    }
+    EXPECT_EQ(ledger.Deserializer<Purchases>(), Purchases{"third"});
+    EXPECT_EQ(preferences.Get<std::string>("Ledger.damaged"), "[\"first");
+    EXPECT_EQ(preferences.Get<std::string>("Ledger.damaged+"), "[\"second");
+    EXPECT_EQ(reports.reports.size(), 3);
+}
+
+TEST(PreferenceWrappersTest, DefaultsNeverOverwriteAndFlagsAreNumbers) {
+    MemoryPreferences preferences;
+    const BoolValue flag(preferences, "flag");
+    EXPECT_FALSE(flag.Value());
+    preferences.Set("flag", 5);
+    EXPECT_TRUE(flag.Value());
+    flag.SetDefault(false);
+    EXPECT_TRUE(flag.Value());
+    flag.SetValue(false);
+    EXPECT_EQ(preferences.Get<std::int64_t>("flag", 7), 0);
+    const StringValue text(preferences, "text");
+    text.SetDefault("default");
+    EXPECT_EQ(text.Value(), "default");
+}
+
+TEST_F(StorageTest, PlanetsStandInTheOrderThatTheirPlayerGaveThem) {
+    struct Planet {
+        std::int64_t Id;
+    };
+    using Planets = std::vector<std::shared_ptr<const Planet>>;
+    const auto sorted = [](const std::string& account) {
+        Planets planets{nullptr};
+        for (const std::int64_t id : {1, 2, 3}) {
+            planets.push_back(std::make_shared<Planet>(id));
+        }
+        std::ranges::sort(planets, CustomPlanetSortOrder::GetInstance(account));
+        std::string ids;
+        for (const auto& planet : planets) {
+            ids += planet ? std::to_string(planet->Id) : "-";
+        }
+        return ids;
+    };
+    const DiskCache cache(path);
+    CustomPlanetSortOrder::GetInstance("first").Save({3, 1});
+    EXPECT_EQ(sorted("first"), "312-");
+    EXPECT_EQ(sorted("second"), "123-");
+    EXPECT_EQ(sorted("first"), "312-");
+}
+
+TEST(CryptHelperTest, GivesTheDigestInHexadecimal) {
+    EXPECT_EQ(CryptHelper::Md5("message digest"), "F96B697D7CB7938D525A2F31AAF161D0");
+    EXPECT_EQ(CryptHelper::Md5("", true), "d41d8cd98f00b204e9800998ecf8427e");
 }
 
 TEST(GameInstallationProviderTest, MakesTheIdOnce) {

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "practice/endpoints/Answer.h"
+#include "practice/game/staticdata/Sets.h"
+
+namespace zorna::practice {
+
+struct StaticDataState {
+    /// As they travel, so that a test can turn a feature off: `Settings["features"]["lifeform"]["enabled"] = false`.
+    Json Settings = DefaultSettings();
+};
+
+}  // namespace zorna::practice

@@ -1,0 +1,132 @@
+#include <fmt/format.h>
+
+#include <vector>
+
+#include "practice/game/staticdata/Sets.h"
+#include "practice/game/staticdata/Text.h"
+
+namespace zorna::practice {
+namespace {
+
+struct Kind {
+    const char* Id;
+    Text Name;
+    Text Does;  ///< with the place of its strength
+    std::vector<std::string> Categories;
+};
+struct Grade {
+    const char* Rarity;
+    Text Name;
+    int Strength;
+};
+
+/// Every kind comes in every grade.
+const std::vector<Kind>& Kinds() {
+    static const std::vector<Kind> kinds{
+        {"metal", {"Metal drill", "Metallbohrer"},
+            {"The planet's metal mine yields {} % more for a week.",
+                "Die Metallgrube des Planeten bringt eine Woche lang {} % mehr."},
+            {"resources"}},
+        {"crystal", {"Crystal saw", "Kristallsäge"},
+            {"The planet's crystal mine yields {} % more for a week.",
+                "Die Kristallgrube des Planeten bringt eine Woche lang {} % mehr."},
+            {"resources"}},
+        {"deuterium", {"Deuterium filter", "Deuteriumfilter"},
+            {"The planet's synthesizer yields {} % more for a week.",
+                "Das Deuteriumwerk des Planeten bringt eine Woche lang {} % mehr."},
+            {"resources"}},
+        {"energy", {"Mirror field", "Spiegelfeld"},
+            {"The planet has {} % more energy for a week.", "Der Planet hat eine Woche lang {} % mehr Energie."},
+            {"resources"}},
+        {"building", {"Night builders", "Nachtbautrupp"},
+            {"Takes {} minutes off the building that is under way.", "Nimmt dem laufenden Bau {} Minuten ab."},
+            {"construction"}},
+        {"research", {"Lost notebook", "Verlorenes Notizbuch"},
+            {"Takes {} minutes off the research that is under way.", "Nimmt der laufenden Forschung {} Minuten ab."},
+            {"construction"}},
+        {"ships", {"Spare crew", "Ersatzmannschaft"},
+            {"Takes {} minutes off the ships that are being built.", "Nimmt den Schiffen im Bau {} Minuten ab."},
+            {"construction", "fleet"}},
+        {"fields", {"New ground", "Neuer Grund"},
+            {"The planet gets {} more fields for good.", "Der Planet bekommt für immer {} Felder mehr."},
+            {"construction"}},
+        {"wings", {"Fleet pennant", "Flottenwimpel"},
+            {"Fleets that go home fly {} % faster for a day.",
+                "Heimkehrende Flotten fliegen einen Tag lang {} % schneller."},
+            {"fleet"}},
+    };
+    return kinds;
+}
+
+const std::vector<Grade>& Grades() {
+    static const std::vector<Grade> grades{
+        {"Common", {"plain", "einfach"}, 10},
+        {"Uncommon", {"fine", "fein"}, 20},
+        {"Rare", {"precious", "kostbar"}, 30},
+        {"Epic", {"legendary", "sagenhaft"}, 50},
+    };
+    return grades;
+}
+
+Json ItemOf(const std::string& id, const std::string& name, const std::string& does,
+    const std::vector<std::string>& categories, const char* rarity) {
+    return {{"id", id}, {"name", name}, {"staticDescription", does}, {"categories", categories},
+        {"imageLarge", id + ".ppm"}, {"imageSmall", id + "-small.ppm"}, {"rarity", rarity}};
+}
+
+}  // namespace
+
+Json ItemsIn(const std::string& locale) {
+    Json listed = Json::array();
+    for (const Kind& kind : Kinds()) {
+        for (const auto& [rarity, grade, strength] : Grades()) {
+            listed.push_back(ItemOf(fmt::format("{}-{}", kind.Id, strength),
+                fmt::format("{} ({})", kind.Name.In(locale), grade.In(locale)),
+                fmt::format(fmt::runtime(kind.Does.In(locale)), strength), kind.Categories, rarity));
+        }
+    }
+    const Text friendship{"Two cups", "Zwei Tassen"};
+    const Text shared{"A present that only friends can give.", "Ein Geschenk, das nur Freunde machen können."};
+    listed.push_back(ItemOf("friends", friendship.In(locale), shared.In(locale), {"special"}, "Buddy"));
+    const Text skin{"Northern lights", "Nordlicht"};
+    const Text glows{"Lets the planet's sky glow.", "Lässt den Himmel des Planeten leuchten."};
+    listed.push_back(ItemOf("northern-lights", skin.In(locale), glows.In(locale), {"special"}, "Epic"));
+    listed.back()["animatedImage"] = "northern-lights";
+    return listed;
+}
+
+Json ItemCategoriesIn(const std::string& locale) {
+    static const std::vector<std::pair<const char*, Text>> all{
+        {"resources", {"Resources", "Rohstoffe"}},
+        {"construction", {"Construction", "Bau"}},
+        {"fleet", {"Fleet", "Flotte"}},
+        {"special", {"Special", "Besonderes"}},
+    };
+    Json listed = Json::array();
+    for (const auto& [id, name] : all) {
+        listed.push_back({{"id", id}, {"name", name.In(locale)}});
+    }
+    return listed;
+}
+
+Json OnboardingRewardsIn(const std::string& locale) {
+    static const std::vector<std::pair<Text, Text>> days{
+        {{"Welcome", "Willkommen"},
+            {"Metal and crystal for your first mines.", "Metall und Kristall für die ersten Gruben."}},
+        {{"First flight", "Erster Flug"}, {"Two small cargo ships.", "Zwei kleine Frachter."}},
+        {{"Good neighbours", "Gute Nachbarn"}, {"Three espionage probes.", "Drei Spähsonden."}},
+        {{"More power", "Mehr Strom"}, {"Five solar satellites.", "Fünf Sonnensatelliten."}},
+        {{"A helping hand", "Eine helfende Hand"},
+            {"The commander, for three days.", "Der Kommandant, drei Tage lang."}},
+        {{"Deep shafts", "Tiefe Schächte"}, {"A fine metal drill.", "Ein feiner Metallbohrer."}},
+        {{"New horizons", "Neue Horizonte"}, {"A colony ship of your own.", "Ein eigenes Siedlerschiff."}},
+    };
+    Json listed = Json::array();
+    for (const auto& [title, description] : days) {
+        listed.push_back(
+            {{"type", 1 << listed.size()}, {"title", title.In(locale)}, {"description", description.In(locale)}});
+    }
+    return listed;
+}
+
+}  // namespace zorna::practice

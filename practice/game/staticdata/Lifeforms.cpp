@@ -1,0 +1,139 @@
+#include <fmt/format.h>
+
+#include "practice/game/staticdata/Technologies.h"
+
+namespace zorna::practice {
+namespace {
+
+/// What lifeform technologies do. The number is the share that each level adds.
+const Text kHomes{"Gives {} % more people a home.", "Gibt {} % mehr Bewohnern ein Zuhause."};
+const Text kFood{"Feeds {} % more people.", "Ernährt {} % mehr Bewohner."};
+const Text kStores{"Protects {} % more food.", "Schützt {} % mehr Nahrung."};
+const Text kMetal{"Yields {} % more metal.", "Bringt {} % mehr Metall."};
+const Text kCrystal{"Yields {} % more crystal.", "Bringt {} % mehr Kristall."};
+const Text kDeuterium{"Yields {} % more deuterium.", "Bringt {} % mehr Deuterium."};
+const Text kMines{"Every mine yields {} % more.", "Jede Grube bringt {} % mehr."};
+const Text kPower{"Yields {} % more energy.", "Bringt {} % mehr Energie."};
+const Text kStudy{"Research takes {} % less time.", "Forschung dauert {} % kürzer."};
+const Text kBuild{"Building takes {} % less time.", "Bauen dauert {} % kürzer."};
+const Text kYard{"Ships are built {} % faster.", "Schiffe entstehen {} % schneller."};
+const Text kCargo{"Cargo ships hold {} % more.", "Frachter fassen {} % mehr."};
+const Text kSpeed{"Ships fly {} % faster.", "Schiffe fliegen {} % schneller."};
+const Text kFuel{"Ships burn {} % less deuterium.", "Schiffe verbrennen {} % weniger Deuterium."};
+const Text kSpies{"Probes see {} % more.", "Sonden sehen {} % mehr."};
+const Text kFight{"These ships fight {} % better.", "Diese Schiffe kämpfen {} % besser."};
+const Text kGuard{"Defences hold {} % longer.", "Verteidigungen halten {} % länger."};
+const Text kVoyage{"Expeditions bring home {} % more.", "Expeditionen bringen {} % mehr heim."};
+const Text kSafe{"Expeditions lose {} % fewer ships.", "Expeditionen verlieren {} % weniger Schiffe."};
+const Text kRange{"Hears {} % farther into space.", "Hört {} % weiter ins All."};
+const Text kClass{"The gifts of your class grow by {} %.", "Die Gaben deiner Klasse wachsen um {} %."};
+const Text kSalvage{"Saves {} % more from wrecks.", "Rettet {} % mehr aus Wracks."};
+
+struct Entry {
+    Text Name;
+    const Text& Effect;
+};
+using Entries = std::vector<Entry>;
+
+/// In the order of the lifeforms, each with its slots in order.
+std::vector<Entries> BuildingEntries() {
+    return {
+        {{{"Sleeping quarters", "Schlafhäuser"}, kHomes}, {{"Bio farm", "Biohof"}, kFood},
+            {{"Hall of technology", "Technikhalle"}, kStudy}, {{"School", "Schule"}, kStudy},
+            {{"High school", "Hochschule"}, kStudy}, {{"Refinery", "Raffinerie"}, kMetal},
+            {{"Food cellars", "Speisekeller"}, kStores}, {{"Mineral institute", "Mineralinstitut"}, kCrystal},
+            {{"Cloud tower", "Wolkenturm"}, kHomes}, {{"Gene garden", "Gengarten"}, kFood},
+            {{"House of society", "Haus der Gesellschaft"}, kClass}, {{"World shield", "Weltenschild"}, kGuard}},
+        {{{"Stone caves", "Steinhöhlen"}, kHomes}, {{"Crystal terraces", "Kristallterrassen"}, kFood},
+            {{"Singing stone", "Singender Stein"}, kStudy}, {{"Circle of elders", "Kreis der Alten"}, kStudy},
+            {{"Ring of embers", "Glutring"}, kPower}, {{"Deep smelter", "Tiefenschmelze"}, kMetal},
+            {{"Breaking chamber", "Bruchkammer"}, kCrystal}, {{"Stone tower", "Steinturm"}, kHomes},
+            {{"Crystal grinder", "Kristallschleife"}, kCrystal}, {{"Deuterium spring", "Deuteriumquelle"}, kDeuterium},
+            {{"Abyssal mine", "Abgrundgrube"}, kMines}, {{"Hall of return", "Halle der Wiederkehr"}, kSalvage}},
+        {{{"Factory town", "Werkstadt"}, kHomes}, {{"Assembly hall", "Montagehalle"}, kFood},
+            {{"Test bench", "Prüfstand"}, kStudy}, {{"Thinking web", "Denknetz"}, kStudy},
+            {{"Wide web", "Weitnetz"}, kStudy}, {{"Loading arms", "Ladearme"}, kCargo},
+            {{"Current changer", "Stromwandler"}, kPower}, {{"Line upgrade", "Bandausbau"}, kMines},
+            {{"Endless belt", "Endlosband"}, kYard}, {{"Deuterium press", "Deuteriumpresse"}, kDeuterium},
+            {{"Great series", "Großserie"}, kBuild}, {{"Orbital workshop", "Orbitwerkstatt"}, kSalvage}},
+        {{{"Alcove", "Nische"}, kHomes}, {{"Antimatter net", "Antimateriefang"}, kFood},
+            {{"Vortex chamber", "Wirbelkammer"}, kStudy}, {{"Temple of calm", "Tempel der Ruhe"}, kStudy},
+            {{"Spire of insight", "Spitze der Einsicht"}, kClass}, {{"Antimatter kiln", "Antimaterieofen"}, kPower},
+            {{"Nursery", "Brutgarten"}, kHomes}, {{"Great alcove", "Große Nische"}, kHomes},
+            {{"Living walls", "Lebende Wände"}, kFood}, {{"Hall of patterns", "Musterhalle"}, kStudy},
+            {{"Gentle yard", "Sanfte Werft"}, kYard}, {{"Twin moons", "Zwillingsmonde"}, kRange}},
+    };
+}
+
+std::vector<Entries> ResearchEntries() {
+    return {
+        {{{"Explorer's eye", "Entdeckerblick"}, kVoyage}, {{"Deeper shafts", "Tiefere Schächte"}, kMines},
+            {{"Light freight", "Leichte Fracht"}, kSpeed}, {{"Quiet probes", "Leise Sonden"}, kSpies},
+            {{"Closer homes", "Engere Häuser"}, kHomes}, {{"Shared notes", "Geteilte Notizen"}, kStudy},
+            {{"New shores", "Neue Ufer"}, kBuild}, {{"Second shift", "Zweite Schicht"}, kMines},
+            {{"Swarm drill", "Schwarmübung"}, kFight}, {{"Cruiser drill", "Kreuzerübung"}, kFight},
+            {{"Open archives", "Offene Archive"}, kStudy}, {{"New hills", "Neue Hügel"}, kBuild},
+            {{"Silent probes", "Stumme Sonden"}, kSpies}, {{"Bomber drill", "Bomberübung"}, kFight},
+            {{"Destroyer drill", "Zerstörerübung"}, kFight}, {{"Hunter's drill", "Jagdübung"}, kFight},
+            {{"Council of minds", "Rat der Köpfe"}, kStudy}, {{"Star charts", "Sternkarten"}, kStudy}},
+        {{{"Ore song", "Erzlied"}, kMetal}, {{"Crystal song", "Kristalllied"}, kCrystal},
+            {{"Water song", "Wasserlied"}, kDeuterium}, {{"Stone holds", "Steinerne Räume"}, kCargo},
+            {{"Song of plenty", "Lied der Fülle"}, kMines}, {{"Heart of embers", "Herz der Glut"}, kPower},
+            {{"Song of all mines", "Lied aller Gruben"}, kMines}, {{"Heavy wings", "Schwere Schwingen"}, kFight},
+            {{"Bound plasma", "Gebundenes Plasma"}, kStudy}, {{"Ore choir", "Erzchor"}, kMetal},
+            {{"Crystal choir", "Kristallchor"}, kCrystal}, {{"Water choir", "Wasserchor"}, kDeuterium},
+            {{"Patient crawlers", "Geduldige Raupen"}, kMines}, {{"Deeper silos", "Tiefere Silos"}, kGuard},
+            {{"Ember lore", "Glutkunde"}, kStudy}, {{"Standing stones", "Stehende Steine"}, kGuard},
+            {{"Grown armour", "Gewachsener Panzer"}, kStudy}, {{"Collector's rune", "Sammlerrune"}, kClass}},
+        {{{"Cold pumps", "Kalte Pumpen"}, kDeuterium}, {{"Tuned engines", "Gestimmte Triebwerke"}, kSpeed},
+            {{"Lean burn", "Sparbrand"}, kFuel}, {{"Depot robots", "Lagerroboter"}, kFuel},
+            {{"Fighter firmware", "Jägersteuerung"}, kFight}, {{"Shift plan", "Schichtplan"}, kMines},
+            {{"Mirror probes", "Spiegelsonden"}, kSpies}, {{"Sorting arms", "Sortierarme"}, kSalvage},
+            {{"Cruiser firmware", "Kreuzersteuerung"}, kFight}, {{"Return valve", "Rückgabeventil"}, kFuel},
+            {{"Clean current", "Reiner Strom"}, kStudy}, {{"Battleship firmware", "Schlachtschiffsteuerung"}, kFight},
+            {{"Night shift", "Nachtschicht"}, kMines}, {{"Hunter firmware", "Jagdsteuerung"}, kFight},
+            {{"Bomber firmware", "Bombersteuerung"}, kFight}, {{"Harvest firmware", "Schnittersteuerung"}, kFight},
+            {{"Calibrated guns", "Geeichte Geschütze"}, kStudy}, {{"General's protocol", "Generalsprotokoll"}, kClass}},
+        {{{"Gliding", "Gleiten"}, kFuel}, {{"Morning dew", "Morgentau"}, kDeuterium},
+            {{"Sixth sense", "Sechster Sinn"}, kSafe}, {{"Lost and found", "Verloren und gefunden"}, kVoyage},
+            {{"Far harvest", "Ferne Ernte"}, kVoyage}, {{"Folded holds", "Gefaltete Räume"}, kCargo},
+            {{"Clear mind", "Klarer Geist"}, kStudy}, {{"Long ears", "Lange Ohren"}, kRange},
+            {{"Bright wings", "Helle Schwingen"}, kFight}, {{"Swift dream", "Schneller Traum"}, kSpeed},
+            {{"Rich harvest", "Reiche Ernte"}, kVoyage}, {{"Quiet growth", "Stilles Wachsen"}, kMines},
+            {{"Wide mind", "Weiter Geist"}, kStudy}, {{"Great holds", "Große Räume"}, kCargo},
+            {{"Dark glimmer", "Dunkler Schimmer"}, kVoyage}, {{"Calm giants", "Ruhige Riesen"}, kFight},
+            {{"Woven shields", "Gewebte Schilde"}, kStudy}, {{"Discoverer's path", "Entdeckerpfad"}, kClass}},
+    };
+}
+
+void Add(Technologies& all, const std::vector<Entries>& lifeforms, int firstSlot, const Technology& common) {
+    for (std::size_t lifeform = 0; lifeform < lifeforms.size(); ++lifeform) {
+        int id = 10000 + 1000 * static_cast<int>(lifeform + 1) + firstSlot;
+        for (const auto& [name, effect] : lifeforms[lifeform]) {
+            const int share = 1 + id % 4;
+            Technology technology = common;
+            technology.Id = id;
+            technology.QualifiedName = "lifeformTech" + std::to_string(id);
+            technology.Name = name;
+            technology.Does = {
+                fmt::format(fmt::runtime(effect.English), share), fmt::format(fmt::runtime(effect.German), share)};
+            technology.Lifeform = static_cast<int>(lifeform + 1);
+            if (id % 100 > 1) {
+                technology.Needs = {id - 1};
+            }
+            all.push_back(std::move(technology));
+            ++id;
+        }
+    }
+}
+
+}  // namespace
+
+Technologies LifeformTechnologies() {
+    Technologies all;
+    Add(all, BuildingEntries(), 101, {.Page = "lfbuildings", .Type = "lfbuilding"});
+    Add(all, ResearchEntries(), 201, {.Page = "lfresearch", .Type = "lfresearch"});
+    return all;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,35 @@
+#pragma once
+
+#include <vector>
+
+#include "practice/endpoints/Answer.h"
+#include "practice/game/staticdata/Text.h"
+
+namespace zorna::practice {
+
+/// One line of the catalogue of technologies. What it leaves out follows from its kind.
+struct Technology {
+    int Id;
+    std::string QualifiedName;
+    Text Name;
+    Text Does;
+    std::vector<int> Needs = {};  ///< the later in the list, the higher the levels that are needed
+    std::string Page = {};
+    std::vector<std::string> SubTypes = {};
+    std::vector<std::string> Places = {"planet"};
+    Json Values = Json::object();  ///< the base values of a unit
+    std::string Type = {};
+    int Lifeform = 0;
+};
+using Technologies = std::vector<Technology>;
+
+Technologies Buildings();
+Technologies Researches();
+Technologies Ships();
+Technologies Defences();
+Technologies LifeformTechnologies();
+
+/// All of them, as they travel.
+Json TechnologiesIn(const std::string& locale);
+
+}  // namespace zorna::practice

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <optional>
+
+#include "api/records/GameVersion.h"
+
+namespace zorna {
+
+/// The game server that the player has joined, as far as its static data depend on it.
+class IJoinedServer {
+public:
+    virtual ~IJoinedServer() = default;
+    /// Of the selected game account.
+    virtual std::string AccountGroup() const = 0;
+    /// Nothing until the server has told it.
+    virtual const std::optional<GameVersion>& Version() const = 0;
+    /// Lets the account remember which version its server had.
+    virtual void SetSelectedAccountGroupVersion(const SemanticVersion& version) = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,137 @@
+#include "api/staticdata/StaticEndpointController.h"
+
+#include <algorithm>
+
+#include "api/staticdata/IJoinedServer.h"
+#include "api/staticdata/StaticData.h"
+#include "api/staticdata/StaticSettingsModel.h"
+
+namespace zorna {
+namespace {
+
+constexpr StaticSet kSettings{"settings", "settings", "E_SETTINGS_CONVERSION_FAIL"};
+constexpr StaticSet kMessageCategories{"messageCategories", "messageCategories", "E_STATIC_MESSAGES_CONVERSION_FAIL"};
+constexpr StaticSet kTechnologies{"technologies", "technologies", "E_CONVERTING_STATIC_TECHNOLOGY"};
+constexpr StaticSet kOfficers{"officer", "officers", "E_OFFICERS_CONVERSION_FAIL"};
+constexpr StaticSet kResources{"resources", "resources", "E_RESOURCES_CONVERSION_FAIL"};
+constexpr StaticSet kNpcs{"npcs", "npcs", "E_NPCS_CONVERSION_FAIL"};
+constexpr StaticSet kMissions{"missions", "missions", "E_MISSIONS_CONVERSION_FAIL"};
+constexpr StaticSet kOnboardingRewards{"onboardingRewards", "onboardingRewards", "E_ONBOARING_REWARDS_CONVERSION_FAIL"};
+constexpr StaticSet kItems{"items_v2", "items", "E_NO_ITEMS"};
+constexpr StaticSet kShopCategories{"shopCategories", "itemCategories", "E_NO_SHOP_CATEGORIES"};
+constexpr StaticSet kLifeforms{"lifeforms", "lifeforms", "E_LIFEFORMS_CONVERSION_FAIL"};
+constexpr StaticSet kCharacterClasses{"characterClasses", "characterClasses", {}};
+constexpr StaticSet kAllianceClasses{"allianceClasses", "allianceClasses", "E_ALLIANCE_CLASS_CONVERSION_FAILED"};
+
+template <class T>
+std::function<void(T)> StoreAt(ReactiveProperty<T>& property) {
+    return [&property](T value) { property.SetValue(std::move(value)); };
+}
+/// Nobody who looks for a record has to reckon with gaps.
+template <class T>
+std::function<void(SharedRecords<T>)> StoreAt(ReactiveProperty<SharedRecords<T>>& property) {
+    return [&property](SharedRecords<T> records) {
+        std::erase(records, nullptr);
+        property.SetValue(std::move(records));
+    };
+}
+
+using Technologies = SharedRecords<Static::Technology>;
+
+/// Keeps the records that are still the same, and their places: whoever holds one goes on with it. Tells whether
+/// anything changed.
+bool Renew(Technologies& held, Technologies loaded) {
+    std::erase(loaded, nullptr);
+    const auto isIn = [](const Technologies& list) {
+        return [&list](const auto& technology) {
+            return std::ranges::any_of(list, [&](const auto& other) { return *other == *technology; });
+        };
+    };
+    const auto gone = std::erase_if(held, [&](const auto& technology) { return !isIn(loaded)(technology); });
+    std::erase_if(loaded, isIn(held));
+    held.insert(held.end(), loaded.begin(), loaded.end());
+    return gone > 0 || !loaded.empty();
+}
+
+}  // namespace
+
+StaticEndpointController::StaticEndpointController(ZornaApiService& api, DiskCache& cache,
+    const GameCacheManager& cacheManager, const ILocalizationProvider& localizationProvider, IJoinedServer& server,
+    StaticSettingsModel& settings, StaticData& data)
+    : m_api(api)
+    , m_cache(cache)
+    , m_cacheManager(cacheManager)
+    , m_localizationProvider(localizationProvider)
+    , m_server(server)
+    , m_settings(settings)
+    , m_data(data) {}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticSettingsAsync(std::stop_token ct) {
+    const auto store = [this](StaticSettings settings) {
+        settings.Features.Version = m_server.Version() ? m_server.Version()->Version : SemanticVersion();
+        m_server.SetSelectedAccountGroupVersion(settings.Features.Version);
+        m_settings.Settings.SetValue(std::move(settings));
+    };
+    return Load<StaticSettings>(kSettings, store, std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticMessageCategoriesAsync(std::stop_token ct) {
+    return Load(kMessageCategories, StoreAt(m_data.StaticMessageCategories), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticTechnologiesAsync(std::stop_token ct) {
+    const auto store = [&held = m_data.StaticTechnologies](Technologies loaded) {
+        held.Change([&](Technologies& technologies) { return Renew(technologies, std::move(loaded)); });
+    };
+    return Load<Technologies>(kTechnologies, store, std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticOfficersAsync(std::stop_token ct) {
+    return Load(kOfficers, StoreAt(m_data.StaticOfficers), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticResourcesAsync(std::stop_token ct) {
+    return Load(kResources, StoreAt(m_data.StaticResources), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticNPCsAsync(std::stop_token ct) {
+    return Load(kNpcs, StoreAt(m_data.StaticNPCs), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticMissionsAsync(std::stop_token ct) {
+    return Load(kMissions, StoreAt(m_data.StaticMissions), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticOnboardingRewardsAsync(std::stop_token ct) {
+    return Load(kOnboardingRewards, StoreAt(m_data.StaticOnboardingRewards), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticItemsAsync(std::stop_token ct) {
+    return Load(kItems, StoreAt(m_data.Items), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticCategoriesAsync(std::stop_token ct) {
+    return Load(kShopCategories, StoreAt(m_data.ShopCategories), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticLifeformsAsync(std::stop_token ct) {
+    if (!m_settings.IsLifeformEnabled().Value()) {
+        return FromSync(SuccessOrError<>(Success()));
+    }
+    return Load(kLifeforms, StoreAt(m_data.StaticLifeforms), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticCharacterClasses(std::stop_token ct) {
+    return Load(kCharacterClasses, StoreAt(m_data.StaticCharacterClasses), std::move(ct));
+}
+
+StaticEndpointController::Loading StaticEndpointController::GetStaticAllianceClasses(std::stop_token ct) {
+    const auto store = [&held = m_data.StaticClasses](StaticAllianceClasses classes) { held = std::move(classes); };
+    return Load<StaticAllianceClasses>(kAllianceClasses, store, std::move(ct));
+}
+
+RemoteImageData StaticEndpointController::StaticItemImage(std::string imageName) const {
+    return {m_data.GameAddress() + "static/images/itemImages/", std::move(imageName), RemoteImageDataDomain::Images};
+}
+
+}  // namespace zorna

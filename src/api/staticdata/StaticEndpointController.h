@@ -1,0 +1,105 @@
+#pragma once
+
+#include <functional>
+#include <stop_token>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/responses/ApiResponse.h"
+#include "api/staticdata/GameCacheManager.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/results/Report.h"
+#include "core/storage/DiskCache.h"
+#include "core/values/RemoteImageData.h"
+
+namespace zorna {
+
+class StaticData;
+class StaticSettingsModel;
+class IJoinedServer;
+
+/// One set of static data: its name in the cache and at the server, and the key of what the player reads when the
+/// server's answer makes no sense. Without such a key the set then counts as empty.
+struct StaticSet {
+    std::string_view Key;
+    std::string_view Path;
+    std::string_view ConversionError;
+};
+
+/// Loads what the game server tells every player alike: from the cache when it is there, else from the server.
+class StaticEndpointController {
+public:
+    StaticEndpointController(ZornaApiService& api, DiskCache& cache, const GameCacheManager& cacheManager,
+        const ILocalizationProvider& localizationProvider, IJoinedServer& server, StaticSettingsModel& settings,
+        StaticData& data);
+
+    using Loading = Task<SuccessOrError<>>;
+    /// Comes before all others, which depend on the settings.
+    Loading GetStaticSettingsAsync(std::stop_token ct);
+    Loading GetStaticMessageCategoriesAsync(std::stop_token ct);
+    Loading GetStaticTechnologiesAsync(std::stop_token ct);
+    Loading GetStaticOfficersAsync(std::stop_token ct);
+    Loading GetStaticResourcesAsync(std::stop_token ct);
+    Loading GetStaticNPCsAsync(std::stop_token ct);
+    Loading GetStaticMissionsAsync(std::stop_token ct);
+    Loading GetStaticOnboardingRewardsAsync(std::stop_token ct);
+    Loading GetStaticItemsAsync(std::stop_token ct);
+    Loading GetStaticCategoriesAsync(std::stop_token ct);
+    Loading GetStaticLifeformsAsync(std::stop_token ct);
+    Loading GetStaticCharacterClasses(std::stop_token ct);
+    Loading GetStaticAllianceClasses(std::stop_token ct);
+
+    /// Loads a set whose records belong to a feature.
+    template <class T>
+    Loading Load(StaticSet set, std::function<void(T)> store, std::stop_token ct);
+
+    /// The picture of an item, to be fetched before a screen needs it.
+    RemoteImageData StaticItemImage(std::string imageName) const;
+
+private:
+    ZornaApiService& m_api;
+    DiskCache& m_cache;
+    const GameCacheManager& m_cacheManager;
+    const ILocalizationProvider& m_localizationProvider;
+    IJoinedServer& m_server;
+    StaticSettingsModel& m_settings;
+    StaticData& m_data;
+    std::shared_ptr<const void> m_alive = std::make_shared<char>();
+};
+
+template <class T>
+StaticEndpointController::Loading StaticEndpointController::Load(
+    StaticSet set, std::function<void(T)> store, std::stop_token ct) {
+    // The language and the server may change while the answer is on its way.
+    const std::string domain = m_cacheManager.GetCacheDomain();
+    const std::string file = m_cacheManager.GetCacheFileName(set.Key);
+    const bool canCache = m_cacheManager.CanCache();
+    if (auto cached = canCache ? m_cache.LoadFromCache<T>(domain, file) : std::nullopt) {
+        store(*std::move(cached));
+        co_return Success();
+    }
+
+    const std::weak_ptr<const void> alive = m_alive;
+    const auto response =
+        co_await m_api.GetStaticDataAsync(set.Path, m_localizationProvider.GetDisplayLanguage(), std::move(ct));
+    if (alive.expired()) {
+        throw OperationCancelled();
+    }
+    if (response->Code() != 200) {
+        co_return General::Error(response->GetApiError(), response->ResponseError(), "");
+    }
+    auto value = response->template Get<T>();
+    if (!value && !set.ConversionError.empty()) {
+        co_return General::Error(std::string(set.ConversionError));
+    }
+    if (!value) {
+        store(T());
+        co_return Success();
+    }
+    store(*std::move(value));
+    if (canCache) {
+        m_cache.WriteToCache(domain, file, response->Payload());
+    }
+    co_return Success();
+}
+
+}  // namespace zorna

@@ -1,0 +1,26 @@
+#include "api/staticdata/records/StaticOfficer.h"
+
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<Static::OfficerBenefit>() {
+    using Static::OfficerBenefit;
+    static const RecordTable table =
+        TableFor<OfficerBenefit>({{"name", &OfficerBenefit::Name}, {"description", &OfficerBenefit::Description}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<StaticOfficer>() {
+    static const RecordTable table = TableFor<StaticOfficer>({
+        {"name", &StaticOfficer::Name},
+        {"officerId", &StaticOfficer::Id},
+        {"description", &StaticOfficer::Description},
+        {"benefits", &StaticOfficer::Benefits},
+    });
+    return table;
+}
+
+}  // namespace zorna

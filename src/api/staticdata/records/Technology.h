@@ -1,0 +1,91 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "core/enums/BuildLists.h"
+#include "core/enums/BuildingTypes.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/ResearchTypes.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
+#include "core/json/JsonForm.h"
+#include "core/values/BuildType.h"
+
+namespace zorna {
+namespace Static {
+
+struct Requirement {
+    std::int64_t Level = 0;
+    std::int64_t TechnologyId = 0;
+    bool operator==(const Requirement&) const = default;
+};
+
+/// What has to be there before a technology can reach a level.
+struct Prerequisite {
+    std::int64_t TargetLevel = 0;
+    std::vector<Requirement> Requirements;
+    bool operator==(const Prerequisite&) const = default;
+};
+
+/// The base values of a unit, as far as it has them.
+struct SpecificTechnologyData {
+    std::optional<std::int32_t> BaseShieldStrength;
+    std::optional<std::int32_t> BaseFuelCapacity;
+    std::optional<std::int32_t> BaseCargoCapacity;
+    std::optional<std::int32_t> BaseAttackStrength;
+    std::optional<std::int32_t> BaseStructuralIntegrity;
+    std::optional<std::int32_t> BaseSpeed;
+};
+
+/// One building, research, ship, defence or missile of the server's catalogue.
+struct Technology {
+    std::int64_t Id = 0;
+    zorna::BuildType BuildType;
+    /// Stable, where the names change with the language.
+    std::string QualifiedName;
+    std::string Name;
+    std::string ShortName;
+    std::string ShortDescription;
+    std::string LongDescription;
+    bool HiddenInTechnologyTree = false;
+    std::vector<Prerequisite> Prerequisites;
+    std::vector<TechnologySubType> SubTypes;
+    /// The first one is the technology's own page.
+    std::vector<BuildPage> BuildPages;
+    std::vector<SpaceObjectType> AllowedToBeBuiltOn;
+    bool Workload = false;
+    LifeformTypes LifeformId = LifeformTypes::Unknown;
+    /// The scrap merchant takes it.
+    bool Scrappable = false;
+    SpecificTechnologyData SpecificData;
+
+    zorna::BuildTypes BuildTypes() const { return BuildType.BuildTypes; }
+    std::vector<TraitsType> Traits() const;
+
+    /// The member of each enumeration that the technology is; `Unknown` in all but its own.
+    BuildingTypes BuildingType() const;
+    ShipTypes ShipType() const;
+    DefenseTypes DefenseType() const;
+    MissileTypes MissileType() const;
+    ResearchTypes ResearchType() const;
+
+    /// Nothing for what the client does not know.
+    std::optional<SpriteAttribute> GetSprite() const;
+    std::string GetSpriteName() const;
+    bool IsLevelTechnology() const;
+    bool IsSpaceBuilding() const { return BuildingType() == BuildingTypes::RepairDock; }
+    bool IsSupportTechLevelAvailableForBuildType() const;
+    std::string ToString() const;
+
+    /// Decides what a fresh catalogue replaces: the scrap merchant's mark and the base values do not count.
+    bool operator==(const Technology& other) const;
+};
+
+}  // namespace Static
+
+template <>
+const RecordTable& Wire<Static::Technology>();
+
+}  // namespace zorna

@@ -1,0 +1,310 @@
+#include <fstream>
+
+#include "api/records/GameVersion.h"
+#include "api/staticdata/IJoinedServer.h"
+#include "api/staticdata/IdConverters.h"
+#include "api/staticdata/StaticEndpointController.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/tests/GameServerTest.h"
+#include "core/json/Record.h"
+#include "core/storage/ReadFile.h"
+#include "core/tests/RecordingReports.h"
+#include "practice/World.h"
+
+namespace zorna {
+
+struct Reward {
+    std::shared_ptr<const Static::Technology> Technology;
+    std::shared_ptr<const Static::Technology> PerhapsTechnology;
+    std::shared_ptr<const Static::Item> Item;
+    std::shared_ptr<const StaticOfficer> Officer;
+    std::shared_ptr<const Static::Mission> Mission;
+    std::shared_ptr<const Static::MessageCategory> Category;
+    std::shared_ptr<const Static::ResourceDetail> Resource;
+    std::int64_t Last = 0;
+};
+
+template <>
+const RecordTable& Wire<Reward>() {
+    static const RecordTable table = TableFor<Reward>({
+        {"technology", &Reward::Technology, TechnologyConverter()},
+        {"perhaps", &Reward::PerhapsTechnology, TechnologyConverter::IgnoreDefaultId()},
+        {"item", &Reward::Item, ItemConverter()},
+        {"officer", &Reward::Officer, OfficerConverter()},
+        {"mission", &Reward::Mission, MissionConverter()},
+        {"category", &Reward::Category, MessageCategoryConverter()},
+        {"resource", &Reward::Resource, ResourceTypeToResourceConverter()},
+        {"last", &Reward::Last},
+    });
+    return table;
+}
+
+namespace {
+
+using testing::Each;
+using testing::ElementsAre;
+using testing::EndsWith;
+using testing::IsEmpty;
+using testing::SizeIs;
+
+struct Languages final : ILocalizationProvider {
+    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
+    std::string GetDisplayLanguage() const override { return Language; }
+    std::string Language = "en-GB";
+};
+
+struct JoinedServer final : IJoinedServer {
+    std::string AccountGroup() const override { return "practice"; }
+    const std::optional<GameVersion>& Version() const override { return Told; }
+    void SetSelectedAccountGroupVersion(const SemanticVersion& version) override { Remembered = version; }
+    std::optional<GameVersion> Told;
+    SemanticVersion Remembered;
+};
+
+/// What a game scene makes of the static data.
+struct Scene {
+    Scene(ZornaApiService& api, const INetworkModel& network, DiskCache& cache, const Languages& languages,
+        JoinedServer& server)
+        : Data(network)
+        , CacheManager(languages, server, cache)
+        , Controller(api, cache, CacheManager, languages, server, Settings, Data) {}
+
+    StaticSettingsModel Settings;
+    StaticData Data;
+    GameCacheManager CacheManager;
+    StaticEndpointController Controller;
+};
+
+class StaticDataTest : public GameServerTest {
+protected:
+    using Loading = StaticEndpointController::Loading;
+
+    /// Starts the game anew, as the game scene does. Gives the static sets that the server was asked for.
+    std::vector<std::string> Start() {
+        Joined.Told = Await(Api.GetVersionAsync("en-GB", {}))->GetOrThrow<GameVersion>();
+        Server.ForgetRequests();
+        Game.reset();
+        Game = std::make_unique<Scene>(Api, Network, Cache, Language, Joined);
+        auto& load = Game->Controller;
+        EXPECT_TRUE(Await(load.GetStaticSettingsAsync({})).IsSuccess());
+        Game->CacheManager.ValidateStaticDataCache();
+        const std::vector<Loading> all{load.GetStaticMissionsAsync({}), load.GetStaticOfficersAsync({}),
+            load.GetStaticOnboardingRewardsAsync({}), load.GetStaticResourcesAsync({}),
+            load.GetStaticTechnologiesAsync({}), load.GetStaticNPCsAsync({}), load.GetStaticMessageCategoriesAsync({}),
+            load.GetStaticCategoriesAsync({}), load.GetStaticItemsAsync({}), load.GetStaticLifeformsAsync({}),
+            load.GetStaticCharacterClasses({}), load.GetStaticAllianceClasses({})};
+        for (const Loading& loading : all) {
+            EXPECT_TRUE(Await(loading).IsSuccess());
+        }
+        Cache.Flush();
+        return AskedFor();
+    }
+    std::vector<std::string> AskedFor() const {
+        std::vector<std::string> sets;
+        for (const auto& request : Server.Requests()) {
+            sets.push_back(request.Path + "?" + request.Query);
+        }
+        std::ranges::sort(sets);
+        return sets;
+    }
+    std::vector<std::string> Files() const { return Cache.GetCacheDomainFiles("staticData/practice"); }
+    std::string FileOf(std::string_view key) const {
+        return Folder.Path / "cache/staticData/practice" / Game->CacheManager.GetCacheFileName(key);
+    }
+    std::string NameOfFirstTechnology() const { return Game->Data.StaticTechnologies->front()->Name; }
+
+    RecordingReports Reports;
+    DiskCache Cache{Folder.Path / "cache"};
+    Languages Language;
+    JoinedServer Joined;
+    std::unique_ptr<Scene> Game;
+};
+
+TEST_F(StaticDataTest, AStartFetchesOnlyWhatTheDeviceDoesNotHave) {
+    EXPECT_THAT(Start(), AllOf(SizeIs(13), Each(EndsWith("?locale=en_GB"))));
+    EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
+    EXPECT_THAT(Start(), IsEmpty());
+    EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
+    EXPECT_EQ(Game->Settings.Settings.Value()->Features.Version, SemanticVersion::Parse("11.4.0"));
+    EXPECT_EQ(Joined.Remembered, SemanticVersion::Parse("11.4.0"));
+
+    Language.Language = "de-DE";
+    EXPECT_THAT(Start(), AllOf(SizeIs(13), Each(EndsWith("?locale=de_DE"))));
+    EXPECT_EQ(NameOfFirstTechnology(), "Metallgrube");
+    EXPECT_THAT(Files(), SizeIs(26));
+
+    Server.Visit([](practice::World& world) { world.System.StaticDataHash = "practice-2"; });
+    EXPECT_THAT(Start(), SizeIs(13));
+    EXPECT_THAT(Files(), AllOf(SizeIs(13), Each(EndsWith("_practice-2"))));
+}
+
+TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
+    Start();
+    std::filesystem::resize_file(FileOf("technologies"), 5000);
+    // What a kill leaves behind.
+    std::filesystem::rename(FileOf("items_v2"), FileOf("items_v2") + ".new");
+    std::filesystem::resize_file(FileOf("items_v2") + ".new", 100);
+    EXPECT_THAT(Start(), ElementsAre("static/items?locale=en_GB", "static/technologies?locale=en_GB"));
+    EXPECT_THAT(Reports.reports, SizeIs(1));
+    EXPECT_THAT(Files(), SizeIs(13));
+
+    // A full disk.
+    std::filesystem::remove(FileOf("officer"));
+    std::filesystem::create_symlink("/dev/full", FileOf("officer") + ".new");
+    EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
+    EXPECT_THAT(*Game->Data.StaticOfficers.operator->(), SizeIs(6));
+    EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
+    EXPECT_THAT(Start(), IsEmpty());
+}
+
+TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
+    Start();
+    const auto technologies = Game->Data.StaticTechnologies.Value();
+    Joined.Told->StaticDataHash = "practice-2";
+    auto& load = Game->Controller;
+
+    Server.Disturb({.Path = "static/technologies", .Body = "null"});
+    EXPECT_EQ(Await(load.GetStaticTechnologiesAsync({})).LocalizedError().Key, "E_CONVERTING_STATIC_TECHNOLOGY");
+    EXPECT_EQ(Game->Data.StaticTechnologies.Value(), technologies);
+    Server.Disturb({.Path = "static/missions", .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
+    EXPECT_EQ(Await(load.GetStaticMissionsAsync({})).LocalizedError().Key, "RESOURCE_NOT_FOUND");
+    Server.Disturb({.Path = "static/characterClasses", .Body = "{"});
+    EXPECT_TRUE(Await(load.GetStaticCharacterClasses({})).IsSuccess());
+    EXPECT_THAT(Game->Data.StaticCharacterClasses.Value(), IsEmpty());
+    EXPECT_THAT(Cache.GetCacheDomainFiles("staticData", "*practice-2"), IsEmpty());
+
+    // Without a hash nobody can say what is old.
+    Joined.Told->StaticDataHash = "";
+    const auto files = Files();
+    Server.ForgetRequests();
+    for (int i = 0; i < 2; ++i) {
+        EXPECT_TRUE(Await(load.GetStaticNPCsAsync({})).IsSuccess());
+    }
+    EXPECT_THAT(AskedFor(), SizeIs(2));
+    Game->CacheManager.ValidateStaticDataCache();
+    EXPECT_EQ(Files(), files);
+}
+
+TEST_F(StaticDataTest, AFreshCatalogueKeepsTheRecordsThatAreStillTheSame) {
+    Start();
+    const auto before = Game->Data.StaticTechnologies.Value();
+    auto changed = practice::StaticSetIn("technologies", "en");
+    changed[0]["name"] = "Deep mine";
+    changed[1]["scrappable"] = true;
+    changed.erase(2);
+    changed.push_back(nullptr);
+    Joined.Told->StaticDataHash = "practice-2";
+    Server.Disturb({.Path = "static/technologies", .Body = changed.dump()});
+    EXPECT_TRUE(Await(Game->Controller.GetStaticTechnologiesAsync({})).IsSuccess());
+    const auto& after = Game->Data.StaticTechnologies.Value();
+    ASSERT_EQ(after.size(), before.size() - 1);
+    EXPECT_EQ(after[0], before[1]);
+    EXPECT_EQ(after[1], before[3]);
+    EXPECT_EQ(after.back()->Name, "Deep mine");
+}
+
+TEST_F(StaticDataTest, WithoutLifeformsNobodyAsksForThem) {
+    Server.Visit([](practice::World& world) { world.StaticData.Settings.erase("features"); });
+    EXPECT_THAT(Start(), AllOf(SizeIs(12), Not(Contains(testing::HasSubstr("lifeforms")))));
+    EXPECT_FALSE(Game->Settings.IsAllianceClassEnabled().Value());
+}
+
+template <Enumeration E>
+void ExpectAll(const SharedRecords<Static::Technology>& catalogue) {
+    for (const EnumMember& member : TableOf<E>().Members()) {
+        const auto technology = std::ranges::find(catalogue, member.value, &Static::Technology::Id);
+        if (member.name == "Unknown") {
+            continue;
+        }
+        ASSERT_NE(technology, catalogue.end()) << member.name;
+        EXPECT_EQ((*technology)->QualifiedName, member.WireText());
+        EXPECT_EQ((*technology)->GetSprite(), TableOf<E>().Sprite(member));
+        EXPECT_EQ((*technology)->GetSprite()->Name, (*technology)->GetSpriteName());
+    }
+}
+
+TEST_F(StaticDataTest, TheClientKnowsEveryTechnologyOfTheServer) {
+    Start();
+    const auto& catalogue = Game->Data.StaticTechnologies.Value();
+    ExpectAll<BuildingTypes>(catalogue);
+    ExpectAll<ResearchTypes>(catalogue);
+    ExpectAll<ShipTypes>(catalogue);
+    ExpectAll<DefenseTypes>(catalogue);
+    ExpectAll<MissileTypes>(catalogue);
+    for (const auto& technology : catalogue) {
+        EXPECT_TRUE(technology->GetSprite()) << technology->ToString();
+        EXPECT_NE(technology->BuildPages.at(0), BuildPage::Unknown) << technology->ToString();
+        for (const auto& prerequisite : technology->Prerequisites) {
+            for (const auto& [level, id] : prerequisite.Requirements) {
+                EXPECT_NE(std::ranges::find(catalogue, id, &Static::Technology::Id), catalogue.end()) << id;
+            }
+        }
+    }
+}
+
+TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
+    const std::string json = R"({"technology":206,"perhaps":0,"item":"friends","officer":12,"mission":8,"category":21,)"
+                             R"("resource":"darkMatter","last":7})";
+    const auto before = FromJson<Reward>(json);
+    EXPECT_EQ(before->Technology, nullptr);
+    EXPECT_EQ(before->Last, 7);
+    EXPECT_THAT(Reports.reports, IsEmpty());
+
+    Start();
+    const auto reward = FromJson<Reward>(json);
+    EXPECT_EQ(reward->Technology->ShipType(), ShipTypes::Cruiser);
+    EXPECT_EQ(reward->PerhapsTechnology, nullptr);
+    EXPECT_EQ(reward->Item->Name, "Two cups");
+    EXPECT_EQ(reward->Officer->Type(), StaticOfficerType::CommandingStaff);
+    EXPECT_EQ(reward->Mission->Type(), MissionTypes::Recycle);
+    EXPECT_EQ(reward->Category->Type, MessageCategoryType::OwnCombatReports);
+    EXPECT_EQ(reward->Resource->DisplayName, "Dark matter");
+    EXPECT_EQ(ToJson(*reward), R"({"technology":206,"perhaps":null,"item":"friends","officer":12,"mission":null,)"
+                               R"("category":"OwnCombatReports","resource":null,"last":7})");
+    EXPECT_THAT(Reports.reports, IsEmpty());
+
+    const auto unknown = FromJson<Reward>(
+        R"({"technology":0,"perhaps":null,"item":"","officer":"x","mission":null,"resource":"gold","last":7})");
+    EXPECT_EQ(unknown->Technology, nullptr);
+    EXPECT_EQ(unknown->Last, 7);
+    std::vector<ReportExtras> extras;
+    for (const auto& report : Reports.reports) {
+        extras.push_back(report.Extras);
+    }
+    const auto value = [](TextParameter id) { return ReportExtras{{"value", std::move(id)}}; };
+    EXPECT_THAT(extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
+}
+
+TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {
+    Start();
+    const auto& items = Game->Data.Items.Value();
+    Static::Item item = *items.front();
+    EXPECT_EQ(item.ImageData(), RemoteImageData(Server.At().Game, "metal-10.ppm", RemoteImageDataDomain::Images));
+    item.CategoryIds = {"fleet", "gone", "special"};
+    EXPECT_THAT(item.Categories(),
+        ElementsAre(Static::ShopCategory{"fleet", "Fleet"}, Static::ShopCategory{"special", "Special"}));
+    EXPECT_EQ(items.back()->ImageData().FileName, "PlayerProfile/Animated/northern-lights.webm");
+    EXPECT_TRUE(items.back()->ImageData().IsAssetBundle());
+
+    const RemoteImageData picture = Game->Controller.StaticItemImage(item.ImageLarge);
+    DownloadClient download(Transport);
+    EXPECT_THAT(Await(download.GetAsync(picture.Base + picture.FileName, {}, {}))->Payload(),
+        testing::StartsWith("P6 64 64 255\n"));
+}
+
+TEST(StaticSettingsTest, WhatTheServerDoesNotTellKeepsItsDefault) {
+    const auto settings = FromJson<StaticSettings>(R"({"player":{},"debris":null})");
+    EXPECT_EQ(settings->Player.NoobProtectionOutlawTimeInDays, 7);
+    EXPECT_EQ(
+        FromJson<StaticSettings>(R"({"player":{"newbieOutlawTimeInDays":0}})")->Player.NoobProtectionOutlawTimeInDays,
+        0);
+    for (const auto& [version, canJoin, hasAvatars] : {std::tuple("11.0.0", false, false),
+             {"11.0.0-rc.1", false, false}, {"11.0.1", true, false}, {"12.0.0", true, false}, {"12.0.1", true, true}}) {
+        const Static::Features features{.Version = SemanticVersion::Parse(version)};
+        EXPECT_EQ(features.CanJoinUnionFromFleetDetails(), canJoin) << version;
+        EXPECT_EQ(features.AvatarsSupported(), hasAvatars) << version;
+    }
+}
+
+}  // namespace
+}  // namespace zorna

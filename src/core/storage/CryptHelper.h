@@ -1,0 +1,11 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+
+namespace zorna::CryptHelper {
+
+/// The digest as 32 hexadecimal digits. It names files; it protects nothing.
+std::string Md5(std::string_view input, bool isLowercase = false);
+
+}  // namespace zorna::CryptHelper

@@ -1,0 +1,137 @@
+#include "core/storage/DiskCache.h"
+
+#include <fmt/format.h>
+#include <fnmatch.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <ranges>
+#include <stdexcept>
+
+#include "core/logging/CrashHandler.h"
+#include "core/logging/Log.h"
+#include "core/storage/ReadFile.h"
+
+namespace zorna {
+namespace {
+
+namespace fs = std::filesystem;
+
+bool StaysInside(std::string_view relative) {
+    const auto isControl = [](char c) { return static_cast<unsigned char>(c) < 0x20 || c == 0x7F; };
+    if (std::ranges::any_of(relative, isControl)) {
+        return false;
+    }
+    return std::ranges::none_of(std::views::split(relative, '/'), [](const auto& step) {
+        const std::string_view name(step.begin(), step.end());
+        return name.empty() || name == "." || name == "..";
+    });
+}
+
+template <class Iterator>
+void AddFiles(const fs::path& folder, std::vector<std::string>& files) {
+    std::error_code error;
+    for (Iterator entry(folder, error), end; !error && entry != end; entry.increment(error)) {
+        if (std::error_code unreadable; entry->is_regular_file(unreadable)) {
+            files.push_back(entry->path().string());
+        }
+    }
+}
+
+}  // namespace
+
+DiskCache::DiskCache(std::string folder)
+    : m_folder(std::move(folder)) {}
+
+DiskCache::~DiskCache() { Flush(); }
+
+std::string DiskCache::PathOf(std::string_view domain, std::string_view name) const {
+    domain = domain.substr(0, domain.find_last_not_of('/') + 1);
+    const std::string relative = fmt::format("{}/{}", domain, name);
+    if (!StaysInside(relative)) {
+        LogWarning("[CACHE] A name that leads out of the cache is refused");
+        return {};
+    }
+    return m_folder + "/" + relative;
+}
+
+std::optional<std::string> DiskCache::LoadFromCache(std::string_view domain, std::string_view name) const {
+    const std::string path = PathOf(domain, name);
+    if (const auto waiting = m_files.FindWaiting(path)) {
+        return *waiting ? std::optional(**waiting) : std::nullopt;
+    }
+    return ReadFile(path);
+}
+
+std::optional<std::string> DiskCache::LoadText(std::string_view domain, std::string_view name) const {
+    auto text = LoadFromCache(domain, name);
+    if (text) {
+        Log(fmt::format("[CACHE] Loading {}/{}", domain, name));
+    }
+    return text;
+}
+
+void DiskCache::ReportUnreadable(std::string_view domain, std::string_view name, const std::string& problem) {
+    const auto message = fmt::format("[CACHE] {}/{} cannot be read: {}", domain, name, problem);
+    CrashHandler::CaptureException(std::make_exception_ptr(std::runtime_error(message)));
+}
+
+void DiskCache::WriteToCache(std::string_view domain, std::string_view name, std::string data) {
+    LogFailures();
+    if (const std::string path = PathOf(domain, name); !path.empty()) {
+        m_files.Replace(path, std::move(data));
+    }
+}
+
+bool DiskCache::DeleteFromCache(const std::string& filePath) {
+    const auto waiting = m_files.FindWaiting(filePath);
+    std::error_code error;
+    const bool exists = waiting ? *waiting != nullptr : fs::is_regular_file(filePath, error);
+    if (!exists || !StaysInside(fs::path(filePath).lexically_relative(m_folder).string())) {
+        LogWarning(fmt::format("[CACHE] {} does not exist", fs::path(filePath).filename().string()));
+        return false;
+    }
+    m_files.Remove(filePath);
+    return true;
+}
+
+std::vector<std::string> DiskCache::GetCacheDomainFiles(
+    std::string_view domain, const std::string& searchPattern, SearchOption searchOption) const {
+    // A file that is written meanwhile is in one of the two lists at least.
+    const auto waiting = m_files.Waiting();
+    const fs::path folder = fs::path(PathOf(domain, searchPattern)).parent_path();
+    std::vector<std::string> files;
+    if (searchOption == SearchOption::AllFolders) {
+        AddFiles<fs::recursive_directory_iterator>(folder, files);
+    } else {
+        AddFiles<fs::directory_iterator>(folder, files);
+    }
+    std::erase_if(files, [&](const std::string& path) { return waiting.contains(path); });
+    const std::string root = folder.string() + "/";
+    for (const auto& [path, content] : waiting) {
+        const bool isBelow = path.starts_with(root) &&
+                             (searchOption == SearchOption::AllFolders || path.find('/', root.size()) == path.npos);
+        if (content && isBelow) {
+            files.push_back(path);
+        }
+    }
+    std::erase_if(files, [&](const std::string& path) {
+        return ::fnmatch(searchPattern.c_str(), fs::path(path).filename().c_str(), 0) != 0;
+    });
+    std::ranges::sort(files);
+    return files;
+}
+
+void DiskCache::Flush() {
+    m_files.Wait();
+    LogFailures();
+}
+
+void DiskCache::LogFailures() {
+    for (const auto& [path, error] : m_files.TakeFailures()) {
+        LogWarning(
+            fmt::format("[CACHE] {} cannot be written: {}", fs::path(path).filename().string(), error.message()));
+    }
+}
+
+}  // namespace zorna

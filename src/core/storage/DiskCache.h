@@ -1,0 +1,66 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "core/container/AppWide.h"
+#include "core/json/Json.h"
+#include "core/storage/BackgroundFiles.h"
+
+namespace zorna {
+
+enum class SearchOption { TopFolderOnly, AllFolders };
+
+/// The larger things that the device keeps, one file each, in a folder a domain: what servers sent and need not send
+/// again, and what the player arranged. A domain may have folders of its own: "Settings/UI".
+///
+/// Writing holds nobody up: it happens in the background, and who loads sees it at once. Domains and names may come
+/// from servers; those that lead out of the cache are refused.
+class DiskCache : public AppWide<DiskCache> {
+public:
+    explicit DiskCache(std::string folder);
+    ~DiskCache();
+
+    /// The bytes of a file; nothing when there is none.
+    std::optional<std::string> LoadFromCache(std::string_view domain, std::string_view name) const;
+    /// What the JSON of a file says. One that cannot be read is reported and counts as missing.
+    template <class T>
+    std::optional<T> LoadFromCache(std::string_view domain, std::string_view name) const {
+        const auto text = LoadText(domain, name);
+        if (!text) {
+            return {};
+        }
+        std::string problem;
+        auto value = FromJson<T>(*text, &problem);
+        if (!value) {
+            ReportUnreadable(domain, name, problem);
+        }
+        return value;
+    }
+
+    /// Replaces the file whole or not at all. What the disk refuses is logged.
+    void WriteToCache(std::string_view domain, std::string_view name, std::string data);
+
+    /// Takes a path from `GetCacheDomainFiles`. False when there is no such file.
+    bool DeleteFromCache(const std::string& filePath);
+    /// The full paths of a domain's files whose names match a pattern of "*" and "?".
+    std::vector<std::string> GetCacheDomainFiles(std::string_view domain, const std::string& searchPattern = "*",
+        SearchOption searchOption = SearchOption::AllFolders) const;
+
+    /// Waits until the disk holds everything. For the moments after which the app may be gone.
+    void Flush();
+
+private:
+    std::optional<std::string> LoadText(std::string_view domain, std::string_view name) const;
+    static void ReportUnreadable(std::string_view domain, std::string_view name, const std::string& problem);
+    void LogFailures();
+    /// Every path of the cache is made here. Empty when it would lead out of the folder.
+    std::string PathOf(std::string_view domain, std::string_view name) const;
+
+    const std::string m_folder;
+    BackgroundFiles m_files;
+};
+
+}  // namespace zorna
