@@ -80,10 +80,53 @@ QPointF BoundedScrollRect::GetNormalizedPosition() {
 }
 
 void BoundedScrollRect::SetNormalizedPosition(qreal value, int axis) {
+    EndGlide();
     UpdateBounds();
     m_motion.SetNormalizedPosition(value, static_cast<std::size_t>(axis));
     PlaceContent();
     Wake();
+}
+
+void BoundedScrollRect::StopMovement() {
+    EndGlide();
+    m_motion.StopMovement();
+}
+
+Observable<Unit> BoundedScrollRect::GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing) {
+    StopMovement();
+    m_glide.emplace(ToPair(GetNormalizedPosition()), ToPair(normalizedPosition), seconds, easing);
+    m_arrival = {};
+    if (IsEnabledInHierarchy()) {
+        Wake();
+    } else {
+        StepGlide(seconds);
+    }
+    return m_arrival;
+}
+
+void BoundedScrollRect::StepGlide(double seconds) {
+    if (!m_glide) {
+        return;
+    }
+    const AxisPair place = m_glide->Step(seconds);
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        if (m_motion.settings.isScrolling[axis]) {
+            m_motion.SetNormalizedPosition(place[axis], axis);
+        }
+    }
+    if (m_glide->IsOver()) {
+        m_glide.reset();
+        const Subject<Unit> arrival = m_arrival;
+        arrival.OnNext({});
+        arrival.OnCompleted();
+    }
+}
+
+void BoundedScrollRect::EndGlide() {
+    if (m_glide) {
+        m_glide.reset();
+        m_arrival.OnCompleted();
+    }
 }
 
 QSizeF BoundedScrollRect::HandleSize() {
@@ -117,7 +160,8 @@ void BoundedScrollRect::Step() {
     const std::int64_t now = Now();
     const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
     const AxisPair before = m_motion.Position();
-    const bool isMoving = m_motion.Step(seconds);
+    StepGlide(seconds);
+    const bool isMoving = m_motion.Step(seconds) || m_glide;
     OnStep();
     PlaceContent();
     if (before != m_motion.Position() || isMoving) {
@@ -135,7 +179,7 @@ void BoundedScrollRect::Step() {
 
 void BoundedScrollRect::OnDisabled() {
     m_motion.EndDrag();
-    m_motion.StopMovement();
+    StopMovement();
     m_frames.Dispose();
     m_isPressed = false;
 }
@@ -148,6 +192,7 @@ void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) { m_motion
 void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
 
 void BoundedScrollRect::Press(const QPointF& cursor) {
+    EndGlide();
     m_motion.Press();
     m_isPressed = true;
     m_pressed = cursor;
@@ -218,6 +263,7 @@ void BoundedScrollRect::mouseUngrabEvent() { Release(); }
 void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     const QPointF pixels = event->pixelDelta();
     const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
+    EndGlide();
     UpdateBounds();
     const AxisPair before = m_motion.Position();
     m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);

@@ -2,7 +2,7 @@
 
 #include "core/streams/Subject.h"
 #include "ui/kit/components/Component.h"
-#include "ui/scrolling/ScrollMotion.h"
+#include "ui/scrolling/ScrollGlide.h"
 
 namespace zorna {
 
@@ -40,7 +40,12 @@ public:
     QPointF GetNormalizedPosition();
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
     QSizeF HandleSize();
-    void StopMovement() { m_motion.StopMovement(); }
+    void StopMovement();
+    /// Moves there by itself, unless the player takes over. The stream gives one signal on arrival, and ends.
+    Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing);
+
+    /// What can be scrolled over, seen from the content's start.
+    virtual QRectF GetBounds() const;
 
     /// Follows each change of the position.
     Observable<QPointF> OnValueChanged() const { return m_values; }
@@ -52,9 +57,6 @@ signals:
     void MovingChanged();
 
 protected:
-    /// What can be scrolled over, seen from the content's start.
-    virtual QRectF GetBounds() const;
-
     virtual void OnBeginDrag(const QPointF& cursor);
     /// `movement` is the pointer's way since the last call.
     virtual void OnDrag(const QPointF& cursor, const QPointF& movement);
@@ -83,12 +85,16 @@ private:
     bool Move(const QPointF& cursor);
     bool Release();
     void Step();
+    void StepGlide(double seconds);
+    void EndGlide();
     void PlaceContent();
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
 
     QQuickItem* m_content = nullptr;
     ScrollMotion m_motion;
+    std::optional<ScrollGlide> m_glide;
+    Subject<Unit> m_arrival;
     Subject<QPointF> m_values;
     Subscription m_frames;
     QPointF m_pressed;
