@@ -14,7 +14,7 @@ DataCellBase {
         anchors.fill: parent
         visible: cell.withBackground
         radius: Theme.tiny
-        color: Theme.raised
+        color: Qt.alpha(Theme.hairline, 0.55)
 
         Rectangle {
             anchors.fill: parent

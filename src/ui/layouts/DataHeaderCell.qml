@@ -4,7 +4,7 @@ import Zorna.Layouts
 
 // The title of a column. A long one breaks before it makes the table wider.
 DataCellBase {
-    implicitWidth: Math.min(72, title.implicitWidth) + 2 * Theme.small
+    implicitWidth: Math.min(58 * Theme.textScale, title.implicitWidth) + 2 * Theme.small
     implicitHeight: title.contentHeight + Theme.small
     label: title
 

@@ -12,6 +12,18 @@ void GridView::SetColumns(std::vector<std::string> columns) {
     Initialize();
 }
 
+QStringList GridView::Titles() const {
+    QStringList titles;
+    std::ranges::transform(m_columnHeaders, std::back_inserter(titles), &QString::fromStdString);
+    return titles;
+}
+
+void GridView::SetTitles(const QStringList& titles) {
+    std::vector<std::string> columns;
+    std::ranges::transform(titles, std::back_inserter(columns), &QString::toStdString);
+    SetColumns(std::move(columns));
+}
+
 void GridView::Initialize() {
     if (m_headerTemplateItem == nullptr || m_cellTemplateItem == nullptr || m_content == nullptr ||
         m_columnHeaders.empty()) {

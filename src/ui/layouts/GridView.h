@@ -23,6 +23,7 @@ class GridView : public Component {
     Q_PROPERTY(double spacingX MEMBER m_spacingX)
     Q_PROPERTY(double spacingY MEMBER m_spacingY)
     Q_PROPERTY(bool shouldLocalizeHeaders MEMBER ShouldLocalizeHeaders)
+    Q_PROPERTY(QStringList columns READ Titles WRITE SetTitles)
 
 public:
     using Component::Component;
@@ -30,7 +31,7 @@ public:
     /// Begins a new table with these titles. Without any the old one stays, and takes no more cells.
     void SetColumns(std::vector<std::string> columns);
     /// Nothing before there are columns.
-    GridViewItem* AddItem();
+    Q_INVOKABLE zorna::GridViewItem* AddItem();
     /// The titles stay.
     void ClearData();
 
@@ -42,6 +43,9 @@ protected:
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
+    QStringList Titles() const;
+    void SetTitles(const QStringList& titles);
+
     using Cells = std::vector<GridViewItem*>;
 
     void Initialize();

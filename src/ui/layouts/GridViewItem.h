@@ -12,9 +12,9 @@ class GridViewItem : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(DataCellBase)
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_localizedText)
-    Q_PROPERTY(bool withBackground READ HasBackground NOTIFY BackgroundChanged)
+    Q_PROPERTY(bool withBackground MEMBER m_hasBackground NOTIFY BackgroundChanged)
     /// What the background tells of the value: 1 good, -1 bad, 0 nothing.
-    Q_PROPERTY(int sign READ Sign NOTIFY BackgroundChanged)
+    Q_PROPERTY(int sign MEMBER m_sign NOTIFY BackgroundChanged)
 
 public:
     using Component::Component;
@@ -30,8 +30,6 @@ signals:
     void BackgroundChanged();
 
 private:
-    bool HasBackground() const { return m_hasBackground; }
-    int Sign() const { return m_sign; }
     void SetBackground(bool isShown, int sign);
 
     LocalizedTextField* m_localizedText = nullptr;
