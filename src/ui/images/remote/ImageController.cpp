@@ -15,7 +15,7 @@ namespace zorna {
 namespace {
 
 constexpr std::int64_t kOk = 200;
-constexpr std::size_t kMemory = 48 << 20;
+constexpr std::size_t kMemory = 32 << 20;
 constexpr int kThreads = 2;
 
 ImageData KeyOf(const RemoteImageData& image) { return {image.Base + image.FileName, image.Domain, image.FileName}; }

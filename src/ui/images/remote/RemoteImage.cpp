@@ -34,7 +34,11 @@ void RemoteImage::SetImage(const RemoteImageData& image) {
     Fetch();
 }
 
-void RemoteImage::SetImage(const QVariant& image) { SetImage(image.value<RemoteImageData>()); }
+void RemoteImage::SetImage(const QVariant& image) {
+    // A row that is used again must not show what it showed before.
+    Show({});
+    SetImage(image.value<RemoteImageData>());
+}
 
 QVariant RemoteImage::Image() const { return m_wanted ? QVariant::fromValue(*m_wanted) : QVariant(); }
 

@@ -234,16 +234,18 @@ TEST_F(RemoteImagesTest, PlanetsThatTheContentLacksAreDrawn) {
 
 TEST(TextureMemoryTest, PicturesThatNobodyShowsMakeRoom) {
     const auto picture = [] { return std::make_shared<const Texture>(QImage(10, 10, QImage::Format_RGBA8888)); };
-    TextureMemory memory(1200);
+    TextureMemory memory(2000);
     const SharedTexture shown = picture();
     memory.Add({"shown"}, shown);
-    memory.Add({"old"}, picture());
-    memory.Add({"older"}, picture());
-    EXPECT_TRUE(memory.Find({"old"}));
-    memory.Add({"new"}, picture());
+    for (const char* name : {"1", "2", "3", "4"}) {
+        memory.Add({name}, picture());
+    }
+    EXPECT_TRUE(memory.Find({"1"}));
+    memory.Add({"5"}, picture());
     EXPECT_EQ(memory.Find({"shown"}), shown);
-    EXPECT_FALSE(memory.Find({"older"}));
-    EXPECT_TRUE(memory.Find({"new"}));
+    EXPECT_FALSE(memory.Find({"2"}));
+    EXPECT_TRUE(memory.Find({"1"}));
+    EXPECT_TRUE(memory.Find({"5"}));
 }
 
 }  // namespace
