@@ -167,9 +167,8 @@ void Scroll(QQmlEngine& engine, QQuickWindow& window, int rows) {
 
     Frames frames(window);
     QEventLoop loop;
-    const auto arrival = list->GlideTo({0, 0}, rows / kRowsPerSecond, Easing::Linear).Subscribe([](Unit) {}, [&] {
-        loop.quit();
-    });
+    const auto arrival =
+        list->GlideTo({0, 0}, rows / kRowsPerSecond, Easing::Linear).Subscribe([](Unit) {}, [&] { loop.quit(); });
     loop.exec();
     std::printf("%12d %10zu %10.2f %10.2f %10.2f %10.0f\n", rows, frames.Count(), frames.Percentile(0.5),
         frames.Percentile(0.99), frames.Percentile(1), Megabytes());

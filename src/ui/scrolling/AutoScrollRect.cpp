@@ -46,8 +46,9 @@ void AutoScrollRect::StopTextScroll() {
 void AutoScrollRect::Glide() {
     const QSizeF length = GetBounds().size();
     const double seconds = (IsHorizontal() ? length.width() : length.height()) / m_speed;
-    m_cycle = GlideTo({1, 0}, seconds, Easing::Linear).Subscribe(
-        [this](Unit) { m_cycle = AfterDelay(&AutoScrollRect::StartTextScroll); });
+    m_cycle = GlideTo({1, 0}, seconds, Easing::Linear).Subscribe([this](Unit) {
+        m_cycle = AfterDelay(&AutoScrollRect::StartTextScroll);
+    });
 }
 
 }  // namespace zorna

@@ -129,8 +129,9 @@ QSGNode* RemoteImage::updatePaintNode(QSGNode* node, UpdatePaintNodeData* /*data
         return ShowPicture(*this, node, nullptr);
     }
     const QRectF picture({}, m_tinted->Size());
-    return m_isFilling ? ShowPicture(*this, node, &m_tinted->Factory(), boundingRect(), Fitted(picture, size()))
-                       : ShowPicture(*this, node, &m_tinted->Factory(), Fitted(boundingRect(), picture.size()), picture);
+    return m_isFilling
+               ? ShowPicture(*this, node, &m_tinted->Factory(), boundingRect(), Fitted(picture, size()))
+               : ShowPicture(*this, node, &m_tinted->Factory(), Fitted(boundingRect(), picture.size()), picture);
 }
 
 }  // namespace zorna

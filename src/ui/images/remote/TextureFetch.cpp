@@ -41,8 +41,9 @@ Observable<TextureResult> TextureFetch::Join(const std::stop_token& token) {
             followers = std::make_shared<Following>(leave);
             waiting->followers = followers;
         }
-        observer.OnNext = [followers, onNext = std::move(observer.OnNext)](
-                              const TextureResult& result) { onNext(result); };
+        observer.OnNext = [followers, onNext = std::move(observer.OnNext)](const TextureResult& result) {
+            onNext(result);
+        };
         return waiting->result.Connect(std::move(observer));
     });
 }

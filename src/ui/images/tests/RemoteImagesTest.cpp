@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 #include <sys/resource.h>
 
+#include <QCryptographicHash>
 #include <QEventLoop>
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -169,9 +170,9 @@ TEST_F(RemoteImagesTest, NamesFromServersStayInTheCache) {
     for (const char* name : {"", "../../preferences", "a\nb"}) {
         bool hasCome = false;
         QEventLoop loop;
-        const auto fetching = images.FetchRemoteTexture(address, RemoteImageDataDomain::AllianceIcon, name)
-                                  .Subscribe([&](const TextureResult& result) { hasCome = result.IsSuccess(); },
-                                      [&] { loop.quit(); });
+        const auto fetching =
+            images.FetchRemoteTexture(address, RemoteImageDataDomain::AllianceIcon, name)
+                .Subscribe([&](const TextureResult& result) { hasCome = result.IsSuccess(); }, [&] { loop.quit(); });
         loop.exec();
         EXPECT_TRUE(hasCome);
     }
@@ -230,6 +231,25 @@ TEST_F(RemoteImagesTest, PlanetsThatTheContentLacksAreDrawn) {
     film.Format = RemoteImageData::FormatType::VideoClip;
     EXPECT_EQ(Await(Place(film)), RemoteImage::Missing);
     EXPECT_EQ(Server.Requests().size(), 0);
+}
+
+TEST_F(RemoteImagesTest, AFilmComesFromTheContent) {
+    const std::string bytes = "a film";
+    const ContentFile file{"PlayerProfile/Animated/storm.webm", std::ssize(bytes),
+        QCryptographicHash::hash(bytes, QCryptographicHash::Sha256).toHex().toStdString()};
+    const Task<> putting = Client->content.Put(file, bytes, {});
+    EXPECT_TRUE(QTest::qWaitFor([&] { return putting.IsFinished(); }));
+    const Task<> installing = Client->content.Install({{file}}, {});
+    EXPECT_TRUE(QTest::qWaitFor([&] { return installing.IsFinished(); }));
+
+    RemoteImageData image("bundle://", "PlayerProfile/Animated/storm", RemoteImageDataDomain::Planets);
+    image.Format = RemoteImageData::FormatType::VideoClip;
+    std::optional<RemoteImageResult> result;
+    Client->images.FetchRemote(image).Subscribe([&](const RemoteImageResult& come) { result = come; }).UntilItEnds();
+    EXPECT_TRUE(QTest::qWaitFor([&] { return result.has_value(); }));
+    const auto* film = std::get_if<VideoClip>(&*result);
+    ASSERT_NE(film, nullptr);
+    EXPECT_EQ(std::filesystem::file_size(film->Path), bytes.size());
 }
 
 TEST(TextureMemoryTest, PicturesThatNobodyShowsMakeRoom) {

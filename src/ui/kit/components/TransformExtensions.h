@@ -28,7 +28,8 @@ template <class T>
 std::vector<T*> GetComponentsInDirectChildren(const QQuickItem& item, bool includeInactive = false) {
     std::vector<T*> found;
     for (QQuickItem* child : item.childItems()) {
-        if (auto* component = dynamic_cast<T*>(child); component != nullptr && (includeInactive || child->isVisible())) {
+        if (auto* component = dynamic_cast<T*>(child);
+            component != nullptr && (includeInactive || child->isVisible())) {
             found.push_back(component);
         }
     }

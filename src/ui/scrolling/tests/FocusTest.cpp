@@ -91,7 +91,8 @@ TEST_F(FocusTest, ARowFarDownAListComesToTheMiddle) {
     FocusOnRow(view, 700);
     Pass(50ms);
     const auto rows = view.Content()->property("contentItem").value<QQuickItem*>()->childItems();
-    const auto wanted = std::ranges::find_if(rows, [](const QQuickItem* row) { return row->property("isWanted").toBool(); });
+    const auto wanted =
+        std::ranges::find_if(rows, [](const QQuickItem* row) { return row->property("isWanted").toBool(); });
     ASSERT_NE(wanted, rows.end());
     EXPECT_EQ((*wanted)->mapToItem(&view, {0, 0}).y(), 200);
 }
