@@ -18,6 +18,23 @@ function(zorna_tests name)
   set_tests_properties(${name} PROPERTIES TIMEOUT 120)
 endfunction()
 
+# zorna_window_tests(NAME SOURCES... MODULES Kit...): tests that press in real windows, with these QML modules at hand.
+function(zorna_window_tests name)
+  if(NOT ZORNA_TESTS)
+    return()
+  endif()
+  cmake_parse_arguments(ARG "" "" "SOURCES;MODULES" ${ARGN})
+  set(IMPORTS)
+  set(links Qt6::Test)
+  foreach(module IN LISTS ARG_MODULES)
+    string(TOLOWER zorna_${module} library)
+    string(APPEND IMPORTS "Q_IMPORT_QML_PLUGIN(Zorna_${module}Plugin)\n")
+    list(APPEND links ${library} ${library}plugin)
+  endforeach()
+  configure_file(${PROJECT_SOURCE_DIR}/cmake/WindowTests.cpp.in ${CMAKE_CURRENT_BINARY_DIR}/${name}_main.cpp @ONLY)
+  zorna_tests(${name} SOURCES ${ARG_SOURCES} ${CMAKE_CURRENT_BINARY_DIR}/${name}_main.cpp LINKS ${links})
+endfunction()
+
 # zorna_module(NAME URI SOURCES... QML... LINKS...): one QML module, its types and its looks side by side. The program
 # links NAMEplugin and names it with Q_IMPORT_QML_PLUGIN.
 function(zorna_module name uri)

@@ -3,6 +3,7 @@
 #include "practice/content/Content.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
+#include "practice/game/Settings.h"
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
@@ -16,6 +17,7 @@ struct World {
     SessionState Session;
     SystemState System;
     PlayerState Player;
+    SettingsState Settings;
     StaticDataState StaticData;
 };
 

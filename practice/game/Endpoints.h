@@ -12,6 +12,7 @@ std::vector<Endpoint> PictureEndpoints();
 /// Each feature's own, defined in the file of the feature.
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
+std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 
 }  // namespace zorna::practice

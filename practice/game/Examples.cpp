@@ -308,7 +308,6 @@ const std::vector<Example>& Catalogue() {
 200 GET player/me/achievements
     {}
 200 GET player/me/settings
-    {"espionageProbe": {"amount": 1}, "warning": {"discoveryWarning": true, "outlawWarning": true, "bonusCapWarning": true}, "vacation": {"enabled": false}, "deletion": {"enabled": false}}
 204 PATCH player/me/settings {}
 204 PATCH player/me/settings/vacation {"enabled": true}
 204 POST player/me/settings/deletion

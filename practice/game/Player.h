@@ -1,15 +1,21 @@
 #pragma once
 
-#include <cstdint>
+#include <set>
 #include <string>
+
+#include "practice/endpoints/Answer.h"
 
 namespace zorna::practice {
 
-/// As it travels, hence the names.
+Json NewPlayer();
+
 struct PlayerState {
-    std::int64_t id = 1;
-    std::string name = "Commander Vega";
-    std::string language = "en";
+    /// As it travels, so that a test can change any part: `Record["alliance"] = nullptr`.
+    Json Record = NewPlayer();
+    /// Of other players.
+    std::set<std::string> TakenNames{"Commander Orion"};
+
+    std::string Name() const { return Record.at("name"); }
 };
 
 }  // namespace zorna::practice

@@ -7,9 +7,13 @@
 #include "core/signals/SignalBus.h"
 #include "core/time/ApplicationEvent.h"
 #include "shell/localization/LocalizationProvider.h"
+#include "ui/images/Images.h"
+#include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
 
 namespace zorna {
@@ -27,6 +31,8 @@ constexpr QSize kWindowSize(390, 844);
 
 App::App() {
     m_engine.addImportPath(":/qt/qml");
+    AddImages(m_engine);
+    LoadFonts();
     m_window.resize(kWindowSize);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
 
@@ -36,6 +42,9 @@ App::App() {
     InstallTexts(m_services);
     InstallClients(m_services);
     InstallContentUpdate(m_services);
+    InstallReports(m_services);
+    InstallAccount(m_services);
+    InstallImages(m_services);
     m_services
         .Bind<SceneContent>([this] { return std::make_shared<SceneContent>(m_services, m_engine, m_window, kScenes); })
         .As<ISceneContent>();

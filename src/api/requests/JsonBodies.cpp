@@ -4,6 +4,9 @@
 
 namespace zorna {
 
+JsonAny::JsonAny(const JsonObject& object)
+    : m_text(object.ToJson()) {}
+
 void JsonObject::Set(std::string key, JsonAny value) {
     const auto held = std::ranges::find(m_members, key, [](const auto& member) { return member.first; });
     if (held != m_members.end()) {

@@ -27,6 +27,8 @@ private:
     std::string m_raw;
 };
 
+class JsonObject;
+
 /// Any value that has a JSON form, kept as its text.
 class JsonAny {
 public:
@@ -39,6 +41,7 @@ public:
         : JsonAny(std::string(text)) {}
     JsonAny(std::nullptr_t)
         : m_text("null") {}
+    JsonAny(const JsonObject& object);
     const std::optional<std::string>& Text() const { return m_text; }
 
 private:

@@ -14,8 +14,6 @@ public:
     virtual std::string AccountGroup() const = 0;
     /// Nothing until the server has told it.
     virtual const std::optional<GameVersion>& Version() const = 0;
-    /// Lets the account remember which version its server had.
-    virtual void SetSelectedAccountGroupVersion(const SemanticVersion& version) = 0;
 };
 
 }  // namespace zorna

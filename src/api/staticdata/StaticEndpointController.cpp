@@ -56,8 +56,8 @@ bool Renew(Technologies& held, Technologies loaded) {
 }  // namespace
 
 StaticEndpointController::StaticEndpointController(ZornaApiService& api, DiskCache& cache,
-    const GameCacheManager& cacheManager, const ILocalizationProvider& localizationProvider, IJoinedServer& server,
-    StaticSettingsModel& settings, StaticData& data)
+    const GameCacheManager& cacheManager, const ILocalizationProvider& localizationProvider,
+    const IJoinedServer& server, StaticSettingsModel& settings, StaticData& data)
     : m_api(api)
     , m_cache(cache)
     , m_cacheManager(cacheManager)
@@ -69,7 +69,6 @@ StaticEndpointController::StaticEndpointController(ZornaApiService& api, DiskCac
 StaticEndpointController::Loading StaticEndpointController::GetStaticSettingsAsync(std::stop_token ct) {
     const auto store = [this](StaticSettings settings) {
         settings.Features.Version = m_server.Version() ? m_server.Version()->Version : SemanticVersion();
-        m_server.SetSelectedAccountGroupVersion(settings.Features.Version);
         m_settings.Settings.SetValue(std::move(settings));
     };
     return Load<StaticSettings>(kSettings, store, std::move(ct));

@@ -29,7 +29,7 @@ struct StaticSet {
 class StaticEndpointController {
 public:
     StaticEndpointController(ZornaApiService& api, DiskCache& cache, const GameCacheManager& cacheManager,
-        const ILocalizationProvider& localizationProvider, IJoinedServer& server, StaticSettingsModel& settings,
+        const ILocalizationProvider& localizationProvider, const IJoinedServer& server, StaticSettingsModel& settings,
         StaticData& data);
 
     using Loading = Task<SuccessOrError<>>;
@@ -60,7 +60,7 @@ private:
     DiskCache& m_cache;
     const GameCacheManager& m_cacheManager;
     const ILocalizationProvider& m_localizationProvider;
-    IJoinedServer& m_server;
+    const IJoinedServer& m_server;
     StaticSettingsModel& m_settings;
     StaticData& m_data;
     std::shared_ptr<const void> m_alive = std::make_shared<char>();

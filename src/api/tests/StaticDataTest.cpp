@@ -1,4 +1,7 @@
-#include <fstream>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <csignal>
 
 #include "api/records/GameVersion.h"
 #include "api/staticdata/IJoinedServer.h"
@@ -56,9 +59,7 @@ struct Languages final : ILocalizationProvider {
 struct JoinedServer final : IJoinedServer {
     std::string AccountGroup() const override { return "practice"; }
     const std::optional<GameVersion>& Version() const override { return Told; }
-    void SetSelectedAccountGroupVersion(const SemanticVersion& version) override { Remembered = version; }
     std::optional<GameVersion> Told;
-    SemanticVersion Remembered;
 };
 
 /// What a game scene makes of the static data.
@@ -126,7 +127,6 @@ TEST_F(StaticDataTest, AStartFetchesOnlyWhatTheDeviceDoesNotHave) {
     EXPECT_THAT(Start(), IsEmpty());
     EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
     EXPECT_EQ(Game->Settings.Settings.Value()->Features.Version, SemanticVersion::Parse("11.4.0"));
-    EXPECT_EQ(Joined.Remembered, SemanticVersion::Parse("11.4.0"));
 
     Language.Language = "de-DE";
     EXPECT_THAT(Start(), AllOf(SizeIs(13), Each(EndsWith("?locale=de_DE"))));
@@ -155,6 +155,34 @@ TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     EXPECT_THAT(*Game->Data.StaticOfficers.operator->(), SizeIs(6));
     EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
     EXPECT_THAT(Start(), IsEmpty());
+}
+
+TEST_F(StaticDataTest, AKillWhileWritingLeavesWholeFiles) {
+    Start();
+    const std::string key = Game->CacheManager.GetCacheFileName("technologies");
+    const std::string text = *ReadFile(FileOf("technologies")) + std::string(3'000'000, ' ');
+    int written[2];
+    ASSERT_EQ(pipe(written), 0);
+    const pid_t app = fork();
+    if (app == 0) {
+        DiskCache cache(Folder.Path / "cache");
+        for (;;) {
+            cache.WriteToCache("staticData/practice", key, text);
+            cache.Flush();
+            if (write(written[1], "w", 1) != 1) {
+                _exit(1);
+            }
+        }
+    }
+    char once = 0;
+    ASSERT_EQ(read(written[0], &once, 1), 1);
+    kill(app, SIGKILL);
+    waitpid(app, nullptr, 0);
+    close(written[0]);
+    close(written[1]);
+    EXPECT_THAT(Start(), IsEmpty());
+    EXPECT_THAT(Files(), SizeIs(13));
+    EXPECT_THAT(Reports.reports, IsEmpty());
 }
 
 TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
@@ -272,7 +300,8 @@ TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
         extras.push_back(report.Extras);
     }
     const auto value = [](TextParameter id) { return ReportExtras{{"value", std::move(id)}}; };
-    EXPECT_THAT(extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
+    EXPECT_THAT(
+        extras, ElementsAre(value(std::int64_t{0}), value(""), value(std::int64_t{-1}), value(std::int64_t{9})));
 }
 
 TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {

@@ -1,10 +1,39 @@
 #include "app/bootstrap/MainSceneBootStrapper.h"
 
+#include "account/session/DeviceIdProvider.h"
+#include "account/session/SessionTokenProvider.h"
+#include "core/logging/CrashHandler.h"
+#include "core/sprites/ISpriteProvider.h"
+#include "core/storage/IGameInstallationProvider.h"
 #include "core/tasks/TaskExtensions.h"
+#include "core/tasks/TaskRunner.h"
+#include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/content-update/AddressableManager.h"
+#include "shell/lifecycle/GameManager.h"
+#include "shell/localization/LocalizationProvider.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
+namespace {
+constexpr const char* kErrorCodeInitialData = "E_CODE_INITIAL_DATA_LOAD";
+}
+
+MainSceneBootStrapper::MainSceneBootStrapper(ISpriteProvider& sprites, ModalFactory& modalFactory,
+    GameManager& gameManager, AddressableManager& addressableManager, const MainCanvasController& canvasController,
+    IEventTrackingProvider& eventTracking, IGameInstallationProvider& installation, LocalizationProvider& localization,
+    SessionTokenProvider& lobbySession, DeviceIdProvider& deviceId)
+    : m_sprites(sprites)
+    , m_modalFactory(modalFactory)
+    , m_gameManager(gameManager)
+    , m_addressableManager(addressableManager)
+    , m_canvasController(canvasController)
+    , m_eventTracking(eventTracking)
+    , m_installation(installation)
+    , m_localization(localization)
+    , m_lobbySession(lobbySession)
+    , m_deviceId(deviceId) {}
 
 void MainSceneBootStrapper::FetchData() { FireAndForget(Fetch(m_end.get_token())); }
 
@@ -14,8 +43,57 @@ Task<> MainSceneBootStrapper::Fetch(std::stop_token token) {
         co_await updating;
         ThrowIfCancelled(token);
     }
-    m_canvasController.SetInitialDataLoaded();
-    m_canvasController.SetAllDataLoaded();
+    const Task<bool> fetching = FetchInitialData(token);
+    if (co_await fetching) {
+        m_canvasController.SetInitialDataLoaded();
+        m_canvasController.SetAllDataLoaded();
+    }
+}
+
+Task<bool> MainSceneBootStrapper::FetchInitialData(std::stop_token token) {
+    Log("Game Installation ID is: " + m_installation.InstallationId());
+    const std::vector<Step> steps{
+        AsSuccessOrError([this](std::stop_token) { return m_eventTracking.Initialize(); }),
+        AsSuccessOrError([this](std::stop_token) { return m_sprites.LoadAtlases(); }),
+        AsSuccessOrError([this](std::stop_token step) { return m_localization.InitializeAsync(std::move(step)); }),
+        AsSuccessOrError([this](std::stop_token) { return OpenAccount(); }),
+    };
+    bool isLoaded = false;
+    try {
+        const auto running = TaskRunner().RunParallel(steps, token);
+        const SuccessOrError<> result = co_await running;
+        isLoaded = result.IsSuccess();
+    } catch (const OperationCancelled&) {
+        throw;
+    } catch (...) {
+        LogException(std::current_exception());
+    }
+    ThrowIfCancelled(token);
+    if (!isLoaded) {
+        CrashHandler::CaptureMessage(std::string("[MainSceneBootStrapper] ") + kErrorCodeInitialData);
+        HandleErrorModal("Generic.InternalErrorWithErrorCode", kErrorCodeInitialData);
+    }
+    co_return isLoaded;
+}
+
+Task<> MainSceneBootStrapper::OpenAccount() {
+    if (m_lobbySession.IsLoaded()) {
+        co_return;
+    }
+    const Task<> session = m_lobbySession.Initialize();
+    co_await session;
+    const Task<> device = m_deviceId.Initialize();
+    co_await device;
+}
+
+void MainSceneBootStrapper::HandleErrorModal(const std::string& locKey, const std::string& param) {
+    if (auto* modal = m_modalFactory.Create<GenericBackModal>(false)) {
+        modal->SetContentLocaKey(locKey, {param});
+        modal->Show([this](ButtonSimple& button, IModal&) {
+            button.ResetButton();
+            m_gameManager.SignOutOfGame();
+        });
+    }
 }
 
 }  // namespace zorna

@@ -1,5 +1,3 @@
-#include <QStandardPaths>
-
 #include "api/transport/ITransport.h"
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -7,14 +5,12 @@
 #include "core/logging/ILogger.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/content-update/RemoteContent.h"
+#include "shell/platform/DataFolder.h"
 
 namespace zorna {
 
 void InstallContentUpdate(Container& project) {
-    project.Bind<ContentStore>([] {
-        const QString folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation);
-        return std::make_shared<ContentStore>((folder + "/content").toStdString());
-    });
+    project.Bind<ContentStore>([] { return std::make_shared<ContentStore>(InDataFolder("content")); });
     project.Bind<RemoteContent>();
     project.Bind<AddressableManager>().NonLazy();
 }

@@ -13,8 +13,12 @@ void InstallConfiguration(Container& project);
 void InstallTexts(Container& project);
 void InstallContentUpdate(Container& project);
 void InstallClients(Container& project);
+void InstallReports(Container& project);
+void InstallAccount(Container& project);
+void InstallImages(Container& project);
 
 /// The services that live as long as their scene.
+void InstallRemoteImages(Container& services);
 void InstallLobby(Container& services, QQuickItem& scene);
 
 }  // namespace zorna

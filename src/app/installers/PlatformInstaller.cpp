@@ -1,15 +1,16 @@
-#include <QStandardPaths>
-
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
+#include "core/storage/DiskCache.h"
 #include "core/storage/FilePreferences.h"
 #include "core/storage/GameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "core/time/Uptime.h"
+#include "shell/platform/DataFolder.h"
 #include "shell/platform/QtClock.h"
 #include "shell/platform/QtFrameLoop.h"
+#include "shell/platform/QtNetworkReachability.h"
 
 namespace zorna {
 
@@ -22,12 +23,10 @@ void InstallPlatform(Container& project) {
     project.Bind<SignalBus>();
     project.Bind<Uptime>().NonLazy();
     project.Bind<ServerDateTime>().NonLazy();
-    project
-        .Bind<FilePreferences>([] {
-            const QString folder = QStandardPaths::writableLocation(QStandardPaths::AppDataLocation);
-            return std::make_shared<FilePreferences>((folder + "/preferences").toStdString());
-        })
+    project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(InDataFolder("preferences")); })
         .As<IPreferences>();
+    project.Bind<QtNetworkReachability>().As<INetworkReachability>();
+    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }
 

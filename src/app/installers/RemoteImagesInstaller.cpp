@@ -9,9 +9,9 @@
 
 namespace zorna {
 
-void InstallRemoteImages(Container& scene) {
-    scene.Bind<PackagedImages>();
-    scene.Bind<ImageController>().As<IImageController, IServerSideImageHandler>();
+void InstallRemoteImages(Container& services) {
+    services.Bind<PackagedImages>();
+    services.Bind<ImageController>().As<IImageController, IServerSideImageHandler>();
 }
 
 }  // namespace zorna

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/container/AppWide.h"
+#include "core/streams/Subject.h"
 
 namespace zorna {
 
@@ -11,6 +12,8 @@ class INetworkReachability : public AppWide<INetworkReachability> {
 public:
     virtual ~INetworkReachability() = default;
     virtual NetworkReachability State() const = 0;
+    /// Nothing where the platform does not tell.
+    virtual Observable<Unit> OnChanged() const { return {}; }
 };
 
 }  // namespace zorna

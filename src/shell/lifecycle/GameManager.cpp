@@ -20,7 +20,7 @@ GameManager::GameManager(SignalBus& signalBus, SceneManager& sceneManager, const
         .AddTo(m_lifetime);
     signalBus.Subscribe<zorna::OnSceneLoaded>([this](const auto& signal) { OnSceneLoaded(signal.LoadedScene); })
         .AddTo(m_lifetime);
-    signalBus.Subscribe<SceneLoadFailed>([this](const auto&) { m_modals.SetCanCreateModals(true); }).AddTo(m_lifetime);
+    signalBus.Subscribe<SceneLoadFailed>([this](const auto&) { OnSceneLoadFailed(); }).AddTo(m_lifetime);
     const auto halt = [this](const Unit&) { OnBeforeApplicationHalt(); };
     applicationEvent.OnApplicationPausing().Subscribe(halt).AddTo(m_lifetime);
     applicationEvent.OnApplicationQuitting().Subscribe(halt).AddTo(m_lifetime);
@@ -84,6 +84,7 @@ void GameManager::OnBeforeApplicationHalt() {
 }
 
 void GameManager::OnSceneLoading(Scene scene) {
+    m_wasAllDataLoaded = m_isAllDataLoaded.Value();
     m_isAllDataLoaded = false;
     m_modals.SetCanCreateModals(false);
     m_modals.CloseAll();
@@ -94,6 +95,14 @@ void GameManager::OnSceneLoading(Scene scene) {
 
 void GameManager::OnSceneLoaded(Scene scene) {
     if (scene == Scene::GameScene && m_user.IsSignedIn()) {
+        BeginGameBackgroundTasks();
+    }
+    m_modals.SetCanCreateModals(true);
+}
+
+void GameManager::OnSceneLoadFailed() {
+    m_isAllDataLoaded = m_wasAllDataLoaded;
+    if (m_wasAllDataLoaded) {
         BeginGameBackgroundTasks();
     }
     m_modals.SetCanCreateModals(true);

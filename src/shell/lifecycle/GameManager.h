@@ -57,6 +57,7 @@ private:
     void OnBeforeApplicationHalt();
     void OnSceneLoading(Scene scene);
     void OnSceneLoaded(Scene scene);
+    void OnSceneLoadFailed();
 
     SignalBus& m_signalBus;
     SceneManager& m_sceneManager;
@@ -65,6 +66,8 @@ private:
     const ISignedInUser& m_user;
     ReactiveProperty<bool> m_isAllDataLoaded;
     Subscription m_allDataLoaded;
+    /// Before the load under way, in case it fails.
+    bool m_wasAllDataLoaded = false;
     bool m_backgroundTasksRunning = false;
     Lifetime m_lifetime;
 };

@@ -18,7 +18,7 @@ public:
     /// when the scene cannot be made.
     virtual Task<> Load(Scene scene, std::function<void(float)> onProgress) = 0;
     /// Shows what was loaded last and drops what was there before.
-    virtual void Activate() = 0;
+    virtual void Activate() {}
     virtual void QuitApp() = 0;
 };
 

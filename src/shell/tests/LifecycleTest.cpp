@@ -16,7 +16,6 @@ using namespace std::chrono_literals;
 
 struct Content final : ISceneContent {
     Task<> Load(Scene, std::function<void(float)>) override { return Loading.GetTask(); }
-    void Activate() override {}
     void QuitApp() override { HasQuit = true; }
     TaskSource<> Loading;
     bool HasQuit = false;
@@ -80,14 +79,16 @@ TEST_F(LifecycleTest, SignalsComeInTheirOrder) {
 }
 
 TEST_F(LifecycleTest, AFailedLoadLeavesTheOldSceneUsable) {
-    Enter(Scene::MainScene);
-    const GameManager game(Bus, Scenes, Events, *this, *this, *this);
+    Enter(Scene::GameScene);
+    GameManager game(Bus, Scenes, Events, *this, *this, *this);
+    game.SetAllDataLoaded();
     TakeSeen();
-    Scenes.LoadScene(Scene::GameScene);
     Scenes.LoadScene(Scene::MainScene);
+    Scenes.LoadScene(Scene::GameScene);
     std::exchange(Screen.Loading, {}).SetException(std::make_exception_ptr(std::runtime_error("no content")));
-    EXPECT_THAT(TakeSeen(), ElementsAre("unloading", "loading", "no modals", "modals"));
-    EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
+    EXPECT_THAT(TakeSeen(),
+        ElementsAre("unloading", "loading", "no modals", "tasks stop", "data gone", "data", "tasks", "modals"));
+    EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::GameScene);
     EXPECT_FALSE(Scenes.IsSceneLoading());
 }
 

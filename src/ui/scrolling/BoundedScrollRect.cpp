@@ -93,40 +93,28 @@ void BoundedScrollRect::StopMovement() {
 }
 
 Observable<Unit> BoundedScrollRect::GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing) {
-    StopMovement();
-    m_glide.emplace(ToPair(GetNormalizedPosition()), ToPair(normalizedPosition), seconds, easing);
+    EndGlide();
+    UpdateBounds();
     m_arrival = {};
-    if (IsEnabledInHierarchy()) {
-        Wake();
-    } else {
-        StepGlide(seconds);
+    m_motion.GlideTo(ToPair(normalizedPosition), seconds, easing);
+    if (!IsEnabledInHierarchy()) {
+        m_motion.Step(seconds);
+        PlaceContent();
+        m_arrival.OnCompleted();
     }
+    Wake();
     return m_arrival;
 }
 
-void BoundedScrollRect::StepGlide(double seconds) {
-    if (!m_glide) {
-        return;
-    }
-    const AxisPair place = m_glide->Step(seconds);
-    for (std::size_t axis = 0; axis < 2; ++axis) {
-        if (m_motion.settings.isScrolling[axis]) {
-            m_motion.SetNormalizedPosition(place[axis], axis);
-        }
-    }
-    if (m_glide->IsOver()) {
-        m_glide.reset();
-        const Subject<Unit> arrival = m_arrival;
-        arrival.OnNext({});
-        arrival.OnCompleted();
-    }
+void BoundedScrollRect::GlideTo(qreal value, int axis, qreal seconds) {
+    QPointF place = GetNormalizedPosition();
+    (axis == 0 ? place.rx() : place.ry()) = value;
+    GlideTo(place, seconds, Easing::OutCubic);
 }
 
 void BoundedScrollRect::EndGlide() {
-    if (m_glide) {
-        m_glide.reset();
-        m_arrival.OnCompleted();
-    }
+    m_motion.StopGlide();
+    m_arrival.OnCompleted();
 }
 
 QSizeF BoundedScrollRect::HandleSize() {
@@ -160,10 +148,15 @@ void BoundedScrollRect::Step() {
     const std::int64_t now = Now();
     const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
     const AxisPair before = m_motion.Position();
-    StepGlide(seconds);
-    const bool isMoving = m_motion.Step(seconds) || m_glide;
+    const bool wasGliding = IsGliding();
+    const bool isMoving = m_motion.Step(seconds);
     OnStep();
     PlaceContent();
+    if (wasGliding && !IsGliding()) {
+        const Subject<Unit> arrival = m_arrival;
+        arrival.OnNext({});
+        arrival.OnCompleted();
+    }
     if (before != m_motion.Position() || isMoving) {
         emit ValueChanged();
         m_values.OnNext(GetNormalizedPosition());

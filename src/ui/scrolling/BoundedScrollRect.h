@@ -2,7 +2,7 @@
 
 #include "core/streams/Subject.h"
 #include "ui/kit/components/Component.h"
-#include "ui/scrolling/ScrollGlide.h"
+#include "ui/scrolling/ScrollMotion.h"
 
 namespace zorna {
 
@@ -41,8 +41,13 @@ public:
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
     QSizeF HandleSize();
     void StopMovement();
+    /// Points a second.
+    QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
+
     /// Moves there by itself, unless the player takes over. The stream gives one signal on arrival, and ends.
     Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing);
+    Q_INVOKABLE void GlideTo(qreal value, int axis, qreal seconds);
+    bool IsGliding() const { return m_motion.IsGliding(); }
 
     /// What can be scrolled over, seen from the content's start.
     virtual QRectF GetBounds() const;
@@ -85,7 +90,6 @@ private:
     bool Move(const QPointF& cursor);
     bool Release();
     void Step();
-    void StepGlide(double seconds);
     void EndGlide();
     void PlaceContent();
     /// Whether the content is a list that scrolls through its own rows.
@@ -93,7 +97,6 @@ private:
 
     QQuickItem* m_content = nullptr;
     ScrollMotion m_motion;
-    std::optional<ScrollGlide> m_glide;
     Subject<Unit> m_arrival;
     Subject<QPointF> m_values;
     Subscription m_frames;

@@ -27,6 +27,11 @@ QRectF ExtendedScrollRect::GetBounds() const {
     return m_bounds.isEmpty() ? BoundedScrollRect::GetBounds() : covered;
 }
 
+bool ExtendedScrollRect::contains(const QPointF& point) const {
+    return BoundedScrollRect::contains(point) &&
+           (m_touchArea == nullptr || m_touchArea->contains(m_touchArea->mapFromItem(this, point)));
+}
+
 void ExtendedScrollRect::OnEnabled() {
     BoundedScrollRect::OnEnabled();
     m_snaps.BeginDrag();

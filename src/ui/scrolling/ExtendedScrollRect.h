@@ -13,6 +13,8 @@ class ExtendedScrollRect : public BoundedScrollRect {
     Q_PROPERTY(QPointF dragOffset READ GetDragOffset WRITE SetDragOffset)
     /// What takes the place of the content's own size: what these cover together.
     Q_PROPERTY(QList<QQuickItem*> bounds MEMBER m_bounds)
+    /// The only part that can be touched, when there is one: beside it, what stands behind the view is.
+    Q_PROPERTY(QQuickItem* touchArea MEMBER m_touchArea)
 
 public:
     using BoundedScrollRect::BoundedScrollRect;
@@ -21,6 +23,8 @@ public:
     void SetNormalizedSnaps(const QList<QPointF>& snaps);
     QPointF GetDragOffset() const { return {m_snaps.DragOffset[0], m_snaps.DragOffset[1]}; }
     void SetDragOffset(const QPointF& offset) { m_snaps.DragOffset = {offset.x(), offset.y()}; }
+
+    bool contains(const QPointF& point) const override;
 
     Observable<Unit> OnDragStarted() const { return m_dragStarted; }
     /// The way of the pointer since the drag began.
@@ -40,6 +44,7 @@ protected:
 private:
     SnapMotion m_snaps;
     QList<QQuickItem*> m_bounds;
+    QQuickItem* m_touchArea = nullptr;
     Subject<Unit> m_dragStarted;
     Subject<QPointF> m_dragging;
     Subject<Unit> m_dragEnded;

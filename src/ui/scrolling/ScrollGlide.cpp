@@ -9,6 +9,8 @@ double Ease(double t, Easing easing) {
     switch (easing) {
         case Easing::OutQuadratic:
             return 1 - (1 - t) * (1 - t);
+        case Easing::OutCubic:
+            return 1 - (1 - t) * (1 - t) * (1 - t);
         case Easing::OutExponential:
             return 1 - std::exp2(-10 * t);
         case Easing::Linear:

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "ui/scrolling/ScrollMotion.h"
+#include "ui/scrolling/AxisPair.h"
 
 namespace zorna {
 
-enum class Easing { Linear, OutQuadratic, OutExponential };
+enum class Easing { Linear, OutQuadratic, OutCubic, OutExponential };
 
 /// The way from one place of a list to another, as normalized positions.
 class ScrollGlide {

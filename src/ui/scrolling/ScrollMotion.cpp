@@ -45,7 +45,13 @@ void ScrollMotion::Place(const AxisPair& position) {
     }
 }
 
+void ScrollMotion::StopMovement() {
+    m_velocity = {};
+    m_glide.reset();
+}
+
 void ScrollMotion::BeginDrag(const AxisPair& cursor) {
+    m_glide.reset();
     m_dragCursor = cursor;
     m_dragPosition = m_position;
     m_isDragging = true;
@@ -68,6 +74,7 @@ void ScrollMotion::Drag(const AxisPair& cursor) {
 }
 
 void ScrollMotion::Scroll(AxisPair delta, bool isOngoing) {
+    m_glide.reset();
     // A list that scrolls one way takes whichever stroke is the stronger.
     for (std::size_t axis = 0; axis < 2; ++axis) {
         const std::size_t other = 1 - axis;
@@ -105,6 +112,7 @@ bool ScrollMotion::Step(double seconds) {
     if (seconds <= 0) {
         return true;
     }
+    StepGlide(seconds);
     AxisPair position = m_position;
     for (std::size_t axis = 0; axis < 2; ++axis) {
         double& speed = m_velocity[axis];
@@ -132,7 +140,7 @@ bool ScrollMotion::Step(double seconds) {
     m_isWheeling = false;
     const bool hasMoved = m_position != m_previous;
     m_previous = m_position;
-    return m_isDragging || hasMoved || m_velocity != AxisPair{};
+    return m_isDragging || m_glide || hasMoved || m_velocity != AxisPair{};
 }
 
 AxisPair ScrollMotion::NormalizedPosition() const {
@@ -158,6 +166,26 @@ void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
     if (std::abs(position - m_position[axis]) > kPlaceTolerance) {
         m_position[axis] = position;
         m_velocity[axis] = 0;
+    }
+}
+
+void ScrollMotion::GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing) {
+    StopMovement();
+    m_glide.emplace(NormalizedPosition(), normalizedPosition, seconds, easing);
+}
+
+void ScrollMotion::StepGlide(double seconds) {
+    if (!m_glide) {
+        return;
+    }
+    const AxisPair place = m_glide->Step(seconds);
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        if (settings.isScrolling[axis]) {
+            SetNormalizedPosition(place[axis], axis);
+        }
+    }
+    if (m_glide->IsOver()) {
+        m_glide.reset();
     }
 }
 

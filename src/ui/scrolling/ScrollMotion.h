@@ -1,15 +1,15 @@
 #pragma once
 
 #include <array>
+#include <optional>
+
+#include "ui/scrolling/ScrollGlide.h"
 
 namespace zorna {
 
 /// How content behaves at the view's edges: it may go anywhere, be pulled past them and spring back, or never pass
 /// them.
 enum class MovementType { Unrestricted, Elastic, Clamped };
-
-/// A point or a distance by axis: 0 to the right, 1 downwards.
-using AxisPair = std::array<double, 2>;
 
 /// The motion of a content that is dragged, flicked, wheeled or placed by code behind a view. Positions are those of
 /// the content's start in the view: 0 at the start of a list, negative further on. It knows nothing of windows and
@@ -31,14 +31,14 @@ public:
     /// `start` and `size` say what can be scrolled over, seen from the content's own start.
     void SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size);
 
-    /// A touch stops a list that is coasting.
-    void Press() { m_velocity = {}; }
+    /// A touch stops a list that is coasting or gliding.
+    void Press() { StopMovement(); }
     void BeginDrag(const AxisPair& cursor);
     void Drag(const AxisPair& cursor);
     void EndDrag() { m_isDragging = false; }
     /// A turn of the wheel or a stroke on the track pad; `isOngoing` while the fingers are still there.
     void Scroll(AxisPair delta, bool isOngoing);
-    void StopMovement() { m_velocity = {}; }
+    void StopMovement();
     /// Carries the motion on. False when nothing moves any more.
     bool Step(double seconds);
 
@@ -50,8 +50,13 @@ public:
     /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
     AxisPair NormalizedPosition() const;
     void SetNormalizedPosition(double value, std::size_t axis);
+    /// Goes there in so many seconds.
+    void GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing);
+    void StopGlide() { m_glide.reset(); }
+    bool IsGliding() const { return m_glide.has_value(); }
 
 private:
+    void StepGlide(double seconds);
     /// What brings the content back inside the edges from a position.
     double Offset(double position, std::size_t axis) const;
     void Place(const AxisPair& position);
@@ -64,6 +69,7 @@ private:
     AxisPair m_position{};
     AxisPair m_previous{};
     AxisPair m_velocity{};
+    std::optional<ScrollGlide> m_glide;
     AxisPair m_dragCursor{};
     AxisPair m_dragPosition{};
     bool m_isDragging = false;

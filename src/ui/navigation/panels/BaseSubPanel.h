@@ -13,6 +13,8 @@ class BaseSubPanel : public BasePanel {
 public:
     using BasePanel::BasePanel;
 
+    /// Where it stands among the others.
+    const PanelConfig& Place() const { return Configuration(); }
     DisplayOption Option() const { return Configuration().Option; }
     FooterOption Footer() const { return Configuration().Footer; }
 

@@ -21,7 +21,12 @@ void Loader::InjectDependencies(
     m_signalBus = &signalBus;
 }
 
-void Loader::OnCreated() { connect(m_retryButton, &Pressable::Clicked, this, &Loader::TryAgain); }
+void Loader::SetRetryButton(Pressable* button) {
+    m_retryButton = button;
+    if (button != nullptr) {
+        connect(button, &Pressable::Clicked, this, &Loader::TryAgain);
+    }
+}
 
 void Loader::OnEnabled() {
     m_addressableManager->DownloadProgress()
@@ -51,11 +56,16 @@ void Loader::OnEnabled() {
         .WhileEnabled(this);
     m_signalBus->Subscribe<SceneLoadFailed>([this](const auto&) { ShowFailure(); }).WhileEnabled(this);
     // The network takes its time to get ready; the player sees the splash first.
-    connect(window(), &QQuickWindow::frameSwapped, this, &Loader::TryAgain,
+    connect(window(), &QQuickWindow::frameSwapped, this, &Loader::OnFirstFrame,
         static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::SingleShotConnection));
 }
 
 bool Loader::IsDownloading() const { return m_addressableManager->State().Value() == AddressableState::Downloading; }
+
+void Loader::OnFirstFrame() {
+    m_isShown = true;
+    TryAgain();
+}
 
 void Loader::TryAgain() {
     m_hasFailed = false;

@@ -18,7 +18,10 @@ class Loader : public Component {
     QML_NAMED_ELEMENT(SplashLoader)
     Q_PROPERTY(zorna::LocalizedTextField* infoText MEMBER m_infoText)
     Q_PROPERTY(zorna::LocalizedTextField* progressText MEMBER m_downloadProgressText)
-    Q_PROPERTY(zorna::Pressable* retryButton MEMBER m_retryButton)
+    /// Made when it is needed, so that the first frame does not wait for it.
+    Q_PROPERTY(zorna::Pressable* retryButton READ RetryButton WRITE SetRetryButton NOTIFY Changed)
+    /// The first frame is on screen.
+    Q_PROPERTY(bool isShown MEMBER m_isShown NOTIFY Changed)
     /// How far the step under way is, from 0 to 100.
     Q_PROPERTY(int percentage READ Percentage NOTIFY Changed)
     Q_PROPERTY(bool failed READ HasFailed NOTIFY Changed)
@@ -28,6 +31,8 @@ public:
 
     void InjectDependencies(AddressableManager& addressableManager, SceneManager& sceneManager, SignalBus& signalBus);
 
+    Pressable* RetryButton() const { return m_retryButton; }
+    void SetRetryButton(Pressable* button);
     int Percentage() const { return m_percentage; }
     bool HasFailed() const { return m_hasFailed; }
 
@@ -35,11 +40,11 @@ signals:
     void Changed();
 
 protected:
-    void OnCreated() override;
     void OnEnabled() override;
 
 private:
     bool IsDownloading() const;
+    void OnFirstFrame();
     void TryAgain();
     void LoadLobby();
     void ShowProgress(const char* textKey, float progress);
@@ -53,6 +58,7 @@ private:
     Pressable* m_retryButton = nullptr;
     int m_percentage = 0;
     bool m_hasFailed = false;
+    bool m_isShown = false;
 };
 
 }  // namespace zorna

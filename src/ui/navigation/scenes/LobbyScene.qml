@@ -1,34 +1,37 @@
 import QtQuick
+import Zorna.Images
 import Zorna.Kit
+import Zorna.Navigation
 import Zorna.Scenes
 
 MainCanvas {
     anchors.fill: parent
     mainContent: screens
+    overlayContent: overlay
+    controller: lobby
+    sparkleEffect: sparks
 
-    Rectangle { anchors.fill: parent; color: Theme.space }
-
+    SpaceBackground { anchors.fill: parent }
     Item {
         id: screens
         anchors.fill: parent
         visible: false
 
-        Column {
-            anchors.centerIn: parent
-            width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
-            spacing: Theme.medium
+        MainScenePanelControl {
+            anchors.fill: parent
+            defaultParentPanel: frame
+            fullScreenContentHolder: holder
 
-            Title {
-                width: parent.width
-                horizontalAlignment: Text.AlignHCenter
-                textKey: "Lobby.Welcome"
-            }
-            Label {
-                width: parent.width
-                horizontalAlignment: Text.AlignHCenter
-                textKey: "Lobby.ContentIsUpToDate"
+            BackButtonHandler { id: back }
+            ParentPanel {
+                id: frame
+                anchors.fill: parent
+                Item { id: holder; anchors.fill: parent }
             }
         }
     }
+    MainSceneController { id: lobby; backButtonHandler: back }
+    CallToActionOverlay { id: sparks; visible: false }
     FadeToSpace {}
+    Overlay { id: overlay; content: screens }
 }

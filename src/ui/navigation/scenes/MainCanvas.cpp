@@ -1,5 +1,6 @@
 #include "ui/navigation/scenes/MainCanvas.h"
 
+#include "shell/connectivity/INetworkProvider.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/ISceneBootstrapper.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
@@ -9,16 +10,27 @@ namespace {
 const Injects<MainCanvas> kInjects;
 }
 
-void MainCanvas::InjectDependencies(ISceneBootstrapper& bootstrapper, const MainCanvasController& canvasController) {
+void MainCanvas::InjectDependencies(
+    INetworkProvider& networkProvider, ISceneBootstrapper& bootstrapper, const MainCanvasController& canvasController) {
+    m_networkProvider = &networkProvider;
     m_mainSceneBootstrapper = &bootstrapper;
     m_mainCanvasController = &canvasController;
 }
 
 void MainCanvas::OnEnabled() {
     m_mainCanvasController->OnAllDataLoaded()
-        .SubscribeOnce([this](const Unit&) { ShowMainContent(); })
+        .SubscribeOnce([this](const Unit&) { OnAllDataLoaded(); })
         .WhileEnabled(this);
     m_mainSceneBootstrapper->FetchData();
+}
+
+void MainCanvas::OnAllDataLoaded() {
+    ShowMainContent();
+    if (m_networkProvider->IsConnected()) {
+        m_mainSceneController->TransitionToNextPanel();
+    } else {
+        m_networkProvider->WaitForConnection([this] { m_mainSceneController->TransitionToNextPanel(); });
+    }
 }
 
 }  // namespace zorna

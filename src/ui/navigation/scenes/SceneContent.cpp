@@ -76,10 +76,13 @@ Task<> SceneContent::Load(Scene scene, std::function<void(float)> onProgress) {
 }
 
 std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponent& look) {
+    if (look.isError()) {
+        throw std::runtime_error(look.errorString().toStdString());
+    }
     auto made = std::make_unique<Made>(m_project);
     made->look.reset(qobject_cast<QQuickItem*>(look.beginCreate(m_engine.rootContext())));
     if (!made->look) {
-        throw std::runtime_error(look.errorString().toStdString());
+        throw std::runtime_error(std::string(m_recipes.at(scene).Look) + " is nothing that can be seen");
     }
     made->look->setVisible(false);
     try {

@@ -7,10 +7,14 @@ SplashLoader {
     anchors.fill: parent
     infoText: info
     progressText: progress
-    retryButton: retry
+    retryButton: retry.item
 
     Rectangle { anchors.fill: parent; color: Theme.space }
-
+    Loader {
+        anchors.fill: parent
+        active: splash.isShown
+        source: "SplashSpace.qml"
+    }
     Column {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
@@ -19,54 +23,46 @@ SplashLoader {
         Title {
             anchors.horizontalCenter: parent.horizontalCenter
             text: "ZORNA"
-            font.letterSpacing: 8
+            font.letterSpacing: Theme.small
         }
-
-        Column {
+        Rectangle {
             width: parent.width
-            spacing: Theme.small
+            height: Theme.tiny
+            radius: height / 2
+            color: Theme.hairline
+            visible: !splash.failed
+            Accessible.role: Accessible.ProgressBar
+            Accessible.name: info.text + " " + progress.text
 
             Rectangle {
-                width: parent.width
-                height: Theme.tiny
-                radius: height / 2
-                color: Theme.hairline
-                visible: !splash.failed
-                Accessible.role: Accessible.ProgressBar
-                Accessible.name: info.text + " " + progress.text
-
-                Rectangle {
-                    width: parent.width * splash.percentage / 100
-                    height: parent.height
-                    radius: parent.radius
-                    color: Theme.chosen
-                }
-            }
-            Item {
-                width: parent.width
-                height: info.height
-
-                Label {
-                    id: info
-                    width: parent.width - (progress.visible ? progress.width + Theme.small : 0)
-                    color: splash.failed ? Theme.text : Theme.label
-                    horizontalAlignment: splash.failed ? Text.AlignHCenter : Text.AlignLeft
-                }
-                Label {
-                    id: progress
-                    anchors.right: parent.right
-                    color: Theme.label
-                    visible: !splash.failed
-                }
+                width: parent.width * splash.percentage / 100
+                height: parent.height
+                radius: parent.radius
+                color: Theme.chosen
             }
         }
+        Item {
+            width: parent.width
+            height: info.height
 
-        TextButton {
+            Label {
+                id: info
+                width: parent.width - (progress.visible ? progress.width + Theme.small : 0)
+                color: splash.failed ? Theme.text : Theme.label
+                horizontalAlignment: splash.failed ? Text.AlignHCenter : Text.AlignLeft
+            }
+            Label {
+                id: progress
+                anchors.right: parent.right
+                color: Theme.label
+                visible: !splash.failed
+            }
+        }
+        Loader {
             id: retry
-            anchors.horizontalCenter: parent.horizontalCenter
-            role: TextButton.Role.Main
-            textKey: "Generic.Retry"
-            visible: splash.failed
+            width: parent.width
+            active: splash.failed
+            source: "SplashRetry.qml"
         }
     }
 }

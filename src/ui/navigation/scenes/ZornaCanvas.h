@@ -28,13 +28,12 @@ signals:
     void MainBackgroundChanged();
 
 protected:
+    /// Parts that a scene does not have are left alone.
+    static void Toggle(QQuickItem* part, bool isShown);
     void ShowMainContent() const { Toggle(m_mainContentTransform, true); }
     bool IsLoadingScreenShown() const { return m_loadingScreen != nullptr && m_loadingScreen->isVisible(); }
 
 private:
-    /// Parts that a scene does not have are left alone.
-    static void Toggle(QQuickItem* part, bool isShown);
-
     QQuickItem* m_mainContentTransform = nullptr;
     QQuickItem* m_overlayContentTransform = nullptr;
     QQuickItem* m_loadingScreen = nullptr;

@@ -6,6 +6,7 @@
 
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/Images.h"
+#include "ui/images/fonts/Fonts.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/navigation/control/MainScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
@@ -26,6 +27,7 @@ PanelList& Panels() {
 }  // namespace
 
 Stage::Stage(QSize size) {
+    [[maybe_unused]] static const bool hasFonts = (LoadFonts(), true);
     FireAndForget(Texts.InitializeAsync());
     Services.BindInstance(Bus);
     Services.BindInstance(Scenes);

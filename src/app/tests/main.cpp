@@ -1,13 +1,6 @@
 #include <gtest/gtest.h>
 
 #include <QGuiApplication>
-#include <QQmlExtensionPlugin>
-
-#include "ui/images/fonts/Fonts.h"
-
-Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
 
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
@@ -15,6 +8,5 @@ int main(int argc, char** argv) {
         qputenv("QT_QPA_PLATFORM", "offscreen");
     }
     const QGuiApplication app(argc, argv);
-    zorna::LoadFonts();
     return RUN_ALL_TESTS();
 }

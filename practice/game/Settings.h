@@ -1,0 +1,16 @@
+#pragma once
+
+#include "practice/endpoints/Answer.h"
+
+namespace zorna::practice {
+
+Json NewSettings();
+
+struct SettingsState {
+    /// As they travel, so that a test can take a part away: `Record.erase("espionageProbeSystem")`.
+    Json Record = NewSettings();
+    /// Then no vacation can begin.
+    bool HasFleetsInFlight = false;
+};
+
+}  // namespace zorna::practice

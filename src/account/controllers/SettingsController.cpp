@@ -1,0 +1,108 @@
+#include "account/controllers/SettingsController.h"
+
+#include "account/models/SettingsModel.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/records/Language.h"
+#include "api/requests/RequestCollection.h"
+#include "events/models/ITutorialModel.h"
+
+namespace zorna {
+namespace {
+
+constexpr const char* kNoSettings = "E_NO_SETTINGS";
+
+}  // namespace
+
+SettingsController::SettingsController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+    RequestCollection& requests, SettingsModel& model, ITutorialModel& tutorial)
+    : Controller(tokens)
+    , m_api(api)
+    , m_requests(requests)
+    , m_model(model)
+    , m_tutorial(tutorial) {}
+
+Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
+    const Subject<SuccessOrError<>> subject;
+    if (m_requests.IsActive(subject, "GetGameSettings")) {
+        return subject;
+    }
+    RequestOptions<GameSettings, Success> keep;
+    const std::int64_t number = m_answers.Begin();
+    keep.Map = [this, number](const GameSettings& settings) {
+        if (m_answers.IsNewest(number)) {
+            Keep(settings);
+        }
+        return Success();
+    };
+    return Request<SuccessOrError<>>([this](const std::stop_token&) { return m_api.GetGameSettings({}); })
+        .WithResponse(200, std::move(keep))
+        .WithConversionError(kNoSettings)
+        .OnDone([this, number](SuccessOrError<>& result) {
+            if (!result.IsSuccess() && m_answers.IsNewest(number)) {
+                m_model.Settings = result.Error();
+            }
+            // Which part could not be read concerns only who reads the settings.
+            if (!result.IsSuccess() && result.Error() == General::Error(kNoSettings)) {
+                result = false;
+            }
+        })
+        .Execute(subject);
+}
+
+void SettingsController::Keep(const GameSettings& settings) {
+    m_model.Settings = settings;
+    const TutorialModeSettings tutorial = settings.TutorialMode.value_or(TutorialModeSettings());
+    m_tutorial.SetExperienceLevel(tutorial.ExperienceLevel);
+    m_tutorial.SetHighlightActive(tutorial.ShowHighlights());
+}
+
+RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<ApiTask(std::stop_token)> request) {
+    return Request<SettingsUpdateResponse>(std::move(request))
+        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateGameSettings(); }))
+        .WithResponse<SettingsGameplayError>(409);
+}
+
+Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(
+    std::function<ApiTask(std::stop_token)> request) {
+    return Change(std::move(request))
+        .OnDone([this](const SettingsUpdateResponse& result) {
+            if (result.IsSuccess()) {
+                m_model.DropPendingSettings();
+            }
+        })
+        .Execute();
+}
+
+Observable<SettingsUpdateResponse> SettingsController::SetVacationMode(bool activated) {
+    return ChangeAndDropEdits([=, this](std::stop_token ct) { return m_api.PatchVacationMode(activated, ct); });
+}
+
+Observable<SettingsUpdateResponse> SettingsController::EnableAccountDeletion() {
+    return ChangeAndDropEdits([this](std::stop_token ct) { return m_api.PostAccountDeletion(ct); });
+}
+
+Observable<SettingsUpdateResponse> SettingsController::DisableAccountDeletion() {
+    return ChangeAndDropEdits([this](std::stop_token ct) { return m_api.DeleteAccountDeletion(ct); });
+}
+
+Observable<SettingsUpdateResponse> SettingsController::SavePlayerLanguage(const Language& language) {
+    return Change([this, code = language.GetWmLanguage()](std::stop_token ct) {
+        return m_api.PatchGameSettings(JsonObject{{"language", code}}, ct);
+    }).Execute();
+}
+
+Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
+    const std::set<SettingTypes>& types = m_model.ChangedSettingTypes.Value();
+    if (types.empty()) {
+        return {};
+    }
+    return ChangeAndDropEdits([this, changes = m_model.ChangedPendingSettings.GetChangedSettings(types)](
+                                  std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); });
+}
+
+void SettingsController::UpdateChangedSettingTypes(bool isAsStored, SettingTypes type) {
+    m_model.ChangedSettingTypes.Change(
+        [&](std::set<SettingTypes>& types) { return isAsStored ? types.erase(type) > 0 : types.insert(type).second; });
+}
+
+}  // namespace zorna

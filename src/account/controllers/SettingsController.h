@@ -1,0 +1,47 @@
+#pragma once
+
+#include "account/records/SettingTypes.h"
+#include "account/records/SettingsUpdateResponse.h"
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+
+namespace zorna {
+
+class ITutorialModel;
+class Language;
+class RequestCollection;
+class SettingsModel;
+class ZornaApiService;
+struct GameSettings;
+
+/// Fetches the settings of the game account and changes them. A change has ended once the model shows it.
+class SettingsController final : public Controller {
+public:
+    SettingsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+        SettingsModel& model, ITutorialModel& tutorial);
+
+    Observable<SuccessOrError<>> UpdateGameSettings();
+
+    Observable<SettingsUpdateResponse> SetVacationMode(bool activated);
+    Observable<SettingsUpdateResponse> EnableAccountDeletion();
+    Observable<SettingsUpdateResponse> DisableAccountDeletion();
+    /// What the player is editing meanwhile stays.
+    Observable<SettingsUpdateResponse> SavePlayerLanguage(const Language& language);
+    /// Ends at once when nothing was edited.
+    Observable<SettingsUpdateResponse> SavePendingSettings();
+    /// Notes that a setting is, or is no longer, shown as the server has it.
+    void UpdateChangedSettingTypes(bool isAsStored, SettingTypes type);
+
+private:
+    void Keep(const GameSettings& settings);
+    RequestBuilder<SettingsUpdateResponse> Change(std::function<ApiTask(std::stop_token)> request);
+    Observable<SettingsUpdateResponse> ChangeAndDropEdits(std::function<ApiTask(std::stop_token)> request);
+
+    ZornaApiService& m_api;
+    RequestCollection& m_requests;
+    SettingsModel& m_model;
+    ITutorialModel& m_tutorial;
+    AnswersInOrder m_answers;
+};
+
+}  // namespace zorna

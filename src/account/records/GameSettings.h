@@ -1,0 +1,118 @@
+#pragma once
+
+#include <optional>
+
+#include "core/collections/Sequences.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/time/Clock.h"
+#include "player/records/PlayerSettings.h"
+
+namespace zorna {
+
+struct GalaxySettings {
+    bool DetailedActivity = false;
+    /// Absent on servers that offer no choice.
+    std::optional<bool> ShowPlainMoonIconInGalaxy;
+    bool operator==(const GalaxySettings&) const = default;
+};
+
+/// What one tap on a target, or on a whole system, sends.
+struct EspionageProbeSettings {
+    /// To each target.
+    std::int64_t Amount = 0;
+    std::vector<SpaceObjectType> TargetSpaceObjectType;
+    std::vector<ActivityState> TargetPlayerStatus;
+    /// Targets that were spied on within this many minutes are left out.
+    std::int64_t IgnoreSpiedInLastMinutes = 0;
+
+    bool TargetSpaceObjectIsBoth() const { return Spies(SpaceObjectType::Planet) && Spies(SpaceObjectType::Moon); }
+    bool TargetSpaceObjectIsPlanet() const { return Spies(SpaceObjectType::Planet) && !Spies(SpaceObjectType::Moon); }
+    bool TargetSpaceObjectIsMoon() const { return Spies(SpaceObjectType::Moon) && !Spies(SpaceObjectType::Planet); }
+    bool TargetPlayerStatusIsBoth() const { return Spies(ActivityState::Active) && Spies(ActivityState::Inactive); }
+    bool TargetPlayerStatusIsActive() const { return Spies(ActivityState::Active) && !Spies(ActivityState::Inactive); }
+    bool TargetPlayerStatusIsInactive() const {
+        return Spies(ActivityState::Inactive) && !Spies(ActivityState::Active);
+    }
+    bool operator==(const EspionageProbeSettings&) const = default;
+
+private:
+    bool Spies(SpaceObjectType type) const { return ContainsAny(TargetSpaceObjectType, type); }
+    bool Spies(ActivityState status) const { return ContainsAny(TargetPlayerStatus, status); }
+};
+
+struct MessageSettings {
+    bool EconomyMessageEnabled = false;
+    bool AuctioneerMessagesEnabled = false;
+    bool operator==(const MessageSettings&) const = default;
+};
+
+/// Which warnings the player wants to see.
+struct WarningSettings {
+    bool DiscoveryWarning = false;
+    bool OutlawWarning = false;
+    bool BonusCapWarning = false;
+    bool operator==(const WarningSettings&) const = default;
+};
+
+struct VacationSettings {
+    bool Enabled = false;
+    /// The earliest end.
+    TimePoint MinRuntimeUntil;
+    bool operator==(const VacationSettings&) const = default;
+};
+
+/// The end of the game account, once the player has asked for it.
+struct DeletionSettings {
+    bool Enabled = false;
+    std::optional<TimePoint> Time;
+    bool operator==(const DeletionSettings&) const = default;
+};
+
+enum class ExperienceLevel { Beginner, Veteran, Unknown };
+template <>
+const EnumTable& TableOf<ExperienceLevel>();
+
+/// How much the player is guided.
+struct TutorialModeSettings {
+    zorna::ExperienceLevel ExperienceLevel = zorna::ExperienceLevel::Unknown;
+    std::optional<bool> HideHighlights;
+
+    bool ShowHighlights() const { return HideHighlights == false; }
+    /// The highlights do not count: whoever wants them takes them from a fresh answer.
+    bool operator==(const TutorialModeSettings& other) const { return ExperienceLevel == other.ExperienceLevel; }
+};
+
+/// The settings that the game server keeps for an account.
+struct GameSettings {
+    std::optional<PlayerSettings> Player;
+    std::optional<GalaxySettings> Galaxy;
+    std::optional<EspionageProbeSettings> EspionageProbe;
+    /// Absent on servers where one cannot spy on a whole system.
+    std::optional<EspionageProbeSettings> EspionageProbeSystem;
+    std::optional<MessageSettings> Messages;
+    std::optional<WarningSettings> Warning;
+    std::optional<VacationSettings> Vacation;
+    std::optional<DeletionSettings> Deletion;
+    std::optional<TutorialModeSettings> TutorialMode;
+    bool operator==(const GameSettings&) const = default;
+};
+
+template <>
+const RecordTable& Wire<GalaxySettings>();
+template <>
+const RecordTable& Wire<EspionageProbeSettings>();
+template <>
+const RecordTable& Wire<MessageSettings>();
+template <>
+const RecordTable& Wire<WarningSettings>();
+template <>
+const RecordTable& Wire<VacationSettings>();
+template <>
+const RecordTable& Wire<DeletionSettings>();
+template <>
+const RecordTable& Wire<TutorialModeSettings>();
+template <>
+const RecordTable& Wire<GameSettings>();
+
+}  // namespace zorna

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+/// The settings of the game account that the player can edit.
+enum class SettingTypes {
+    EspionageProbeAmount,
+    EspionageProbeSystemAmount,
+    EspionageProbeSystemTargetType,
+    EspionageProbeSystemPlayerStatus,
+    EspionageProbeSystemIgnoreSpionage,
+    MessagesEconomyMessage,
+    MessagesAuctioneerMessage,
+    GalaxyDetailedActivity,
+    WarningDiscoveryWarning,
+    WarningOutlawWarning,
+    TutorialMode,
+    HighlightMode,
+    WarningBonusCapWarning,
+    ShowPlainMoonSkinInGalaxy,
+};
+
+/// What a player can read of the server's rules.
+enum class ServerSettingTypes {
+    AllianceCombatSystem,
+    MaxGalaxy,
+    DarkMatterBonus,
+    DefenseInDebrisField,
+    FleetInDebrisField,
+    DeuteriumInDebrisField,
+    DeuteriumConsumption,
+    DefenderFleetSpeed,
+    FleetSpeedPeacefulUnits,
+    FleetSpeedWarUnits,
+    PlanetaryFieldsBonus,
+    DevelopmentSpeedFactor,
+    ExplorationSpeedFactor,
+    IgnoreEmptySystems,
+    IgnoreInactiveSystems,
+};
+template <>
+const EnumTable& TableOf<ServerSettingTypes>();
+
+}  // namespace zorna

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
+#include "api/requests/RequestCollection.h"
+#include "api/tests/GameServerTest.h"
+#include "events/models/ITutorialModel.h"
+#include "practice/World.h"
+
+namespace zorna {
+
+struct TestTutorial final : ITutorialModel {
+    void SetExperienceLevel(ExperienceLevel level) override { Level = level; }
+    void SetHighlightActive(bool isActive) override { IsHighlightActive = isActive; }
+    ExperienceLevel Level = ExperienceLevel::Unknown;
+    bool IsHighlightActive = false;
+};
+
+/// The settings of a game account against the practice server.
+class GameAccountTest : public GameServerTest {
+protected:
+    GameAccountTest() {
+        Client.InvalidateOnWrites(*Requests);
+        Session.SetSecurityToken(practice::SessionState().SecurityToken());
+    }
+
+    /// The one result of an operation.
+    template <class R>
+    R Result(const Observable<R>& operation) {
+        const auto results = Collect(operation);
+        EXPECT_EQ(results.size(), 1U);
+        return results.at(0);
+    }
+    /// Requests since the last call, as "GET player/me".
+    std::vector<std::string> Sent() {
+        std::vector<std::string> lines;
+        for (const auto& request : Server.Requests()) {
+            lines.push_back(request.Method + " " + request.Path);
+        }
+        Server.ForgetRequests();
+        return lines;
+    }
+
+    struct Cancellation final : ICancellationTokenFactory {
+        std::stop_token Token() const override { return Source.get_token(); }
+        std::stop_source Source;
+    };
+
+    Cancellation Tokens;
+    std::shared_ptr<RequestCollection> Requests = std::make_shared<RequestCollection>();
+    TestTutorial Tutorial;
+    SettingsModel Settings{Preferences};
+    SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
+};
+
+}  // namespace zorna

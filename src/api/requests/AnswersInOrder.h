@@ -1,0 +1,28 @@
+#pragma once
+
+#include <cstdint>
+
+namespace zorna {
+
+/// Keeps a slow answer from overwriting what a later request has already brought:
+///
+///     [this, number = m_answers.Begin()](const Player& player) { if (m_answers.IsNewest(number)) ... }
+class AnswersInOrder {
+public:
+    /// The number of a request that begins now.
+    std::int64_t Begin() { return ++m_begun; }
+    /// To be asked when the request's answer is there.
+    bool IsNewest(std::int64_t number) {
+        if (number < m_answered) {
+            return false;
+        }
+        m_answered = number;
+        return true;
+    }
+
+private:
+    std::int64_t m_begun = 0;
+    std::int64_t m_answered = 0;
+};
+
+}  // namespace zorna

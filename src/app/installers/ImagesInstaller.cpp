@@ -1,0 +1,12 @@
+#include "app/installers/Installers.h"
+#include "core/container/Container.h"
+#include "ui/images/sprites/SpriteProvider.h"
+
+namespace zorna {
+
+void InstallImages(Container& project) {
+    project.Bind<BuiltInAtlases>().As<ISpriteAtlases>();
+    project.Bind<SpriteProvider>().As<ISpriteProvider>();
+}
+
+}  // namespace zorna

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "core/enums/Lifeforms.h"
+#include "core/json/JsonForm.h"
+
+namespace zorna {
+
+/// On the way to a lifeform's next level.
+struct LifeformExperience {
+    std::int64_t Current = 0;
+    std::int64_t Needed = 0;
+    bool operator==(const LifeformExperience&) const = default;
+};
+template <>
+const RecordTable& Wire<LifeformExperience>();
+
+/// One that the player has discovered.
+struct Lifeform {
+    LifeformTypes Type = LifeformTypes::Unknown;
+    std::int64_t Level = 0;
+    LifeformExperience NextLevelExperience;
+    float TechologyBonusPercentage = 0;
+    bool operator==(const Lifeform&) const = default;
+};
+template <>
+const RecordTable& Wire<Lifeform>();
+
+struct Artifacts {
+    std::int64_t Current = 0;
+    std::int64_t StorageCapacity = 0;
+    bool operator==(const Artifacts&) const = default;
+};
+template <>
+const RecordTable& Wire<Artifacts>();
+
+/// What the player knows of lifeforms.
+struct Lifeforms {
+    std::vector<Lifeform> Discovered;
+    zorna::Artifacts Artifacts;
+    bool operator==(const Lifeforms&) const = default;
+};
+template <>
+const RecordTable& Wire<Lifeforms>();
+
+}  // namespace zorna

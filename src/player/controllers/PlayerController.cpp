@@ -1,0 +1,168 @@
+#include "player/controllers/PlayerController.h"
+
+#include "account/controllers/SettingsController.h"
+#include "account/models/UserModel.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
+#include "api/responses/ErrorBodies.h"
+#include "core/enums/PanelEnum.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "planet/models/IResourcesModel.h"
+#include "player/models/IAchievementsModel.h"
+#include "player/models/PlayerModel.h"
+#include "shell/connectivity/INetworkProvider.h"
+#include "shell/dialogs/INavigation.h"
+#include "shell/dialogs/IQuestions.h"
+#include "shop/models/IItemModel.h"
+#include "social/models/IAllianceModel.h"
+
+namespace zorna {
+
+PlayerController::PlayerController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+    INetworkProvider& network, const ILocalizationProvider& localization, const UserModel& users, PlayerModel& model,
+    IAllianceModel& alliance, IResourcesModel& resources, IAchievementsModel& achievements, IItemModel& items,
+    SettingsController& settings, IQuestions& questions, INavigation& navigation)
+    : Controller(tokens)
+    , m_tokens(tokens)
+    , m_api(api)
+    , m_requests(requests)
+    , m_network(network)
+    , m_localization(localization)
+    , m_users(users)
+    , m_model(model)
+    , m_alliance(alliance)
+    , m_resources(resources)
+    , m_achievements(achievements)
+    , m_items(items)
+    , m_settings(settings)
+    , m_questions(questions)
+    , m_navigation(navigation) {}
+
+Observable<SuccessOrError<>> PlayerController::UpdatePlayer() {
+    const Subject<SuccessOrError<>> subject;
+    Fetch(subject);
+    return subject;
+}
+
+Task<> PlayerController::UpdatePlayerAsync() {
+    const std::stop_token token = m_tokens.Token();
+    const Subject<SuccessOrError<>> subject;
+    if (!Fetch(subject)) {
+        co_return;
+    }
+    const TaskSource<> ended;
+    subject.Subscribe([](const auto&) {}, [ended] { ended.SetResult(); }).UntilItEnds();
+    const Task<> fetching = ended.GetTask();
+    co_await fetching;
+    ThrowIfCancelled(token);
+}
+
+bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
+    if (m_requests.IsActive(subject, "GetPlayerAsync")) {
+        return false;
+    }
+    if (!m_network.IsConnected()) {
+        Refuse(subject, "NetworkError.Text_NetworkInfo");
+        return true;
+    }
+    if (!m_users.SelectedAccount().Value()) {
+        Refuse(subject, "E_NO_GAMEACCOUNT");
+        return true;
+    }
+    RequestOptions<Player, Success> keep;
+    const std::int64_t number = m_answers.Begin();
+    keep.Map = [this, number](const Player& player) {
+        if (m_answers.IsNewest(number)) {
+            Keep(player);
+        }
+        return Success();
+    };
+    Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); })
+        .WithResponse(200, std::move(keep))
+        .WithConversionError("E_NO_PLAYER")
+        .OnDone([this, number](SuccessOrError<>& result) {
+            if (!result.IsSuccess() && m_answers.IsNewest(number)) {
+                m_model.PlayerResponse = result.Error();
+            }
+            result = result.IsSuccess();
+        })
+        .Execute(subject);
+    return true;
+}
+
+void PlayerController::Refuse(const Subject<SuccessOrError<>>& subject, const char* error) {
+    m_model.PlayerResponse = General::Error(error);
+    OnNextOnce(subject, SuccessOrError<>(false));
+}
+
+void PlayerController::Keep(const Player& player) {
+    m_model.PlayerResponse = player;
+    SyncLanguage(player);
+    m_alliance.SetPendingApplication(player.Application);
+    m_resources.SetPlayerResources(player.Resources);
+    std::vector<Achievements::Planet> planets;
+    for (const auto& spaceObject : player.SpaceObjects) {
+        if (spaceObject.HasAchievementSkin()) {
+            planets.push_back({spaceObject.Id, spaceObject.Coordinates, spaceObject.ImageData()});
+        }
+    }
+    m_achievements.SetPlanetsWithAchievementSkin(std::move(planets));
+}
+
+/// The server writes to the player in the language of the app. Several cultures can share one code of the server.
+void PlayerController::SyncLanguage(const Player& player) {
+    const Language language(m_localization.GetDisplayLanguage());
+    const std::string code = language.GetWmLanguage();
+    if (code.empty() || code == player.Name.Language().GetWmLanguage()) {
+        return;
+    }
+    m_settings.SavePlayerLanguage(language)
+        .SubscribeOnce([this, code](const SettingsUpdateResponse& saved) {
+            if (const auto& held = m_model.Player().Value(); saved.IsSuccess() && held) {
+                m_model.Rename(PlayerName(held->Name.NameWithoutFlag(), code));
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<SuccessOrError<>> PlayerController::UpdateResourceSettings(
+    std::int64_t technologyId, std::int64_t workload) {
+    return Request<SuccessOrError<>>(
+        [=, this](std::stop_token ct) { return m_api.PatchResourceSettingsAsync(technologyId, workload, ct); })
+        .WithResponse<Success>(200)
+        .OnDone([](SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                result = General::Error("ERROR_400");
+            }
+        })
+        .Execute();
+}
+
+Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInventoryItems() {
+    RequestOptions<ShopItems> valid;
+    valid.Map = [](ShopItems items) {
+        std::erase_if(items, &ShopItem::IsExpired);
+        return items;
+    };
+    return Request<SuccessOrLocalizableError<ShopItems>>(
+        [this](std::stop_token ct) { return m_api.GetInventoryItemsAsync(ct); })
+        .WithResponse<ShopItems>(200, std::move(valid))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt([this](const SuccessOrLocalizableError<ShopItems>& result) {
+            if (result.IsSuccess()) {
+                m_items.SetInventoryItems(result.Success());
+            }
+        })
+        .Execute();
+}
+
+void PlayerController::HandlePlayerOnVacation(std::function<void()> onDeclined) {
+    m_questions.AskYesNo(
+        {"VACATION_MODE_DISABLE"},
+        [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_Settings_VacationMode); },
+        onDeclined ? std::move(onDeclined) : [] {});
+}
+
+}  // namespace zorna

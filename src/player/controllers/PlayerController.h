@@ -1,0 +1,69 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "shop/records/ShopItem.h"
+
+namespace zorna {
+
+class IAchievementsModel;
+class IAllianceModel;
+class IItemModel;
+class ILocalizationProvider;
+class INavigation;
+class INetworkProvider;
+class IQuestions;
+class IResourcesModel;
+class PlayerModel;
+class RequestCollection;
+class SettingsController;
+class UserModel;
+class ZornaApiService;
+struct Player;
+
+/// Keeps the player's own record fresh. Nearly every success of the game ends with `UpdatePlayer`.
+class PlayerController final : public Controller {
+public:
+    PlayerController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+        INetworkProvider& network, const ILocalizationProvider& localization, const UserModel& users,
+        PlayerModel& model, IAllianceModel& alliance, IResourcesModel& resources, IAchievementsModel& achievements,
+        IItemModel& items, SettingsController& settings, IQuestions& questions, INavigation& navigation);
+
+    /// Whether it worked. What went wrong is in the model, where screens read it.
+    Observable<SuccessOrError<>> UpdatePlayer();
+    /// Ends when the fetch is over; at once when one is under way already.
+    Task<> UpdatePlayerAsync();
+
+    /// How much of its capacity a technology of the current planet uses, in percent.
+    Observable<SuccessOrError<>> UpdateResourceSettings(std::int64_t technologyId, std::int64_t workload);
+    /// Without the items that have expired.
+    Observable<SuccessOrLocalizableError<ShopItems>> UpdateInventoryItems();
+
+    /// Asks a player in vacation mode whether to go where it can be ended.
+    void HandlePlayerOnVacation(std::function<void()> onDeclined = {});
+
+private:
+    /// False when another fetch is under way, whose result the subject gets.
+    bool Fetch(const Subject<SuccessOrError<>>& subject);
+    void Refuse(const Subject<SuccessOrError<>>& subject, const char* error);
+    void Keep(const Player& player);
+    void SyncLanguage(const Player& player);
+
+    ICancellationTokenFactory& m_tokens;
+    ZornaApiService& m_api;
+    RequestCollection& m_requests;
+    INetworkProvider& m_network;
+    const ILocalizationProvider& m_localization;
+    const UserModel& m_users;
+    PlayerModel& m_model;
+    IAllianceModel& m_alliance;
+    IResourcesModel& m_resources;
+    IAchievementsModel& m_achievements;
+    IItemModel& m_items;
+    SettingsController& m_settings;
+    IQuestions& m_questions;
+    INavigation& m_navigation;
+    AnswersInOrder m_answers;
+};
+
+}  // namespace zorna

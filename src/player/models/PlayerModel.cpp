@@ -1,0 +1,69 @@
+#include "player/models/PlayerModel.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/formatting/Dates.h"
+#include "core/streams/Combine.h"
+#include "core/time/ServerDateTime.h"
+#include "social/models/IAllianceModel.h"
+
+namespace zorna {
+
+PlayerModel::PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& staticSettings)
+    : m_allianceModel(alliance) {
+    // First of all who follow the player: everybody else finds the rest up to date.
+    m_player.Subscribe([this](const auto& player) { Follow(player); }).AddTo(m_lifetime);
+    PlayerResponse
+        .Subscribe([this](const auto& response) {
+            const bool hasPlayer = IsSuccess(response);
+            m_player = hasPlayer ? std::optional(response->Success()) : std::nullopt;
+            m_name = hasPlayer ? response->Success().Name : PlayerName("Player");
+        })
+        .AddTo(m_lifetime);
+    IgnoredPlayersResponse
+        .Subscribe([this](const auto& response) {
+            m_ignoredPlayers = response.IsSuccess() ? response.Success() : ValueList<IgnoredPlayer>();
+        })
+        .AddTo(m_lifetime);
+    SubscribeEach(WhenAll(m_highscore, staticSettings.Settings), [this](const auto& highscore, const auto& settings) {
+        m_isNewbieProtected = highscore && settings && highscore->Score < settings->Player.NewbieProtectionMaxScore;
+    }).AddTo(m_lifetime);
+}
+
+void PlayerModel::Follow(const std::optional<zorna::Player>& player) {
+    const zorna::Player nobody{.Id = -1, .ClassId = PlayerClassTypes::Unknown};
+    const zorna::Player& current = player ? *player : nobody;
+    if (player) {
+        m_allianceModel.SetHasAlliance(player->Alliance.has_value());
+    }
+    m_planetCount =
+        std::ranges::count(current.SpaceObjects, SpaceObjectType::Planet, &zorna::Player::SpaceObject::Type);
+    m_playerId = current.Id;
+    m_honorRank = current.RankId;
+    m_spaceObjects = current.SpaceObjects;
+    m_currentSpaceObjectId = current.CurrentPlanetId;
+    m_alliance = current.Alliance;
+    m_lifeforms = current.Lifeforms;
+    m_classType = current.ClassId;
+    m_newbieProtectionsCooldownTime = current.NewbieProtectionsCooldownTime;
+    m_highscore = current.Highscore;
+}
+
+void PlayerModel::Rename(PlayerName name) {
+    if (!m_player.Value()) {
+        return;
+    }
+    m_player.Change([&](auto& player) {
+        player->Name = std::move(name);
+        return false;
+    });
+    PlayerResponse.SetValueAndNotify(SuccessOrError<zorna::Player>(*m_player.Value()));
+}
+
+std::string PlayerModel::TimeUntilOutlawStatusRevoked() const {
+    const auto& end = m_newbieProtectionsCooldownTime.Value();
+    return end ? FormatTimeSpan(*end - ServerDateTime::UtcNow()) : "";
+}
+
+}  // namespace zorna

@@ -1,0 +1,77 @@
+#pragma once
+
+#include "core/collections/ValueList.h"
+#include "core/results/Report.h"
+#include "core/streams/ReactiveProperty.h"
+#include "player/records/Player.h"
+#include "social/records/IgnoredPlayer.h"
+
+namespace zorna {
+
+class IAllianceModel;
+class StaticSettingsModel;
+
+/// The signed-in player on the joined server, and what follows from the record. Before the first fetch, and after one
+/// that failed, there is no player.
+class PlayerModel {
+public:
+    PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& staticSettings);
+
+    // What the server has answered last
+    ReactiveProperty<std::optional<SuccessOrError<zorna::Player>>> PlayerResponse;
+    ReactiveProperty<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersResponse{ValueList<IgnoredPlayer>()};
+
+    /// The player is called otherwise now. Of all that follows from the record, only the name tells its followers.
+    void Rename(PlayerName name);
+
+    // What follows from it
+    const ReactiveProperty<std::optional<zorna::Player>>& Player() const { return m_player; }
+    /// Without the moons.
+    const ReactiveProperty<std::int64_t>& PlanetCount() const { return m_planetCount; }
+    const ReactiveProperty<PlayerName>& Name() const { return m_name; }
+    /// -1 without a player.
+    const ReactiveProperty<std::int64_t>& PlayerId() const { return m_playerId; }
+    const ReactiveProperty<HPRankType>& HonorRank() const { return m_honorRank; }
+    const ReactiveProperty<zorna::SpaceObjects>& SpaceObjects() const { return m_spaceObjects; }
+    const ReactiveProperty<std::int64_t>& CurrentSpaceObjectId() const { return m_currentSpaceObjectId; }
+    const ReactiveProperty<std::optional<zorna::Alliance>>& Alliance() const { return m_alliance; }
+    const ReactiveProperty<std::optional<zorna::Lifeforms>>& Lifeforms() const { return m_lifeforms; }
+    const ReactiveProperty<PlayerClassTypes>& ClassType() const { return m_classType; }
+    const ReactiveProperty<std::optional<TimePoint>>& NewbieProtectionsCooldownTime() const {
+        return m_newbieProtectionsCooldownTime;
+    }
+    const ReactiveProperty<std::optional<zorna::Highscore>>& Highscore() const { return m_highscore; }
+    const ReactiveProperty<bool>& IsNewbieProtected() const { return m_isNewbieProtected; }
+    const ReactiveProperty<ValueList<IgnoredPlayer>>& IgnoredPlayers() const { return m_ignoredPlayers; }
+
+    bool HasAlliance() const { return m_alliance.Value().has_value(); }
+    bool IsBelongingToAlliance(std::int64_t allianceId) const {
+        return HasAlliance() && m_alliance.Value()->Id == allianceId;
+    }
+    /// Nothing when the player has none of this id.
+    const zorna::Player::SpaceObject* GetSpaceObject(std::int64_t id) const { return Find(m_spaceObjects.Value(), id); }
+    /// How long the player still is an outlaw, in words; empty for somebody who is none.
+    std::string TimeUntilOutlawStatusRevoked() const;
+
+private:
+    void Follow(const std::optional<zorna::Player>& player);
+
+    IAllianceModel& m_allianceModel;
+    ReactiveProperty<std::optional<zorna::Player>> m_player;
+    ReactiveProperty<std::int64_t> m_planetCount;
+    ReactiveProperty<PlayerName> m_name;
+    ReactiveProperty<std::int64_t> m_playerId;
+    ReactiveProperty<HPRankType> m_honorRank;
+    ReactiveProperty<zorna::SpaceObjects> m_spaceObjects;
+    ReactiveProperty<std::int64_t> m_currentSpaceObjectId;
+    ReactiveProperty<std::optional<zorna::Alliance>> m_alliance;
+    ReactiveProperty<std::optional<zorna::Lifeforms>> m_lifeforms;
+    ReactiveProperty<PlayerClassTypes> m_classType;
+    ReactiveProperty<std::optional<TimePoint>> m_newbieProtectionsCooldownTime;
+    ReactiveProperty<std::optional<zorna::Highscore>> m_highscore;
+    ReactiveProperty<bool> m_isNewbieProtected;
+    ReactiveProperty<ValueList<IgnoredPlayer>> m_ignoredPlayers;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,20 @@
+#include "shell/analytics/GamingServicesStarter.h"
+
+#include "core/logging/CrashHandler.h"
+
+namespace zorna {
+
+Task<> GamingServicesStarter::InitializeAsync() {
+    if (m_services.State() != IGamingServices::Status::Uninitialized) {
+        co_return;
+    }
+    Log("Starting the gaming services");
+    try {
+        const Task<> starting = m_services.Initialize("production");
+        co_await starting;
+    } catch (const std::exception& error) {
+        CrashHandler::CaptureMessage(error.what(), CrashHandler::Level::Error);
+    }
+}
+
+}  // namespace zorna

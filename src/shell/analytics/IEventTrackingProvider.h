@@ -1,0 +1,19 @@
+#pragma once
+
+#include "core/enums/App.h"
+#include "core/tasks/Task.h"
+#include "shell/analytics/IAttributionClient.h"
+
+namespace zorna {
+
+/// Tells the attribution service what the player has reached.
+class IEventTrackingProvider {
+public:
+    virtual ~IEventTrackingProvider() = default;
+    /// Once a run, when the lobby starts. It never fails.
+    virtual Task<> Initialize() = 0;
+    /// Only `Payment` comes with a payment.
+    virtual void FireEvent(TrackableEventType event, const std::optional<PaymentEvent>& payment = {}) = 0;
+};
+
+}  // namespace zorna

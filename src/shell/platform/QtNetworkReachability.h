@@ -1,0 +1,22 @@
+#pragma once
+
+#include <QObject>
+
+#include "core/platform/INetworkReachability.h"
+
+namespace zorna {
+
+/// What the platform tells of the network. Where it tells nothing, the network counts as there.
+class QtNetworkReachability final : public INetworkReachability {
+public:
+    QtNetworkReachability();
+
+    NetworkReachability State() const override;
+    Observable<Unit> OnChanged() const override { return m_onChanged; }
+
+private:
+    Subject<Unit> m_onChanged;
+    QObject m_follower;
+};
+
+}  // namespace zorna

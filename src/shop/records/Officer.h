@@ -1,0 +1,18 @@
+#pragma once
+
+#include "core/enums/Officers.h"
+#include "core/json/JsonForm.h"
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+/// An officer whom the player has hired.
+struct Officer {
+    StaticOfficerType Type = StaticOfficerType::Unknown;
+    TimePoint Expires;
+    bool operator==(const Officer&) const = default;
+};
+template <>
+const RecordTable& Wire<Officer>();
+
+}  // namespace zorna

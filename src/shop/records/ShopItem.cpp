@@ -1,0 +1,88 @@
+#include "shop/records/ShopItem.h"
+
+#include <tuple>
+
+#include "api/staticdata/IdConverters.h"
+#include "core/json/Record.h"
+#include "core/json/TimeForms.h"
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+
+bool ShopItem::IsExpired() const { return ExpirationTime && *ExpirationTime <= ServerDateTime::UtcNow(); }
+
+bool ShopItem::operator==(const ShopItem& other) const {
+    const auto compared = [](const ShopItem& item) {
+        return std::tie(item.StaticItem, item.InventoryAmount, item.Price, item.Actions, item.NotPurchasableReasons,
+            item.NotActivatableReasons, item.ActivationWarnings);
+    };
+    return compared(*this) == compared(other);
+}
+
+template <>
+const EnumTable& TableOf<CurrencyType>() {
+    using enum CurrencyType;
+    static const EnumTable table(Unknown,
+        {
+            {DarkMatter, "DarkMatter", {.wire = "darkMatter", .locaKey = "DarkMatter.Short"}},
+            {BuddyPoints, "BuddyPoints", {.wire = "buddyPoints", .locaKey = "LOCA_BUDDY_POINTS"}},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<ItemActivationWarningType>() {
+    using enum ItemActivationWarningType;
+    static const EnumTable table(Unknown,
+        {
+            {CharacterClassChange, "CharacterClassChange", {.wire = "characterClassChange"}},
+            {AllianceClassChange, "AllianceClassChange", {.wire = "allianceClassChange"}},
+            {UpgradeItem, "UpgradeItem", {.wire = "upgradeItem"}},
+            {Unknown, "Unknown"},
+        });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ShopPrice>() {
+    static const RecordTable table = TableFor<ShopPrice>({
+        {"currency", &ShopPrice::Currency},
+        {"amount", &ShopPrice::Amount},
+        {"originalAmount", &ShopPrice::OriginalAmount},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<NotBuyableReason>() {
+    using T = NotBuyableReason;
+    static const RecordTable table = TableFor<T>({
+        {"reason", &T::Reason},
+        {"feature", &T::Feature},
+        {"cooldown", &T::Cooldown, SkipNull()},
+        {"spaceObjectType", &T::SpaceObjectType, SkipNull()},
+        {"missingResources", &T::MissingResources},
+        {"resourceType", &T::ResourceType, SkipNull()},
+        {"buildListType", &T::BuildListType, SkipNull()},
+        {"technologyId", &T::Technology, TechnologyConverter()},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ShopItem>() {
+    static const RecordTable table = TableFor<ShopItem>({
+        {"id", &ShopItem::StaticItem, ItemConverter()},
+        {"inventoryAmount", &ShopItem::InventoryAmount},
+        {"price", &ShopItem::Price, SkipNull()},
+        {"actions", &ShopItem::Actions},
+        {"notPurchasableReasons", &ShopItem::NotPurchasableReasons},
+        {"notActivatableReasons", &ShopItem::NotActivatableReasons},
+        {"activationWarnings", &ShopItem::ActivationWarnings},
+        {"expirationTime", &ShopItem::ExpirationTime, UnixTime()},
+    });
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class IGameNews;
+class IPanelControl;
+
+/// How much Dide Zizara the player has; it leads to where there is more.
+class DarkMatterButton : public Pressable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DarkMatterButtonBase)
+    Q_PROPERTY(zorna::LocalizedTextField* amount MEMBER m_amount)
+
+public:
+    using Pressable::Pressable;
+    void InjectDependencies(IGameNews& news, IPanelControl& panelControl);
+
+protected:
+    void OnEnabled() override;
+    void OnButtonClicked() override;
+
+private:
+    IGameNews* m_news = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    LocalizedTextField* m_amount = nullptr;
+};
+
+}  // namespace zorna

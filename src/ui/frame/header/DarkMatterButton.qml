@@ -1,0 +1,32 @@
+import QtQuick
+import Zorna.Frame
+import Zorna.Images
+import Zorna.Kit
+
+DarkMatterButtonBase {
+    id: button
+
+    implicitWidth: Math.max(Theme.touch, row.width + 2 * Theme.medium)
+    implicitHeight: Theme.touch
+    amount: amount
+    Accessible.name: amount.text
+
+    Rectangle {
+        anchors { fill: parent; topMargin: Theme.small; bottomMargin: Theme.small }
+        radius: height / 2
+        color: button.pressed ? Theme.raised : Theme.surface
+        border { width: 1; color: Theme.hairline }
+    }
+    Row {
+        id: row
+        anchors.centerIn: parent
+        spacing: Theme.tiny
+        Sprite { name: "darkmatter"; size: 18; anchors.verticalCenter: parent.verticalCenter }
+        Label {
+            id: amount
+            anchors.verticalCenter: parent.verticalCenter
+            color: Theme.heading
+            font { family: Theme.figuresFamily; bold: true }
+        }
+    }
+}

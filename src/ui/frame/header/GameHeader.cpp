@@ -1,0 +1,79 @@
+#include "ui/frame/header/GameHeader.h"
+
+#include "ui/frame/header/IGameNews.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<GameHeader> kInjects;
+}
+
+void GameHeader::InjectDependencies(
+    SignalBus& signalBus, IPanelControl& panelControl, IGameNews& news, ToolTipController& toolTipController) {
+    m_signalBus = &signalBus;
+    m_panelControl = &panelControl;
+    m_news = &news;
+    m_toolTipController = &toolTipController;
+}
+
+void GameHeader::OnEnabled() {
+    const auto redraw = [this](const auto&) { emit Changed(); };
+    m_news->HostileTargets().Subscribe(redraw).WhileEnabled(this);
+    m_news->IsAttackBlockActive().Subscribe(redraw).WhileEnabled(this);
+    m_news->UnreadMessages().Subscribe(redraw).WhileEnabled(this);
+    m_signalBus
+        ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {
+            if (press.ButtonTypePressed == ButtonType::GH_UNDER_ATTACK) {
+                LookAtAttack();
+            } else if (press.ButtonTypePressed == ButtonType::GH_ATTACK_BLOCK) {
+                m_toolTipController->ShowWarningForKey("GamePlay.Generic.AttackBlock");
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// To the fleets, at the planet that is attacked.
+void GameHeader::LookAtAttack() {
+    const auto open = [this](Unit) { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet); };
+    const auto& targets = m_news->HostileTargets().Value();
+    if (targets.empty() || targets.front() == m_news->CurrentPlanet()) {
+        open({});
+    } else {
+        m_news->ChangeToPlanet(targets.front()).Take(1).Subscribe(open).WhileEnabled(this);
+    }
+}
+
+bool GameHeader::IsAttackBlocked() const { return m_news != nullptr && m_news->IsAttackBlockActive().Value(); }
+
+bool GameHeader::IsUnderAttack() const {
+    return m_news != nullptr && !IsAttackBlocked() && !m_news->HostileTargets().Value().empty();
+}
+
+int GameHeader::UnreadMessages() const {
+    return m_news != nullptr ? static_cast<int>(m_news->UnreadMessages().Value()) : 0;
+}
+
+ButtonSimple* GameHeader::RightButton() const {
+    return m_headerType == HeaderType::GAMEPLAY ? m_rightButton : m_basicRightButton;
+}
+
+void GameHeader::SetHeaderType(HeaderType type) {
+    m_headerType = type;
+    emit Changed();
+}
+
+void GameHeader::ToggleTitle(bool hasTitle) {
+    m_hasTitle = hasTitle;
+    emit Changed();
+}
+
+void GameHeader::ToggleBackButton(bool hasBack) {
+    m_hasBackButton = hasBack;
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_GameHeader.cpp"

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseHeader.h"
+
+namespace zorna {
+
+class IGameNews;
+class IPanelControl;
+class ToolTipController;
+
+/// The bar on top of the game's screens. Each screen chooses one of its two forms; an attack shows in both.
+class GameHeader : public BaseHeader, public IGameHeader {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameHeaderBase)
+    Q_PROPERTY(zorna::ButtonSimple* leftButton MEMBER m_leftButton)
+    Q_PROPERTY(zorna::ButtonSimple* rightButton MEMBER m_rightButton)
+    Q_PROPERTY(zorna::ButtonSimple* basicRightButton MEMBER m_basicRightButton)
+    Q_PROPERTY(int headerType READ CurrentHeaderType NOTIFY Changed)
+    Q_PROPERTY(bool hasTitle MEMBER m_hasTitle NOTIFY Changed)
+    Q_PROPERTY(bool hasBackButton MEMBER m_hasBackButton NOTIFY Changed)
+    /// The block goes before the attack: nobody arrives while it lasts.
+    Q_PROPERTY(bool isUnderAttack READ IsUnderAttack NOTIFY Changed)
+    Q_PROPERTY(bool isAttackBlocked READ IsAttackBlocked NOTIFY Changed)
+    Q_PROPERTY(int unreadMessages READ UnreadMessages NOTIFY Changed)
+
+public:
+    using BaseHeader::BaseHeader;
+    void InjectDependencies(
+        SignalBus& signalBus, IPanelControl& panelControl, IGameNews& news, ToolTipController& toolTipController);
+
+    ButtonSimple* RightButton() const override;
+    LocalizedTextField* TitleTextField() const override { return BaseHeader::TitleTextField(); }
+    void SetHeaderType(HeaderType type) override;
+    void ToggleTitle(bool hasTitle) override;
+    void ToggleBackButton(bool hasBack) override;
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int CurrentHeaderType() const { return static_cast<int>(m_headerType); }
+    bool IsAttackBlocked() const;
+    bool IsUnderAttack() const;
+    int UnreadMessages() const;
+    void LookAtAttack();
+
+    SignalBus* m_signalBus = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    IGameNews* m_news = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    ButtonSimple* m_leftButton = nullptr;
+    ButtonSimple* m_rightButton = nullptr;
+    ButtonSimple* m_basicRightButton = nullptr;
+    HeaderType m_headerType = HeaderType::GAMEPLAY;
+    bool m_hasTitle = true;
+    bool m_hasBackButton = true;
+};
+
+}  // namespace zorna

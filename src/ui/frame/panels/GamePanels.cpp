@@ -1,0 +1,89 @@
+#include "ui/frame/panels/GamePanels.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+namespace zorna {
+
+std::vector<PanelEnum> GamePanels::Panels() const {
+    std::vector<PanelEnum> panels;
+    for (const Item& item : Items()) {
+        panels.push_back(item.Panel);
+    }
+    return panels;
+}
+
+bool GamePanels::IsEmpty() const { return std::ranges::none_of(Items(), &Item::IsVisible); }
+
+bool GamePanels::Contains(PanelEnum panel) const {
+    return std::ranges::any_of(Items(), [panel](const Item& item) { return item == Item{panel, true}; });
+}
+
+bool GamePanels::Equals(const IPanelItem& other) const {
+    const auto* panels = dynamic_cast<const GamePanels*>(&other);
+    return panels != nullptr && *this == *panels;
+}
+
+std::string GamePanels::ToString() const {
+    std::string items;
+    for (const Item& item : Items()) {
+        if (item.Panel != PanelEnum::Unknown) {
+            items += fmt::format("{}{}({})", items.empty() ? "" : ", ", ToEnumMemberString(item.Panel),
+                item.IsVisible ? "Visible" : "Hidden");
+        }
+    }
+    return fmt::format("[Panels: {0}, Footer: {1}]", items.empty() ? "None" : items, NameOf(FooterState));
+}
+
+GamePanels AfterOpening(const PanelConfig& panel, const GamePanels& current, const PanelStack<GamePanels>& stack) {
+    const GamePanels::Item opened{panel.Type, true};
+    GamePanels next;
+    next.FixedUpperScreenPanel = current.FixedUpperScreenPanel.Hidden();
+    next.FullScreenPanel = current.FullScreenPanel.Hidden();
+    next.DevelopmentPanel = current.DevelopmentPanel.Hidden();
+    next.BaseScreenPanel = current.BaseScreenPanel.Shown();
+    switch (panel.Option) {
+        case DisplayOption::FullScreen:
+            next.FullScreenPanel = opened;
+            next.BaseScreenPanel = current.BaseScreenPanel.Hidden();
+            next.FooterState = current.FooterState;
+            break;
+        case DisplayOption::Development:
+            next.DevelopmentPanel = opened;
+            break;
+        case DisplayOption::FixedDevelopment:
+            next.FixedUpperScreenPanel = opened;
+            break;
+        case DisplayOption::Base: {
+            const auto hasBase = [](const GamePanels& panels) { return panels.BaseScreenPanel.IsVisible; };
+            const auto last = std::ranges::find_if(stack, hasBase);
+            const GamePanels before = hasBase(current) ? current : last != stack.end() ? *last : GamePanels();
+            next.FixedUpperScreenPanel.IsVisible = before.FixedUpperScreenPanel.IsVisible;
+            next.DevelopmentPanel.IsVisible = before.DevelopmentPanel.IsVisible;
+            next.BaseScreenPanel = opened;
+            next.FooterState = panel.Footer == FooterOption::Full ? ContainerState::Open : ContainerState::Half;
+            break;
+        }
+    }
+    return next;
+}
+
+SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer) {
+    const bool isOpen = footer == ContainerState::Open;
+    return {panels.FixedUpperScreenPanel.IsVisible && !isOpen, panels.FullScreenPanel.IsVisible,
+        panels.DevelopmentPanel.IsVisible && !isOpen,
+        panels.BaseScreenPanel.IsVisible && footer != ContainerState::Closed};
+}
+
+PanelEnum PanelInCharge(const GamePanels& panels, ContainerState footer) {
+    if (footer == ContainerState::Open) {
+        return panels.BaseScreenPanel.Panel;
+    }
+    if (panels.DevelopmentPanel.IsVisible) {
+        return panels.DevelopmentPanel.Panel;
+    }
+    return panels.FixedUpperScreenPanel.IsVisible ? panels.FixedUpperScreenPanel.Panel : PanelEnum::Unknown;
+}
+
+}  // namespace zorna

@@ -1,0 +1,60 @@
+#pragma once
+
+#include <array>
+
+#include "ui/frame/sheet/ContainerState.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/control/PanelStack.h"
+#include "ui/navigation/panels/PanelConfig.h"
+
+namespace zorna {
+
+/// What the game scene shows: one panel a slot, and where the footer sheet stands. A slot can keep the panel that it
+/// does not show.
+struct GamePanels final : IPanelItem {
+    struct Item {
+        PanelEnum Panel = PanelEnum::Unknown;
+        bool IsVisible = false;
+        bool operator==(const Item&) const = default;
+
+        Item Hidden() const { return {Panel, false}; }
+        Item Shown() const { return {Panel, true}; }
+    };
+
+    Item FixedUpperScreenPanel;
+    Item FullScreenPanel;
+    Item DevelopmentPanel;
+    Item BaseScreenPanel;
+    ContainerState FooterState = ContainerState::Closed;
+
+    /// In the order in which slots are compared and shown.
+    std::array<Item, 4> Items() const {
+        return {FixedUpperScreenPanel, FullScreenPanel, DevelopmentPanel, BaseScreenPanel};
+    }
+    std::vector<PanelEnum> Panels() const;
+    bool IsEmpty() const override;
+    bool Contains(PanelEnum panel) const override;
+    bool Equals(const IPanelItem& other) const override;
+    bool operator==(const GamePanels& other) const {
+        return Items() == other.Items() && FooterState == other.FooterState;
+    }
+    std::string ToString() const;
+};
+
+/// What is on screen once a panel is open. `lastWithBase` gives a base panel the upper slots that it had before.
+GamePanels AfterOpening(const PanelConfig& panel, const GamePanels& current, const PanelStack<GamePanels>& stack);
+
+/// The slots that are in sight while the sheet stands somewhere: the sheet covers the upper ones or hides its own.
+struct SlotVisibility {
+    bool FixedUpperScreen;
+    bool FullScreen;
+    bool Development;
+    bool Base;
+    bool operator==(const SlotVisibility&) const = default;
+};
+SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer);
+
+/// The panel that the header belongs to; `Unknown` for none.
+PanelEnum PanelInCharge(const GamePanels& panels, ContainerState footer);
+
+}  // namespace zorna

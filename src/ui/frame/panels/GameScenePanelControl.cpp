@@ -1,0 +1,195 @@
+#include "ui/frame/panels/GameScenePanelControl.h"
+
+#include <algorithm>
+
+#include "core/logging/Log.h"
+#include "core/signals/SignalBus.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/MakeView.h"
+
+namespace zorna {
+
+void GameScenePanelControl::Start(PanelEnum basePanel, PanelEnum developmentPanel) {
+    m_defaultFooterSnaps = m_footer->Snaps();
+    for (const PanelEnum panel : {basePanel, developmentPanel}) {
+        if (panel != PanelEnum::Unknown) {
+            GoTo(panel);
+        }
+    }
+    ClearGoBackTargets();
+    m_footer->State.WithPrevious()
+        .Subscribe([this](const auto& change) { OnFooterMoved(change.first, change.second); })
+        .AddTo(m_lifetime);
+    m_footer->StateChanging()
+        .Subscribe([this](ContainerState heading) {
+            if (m_footer->State.Value() != ContainerState::Half) {
+                UpdateHolders(heading);
+            }
+        })
+        .AddTo(m_lifetime);
+    m_footer->StateChanged().Subscribe([this](ContainerState state) { UpdateHolders(state); }).AddTo(m_lifetime);
+}
+
+BaseSubPanel* GameScenePanelControl::SubPanel(PanelEnum panel) const {
+    return panel == PanelEnum::Unknown ? nullptr : dynamic_cast<BaseSubPanel*>(GetRegisteredPanel(panel));
+}
+
+zorna::FooterOption GameScenePanelControl::FooterOption() const {
+    const BaseSubPanel* base = SubPanel(m_currentPanels.BaseScreenPanel.Panel);
+    return base != nullptr ? base->Footer() : zorna::FooterOption::Default;
+}
+
+std::vector<PanelEnum> GameScenePanelControl::CurrentBackTarget() const {
+    const GamePanels* target = m_panelStack.Peek();
+    std::vector<PanelEnum> panels = target != nullptr ? target->Panels() : std::vector<PanelEnum>();
+    std::erase(panels, PanelEnum::Unknown);
+    return panels;
+}
+
+bool GameScenePanelControl::Transition(PanelEnum panelType, PanelEnum backTargetOverride) {
+    if (GetRegisteredPanel(panelType) == nullptr) {
+        LogWarning("Trying to open an unregistered subPanel " + ToEnumMemberString(panelType));
+        return false;
+    }
+    BaseSubPanel* panel = SubPanel(panelType);
+    if (panel == nullptr) {
+        LogError("Opening a none-BaseSubPanel in GameScene is not allowed: " + ToEnumMemberString(panelType));
+        return false;
+    }
+    const GamePanels back = BackItem(*panel, backTargetOverride);
+    Apply(AfterOpening(panel->Place(), m_currentPanels, m_panelStack));
+    if (panel->BackTargetOverride() != PanelEnum::IgnoreAsBackTarget && IsBackTarget(back)) {
+        m_panelStack.Push(back);
+    }
+    return true;
+}
+
+GamePanels GameScenePanelControl::BackItem(BaseSubPanel& panel, PanelEnum backTargetOverride) const {
+    const PanelEnum target = backTargetOverride != PanelEnum::Unknown ? backTargetOverride : panel.BackTargetOverride();
+    if (target == PanelEnum::Unknown || target == PanelEnum::IgnoreAsBackTarget) {
+        return m_currentPanels;
+    }
+    if (const BaseSubPanel* targetPanel = SubPanel(target)) {
+        return AfterOpening(targetPanel->Place(), m_currentPanels, m_panelStack);
+    }
+    LogError("Unable to get panel for target override: " + ToEnumMemberString(target));
+    return m_currentPanels;
+}
+
+/// A screen that back never leads to takes what is shown with it along.
+bool GameScenePanelControl::IsBackTarget(const GamePanels& item) const {
+    return std::ranges::none_of(item.Items(), [this](const GamePanels::Item& slot) {
+        BaseSubPanel* panel = slot.IsVisible ? SubPanel(slot.Panel) : nullptr;
+        return panel != nullptr && panel->BackTargetOverride() == PanelEnum::IgnoreAsBackTarget;
+    });
+}
+
+bool GameScenePanelControl::TransitionBack() {
+    const GamePanels* target = m_panelStack.Peek();
+    if (target == nullptr) {
+        Scenes().TransitionBack();
+        return false;
+    }
+    const GamePanels back = *target;
+    Log("PanelControl::GoBack " + back.ToString());
+    m_panelStack.Pop();
+    // What moves along with the step is none of its own.
+    m_panelStack.SetEnabled(false);
+    Apply(back);
+    m_panelStack.SetEnabled(true);
+    return true;
+}
+
+void GameScenePanelControl::Apply(const GamePanels& next) {
+    const auto before = m_currentPanels.Items();
+    const auto after = next.Items();
+    for (std::size_t slot = 0; slot < before.size(); ++slot) {
+        BaseSubPanel* panel = before[slot] == after[slot] ? nullptr : SubPanel(before[slot].Panel);
+        if (panel != nullptr && (before[slot].Panel != after[slot].Panel || !after[slot].IsVisible)) {
+            panel->Hide();
+        }
+    }
+    SetCurrentPanels(next);
+    m_currentSubPanelType = PanelItem(std::make_shared<GamePanels>(next));
+    for (std::size_t slot = 0; slot < before.size(); ++slot) {
+        if (before[slot] != after[slot] && after[slot].IsVisible && after[slot].Panel != PanelEnum::Unknown) {
+            Show(after[slot].Panel);
+        }
+    }
+    m_footer->State = next.FooterState;
+}
+
+void GameScenePanelControl::SetCurrentPanels(const GamePanels& panels) {
+    m_currentPanels = panels;
+    UpdateHolders(panels.FooterState);
+}
+
+void GameScenePanelControl::UpdateHolders(ContainerState footer) {
+    const SlotVisibility visible = VisibilityOf(m_currentPanels, footer);
+    m_fixedUpperScreenContentHolder->setVisible(visible.FixedUpperScreen);
+    m_fullScreenContentHolder->setVisible(visible.FullScreen);
+    m_developmentContentHolder->setVisible(visible.Development);
+    m_baseContentHolder->setVisible(visible.Base);
+}
+
+void GameScenePanelControl::Show(PanelEnum panelType) {
+    BaseSubPanel* panel = SubPanel(panelType);
+    if (panel == nullptr) {
+        LogError("cannot find panel " + ToEnumMemberString(panelType));
+        return;
+    }
+    SetHeader(GetHeader(&DefaultParentPanel()));
+    if (panel->Option() == DisplayOption::Base) {
+        const bool skipsHalf = panel->Footer() == zorna::FooterOption::Full && m_defaultFooterSnaps.size() == 3;
+        m_footer->SetSnaps(skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()}
+                                     : m_defaultFooterSnaps);
+    }
+    LayInto(*panel, HolderOf(panel->Option()));
+    panel->InitializeSubPanel();
+    if (Header() != nullptr) {
+        panel->UpdateHeader(*Header());
+    }
+    DefaultParentPanel().Show();
+    panel->Show();
+    BringToFront(DefaultParentPanel());
+    Signals().Fire(SubPanelOpened{panel->GetPanelType(), panel->Option()});
+}
+
+QQuickItem& GameScenePanelControl::HolderOf(DisplayOption option) const {
+    switch (option) {
+        case DisplayOption::FullScreen:
+            return *m_fullScreenContentHolder;
+        case DisplayOption::Development:
+            return *m_developmentContentHolder;
+        case DisplayOption::Base:
+            return *m_baseContentHolder;
+        case DisplayOption::FixedDevelopment:
+            break;
+    }
+    return *m_fixedUpperScreenContentHolder;
+}
+
+void GameScenePanelControl::UpdateHeader(ContainerState footer) {
+    BaseSubPanel* panel = SubPanel(PanelInCharge(m_currentPanels, footer));
+    if (panel != nullptr && Header() != nullptr) {
+        panel->UpdateHeader(*Header());
+    }
+}
+
+/// A sheet that the player has moved is a step of its own: back puts it where it was.
+void GameScenePanelControl::OnFooterMoved(ContainerState before, ContainerState state) {
+    if (state != m_currentPanels.FooterState) {
+        m_panelStack.Push(m_currentPanels);
+        GamePanels moved = m_currentPanels;
+        moved.FooterState = state;
+        SetCurrentPanels(moved);
+    }
+    if (before == ContainerState::Half) {
+        UpdateHeader(state);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_GameScenePanelControl.cpp"

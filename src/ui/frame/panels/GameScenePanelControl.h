@@ -1,0 +1,63 @@
+#pragma once
+
+#include "ui/frame/panels/GamePanels.h"
+#include "ui/frame/sheet/Footer.h"
+#include "ui/navigation/control/PanelControl.h"
+
+namespace zorna {
+
+class BaseSubPanel;
+
+/// The way between the screens of the game: four slots around the footer sheet, and a way back that restores all of
+/// them together with the sheet.
+class GameScenePanelControl : public PanelControl {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQuickItem* fixedUpperScreenContentHolder MEMBER m_fixedUpperScreenContentHolder)
+    Q_PROPERTY(QQuickItem* fullScreenContentHolder MEMBER m_fullScreenContentHolder)
+    Q_PROPERTY(QQuickItem* developmentContentHolder MEMBER m_developmentContentHolder)
+    Q_PROPERTY(QQuickItem* baseContentHolder MEMBER m_baseContentHolder)
+    Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
+
+public:
+    using PanelControl::PanelControl;
+
+    /// Opens what the scene begins with; there is no way back from it.
+    void Start(PanelEnum basePanel, PanelEnum developmentPanel);
+
+    const ReactiveProperty<PanelItem>& CurrentSubPanelType() const override { return m_currentSubPanelType; }
+    void ClearGoBackTargets() override { m_panelStack.Clear(); }
+    const GamePanels& CurrentPanels() const { return m_currentPanels; }
+    /// How far the sheet opens for the base panel that is there.
+    zorna::FooterOption FooterOption() const;
+
+protected:
+    std::vector<PanelEnum> CurrentBackTarget() const override;
+    bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) override;
+    bool TransitionBack() override;
+
+private:
+    BaseSubPanel* SubPanel(PanelEnum panel) const;
+    GamePanels BackItem(BaseSubPanel& panel, PanelEnum backTargetOverride) const;
+    bool IsBackTarget(const GamePanels& item) const;
+    void Apply(const GamePanels& next);
+    void SetCurrentPanels(const GamePanels& panels);
+    void UpdateHolders(ContainerState footer);
+    void Show(PanelEnum panel);
+    void UpdateHeader(ContainerState footer);
+    void OnFooterMoved(ContainerState before, ContainerState state);
+    QQuickItem& HolderOf(DisplayOption option) const;
+
+    QQuickItem* m_fixedUpperScreenContentHolder = nullptr;
+    QQuickItem* m_fullScreenContentHolder = nullptr;
+    QQuickItem* m_developmentContentHolder = nullptr;
+    QQuickItem* m_baseContentHolder = nullptr;
+    Footer* m_footer = nullptr;
+    PanelStack<GamePanels> m_panelStack{100};
+    QList<QPointF> m_defaultFooterSnaps;
+    GamePanels m_currentPanels;
+    ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

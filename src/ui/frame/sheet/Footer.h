@@ -1,0 +1,61 @@
+#pragma once
+
+#include <QPointF>
+
+#include "core/streams/ReactiveProperty.h"
+#include "ui/frame/sheet/ContainerState.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/scrolling/ExtendedScrollRect.h"
+
+namespace zorna {
+
+/// The sheet at the bottom of the game scene. It is dragged or flung between closed, half and open, and comes to rest
+/// in one of them however it was let go.
+class Footer : public Component, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::ExtendedScrollRect* scrollRect MEMBER m_scrollRect)
+    /// Where it may rest, as places of its scroll view.
+    Q_PROPERTY(QList<QPointF> snaps READ Snaps WRITE SetSnaps)
+
+public:
+    using Component::Component;
+
+    /// Anybody may set it; the sheet then glides there.
+    ReactiveProperty<ContainerState> State;
+    /// Where a drag is heading, each time that this changes.
+    Observable<ContainerState> StateChanging() const { return m_stateChanging; }
+    /// At the end of each drag.
+    Observable<ContainerState> StateChanged() const { return m_stateChanged; }
+
+    const QList<QPointF>& Snaps() const { return m_snaps; }
+    void SetSnaps(const QList<QPointF>& snaps) { m_snaps = snaps; }
+
+    bool CanNavigateBack() const override { return State.Value() == ContainerState::Closed; }
+    void OnNavigateBack() override { State = ContainerState::Closed; }
+    bool TakesBackStep() const override { return false; }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override { Place(); }
+
+private:
+    void Place();
+    void GlideTo(ContainerState state);
+    void OnDragStarted();
+    void OnDragging(double way);
+    void OnDragEnded();
+    /// Where the sheet goes when it is let go as it is now.
+    ContainerState RestingState() const;
+
+    ExtendedScrollRect* m_scrollRect = nullptr;
+    QList<QPointF> m_snaps;
+    Subject<ContainerState> m_stateChanging;
+    Subject<ContainerState> m_stateChanged;
+    std::int64_t m_dragStart = 0;
+    double m_way = 0;
+    std::optional<bool> m_isUpwards;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

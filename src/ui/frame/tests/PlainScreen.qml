@@ -1,0 +1,3 @@
+import Zorna.Navigation
+
+BaseSubPanel { }

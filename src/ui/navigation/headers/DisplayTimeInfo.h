@@ -1,0 +1,28 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+/// The time of the device. Without seconds it wakes up once a minute.
+class DisplayTimeInfo : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* localTime MEMBER m_localTime)
+    Q_PROPERTY(bool displaySeconds MEMBER m_displaySeconds)
+
+public:
+    using Component::Component;
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Show();
+
+    LocalizedTextField* m_localTime = nullptr;
+    bool m_displaySeconds = false;
+};
+
+}  // namespace zorna

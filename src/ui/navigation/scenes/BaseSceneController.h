@@ -1,0 +1,37 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class IPanelControl;
+class SignalBus;
+enum class PanelEnum : std::int32_t;
+
+/// Lets the device's back key work once the scene's first panel is open.
+class BaseSceneController : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(GameSceneController)
+    Q_PROPERTY(QQuickItem* backButtonHandler MEMBER m_backButtonHandler)
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
+    void TransitionToPanel(PanelEnum target) const;
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    virtual void OnFirstPanelOpened();
+
+    SignalBus& Signals() const { return *m_signalBus; }
+    IPanelControl& Panels() const { return *m_panelControl; }
+
+private:
+    QQuickItem* m_backButtonHandler = nullptr;
+    SignalBus* m_signalBus = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,53 @@
+#include "ui/navigation/scenes/GameCanvas.h"
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "shell/lifecycle/GameManager.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/scenes/IGamePlayer.h"
+#include "ui/navigation/scenes/MainCanvasController.h"
+
+namespace zorna {
+namespace {
+const Injects<GameCanvas> kInjects;
+}
+
+void GameCanvas::InjectDependencies(SignalBus& signalBus, const GameManager& gameManager,
+    const MainCanvasController& canvasController, IGamePlayer& player) {
+    m_signalBus = &signalBus;
+    m_gameManager = &gameManager;
+    m_mainCanvasController = &canvasController;
+    m_player = &player;
+}
+
+void GameCanvas::OnEnabled() {
+    m_mainCanvasController->OnInitialDataLoaded()
+        .SubscribeOnce([this](const Unit&) { OnInitialDataLoaded(); })
+        .WhileEnabled(this);
+    m_mainCanvasController->OnAllDataLoaded()
+        .SubscribeOnce([this](const Unit&) { OnAllDataLoaded(); })
+        .WhileEnabled(this);
+}
+
+void GameCanvas::OnInitialDataLoaded() {
+    if (!IsLoadingScreenShown() || !m_player->IsIntroductionDue()) {
+        return;
+    }
+    if (EnableTrigger* introduction = m_player->ShowIntroduction()) {
+        m_mainCanvasController->IsPlayerIntroductionShown
+            .Subscribe(
+                [this](bool isShown) { ToggleLoadingScreen(!isShown && !m_gameManager->IsAllDataLoaded().Value()); })
+            .WhileEnabled(introduction);
+    }
+}
+
+void GameCanvas::OnAllDataLoaded() {
+    m_player->LoadGameContext();
+    m_signalBus->Fire(AllDataLoaded{m_player->PlayerId()});
+    ShowMainContent();
+    ToggleLoadingScreen(false);
+}
+
+}  // namespace zorna
+
+#include "moc_GameCanvas.cpp"

@@ -1,0 +1,54 @@
+#include "ui/navigation/scenes/MainSceneController.h"
+
+#include "account/controllers/UserController.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<MainSceneController> kInjects;
+
+constexpr PanelEnum kDefaultPanel = PanelEnum::Welcome;
+constexpr PanelEnum kPlayerLoggedInPanel = PanelEnum::Lobby_Overview;
+
+}  // namespace
+
+void MainSceneController::InjectDependencies(UserController& userController, const UserModel& userModel) {
+    m_userController = &userController;
+    m_userModel = &userModel;
+}
+
+void MainSceneController::OnCreated() {
+    BaseSceneController::OnCreated();
+    Signals().Subscribe<SignOutRequestedSignal>([this](const auto&) { SignOut(); }).AddTo(m_lifetime);
+    Signals()
+        .Subscribe<ConfigurationChangedSignal>([this](const auto&) { TransitionToPanel(kDefaultPanel); })
+        .AddTo(m_lifetime);
+}
+
+void MainSceneController::TransitionToNextPanel() {
+    const auto isUpdated = std::make_shared<bool>(false);
+    m_userController->UpdateUser()
+        .SubscribeOnce([isUpdated](const auto& result) { *isUpdated = result.IsSuccess(); },
+            [this, isUpdated] {
+                TransitionToPanel(*isUpdated && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
+            })
+        .WhileEnabled(this);
+}
+
+void MainSceneController::SignOut() {
+    m_userController->SignOut()
+        .SubscribeOnce([](const auto&) {},
+            [this] {
+                TransitionToPanel(kDefaultPanel);
+                Panels().ClearGoBackTargets();
+            })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_MainSceneController.cpp"

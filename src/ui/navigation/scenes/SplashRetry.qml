@@ -1,0 +1,6 @@
+import Zorna.Kit
+
+TextButton {
+    role: TextButton.Role.Main
+    textKey: "Generic.Retry"
+}
