@@ -31,11 +31,16 @@ function(zorna_content target)
     get_filename_component(name ${file} NAME)
     set_source_files_properties(${file} PROPERTIES QT_RESOURCE_ALIAS fonts/${name})
   endforeach()
-  set(licenses ${CONTENT}/LICENSES.md)
+  set(licences ${CMAKE_CURRENT_BINARY_DIR}/licences.json)
+  add_custom_command(OUTPUT ${licences}
+    COMMAND ${DEBIAN_PYTHON} ${CONTENT}/pack-licences.py ${CONTENT}/LICENSES.md ${licences}
+    DEPENDS ${CONTENT}/pack-licences.py ${CONTENT}/LICENSES.md)
+  set(credits ${CONTENT}/documents/credits.json)
+  set_source_files_properties(${credits} PROPERTIES QT_RESOURCE_ALIAS credits.json)
   set_source_files_properties(${sprites} PROPERTIES QT_RESOURCE_ALIAS sprites.tsv)
-  set_source_files_properties(${licenses} PROPERTIES QT_RESOURCE_ALIAS LICENSES.md)
-  set_source_files_properties(${sprites} ${figures} PROPERTIES GENERATED TRUE)
+  set_source_files_properties(${licences} PROPERTIES QT_RESOURCE_ALIAS licences.json)
+  set_source_files_properties(${sprites} ${figures} ${licences} PROPERTIES GENERATED TRUE)
   # Not compressed: the client reads them where they stand in the program.
   qt_add_resources(${target} content BIG_RESOURCES PREFIX /content OPTIONS --no-compress
-    FILES ${sprites} ${letters} ${figures} ${licenses})
+    FILES ${sprites} ${letters} ${figures} ${credits} ${licences})
 endfunction()

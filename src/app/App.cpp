@@ -11,11 +11,16 @@
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_LobbyPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_PagingPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
@@ -24,7 +29,7 @@ namespace {
 
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
-    {Scene::MainScene, {"Scenes/LobbyScene.qml", InstallLobby}},
+    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby}},
     {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame}},
 };
 

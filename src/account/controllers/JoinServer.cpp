@@ -138,8 +138,8 @@ void UserController::SelectGameAccount(const std::string& accountId) {
     }
 }
 
-void UserController::HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no) {
-    m_questions.AskYesNo({"Login.ConfirmationPromptJoinNewUniverse"}, std::move(yes), std::move(no));
+bool UserController::HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no) {
+    return m_questions.AskYesNo({"Login.ConfirmationPromptJoinNewUniverse"}, std::move(yes), std::move(no));
 }
 
 void UserController::SetSecurityToken(std::string_view token) { m_gameSession.SetSecurityToken(token); }

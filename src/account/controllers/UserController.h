@@ -36,14 +36,15 @@ public:
     Observable<SuccessOrError<>> JoinPreferredServer(const AccountGroup* server = nullptr);
     Observable<SuccessOrError<>> JoinServer(const AccountGroup* server);
     void SelectGameAccount(const std::string& accountId);
-    /// Asks before a universe is joined in which the player has no account yet.
-    void HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no);
+    /// A new account there, whatever the player has, and a game session on it.
+    Observable<SuccessOrError<>> CreateAccountAndSession(const AccountGroup* server);
+    /// Asks before a universe is joined in which the player has no account yet. False when nothing can be asked now.
+    bool HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no);
     void SetSecurityToken(std::string_view token);
 
 private:
     Task<> RunSignOut(Subject<SuccessOrError<>> subject);
     void OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject);
-    Observable<SuccessOrError<>> CreateAccountAndSession(const AccountGroup* server);
 
     ICancellationTokenFactory& m_tokens;
     VadApiServiceProvider& m_api;

@@ -1,5 +1,8 @@
 #include <QQuickWindow>
 
+#include "account/controllers/PromotionController.h"
+#include "account/screens/lobby/entrance/GameEntrance.h"
+#include "account/screens/lobby/menu/LobbyUiSettings.h"
 #include "account/session/AccountSettingsProvider.h"
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/SessionTokenProvider.h"
@@ -22,7 +25,12 @@ namespace {
 
 PanelList s_panels{{
     {PanelEnum::Welcome, "FirstPanelView"},
-    {PanelEnum::Lobby_Overview, "FirstPanelView"},
+    {PanelEnum::Lobby_Overview, "LobbyOverviewView"},
+    {PanelEnum::Lobby_AccountOverview, "AccountOverviewView"},
+    {PanelEnum::Lobby_UniverseOverview, "UniverseOverviewView"},
+    {PanelEnum::Game_Credits, "CreditsView"},
+    {PanelEnum::Game_Licences, "LicencesView"},
+    {PanelEnum::Game_Gdpr, "GdprView"},
     {PanelEnum::General_Maintenance, "MaintenancePanelView"},
 }};
 
@@ -45,6 +53,9 @@ void InstallLobby(Container& services, QQuickItem& scene) {
             });
         })
         .NonLazy();
+    services.Bind<LobbyUiSettings>().As<IUiSettings>();
+    services.Bind<PromotionController>();
+    services.Bind<GameEntrance>();
     services.Bind<LobbyHandlers>().NonLazy(kWhenAllIsThere);
 }
 

@@ -19,7 +19,7 @@ namespace {
 constexpr const char* kFolder = ":/words";
 constexpr const char* kEnglish = "en-GB";
 constexpr std::string_view kAssignment = " = ";
-constexpr std::string_view kNameCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_";
+constexpr std::string_view kNameCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_.";
 
 /// One language's lines, read once. Keys and texts lie in the program itself.
 class WordTable {

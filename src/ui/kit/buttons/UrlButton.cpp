@@ -1,13 +1,12 @@
 #include "ui/kit/buttons/UrlButton.h"
 
-#include <QDesktopServices>
-#include <QUrl>
+#include "ui/kit/links/OpenLink.h"
 
 namespace zorna {
 
 void UrlButton::OnButtonClicked() {
     if (!m_url.isEmpty()) {
-        QDesktopServices::openUrl(QUrl(m_url));
+        OpenLink(m_url.toStdString());
     }
 }
 

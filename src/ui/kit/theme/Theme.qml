@@ -42,6 +42,7 @@ QtObject {
     // For numbers that stand under each other: all figures are of one width.
     readonly property string figuresFamily: "Inter Figures"
     readonly property string iconFamily: "Font Awesome 6 Free Solid"
+    readonly property int greetingSize: Math.round(34 * textScale)
     readonly property int titleSize: Math.round(24 * textScale)
     readonly property int dialogTitleSize: Math.round(20 * textScale)
     readonly property int headingSize: Math.round(17 * textScale)
@@ -63,6 +64,7 @@ QtObject {
     // Beyond this a column of text or buttons stops growing on tablets.
     readonly property int readableWidth: 520
     readonly property int dialogWidth: 420
+    readonly property int drawerWidth: 320
     // Above the bar at the bottom of the game's screens.
     readonly property int toastDistance: 88
 

@@ -8,6 +8,12 @@ void BaseHeader::ToggleBackground(bool isShown) {
     }
 }
 
+void BaseHeader::ShowTitle(const std::string& key) {
+    ToggleTitle(true);
+    TitleTextField()->Localize(key);
+    ToggleBackButton(true);
+}
+
 }  // namespace zorna
 
 #include "moc_BaseHeader.cpp"

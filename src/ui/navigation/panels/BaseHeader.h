@@ -18,6 +18,8 @@ public:
     virtual void ToggleTitle(bool) {}
     virtual void ToggleBackButton(bool) {}
     void ToggleBackground(bool isShown);
+    /// What most screens need: a title and the way back.
+    void ShowTitle(const std::string& key);
 
 private:
     LocalizedTextField* m_titleText = nullptr;

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Lobby
 import Zorna.Navigation
 import Zorna.Scenes
 
@@ -13,6 +14,11 @@ MainCanvas {
 
     SpaceBackground { anchors.fill: parent }
     Item {
+        id: sparks
+        anchors.fill: parent
+        visible: false
+    }
+    Item {
         id: screens
         anchors.fill: parent
         visible: false
@@ -20,18 +26,13 @@ MainCanvas {
         MainScenePanelControl {
             anchors.fill: parent
             defaultParentPanel: frame
-            fullScreenContentHolder: holder
+            fullScreenContentHolder: frame.screens
 
             BackButtonHandler { id: back }
-            ParentPanel {
-                id: frame
-                anchors.fill: parent
-                Item { id: holder; anchors.fill: parent }
-            }
+            LobbyBaseView { id: frame; anchors.fill: parent }
         }
     }
     MainSceneController { id: lobby; backButtonHandler: back }
-    CallToActionOverlay { id: sparks; visible: false }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
 }

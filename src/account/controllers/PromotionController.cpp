@@ -1,0 +1,40 @@
+#include "account/controllers/PromotionController.h"
+
+#include <algorithm>
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "core/localization/ILocalizationProvider.h"
+
+namespace zorna {
+namespace {
+
+constexpr std::string_view kShownType = "html";
+
+}  // namespace
+
+PromotionController::PromotionController(
+    ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const ILocalizationProvider& localization)
+    : Controller(tokens)
+    , m_api(api)
+    , m_localization(localization) {}
+
+Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
+    m_promotions.clear();
+    RequestOptions<std::vector<VadPromotion>, Success> options;
+    options.Map = [this](std::vector<VadPromotion> promotions) {
+        std::erase_if(promotions, [](const VadPromotion& promotion) {
+            return promotion.Type != kShownType || !promotion.HasValidProperties();
+        });
+        std::ranges::stable_sort(promotions, std::greater(), &VadPromotion::Priority);
+        m_promotions = std::move(promotions);
+        return Success();
+    };
+    return Request<SuccessOrError<>>([this](std::stop_token ct) {
+        return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(ct));
+    })
+        .WithResponse<std::vector<VadPromotion>>(200, std::move(options))
+        .WithConversionError("E_VAD_PROMOTION_CONVERSION_ERROR")
+        .Execute();
+}
+
+}  // namespace zorna

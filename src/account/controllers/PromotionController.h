@@ -1,0 +1,29 @@
+#pragma once
+
+#include "account/records/VadPromotion.h"
+#include "api/requests/Controller.h"
+
+namespace zorna {
+
+class ILocalizationProvider;
+class VadApiServiceProvider;
+
+/// Fetches the news and offers of the lobby's first page.
+class PromotionController final : public Controller {
+public:
+    PromotionController(
+        ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const ILocalizationProvider& localization);
+
+    /// In the player's language. Incomplete ones, and those of another form, are left out.
+    Observable<SuccessOrError<>> UpdatePromotions();
+    /// The most important first.
+    const std::vector<VadPromotion>& Promotions() const { return m_promotions; }
+    bool HasPromotions() const { return !m_promotions.empty(); }
+
+private:
+    VadApiServiceProvider& m_api;
+    const ILocalizationProvider& m_localization;
+    std::vector<VadPromotion> m_promotions;
+};
+
+}  // namespace zorna

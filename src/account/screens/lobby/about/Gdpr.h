@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class ISupport;
+
+/// What the game knows of the player, and whom to ask about it.
+class Gdpr : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+
+    void InjectDependencies(ISupport& support) { m_support = &support; }
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle("Sidebar.Gdpr"); }
+    Q_INVOKABLE void OnSupportButtonClicked();
+
+private:
+    ISupport* m_support = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,8 @@
+import Zorna.Lobby
+
+Credits {
+    document: ":/content/licences.json"
+    text: page.text
+
+    TextPage { id: page; anchors.fill: parent }
+}

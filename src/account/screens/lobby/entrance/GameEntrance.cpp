@@ -1,0 +1,58 @@
+#include "account/screens/lobby/entrance/GameEntrance.h"
+
+#include "account/controllers/UserController.h"
+#include "account/session/AccountSettingsProvider.h"
+#include "core/signals/SignalBus.h"
+#include "core/streams/FirstOrNone.h"
+#include "shell/scenes/SceneManager.h"
+#include "shell/lifecycle/GameManager.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+
+Observable<Unit> GameEntrance::Enter(const Join& join, Explain explain) const {
+    if (!explain) {
+        explain = [this](const auto&) { m_toolTips.ShowErrorForKey("General.CouldNotCreateGameSession"); };
+    }
+    return Observable<Unit>::Create([this, join, explain = std::move(explain)](const Observer<Unit>& observer) {
+        const Subscription failing =
+            m_signalBus.Subscribe<SceneLoadFailed>([observer](const auto&) { observer.Complete(); });
+        const Subscription joining = FirstOrNone(join).Subscribe([this, observer, explain](const auto& result) {
+            if (IsSuccess(result)) {
+                m_sceneFader.LoadScene(Scene::GameScene, true);
+                return;
+            }
+            // Without a result somebody else has told the player.
+            if (result) {
+                explain(*result);
+            }
+            observer.Complete();
+        });
+        return MakeLink([failing, joining] {
+            failing.Dispose();
+            joining.Dispose();
+        });
+    });
+}
+
+Observable<Unit> GameEntrance::EnterNewUniverse(std::function<Join()> join) const {
+    if (!m_settings.IsJoinUniverseConfirmationEnabled()) {
+        return Enter(join());
+    }
+    return Observable<Unit>::Create([this, join = std::move(join)](const Observer<Unit>& observer) {
+        auto entering = std::make_shared<Lifetime>();
+        const bool isAsked = m_users.HandleJoinNewUniverseModal(
+            [this, join, observer, held = std::weak_ptr(entering)] {
+                if (const auto still = held.lock()) {
+                    Enter(join()).Subscribe(observer).AddTo(*still);
+                }
+            },
+            [observer] { observer.Complete(); });
+        if (!isAsked) {
+            observer.Complete();
+        }
+        return MakeLink([entering = std::move(entering)] { entering->Clear(); });
+    });
+}
+
+}  // namespace zorna

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <functional>
+
+#include "core/results/Report.h"
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+class AccountSettingsProvider;
+class ISceneFader;
+class SignalBus;
+class ToolTipController;
+class UserController;
+
+/// The way from the lobby into the game, whichever button leads there. Its streams end when the player was not let in
+/// and knows it: then the button is free again. They stay open while the game comes up.
+class GameEntrance {
+public:
+    using Join = Observable<SuccessOrError<>>;
+    using Explain = std::function<void(const SuccessOrError<>&)>;
+
+    GameEntrance(UserController& users, const AccountSettingsProvider& settings, ISceneFader& sceneFader,
+        ToolTipController& toolTips, SignalBus& signalBus)
+        : m_users(users)
+        , m_settings(settings)
+        , m_sceneFader(sceneFader)
+        , m_toolTips(toolTips)
+        , m_signalBus(signalBus) {}
+
+    /// `explain` tells the player why not; without it a general text does.
+    Observable<Unit> Enter(const Join& join, Explain explain = {}) const;
+    /// Asks before, when the player wants to be asked.
+    Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;
+
+private:
+    UserController& m_users;
+    const AccountSettingsProvider& m_settings;
+    ISceneFader& m_sceneFader;
+    ToolTipController& m_toolTips;
+    SignalBus& m_signalBus;
+};
+
+}  // namespace zorna

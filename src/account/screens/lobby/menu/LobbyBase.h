@@ -1,0 +1,59 @@
+#pragma once
+
+#include "ui/navigation/panels/ParentPanel.h"
+#include "ui/navigation/sidemenu/SideMenu.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class IGameInstallationProvider;
+class ISupport;
+class ToolTipController;
+
+/// The frame around the lobby's screens, with the menu at its side.
+class LobbyBase : public ParentPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::SideMenu* sideMenu MEMBER m_sideMenu)
+
+public:
+    using ParentPanel::ParentPanel;
+
+    void InjectDependencies(const IConfigurationProvider& configuration, IGameInstallationProvider& installation,
+        ISupport& support, ToolTipController& toolTips);
+
+    /// Its screens deal with their buttons themselves.
+    bool SimpleButtonPressHandler(ButtonType) override { return false; }
+    bool IsSidePanelShown() const { return m_sideMenu->TargetState() == SideMenu::State::Open; }
+
+    Q_INVOKABLE void OnLeftSideMenuClicked() { m_sideMenu->Open(); }
+    // These close the menu
+    Q_INVOKABLE void OnAccountSettingsClicked() { Leave(PanelEnum::Lobby_AccountSettings); }
+    Q_INVOKABLE void OnCreditsClicked() { Leave(PanelEnum::Game_Credits); }
+    Q_INVOKABLE void OnRulesClicked() { Leave(PanelEnum::Game_Rules); }
+    Q_INVOKABLE void OnLicencesClicked() { Leave(PanelEnum::Game_Licences); }
+    Q_INVOKABLE void OnGdprClicked() { Leave(PanelEnum::Game_Gdpr); }
+    Q_INVOKABLE void OnSettingsClicked() { Leave(PanelEnum::Lobby_Settings_Overview); }
+    Q_INVOKABLE void OnGameInstallationIdClicked();
+    // These leave it open
+    Q_INVOKABLE void OnDiscordLinkClicked();
+    Q_INVOKABLE void OnYoutubeLinkClicked();
+    Q_INVOKABLE void OnFacebookLinkClicked();
+    Q_INVOKABLE void OnForumsLinkClicked();
+    Q_INVOKABLE void OnSupportLinkClicked();
+
+protected:
+    void OnCreated() override;
+
+private:
+    void Leave(PanelEnum panel);
+
+    SideMenu* m_sideMenu = nullptr;
+    const IConfigurationProvider* m_configuration = nullptr;
+    IGameInstallationProvider* m_installation = nullptr;
+    ISupport* m_support = nullptr;
+    ToolTipController* m_toolTips = nullptr;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

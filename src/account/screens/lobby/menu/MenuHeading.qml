@@ -1,0 +1,13 @@
+import QtQuick
+import Zorna.Kit
+
+// What the lines below it have in common.
+Label {
+    width: parent ? parent.width : 0
+    leftPadding: Theme.huge
+    rightPadding: Theme.large
+    topPadding: Theme.large
+    bottomPadding: Theme.tiny
+    color: Theme.label
+    font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
+}

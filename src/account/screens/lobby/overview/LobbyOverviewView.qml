@@ -1,0 +1,170 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lobby
+import Zorna.Motion
+import Zorna.Paging
+
+LobbyOverview {
+    id: overview
+
+    readonly property real sideMargin: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    // Where there is no room for both, the news go before the greeting.
+    readonly property bool hasRoomForGreeting: news.visible ? stage.height - news.height > greeting.height + Theme.vast
+        : stage.height > greeting.height
+
+    noAccessPanel: noAccess
+    closeAppButton: quit
+    startGameButton: play
+    preferredServerButton: preferred
+    selectUniverseButton: select
+    astronaut: drift
+    promotionPages: pages
+
+    // The planet of the universe that the player comes from.
+    Planet {
+        id: planet
+        x: parent.width - 0.68 * width
+        // It rises behind the header.
+        y: -Theme.touch - 0.12 * height
+        look: overview.universe || "terra-7"
+        size: Math.min(1.05 * parent.width, 0.62 * parent.height)
+    }
+    SlidingImage {
+        id: drift
+        anchors.fill: stage
+        visible: false
+        image: traveller
+        distance: 60
+        travelTime: 30
+        amountOfRepetitions: 3
+
+        Sprite {
+            id: traveller
+            x: 0.18 * parent.width
+            y: 0.2 * parent.height
+            name: "astronaut"
+            size: Theme.vast
+            rotation: -18
+            opacity: 0.9
+        }
+    }
+
+    Item {
+        id: stage
+        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: ways.top; bottomMargin: Theme.huge }
+
+        Column {
+            id: greeting
+            anchors {
+                left: parent.left; leftMargin: overview.sideMargin + Theme.small; right: parent.right
+                rightMargin: overview.sideMargin
+                bottom: news.visible ? news.top : parent.bottom; bottomMargin: news.visible ? Theme.huge : 0
+            }
+            visible: overview.hasRoomForGreeting && !noAccess.visible
+            spacing: Theme.small
+
+            Title {
+                width: parent.width
+                font.pixelSize: Theme.greetingSize
+                lineHeight: 1.1
+                textKey: "OverviewPanel.Greeting"
+            }
+            Label {
+                width: parent.width
+                color: Theme.label
+                textKey: "OverviewPanel.GreetingDetail"
+            }
+        }
+        Column {
+            id: news
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+            width: Math.min(parent.width, Theme.readableWidth + 2 * Theme.large)
+            visible: pages.pageCount > 0
+
+            PageSwiper {
+                id: swiper
+                width: parent.width
+                height: Math.min(180, stage.height - dots.height)
+                pages: PageLoader {
+                    id: pages
+                    pageWidth: swiper.width
+                    height: swiper.height
+                    pageTemplate: Component { LobbyPromotionItemView {} }
+                }
+            }
+            PageIndicator {
+                id: dots
+                anchors.horizontalCenter: parent.horizontalCenter
+                swiper: swiper
+            }
+        }
+    }
+
+    Column {
+        id: ways
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
+        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        // One way at a time.
+        enabled: play.interactable && preferred.interactable
+        spacing: Theme.medium
+
+        TextButton {
+            id: play
+            width: parent.width
+            height: Math.max(64, implicitHeight)
+            role: TextButton.Role.Main
+            waiting: !interactable
+        }
+        TextButton {
+            id: preferred
+            width: parent.width
+            height: Math.max(60, implicitHeight)
+            waiting: !interactable
+        }
+        TextButton {
+            id: select
+            width: parent.width
+            role: TextButton.Role.Neutral
+            textKey: "OverviewPanel.SelectUniverse"
+        }
+    }
+
+    Card {
+        id: noAccess
+        anchors { centerIn: parent }
+        width: parent.width - 2 * overview.sideMargin
+        height: reason.height + 2 * Theme.huge
+
+        Column {
+            id: reason
+            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.huge }
+            spacing: Theme.small
+
+            Icon {
+                anchors.horizontalCenter: parent.horizontalCenter
+                glyph: Glyphs.offline
+                size: Theme.vast
+                color: Theme.warning
+            }
+            Label {
+                width: parent.width
+                horizontalAlignment: Text.AlignHCenter
+                color: Theme.heading
+                font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+                textKey: "OverviewPanel.NoAccess.Title"
+            }
+            Label {
+                width: parent.width
+                horizontalAlignment: Text.AlignHCenter
+                textKey: "OverviewPanel.NoAccess.Text"
+            }
+        }
+    }
+    TextButton {
+        id: quit
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
+        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        textKey: "Maintenance.Quit"
+    }
+}

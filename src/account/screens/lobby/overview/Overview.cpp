@@ -1,0 +1,235 @@
+#include "account/screens/lobby/overview/Overview.h"
+
+#include <algorithm>
+
+#include "account/controllers/PromotionController.h"
+#include "account/controllers/UserController.h"
+#include "account/screens/lobby/entrance/Bans.h"
+#include "account/screens/lobby/entrance/GameEntrance.h"
+#include "account/screens/lobby/overview/LobbyPromotionItem.h"
+#include "core/formatting/Culture.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "core/logging/CrashHandler.h"
+#include "core/streams/FirstOrNone.h"
+#include "shell/lifecycle/GameManager.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/motion/SlidingImage.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/scenes/MainCanvas.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/paging/PageLoader.h"
+
+namespace zorna::Lobby {
+namespace {
+
+const Injects<Overview> kInjects;
+
+constexpr const char* kTitle = "Zorna";
+constexpr const char* kMaintenance = "SERVER_MAINTENANCE";
+
+/// Fills the text of a button that leads to a server: "{server.ServerName}" and "{server.OnlineCount}".
+void BindToServer(ButtonSimple& button, const char* key, const std::string& serverName, std::int64_t onlineCount) {
+    LocalizedTextField& label = *button.LocalizedText();
+    label.AddStringReference("server.ServerName", EscapeMarkup(serverName));
+    label.AddStringReference("server.OnlineCount", ToStringWithCulture(onlineCount));
+    label.Localize(key);
+}
+
+template <class T>
+bool IsLoaded(const ReactiveProperty<UserModel::Response<T>>& response) {
+    return IsSuccess(response.Value());
+}
+
+}  // namespace
+
+void Overview::InjectDependencies(UserController& users, UserModel& userModel, const GameEntrance& entrance,
+    PromotionController& promotions, const MainCanvas& canvas, ISceneFader& sceneFader, SceneManager& scenes,
+    ModalFactory& modals, ToolTipController& toolTips) {
+    m_users = &users;
+    m_userModel = &userModel;
+    m_entrance = &entrance;
+    m_promotions = &promotions;
+    m_canvas = &canvas;
+    m_sceneFader = &sceneFader;
+    m_scenes = &scenes;
+    m_modals = &modals;
+    m_toolTips = &toolTips;
+}
+
+void Overview::OnEnabled() {
+    LobbyBaseSubPanel::OnEnabled();
+    const auto follow = [this](const Pressable& button, void (Overview::*onClick)()) {
+        button.OnClickAsObservable().Subscribe([this, onClick](Unit) { (this->*onClick)(); }).WhileEnabled(this);
+    };
+    follow(*m_startGameButton, &Overview::OnStartGameClicked);
+    follow(*m_preferredServerButton, &Overview::OnStartPreferredServerClicked);
+    follow(*m_selectUniverseButton, &Overview::OnSelectUniverseClicked);
+    m_closeAppButton->Hide();
+    m_closeAppButton->OnClickAsObservable().Subscribe([this](Unit) { m_scenes->QuitApp(); }).WhileEnabled(this);
+    if (m_userModel->IsAutoLoginEnabled()) {
+        LoginUser();
+    } else {
+        InitPanel();
+    }
+}
+
+void Overview::OnDisabled() {
+    if (auto* header = LobbyHeader()) {
+        header->ToggleMainMenuNavigation(false);
+        header->ToggleBackground(true);
+    }
+    m_canvas->ToggleSparkleEffect(false);
+    LobbyBaseSubPanel::OnDisabled();
+}
+
+void Overview::UpdateHeader(BaseHeader& /*header*/) {
+    if (auto* header = LobbyHeader()) {
+        header->ToggleTitle(true);
+        header->TitleTextField()->SetText(kTitle);
+        header->ToggleBackButton(false);
+        header->ToggleBackground(false);
+        header->ToggleMainMenuNavigation(true);
+        header->setVisible(true);
+    }
+}
+
+QString Overview::Universe() const {
+    return m_signInAccountGroup ? QString::fromStdString(m_signInAccountGroup->Group) : QString();
+}
+
+void Overview::LoginUser() {
+    const GameAccount target = *m_userModel->AutoLoginTargetAccount;
+    const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
+    if (!m_userModel->IsSignedIn() || !hasServer) {
+        CrashHandler::CaptureEvent(m_userModel->IsSignedIn() ? "Switch universe failed. Account is null !"
+                                                             : "GameScene restart without logged in user!",
+            {}, {{"error", "Overview.SidePanel:OnUniverseSelectionClicked(int)"}});
+        m_toolTips->ShowErrorForKey("General.CouldNotCreateGameSession");
+        InitPanel();
+        return;
+    }
+    FirstOrNone(m_users->CreateGameSession(target))
+        .Subscribe([this](const auto& result) {
+            if (IsSuccess(result)) {
+                m_userModel->AutoLoginTargetAccount.reset();
+                m_sceneFader->LoadScene(Scene::GameScene, false);
+                return;
+            }
+            if (result) {
+                m_toolTips->ShowErrorForKey("General.CouldNotCreateGameSession");
+            }
+            InitPanel();
+        })
+        .WhileEnabled(this);
+}
+
+void Overview::InitPanel() {
+    m_canvas->ToggleSparkleEffect(true);
+    if (IsLoaded(m_userModel->GameAccountsResponse) && IsLoaded(m_userModel->LobbyAccountGroupResponse) &&
+        IsLoaded(m_userModel->UserDataResponse)) {
+        ShowReady();
+    } else {
+        ShowGeneralError();
+    }
+    m_canvas->ToggleLoadingScreen(false);
+}
+
+void Overview::ShowReady() {
+    m_noAccessPanel->setVisible(false);
+    for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
+        button->ResetButton();
+    }
+    ShowPromotions();
+    InitializeStartGameButton();
+    WordTables::SelectedLanguage()
+        .Subscribe([this](const auto&) { InitializePreferredServerButton(); })
+        .WhileEnabled(this);
+}
+
+void Overview::ShowGeneralError() {
+    m_noAccessPanel->setVisible(true);
+    m_astronaut->Hide();
+    m_promotionPages->DeletePages();
+    for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
+        button->Hide();
+    }
+    m_closeAppButton->Show();
+}
+
+void Overview::ShowPromotions() {
+    FirstOrNone(m_promotions->UpdatePromotions())
+        .Subscribe([this](const auto& result) {
+            const bool hasPromotions = IsSuccess(result) && m_promotions->HasPromotions();
+            m_astronaut->setVisible(!hasPromotions);
+            m_promotionPages->LoadPages<LobbyPromotionItem>(
+                hasPromotions ? m_promotions->Promotions() : std::vector<VadPromotion>());
+        })
+        .WhileEnabled(this);
+}
+
+void Overview::InitializeStartGameButton() {
+    const AccountGroup* server = m_userModel->GetLastSignedInServer();
+    m_signInAccountGroup = server != nullptr ? std::optional(*server) : std::nullopt;
+    emit UniverseChanged();
+    BindToServer(*m_startGameButton, "OverviewPanel.PlayNowButton",
+        server != nullptr ? server->Name : WordTables::Text("GameAccountPanel.ServerType_0"),
+        server != nullptr ? server->OnlinePlayerCount() : 0);
+    const GameAccount* account = server != nullptr ? m_userModel->GetAccount(*server) : nullptr;
+    const bool isBanned = account != nullptr && account->IsBanned();
+    m_startGameButton->SetButtonStyle(isBanned ? ButtonStyle::GOLD : ButtonStyle::UNKNOWN);
+}
+
+void Overview::InitializePreferredServerButton() {
+    const AccountGroup* server = m_userModel->PreferredServer(Culture::Current());
+    m_preferredServerAccountGroup = server != nullptr ? std::optional(*server) : std::nullopt;
+    m_preferredServerButton->ToggleVisibility(server != nullptr);
+    if (server != nullptr) {
+        BindToServer(*m_preferredServerButton, "OverviewPanel.PreferredServer.Button", server->Name,
+            server->OnlinePlayerCount());
+    }
+}
+
+void Overview::OnStartGameClicked() {
+    const AccountGroup* server = m_signInAccountGroup ? &*m_signInAccountGroup : nullptr;
+    const GameAccount* account = server != nullptr ? m_userModel->GetAccount(*server) : nullptr;
+    if (account == nullptr) {
+        Await(*m_startGameButton, m_entrance->Enter(m_users->JoinServer(server)));
+        return;
+    }
+    if (account->IsBanned()) {
+        ShowBan(*m_modals, *account);
+        return;
+    }
+    Await(*m_startGameButton, m_entrance->Enter(m_users->CreateGameSession(*account), [this](const auto& result) {
+        const auto errors = result.Error().ErrorTypes();
+        if (std::ranges::find(errors, kMaintenance) == errors.end()) {
+            m_toolTips->ShowError(result);
+        } else if (auto* modal = m_modals->Create<GenericBackModal>()) {
+            modal->SetContentLocaKey("General.MaintenanceNotice").Show();
+        }
+    }));
+}
+
+void Overview::OnStartPreferredServerClicked() {
+    Await(*m_preferredServerButton,
+        m_entrance->EnterNewUniverse([this] { return m_users->JoinPreferredServer(&*m_preferredServerAccountGroup); }));
+}
+
+void Overview::OnSelectUniverseClicked() {
+    Panels().GoTo(
+        m_userModel->HasAtLeastOneAccount() ? PanelEnum::Lobby_AccountOverview : PanelEnum::Lobby_UniverseOverview);
+}
+
+void Overview::Await(ButtonSimple& button, const Observable<Unit>& entering) {
+    button.SetBusy();
+    entering.Subscribe([](Unit) {}, [&button] { button.ResetButton(); }).WhileEnabled(this);
+}
+
+}  // namespace zorna::Lobby
+
+#include "moc_Overview.cpp"

@@ -1,0 +1,97 @@
+#pragma once
+
+#include "account/records/AccountGroup.h"
+#include "account/screens/lobby/LobbyBaseSubPanel.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+
+namespace zorna {
+
+class GameEntrance;
+class ISceneFader;
+class MainCanvas;
+class ModalFactory;
+class PageLoader;
+class PromotionController;
+class SceneManager;
+class SlidingImage;
+class ToolTipController;
+class UserController;
+class UserModel;
+
+namespace Lobby {
+
+/// The first screen of a signed-in player: one press leads into the game, others to the universes.
+class Overview : public LobbyBaseSubPanel, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(LobbyOverview)
+    Q_PROPERTY(QQuickItem* noAccessPanel MEMBER m_noAccessPanel)
+    Q_PROPERTY(zorna::Pressable* closeAppButton MEMBER m_closeAppButton)
+    Q_PROPERTY(zorna::ButtonSimple* startGameButton MEMBER m_startGameButton)
+    Q_PROPERTY(zorna::ButtonSimple* preferredServerButton MEMBER m_preferredServerButton)
+    Q_PROPERTY(zorna::ButtonSimple* selectUniverseButton MEMBER m_selectUniverseButton)
+    Q_PROPERTY(zorna::SlidingImage* astronaut MEMBER m_astronaut)
+    Q_PROPERTY(zorna::PageLoader* promotionPages MEMBER m_promotionPages)
+    /// The key of the server that the start button leads to.
+    Q_PROPERTY(QString universe READ Universe NOTIFY UniverseChanged)
+
+public:
+    using LobbyBaseSubPanel::LobbyBaseSubPanel;
+
+    void InjectDependencies(UserController& users, UserModel& userModel, const GameEntrance& entrance,
+        PromotionController& promotions, const MainCanvas& canvas, ISceneFader& sceneFader, SceneManager& scenes,
+        ModalFactory& modals, ToolTipController& toolTips);
+    void UpdateHeader(BaseHeader& header) override;
+
+    /// Steps back are swallowed while the way into the game is under way.
+    bool CanNavigateBack() const override { return !m_startGameButton->IsBusy(); }
+    void OnNavigateBack() override {}
+
+signals:
+    void UniverseChanged();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QString Universe() const;
+
+    /// Enters the account that the player chose in the game.
+    void LoginUser();
+    void InitPanel();
+    void ShowReady();
+    void ShowGeneralError();
+    void ShowPromotions();
+    void InitializeStartGameButton();
+    void InitializePreferredServerButton();
+
+    void OnStartGameClicked();
+    void OnStartPreferredServerClicked();
+    void OnSelectUniverseClicked();
+    /// The button is busy until the player is back.
+    void Await(ButtonSimple& button, const Observable<Unit>& entering);
+
+    QQuickItem* m_noAccessPanel = nullptr;
+    Pressable* m_closeAppButton = nullptr;
+    ButtonSimple* m_startGameButton = nullptr;
+    ButtonSimple* m_preferredServerButton = nullptr;
+    ButtonSimple* m_selectUniverseButton = nullptr;
+    SlidingImage* m_astronaut = nullptr;
+    PageLoader* m_promotionPages = nullptr;
+
+    UserController* m_users = nullptr;
+    UserModel* m_userModel = nullptr;
+    const GameEntrance* m_entrance = nullptr;
+    PromotionController* m_promotions = nullptr;
+    const MainCanvas* m_canvas = nullptr;
+    ISceneFader* m_sceneFader = nullptr;
+    SceneManager* m_scenes = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toolTips = nullptr;
+
+    std::optional<AccountGroup> m_signInAccountGroup;
+    std::optional<AccountGroup> m_preferredServerAccountGroup;
+};
+
+}  // namespace Lobby
+}  // namespace zorna

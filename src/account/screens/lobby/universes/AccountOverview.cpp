@@ -1,0 +1,23 @@
+#include "account/screens/lobby/universes/AccountOverview.h"
+
+#include "account/models/UserModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<AccountOverview> kInjects;
+}
+
+void AccountOverview::OnEnabled() {
+    ServerListPanel::OnEnabled();
+    m_userModel->GameAccounts().Subscribe([this](const auto&) { Refresh(); }).WhileEnabled(this);
+}
+
+std::size_t AccountOverview::CountRows() { return m_userModel->NumberOfGameAccounts(); }
+
+void AccountOverview::OnAddNewUniverseClicked() { Panels().GoTo(PanelEnum::Lobby_UniverseOverview); }
+
+}  // namespace zorna
+
+#include "moc_AccountOverview.cpp"

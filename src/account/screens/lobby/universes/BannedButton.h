@@ -1,0 +1,36 @@
+#pragma once
+
+#include "account/records/GameAccount.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class ModalFactory;
+class UserModel;
+struct AccountGroup;
+
+/// Marks a universe from which the player is banned; a press tells until when and why.
+class BannedButton : public Pressable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BannedButtonBase)
+    Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
+
+public:
+    using Pressable::Pressable;
+
+    void InjectDependencies(ModalFactory& modals) { m_modals = &modals; }
+
+    void Init(const UserModel& userModel, const AccountGroup& accountGroup);
+    void Init(const GameAccount* gameAccount);
+
+protected:
+    void OnButtonClicked() override;
+
+private:
+    LocalizedTextField* m_label = nullptr;
+    ModalFactory* m_modals = nullptr;
+    std::optional<GameAccount> m_account;
+};
+
+}  // namespace zorna

@@ -1,0 +1,37 @@
+#include "account/screens/lobby/universes/MyGameAccountListEntry.h"
+
+#include "account/controllers/UserController.h"
+#include "account/screens/lobby/entrance/GameEntrance.h"
+#include "core/formatting/Markup.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<MyGameAccountListEntry> kInjects;
+}
+
+void MyGameAccountListEntry::InjectDependencies(UserController& users, const UserModel& userModel) {
+    m_users = &users;
+    m_userModel = &userModel;
+}
+
+void MyGameAccountListEntry::Init(int newIndex) {
+    const GameAccount* account = m_userModel->GetGameAccount(static_cast<std::size_t>(newIndex));
+    if (account == nullptr) {
+        return;
+    }
+    m_account = *account;
+    Banned().Init(account);
+    m_accountName->SetText(EscapeMarkup(account->Name));
+    m_rank->Localize("GameAccountPanel.Rank", {std::int64_t{account->Rank()}});
+    m_vacationMode->setVisible(account->IsVacationModeActive());
+    ShowServer(m_userModel->GetAccountGroup(*account));
+}
+
+void MyGameAccountListEntry::OnSelectAccountClicked() {
+    Enter([this] { return Panel().Entrance().Enter(m_users->CreateGameSession(m_account)); });
+}
+
+}  // namespace zorna
+
+#include "moc_MyGameAccountListEntry.cpp"

@@ -1,0 +1,35 @@
+#include "account/screens/lobby/universes/MyUniverseListEntry.h"
+
+#include "account/controllers/UserController.h"
+#include "account/screens/lobby/entrance/GameEntrance.h"
+#include "account/screens/lobby/universes/UniverseOverview.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<MyUniverseListEntry> kInjects;
+}
+
+void MyUniverseListEntry::InjectDependencies(UserController& users, const UserModel& userModel) {
+    m_users = &users;
+    m_userModel = &userModel;
+}
+
+void MyUniverseListEntry::Init(int newIndex) {
+    m_server = static_cast<const UniverseOverview&>(Panel()).GetFilteredAccountGroups().at(
+        static_cast<std::size_t>(newIndex));
+    Banned().Init(*m_userModel, m_server);
+    ShowServer(&m_server);
+}
+
+void MyUniverseListEntry::OnServerClicked() {
+    Enter([this] {
+        // The row may scroll out of sight, and go, before the player has answered.
+        return Panel().Entrance().EnterNewUniverse(
+            [&users = *m_users, server = m_server] { return users.CreateAccountAndSession(&server); });
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_MyUniverseListEntry.cpp"

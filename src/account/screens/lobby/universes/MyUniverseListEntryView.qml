@@ -1,0 +1,27 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lobby
+
+MyUniverseListEntry {
+    id: entry
+
+    implicitHeight: face.implicitHeight + Theme.medium
+    height: implicitHeight
+    serverName: face.serverName
+    onlineCount: face.onlineCount
+    age: face.age
+    serverType: face.serverType
+    serverTypeImage: face.serverTypeImage
+    flagImage: face.flagImage
+    bannedButton: face.bannedButton
+
+    ServerFace {
+        id: face
+        width: parent.width
+        height: implicitHeight
+        universe: entry.universe
+        waiting: entry.panel.enteringRow === entry.position
+        vacationMode.visible: false
+        onClicked: entry.OnServerClicked()
+    }
+}

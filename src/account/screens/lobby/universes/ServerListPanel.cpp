@@ -1,0 +1,42 @@
+#include "account/screens/lobby/universes/ServerListPanel.h"
+
+#include "account/screens/lobby/entrance/GameEntrance.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<ServerListPanel> kInjects;
+}
+
+void ServerListPanel::Enter(int row, const std::function<Observable<Unit>()>& enter) {
+    if (m_enteringRow >= 0) {
+        return;
+    }
+    SetEnteringRow(row);
+    enter().Subscribe([](Unit) {}, [this] { SetEnteringRow(-1); }).WhileEnabled(this);
+}
+
+void ServerListPanel::OnDisabled() {
+    SetEnteringRow(-1);
+    BaseSubPanel::OnDisabled();
+}
+
+void ServerListPanel::Refresh() {
+    m_isOutdated = m_enteringRow >= 0;
+    if (!m_isOutdated) {
+        m_rows.Generate(CountRows());
+    }
+}
+
+void ServerListPanel::SetEnteringRow(int row) {
+    if (std::exchange(m_enteringRow, row) != row) {
+        emit EnteringRowChanged();
+    }
+    if (m_isOutdated) {
+        Refresh();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ServerListPanel.cpp"

@@ -1,0 +1,12 @@
+import QtQuick
+import Zorna.Kit
+
+// The raised surface on which what belongs together stands.
+Rectangle {
+    radius: Theme.cardRadius
+    border { width: 1; color: Theme.hairline }
+    gradient: Gradient {
+        GradientStop { position: 0; color: Theme.raised }
+        GradientStop { position: 1; color: Theme.surface }
+    }
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+
+namespace zorna {
+
+/// A drawer that slides in from the left over the screen. A press beside it and a step back close it.
+class SideMenu : public Component, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SideMenuBase)
+    Q_PROPERTY(bool open READ IsOpen NOTIFY StateChanged)
+
+public:
+    enum class State { Closed, Open };
+
+    using Component::Component;
+
+    Q_INVOKABLE void Open() { MoveTo(State::Open); }
+    Q_INVOKABLE void Close() { MoveTo(State::Closed); }
+    /// Where it is or is on its way to.
+    State TargetState() const { return m_targetState; }
+
+    bool CanNavigateBack() const override { return !IsOpen(); }
+    void OnNavigateBack() override { Close(); }
+
+signals:
+    void StateChanged();
+
+private:
+    bool IsOpen() const { return m_targetState == State::Open; }
+    void MoveTo(State state) {
+        if (std::exchange(m_targetState, state) != state) {
+            emit StateChanged();
+        }
+    }
+
+    State m_targetState = State::Closed;
+};
+
+}  // namespace zorna

@@ -1,0 +1,94 @@
+#include "ui/paging/PageSwiper.h"
+
+#include <QQuickWindow>
+
+#include "ui/motion/LessMotion.h"
+#include "ui/paging/PageLoader.h"
+
+namespace zorna {
+
+PageSwiper::PageSwiper(QQuickItem* parent)
+    : BoundedScrollRect(parent) {
+    SetVertical(false);
+}
+
+int PageSwiper::PageCount() const { return m_pages != nullptr ? m_pages->PageCount() : 0; }
+
+void PageSwiper::SetPages(PageLoader* pages) {
+    m_pages = pages;
+    SetContent(pages);
+    connect(pages, &PageLoader::PagesChanged, this, [this] {
+        if (m_currentIndex >= PageCount()) {
+            ResetPageSwiper();
+        }
+        emit PagesChanged();
+    });
+}
+
+double PageSwiper::PlaceOf(int page) const { return PageCount() > 1 ? static_cast<double>(page) / (PageCount() - 1) : 0; }
+
+void PageSwiper::MoveToPage(int newPageIndex) {
+    if (newPageIndex < 0 || newPageIndex >= PageCount() || newPageIndex == m_currentIndex) {
+        return;
+    }
+    m_currentIndex = newPageIndex;
+    Settle();
+    emit SwipeCompleted();
+}
+
+void PageSwiper::MoveToNextPage() { MoveToPage(CanSwipeLeft() ? m_currentIndex + 1 : 0); }
+
+void PageSwiper::ResetPageSwiper() {
+    m_currentIndex = 0;
+    Jump();
+    emit SwipeCompleted();
+}
+
+void PageSwiper::OnEndDrag() {
+    BoundedScrollRect::OnEndDrag();
+    // How far the row stands from where its page belongs.
+    const double travel = Motion().Position()[0] + m_currentIndex * width();
+    const double part = travel / window()->width();
+    const int next = m_currentIndex + (part <= -m_percentThreshold ? 1 : part >= m_percentThreshold ? -1 : 0);
+    MoveToPage(next);
+    Settle();
+}
+
+void PageSwiper::Settle() {
+    if (!IsGliding()) {
+        GlideTo({PlaceOf(m_currentIndex), 0}, WantsLessMotion(*this) ? 0 : m_easing, Easing::OutCubic);
+    }
+}
+
+void PageSwiper::Jump() {
+    SetNormalizedPosition(PlaceOf(m_currentIndex), 0);
+    StopMovement();
+}
+
+void PageSwiper::OnDisabled() {
+    BoundedScrollRect::OnDisabled();
+    ResetPageSwiper();
+}
+
+/// A finger that only stops the row on its way lets it go on.
+bool PageSwiper::childMouseEventFilter(QQuickItem* child, QEvent* event) {
+    const bool isTaken = BoundedScrollRect::childMouseEventFilter(child, event);
+    if (event->type() == QEvent::MouseButtonRelease) {
+        Settle();
+    }
+    return isTaken;
+}
+
+void PageSwiper::mouseReleaseEvent(QMouseEvent* event) {
+    BoundedScrollRect::mouseReleaseEvent(event);
+    Settle();
+}
+
+void PageSwiper::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
+    BoundedScrollRect::geometryChange(newGeometry, oldGeometry);
+    Jump();
+}
+
+}  // namespace zorna
+
+#include "moc_PageSwiper.cpp"

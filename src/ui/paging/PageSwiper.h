@@ -1,0 +1,61 @@
+#pragma once
+
+#include "ui/scrolling/BoundedScrollRect.h"
+
+namespace zorna {
+
+class PageLoader;
+
+/// Moves a row of pages with the finger and comes to rest on one of them: the next when the finger went far enough.
+/// `Looper { running: swiper.autoPlay; onAction: swiper.MoveToNextPage() }` turns the pages by itself.
+class PageSwiper : public BoundedScrollRect {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::PageLoader* pages READ Pages WRITE SetPages)
+    Q_PROPERTY(int pageCount READ PageCount NOTIFY PagesChanged)
+    Q_PROPERTY(int currentIndex READ CurrentIndex NOTIFY SwipeCompleted)
+    /// The part of the screen's width that the finger has to go.
+    Q_PROPERTY(double percentThreshold MEMBER m_percentThreshold)
+    /// Seconds in which the row settles.
+    Q_PROPERTY(double easing MEMBER m_easing)
+
+public:
+    explicit PageSwiper(QQuickItem* parent = nullptr);
+
+    int PageCount() const;
+    int CurrentIndex() const { return m_currentIndex; }
+    bool CanSwipeLeft() const { return m_currentIndex < PageCount() - 1; }
+    bool CanSwipeRight() const { return m_currentIndex > 0; }
+    Q_INVOKABLE void MoveToPage(int newPageIndex);
+    /// After the last one comes the first.
+    Q_INVOKABLE void MoveToNextPage();
+    /// Back to the first page at once.
+    void ResetPageSwiper();
+
+signals:
+    void PagesChanged();
+    void SwipeCompleted();
+
+protected:
+    void OnEndDrag() override;
+    void OnDisabled() override;
+    bool childMouseEventFilter(QQuickItem* child, QEvent* event) override;
+    void mouseReleaseEvent(QMouseEvent* event) override;
+    /// The wheel scrolls what is around the pages.
+    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
+    void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+
+private:
+    PageLoader* Pages() const { return m_pages; }
+    void SetPages(PageLoader* pages);
+    double PlaceOf(int page) const;
+    void Settle();
+    void Jump();
+
+    PageLoader* m_pages = nullptr;
+    int m_currentIndex = 0;
+    double m_percentThreshold = 0.2;
+    double m_easing = 0.5;
+};
+
+}  // namespace zorna
