@@ -15,7 +15,8 @@ function(zorna_tests name)
   add_executable(${name} ${ARG_SOURCES})
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
   add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
-  set_tests_properties(${name} PROPERTIES TIMEOUT 120)
+  # What Qt keeps of a look from an earlier run may speak of types as they were then.
+  set_tests_properties(${name} PROPERTIES TIMEOUT 120 ENVIRONMENT QML_DISABLE_DISK_CACHE=1)
 endfunction()
 
 # zorna_window_tests(NAME SOURCES... MODULES Kit...): tests that press in real windows, with these QML modules at hand.

@@ -22,7 +22,7 @@ LobbyState::LobbyState() {
         .Accounts = {{NewId(), "practice", "Nova", "2026-12-21T18:00:00Z", ""},
             {NewId(), "cassiopeia", "Nova", "2026-11-02T08:30:00Z", ""}}});
     Add({.Email = "banned@example.org", .Password = "Starlight42", .IsBanned = true});
-    Promotions.push_back({{"type", "news"}, {"priority", 1}, {"startTime", "2026-01-01T00:00:00Z"},
+    Promotions.push_back({{"type", "html"}, {"priority", 1}, {"startTime", "2026-01-01T00:00:00Z"},
         {"endTime", "2036-01-01T00:00:00Z"},
         {"properties",
             {{"header", "A new universe opens"}, {"text", "Kassiopeia starts today. Fleets fly four times as fast."},

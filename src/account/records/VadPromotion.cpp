@@ -6,20 +6,6 @@
 namespace zorna {
 
 template <>
-const EnumTable& TableOf<PromotionType>() {
-    using enum PromotionType;
-    static const EnumTable table(Unknown,
-        {
-            {News, "News", {.locaKey = "PROMO_TYPE_NEWS"}},
-            {Sale, "Sale", {.locaKey = "PROMO_TYPE_SALE"}},
-            {Information, "Information", {.locaKey = "PROMO_TYPE_INFORMATION"}},
-            {Misc, "Misc", {.locaKey = "PROMO_TYPE_MISC"}},
-            {Unknown, "Unknown", {.locaKey = "PROMO_TYPE_DEFAULT"}},
-        });
-    return table;
-}
-
-template <>
 const RecordTable& Wire<VadPromotionProperties>() {
     static const RecordTable table = TableFor<VadPromotionProperties>({
         {"header", &VadPromotionProperties::Title},

@@ -2,6 +2,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/session/ISessionTokenProvider.h"
 #include "account/signin/AuthenticationController.h"
+#include "account/screens/support/SupportController.h"
 #include "api/interceptors/GameSession.h"
 #include "app/connections/ModalQuestions.h"
 #include "app/installers/Installers.h"
@@ -31,6 +32,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<ModalFactory>().As<IModals>();
     services.Bind<ModalQuestions>().As<IQuestions>();
     services.Bind<ToolTipController>();
+    services.Bind<SupportController>();
     services.Bind<PanelConfiguration>();
     services.Bind<GameManager>().NonLazy();
     services.Bind<MainCanvasController>();

@@ -41,7 +41,7 @@ void SlidingImage::MoveImage() {
 
 void SlidingImage::OnComplete() {
     if (m_amountOfRepetitions > 0 && ++m_repetition == m_amountOfRepetitions) {
-        emit Completed();
+        emit completed();
         return;
     }
     if (m_resetPositionAfterRepetition) {

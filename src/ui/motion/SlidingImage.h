@@ -33,7 +33,7 @@ public:
     void Hide() { setVisible(false); }
 
 signals:
-    void Completed();
+    void completed();
 
 protected:
     void OnCreated() override;

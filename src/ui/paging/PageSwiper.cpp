@@ -32,7 +32,7 @@ void PageSwiper::MoveToPage(int newPageIndex) {
         return;
     }
     m_currentIndex = newPageIndex;
-    Settle();
+    Glide();
     emit SwipeCompleted();
 }
 
@@ -56,8 +56,14 @@ void PageSwiper::OnEndDrag() {
 
 void PageSwiper::Settle() {
     if (!IsGliding()) {
-        GlideTo({PlaceOf(m_currentIndex), 0}, WantsLessMotion(*this) ? 0 : m_easing, Easing::OutCubic);
+        Glide();
     }
+}
+
+void PageSwiper::Glide() {
+    // What is left of the speed of the drag would carry it past its place.
+    StopMovement();
+    GlideTo({PlaceOf(m_currentIndex), 0}, WantsLessMotion(*this) ? 0 : m_easing, Easing::OutCubic);
 }
 
 void PageSwiper::Jump() {

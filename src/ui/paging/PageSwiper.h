@@ -7,7 +7,7 @@ namespace zorna {
 class PageLoader;
 
 /// Moves a row of pages with the finger and comes to rest on one of them: the next when the finger went far enough.
-/// `Looper { running: swiper.autoPlay; onAction: swiper.MoveToNextPage() }` turns the pages by itself.
+/// `MoveToNextPage` turns them by itself when somebody calls it again and again.
 class PageSwiper : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT
@@ -50,6 +50,7 @@ private:
     void SetPages(PageLoader* pages);
     double PlaceOf(int page) const;
     void Settle();
+    void Glide();
     void Jump();
 
     PageLoader* m_pages = nullptr;

@@ -44,7 +44,7 @@ void Pressable::Click() {
         return;
     }
     OnButtonClicked();
-    emit Clicked();
+    emit clicked();
     m_clicks.OnNext({});
 }
 

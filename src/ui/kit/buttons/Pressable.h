@@ -40,7 +40,8 @@ signals:
     void PressedChanged();
     void HoveredChanged();
     void NameChanged();
-    void Clicked();
+    /// For looks, whose handlers find no signal with a capital: `onClicked: menu.Open()`.
+    void clicked();
 
 protected:
     virtual void OnButtonClicked() {}

@@ -17,7 +17,7 @@ TEST_F(KitTest, AControlHasOneCallToActionAndTakesItAlong) {
     EXPECT_EQ(factory.Create(button, 0), overlay);
     EXPECT_EQ(overlay->EmissionRate(), 40);
     bool isPressed = false;
-    QObject::connect(&button, &Pressable::Clicked, [&] { isPressed = true; });
+    QObject::connect(&button, &Pressable::clicked, [&] { isPressed = true; });
     Press(button);
     EXPECT_TRUE(isPressed);
 

@@ -24,7 +24,7 @@ void Loader::InjectDependencies(
 void Loader::SetRetryButton(Pressable* button) {
     m_retryButton = button;
     if (button != nullptr) {
-        connect(button, &Pressable::Clicked, this, &Loader::TryAgain);
+        connect(button, &Pressable::clicked, this, &Loader::TryAgain);
     }
 }
 

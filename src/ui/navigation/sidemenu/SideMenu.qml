@@ -8,13 +8,16 @@ SideMenuBase {
     default property alias content: holder.data
     readonly property alias contentWidth: surface.width
 
-    visible: open || surface.x > -surface.width
+    // From 0 to 1 while it comes out.
+    property real arrival: open ? 1 : 0
+
+    visible: arrival > 0
+    Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
 
     Rectangle {
         anchors.fill: parent
         color: Theme.shade
-        opacity: menu.open ? 1 : 0
-        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+        opacity: menu.arrival
 
         MouseArea {
             anchors.fill: parent
@@ -24,15 +27,12 @@ SideMenuBase {
     }
     Rectangle {
         id: surface
-        x: menu.open ? Math.min(0, pull.activeTranslation.x) : -width
+        x: (menu.arrival - 1) * width + Math.min(0, pull.activeTranslation.x)
         width: Math.min(parent.width - Theme.touch - Theme.medium, Theme.drawerWidth)
         height: parent.height
         gradient: Gradient {
             GradientStop { position: 0; color: Theme.raised }
             GradientStop { position: 1; color: Theme.surface }
-        }
-        Behavior on x {
-            NumberAnimation { duration: pull.active && menu.open ? 0 : Theme.calm; easing.type: Easing.OutCubic }
         }
 
         // No press goes through.

@@ -1,6 +1,6 @@
 #include "account/screens/lobby/about/Gdpr.h"
 
-#include "account/screens/lobby/menu/ISupport.h"
+#include "account/screens/support/SupportController.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-class ISupport;
+class SupportController;
 
 /// What the game knows of the player, and whom to ask about it.
 class Gdpr : public BaseSubPanel {
@@ -14,12 +14,12 @@ class Gdpr : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
 
-    void InjectDependencies(ISupport& support) { m_support = &support; }
+    void InjectDependencies(SupportController& support) { m_support = &support; }
     void UpdateHeader(BaseHeader& header) override { header.ShowTitle("Sidebar.Gdpr"); }
     Q_INVOKABLE void OnSupportButtonClicked();
 
 private:
-    ISupport* m_support = nullptr;
+    SupportController* m_support = nullptr;
 };
 
 }  // namespace zorna

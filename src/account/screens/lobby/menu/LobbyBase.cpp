@@ -3,7 +3,7 @@
 #include <QClipboard>
 #include <QGuiApplication>
 
-#include "account/screens/lobby/menu/ISupport.h"
+#include "account/screens/support/SupportController.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "ui/kit/components/Injects.h"
@@ -18,7 +18,7 @@ const Injects<LobbyBase> kInjects;
 }
 
 void LobbyBase::InjectDependencies(const IConfigurationProvider& configuration, IGameInstallationProvider& installation,
-    ISupport& support, ToolTipController& toolTips) {
+    SupportController& support, ToolTipController& toolTips) {
     m_configuration = &configuration;
     m_installation = &installation;
     m_support = &support;

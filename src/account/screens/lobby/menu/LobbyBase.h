@@ -7,7 +7,7 @@ namespace zorna {
 
 class IConfigurationProvider;
 class IGameInstallationProvider;
-class ISupport;
+class SupportController;
 class ToolTipController;
 
 /// The frame around the lobby's screens, with the menu at its side.
@@ -20,7 +20,7 @@ public:
     using ParentPanel::ParentPanel;
 
     void InjectDependencies(const IConfigurationProvider& configuration, IGameInstallationProvider& installation,
-        ISupport& support, ToolTipController& toolTips);
+        SupportController& support, ToolTipController& toolTips);
 
     /// Its screens deal with their buttons themselves.
     bool SimpleButtonPressHandler(ButtonType) override { return false; }
@@ -51,7 +51,7 @@ private:
     SideMenu* m_sideMenu = nullptr;
     const IConfigurationProvider* m_configuration = nullptr;
     IGameInstallationProvider* m_installation = nullptr;
-    ISupport* m_support = nullptr;
+    SupportController* m_support = nullptr;
     ToolTipController* m_toolTips = nullptr;
     Lifetime m_lifetime;
 };

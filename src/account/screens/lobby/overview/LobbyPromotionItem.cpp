@@ -1,5 +1,6 @@
 #include "account/screens/lobby/overview/LobbyPromotionItem.h"
 
+#include "account/records/VadPromotion.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
@@ -17,12 +18,16 @@ bool IsWebPage(const std::string& link) { return link.starts_with("https://") ||
 
 }  // namespace
 
+void LobbyPromotionItem::SetData(const VadPromotion& promotion) {
+    m_promotion = std::make_shared<const VadPromotion>(promotion);
+}
+
 void LobbyPromotionItem::OnCreated() {
-    const VadPromotionProperties& shown = *m_promotion.Properties;
+    const VadPromotionProperties& shown = *m_promotion->Properties;
     m_typeLabel->Localize(GetLocaKey(shown.Catergory));
     m_titleLabel->SetText(EscapeMarkup(shown.Title));
     m_startDateLabel->SetText(
-        WordTables::Text("General.StartTime") + ": " + ToLongDateTimeStringWithCulture(m_promotion.StartTime));
+        WordTables::Text("General.StartTime") + ": " + ToLongDateTimeStringWithCulture(m_promotion->StartTime));
     m_textLabel->SetText(EscapeMarkup(shown.Text));
     m_linkLabel->Localize("LOCA_ALL_DETAIL_MOREDETAILS", {EscapeMarkup(shown.Link)});
     m_linkLabel->setVisible(IsWebPage(shown.Link));
@@ -43,8 +48,8 @@ void LobbyPromotionItem::FetchImage(const std::string& imageUrl) {
 }
 
 void LobbyPromotionItem::OpenDetails() const {
-    if (IsWebPage(m_promotion.Properties->Link)) {
-        OpenLink(m_promotion.Properties->Link);
+    if (IsWebPage(m_promotion->Properties->Link)) {
+        OpenLink(m_promotion->Properties->Link);
     }
 }
 

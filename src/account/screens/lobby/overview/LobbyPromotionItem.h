@@ -1,13 +1,12 @@
 #pragma once
 
-#include "account/records/VadPromotion.h"
 #include "core/images/IImageController.h"
 #include "ui/images/remote/RemoteImage.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
 namespace zorna {
 
-
+struct VadPromotion;
 
 /// One page of the lobby's news. Its texts and its link come from outside: they are shown as they are, and only web
 /// pages are opened.
@@ -25,7 +24,7 @@ public:
     using Component::Component;
 
     void InjectDependencies(IImageController& images) { m_images = &images; }
-    void SetData(const VadPromotion& promotion) { m_promotion = promotion; }
+    void SetData(const VadPromotion& promotion);
     Q_INVOKABLE void OpenDetails() const;
 
 protected:
@@ -34,7 +33,7 @@ protected:
 private:
     void FetchImage(const std::string& imageUrl);
 
-    VadPromotion m_promotion;
+    std::shared_ptr<const VadPromotion> m_promotion;
     LocalizedTextField* m_typeLabel = nullptr;
     LocalizedTextField* m_titleLabel = nullptr;
     LocalizedTextField* m_startDateLabel = nullptr;

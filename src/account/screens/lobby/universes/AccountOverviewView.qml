@@ -16,6 +16,7 @@ AccountOverview {
         delegate: MyGameAccountListEntryView {
             panel: overview
             position: index
+            waiting: overview.enteringRow === index
         }
     }
     TextButton {

@@ -5,6 +5,8 @@ import Zorna.Lobby
 MyGameAccountListEntry {
     id: entry
 
+    property alias waiting: face.waiting
+
     implicitHeight: face.implicitHeight + Theme.medium
     height: implicitHeight
     serverName: face.serverName
@@ -23,7 +25,6 @@ MyGameAccountListEntry {
         width: parent.width
         height: implicitHeight
         universe: entry.universe
-        waiting: entry.panel.enteringRow === entry.position
         onClicked: entry.OnSelectAccountClicked()
     }
 }

@@ -5,6 +5,8 @@ import Zorna.Lobby
 MyUniverseListEntry {
     id: entry
 
+    property alias waiting: face.waiting
+
     implicitHeight: face.implicitHeight + Theme.medium
     height: implicitHeight
     serverName: face.serverName
@@ -20,7 +22,6 @@ MyUniverseListEntry {
         width: parent.width
         height: implicitHeight
         universe: entry.universe
-        waiting: entry.panel.enteringRow === entry.position
         vacationMode.visible: false
         onClicked: entry.OnServerClicked()
     }

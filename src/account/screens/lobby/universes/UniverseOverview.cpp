@@ -16,7 +16,7 @@ const Injects<UniverseOverview> kInjects;
 
 /// Leaves what matches; all when nothing does.
 template <class Projection>
-void Keep(AccountGroups& servers, const std::string& wanted, Projection value) {
+void KeepMatching(AccountGroups& servers, const std::string& wanted, Projection value) {
     const auto matches = [&](const AccountGroup& server) { return std::invoke(value, server) == wanted; };
     if (!IsBlank(wanted) && std::ranges::any_of(servers, matches)) {
         std::erase_if(servers, std::not_fn(matches));
@@ -67,8 +67,8 @@ void UniverseOverview::OnEnabled() {
 std::size_t UniverseOverview::CountRows() {
     const AccountGroups open = m_userModel->AvailableServers().Value().value_or(AccountGroups());
     m_filteredAccountGroups = open;
-    Keep(m_filteredAccountGroups, m_language, &AccountGroup::Locale);
-    Keep(m_filteredAccountGroups, m_serverType, &AccountGroup::ServerCategory);
+    KeepMatching(m_filteredAccountGroups, m_language, &AccountGroup::Locale);
+    KeepMatching(m_filteredAccountGroups, m_serverType, &AccountGroup::ServerCategory);
     std::ranges::stable_sort(m_filteredAccountGroups, std::greater(), &AccountGroup::StartDate);
     FillServerTypes(open);
     FillLanguages(open);

@@ -38,6 +38,7 @@ UniverseOverview {
         delegate: MyUniverseListEntryView {
             panel: overview
             position: index
+            waiting: overview.enteringRow === index
         }
     }
 }
