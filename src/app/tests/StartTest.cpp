@@ -22,7 +22,10 @@ using practice::kContentFilePath;
 /// The whole client, as the player starts it, against a practice server.
 struct StartTest : testing::Test {
     StartTest() {
-        Server.Visit([](practice::World& world) { world.Content.Files = practice::SectorCharts(); });
+        Server.Visit([](practice::World& world) {
+            world.Content.Files = practice::SectorCharts();
+            world.Content.Files["words/en-GB.txt"] = "Lobby.ContentIsUpToDate = Fresh from the server\n";
+        });
         const auto at = Server.At();
         for (const auto& [name, value] :
             {std::pair("ZORNA_CONTENT", at.Content), {"ZORNA_LOBBY", at.Lobby}, {"ZORNA_GAME", at.GameServers},
@@ -81,6 +84,7 @@ TEST_F(StartTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Server.Release(killed);
     Press("Try again");
     ASSERT_TRUE(Sees("Welcome, commander"));
+    EXPECT_NE(Find("Fresh from the server"), nullptr);
     Draw("lobby");
 }
 
