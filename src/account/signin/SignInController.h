@@ -1,6 +1,6 @@
 #pragma once
 
-#include "account/signin/AuthType.h"
+#include "core/enums/App.h"
 #include "account/signin/IAuthenticationProvider.h"
 #include "core/results/Report.h"
 
