@@ -41,6 +41,12 @@ void LocalizedDropdown::SetMultiSelectKey(SpecialText which, const std::string& 
 }
 
 void LocalizedDropdown::OnCreated() {
+    for (const QString& key : m_optionKeys) {
+        AddKey(key.toStdString());
+    }
+    if (m_valueOfLook) {
+        SetValue(*m_valueOfLook);
+    }
     SpecialTexts().Subscribe([this](const auto&) { emit CaptionChanged(); }).AddTo(m_lifetime);
 }
 

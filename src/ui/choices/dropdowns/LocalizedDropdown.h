@@ -20,6 +20,9 @@ class LocalizedDropdown : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(LocalizedDropdownBase)
     Q_PROPERTY(bool multiSelect READ IsMultiSelect WRITE SetMultiSelect)
+    /// Options that are always the same: keys of the word tables.
+    Q_PROPERTY(QStringList optionKeys MEMBER m_optionKeys)
+    Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook)
     /// Stands there while nothing is chosen. Without one there is always a choice.
     Q_PROPERTY(QString placeholderKey MEMBER m_placeholderKey NOTIFY CaptionChanged)
     Q_PROPERTY(QString caption READ Caption NOTIFY CaptionChanged)
@@ -109,7 +112,12 @@ private:
     /// Takes a new selection, and tells when it is another.
     void Take(const DropdownSelection& selection, bool tellsAlways = false);
 
+    double GetValue() const { return static_cast<double>(Value()); }
+    void SetValueOfLook(double value) { m_valueOfLook = static_cast<std::int64_t>(value); }
+
     std::vector<DropdownOption> m_options;
+    QStringList m_optionKeys;
+    std::optional<std::int64_t> m_valueOfLook;
     DropdownSelection m_selection;
     DropdownEntries* m_entries;
     QString m_placeholderKey;

@@ -15,6 +15,9 @@ void TabView::OnCreated() {
     for (QQuickItem* item : m_tabContent->childItems()) {
         if (auto* tab = qobject_cast<TabBase*>(item)) {
             m_tabs.push_back(tab);
+            if (tab->IsCurrent()) {
+                m_currentTab = tab;
+            }
         }
     }
 }

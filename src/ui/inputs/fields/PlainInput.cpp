@@ -1,6 +1,6 @@
 #include "ui/inputs/fields/PlainInput.h"
 
-#include "ui/inputs/fields/IErrorToast.h"
+#include "ui/kit/texts/IErrorToast.h"
 #include "ui/inputs/fields/TextInputFieldExtensions.h"
 
 namespace zorna {
