@@ -64,6 +64,10 @@ TEST_F(DropdownsTest, ScreensFollowTheChoice) {
     Pick(dropdown, 0);
     Pick(dropdown, 2);
     EXPECT_FALSE(dropdown.Field()->IsOpen());
+    Press(*dropdown.Field());
+    EXPECT_TRUE(dropdown.Field()->IsOpen());
+    Press(*dropdown.Field(), {0, 500});
+    EXPECT_FALSE(dropdown.Field()->IsOpen());
     EXPECT_EQ(Caption(dropdown), "Espionage");
     EXPECT_EQ(*dropdown.GetAdditionalData<std::string>(2), "Espionage!");
 

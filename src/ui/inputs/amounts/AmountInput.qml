@@ -62,7 +62,7 @@ AmountInputBase {
             }
             Label {
                 id: detail
-                anchors { left: what.left; right: what.right; top: what.bottom }
+                anchors { left: what.left; right: place.right; top: what.bottom }
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1
@@ -73,7 +73,8 @@ AmountInputBase {
                 id: place
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
                 anchors.rightMargin: amount.centered ? Theme.small : Theme.large
-                width: what.text ? Math.max(64, Math.min(parent.width * 0.6, number.contentWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
+                anchors.bottomMargin: detail.text ? detail.height : 0
+                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, number.contentWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
 
                 Label { id: unseen; visible: false }
                 Label {
