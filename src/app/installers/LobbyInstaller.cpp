@@ -30,6 +30,7 @@ PanelList s_panels{{
 }  // namespace
 
 void InstallLobby(Container& services, QQuickItem& scene) {
+    InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
     services.Bind<UserController>();
