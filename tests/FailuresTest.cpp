@@ -25,7 +25,7 @@ struct FailuresTest : ClientTest {
         Start();
         SignIn();
         Play();
-    AwaitGame();
+        AwaitGame();
         // The first moments of a scene have rules of their own.
         LetPass(2min);
         Sent();
