@@ -203,6 +203,7 @@ TEST_F(DropdownsTest, EachNewEntryIsAnnouncedWithWhatItKeeps) {
             [&](const auto& created) { announced.push_back(std::any_cast<std::string>(created.AdditionalData)); })
         .AddTo(Ends);
     Touch(*dropdown.Field());
+    EXPECT_EQ(Entries().size(), 2);
     EXPECT_THAT(announced, ElementsAre("a!", "b!"));
 }
 
