@@ -20,6 +20,7 @@ Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 int main(int argc, char** argv) {

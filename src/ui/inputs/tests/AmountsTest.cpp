@@ -1,7 +1,7 @@
 #include <QTest>
 
-#include "core/localization/WordTables.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/localization/WordTables.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/tests/KitTest.h"
