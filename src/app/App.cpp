@@ -11,10 +11,13 @@
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 namespace zorna {
 namespace {
@@ -22,10 +25,13 @@ namespace {
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
     {Scene::MainScene, {"Scenes/LobbyScene.qml", InstallLobby}},
+    {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame}},
 };
 
 /// Where the window is not the whole screen.
 constexpr QSize kWindowSize(390, 844);
+/// Space, as the theme has it: what shows before a scene has drawn itself.
+constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
 }  // namespace
 
@@ -34,8 +40,10 @@ App::App() {
     AddImages(m_engine);
     LoadFonts();
     m_window.resize(kWindowSize);
+    m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
 
+    m_services.BindInstance(m_window);
     InstallPlatform(m_services);
     InstallLogging(m_services);
     InstallConfiguration(m_services);

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "account/signin/AuthType.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/App.h"
 
 namespace zorna {
 

@@ -2,17 +2,15 @@
 
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/SessionTokenProvider.h"
-#include "core/logging/CrashHandler.h"
+#include "app/bootstrap/StartUp.h"
+#include "core/logging/Log.h"
 #include "core/sprites/ISpriteProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/tasks/TaskRunner.h"
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/content-update/AddressableManager.h"
-#include "shell/lifecycle/GameManager.h"
 #include "shell/localization/LocalizationProvider.h"
-#include "ui/navigation/modals/GenericBackModal.h"
-#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
@@ -58,22 +56,12 @@ Task<bool> MainSceneBootStrapper::FetchInitialData(std::stop_token token) {
         AsSuccessOrError([this](std::stop_token step) { return m_localization.InitializeAsync(std::move(step)); }),
         AsSuccessOrError([this](std::stop_token) { return OpenAccount(); }),
     };
-    bool isLoaded = false;
-    try {
-        const auto running = TaskRunner().RunParallel(steps, token);
-        const SuccessOrError<> result = co_await running;
-        isLoaded = result.IsSuccess();
-    } catch (const OperationCancelled&) {
-        throw;
-    } catch (...) {
-        LogException(std::current_exception());
+    const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
+    const SuccessOrError<> result = co_await running;
+    if (!result.IsSuccess()) {
+        StartUp::ShowFailure(m_modalFactory, m_gameManager, "MainSceneBootStrapper", kErrorCodeInitialData);
     }
-    ThrowIfCancelled(token);
-    if (!isLoaded) {
-        CrashHandler::CaptureMessage(std::string("[MainSceneBootStrapper] ") + kErrorCodeInitialData);
-        HandleErrorModal("Generic.InternalErrorWithErrorCode", kErrorCodeInitialData);
-    }
-    co_return isLoaded;
+    co_return result.IsSuccess();
 }
 
 Task<> MainSceneBootStrapper::OpenAccount() {
@@ -84,16 +72,6 @@ Task<> MainSceneBootStrapper::OpenAccount() {
     co_await session;
     const Task<> device = m_deviceId.Initialize();
     co_await device;
-}
-
-void MainSceneBootStrapper::HandleErrorModal(const std::string& locKey, const std::string& param) {
-    if (auto* modal = m_modalFactory.Create<GenericBackModal>(false)) {
-        modal->SetContentLocaKey(locKey, {param});
-        modal->Show([this](ButtonSimple& button, IModal&) {
-            button.ResetButton();
-            m_gameManager.SignOutOfGame();
-        });
-    }
 }
 
 }  // namespace zorna

@@ -35,7 +35,6 @@ private:
     Task<> Fetch(std::stop_token token);
     Task<bool> FetchInitialData(std::stop_token token);
     Task<> OpenAccount();
-    void HandleErrorModal(const std::string& locKey, const std::string& param);
 
     ISpriteProvider& m_sprites;
     ModalFactory& m_modalFactory;

@@ -20,5 +20,17 @@ void InstallImages(Container& project);
 /// The services that live as long as their scene.
 void InstallRemoteImages(Container& services);
 void InstallLobby(Container& services, QQuickItem& scene);
+void InstallGame(Container& services, QQuickItem& scene);
+
+// Parts of them
+/// What both have.
+void InstallScene(Container& services, QQuickItem& scene);
+void InstallSignIn(Container& services);
+void InstallGameServer(Container& services);
+void InstallGameFeatures(Container& services);
+void InstallGamePanels(Container& services, QQuickItem& scene);
+
+/// The start order of what acts by itself on other services of its scene.
+inline constexpr int kWhenAllIsThere = 1000;
 
 }  // namespace zorna

@@ -1,23 +1,21 @@
-#include "account/controllers/UserController.h"
-#include "account/lobby/VadApiServiceProvider.h"
-#include "account/session/ISessionTokenProvider.h"
-#include "api/interceptors/GameSession.h"
+#include <QQuickWindow>
+
+#include "account/session/AccountSettingsProvider.h"
+#include "account/session/DeviceIdProvider.h"
+#include "account/session/SessionTokenProvider.h"
+#include "api/transport/Clients.h"
 #include "app/bootstrap/MainSceneBootStrapper.h"
-#include "app/connections/ModalQuestions.h"
-#include "app/connections/PanelNavigation.h"
 #include "app/installers/Installers.h"
-#include "core/signals/SignalBus.h"
-#include "core/time/ApplicationEvent.h"
-#include "core/time/CancellationTokenFactory.h"
-#include "shell/connectivity/NetworkProvider.h"
+#include "core/logging/ILogger.h"
+#include "core/storage/IPreferences.h"
 #include "ui/navigation/control/MainScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
-#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/notices/handlers/GlobalHandlers.h"
+#include "ui/navigation/notices/handlers/LimitHandlers.h"
+#include "ui/navigation/notices/handlers/MaintenanceHandler.h"
+#include "ui/navigation/notices/handlers/SignOutHandlers.h"
 #include "ui/navigation/scenes/MainCanvas.h"
-#include "ui/navigation/scenes/MainCanvasController.h"
 #include "ui/navigation/scenes/SceneContent.h"
-#include "ui/navigation/scenes/SceneFader.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -25,27 +23,37 @@ namespace {
 PanelList s_panels{{
     {PanelEnum::Welcome, "FirstPanelView"},
     {PanelEnum::Lobby_Overview, "FirstPanelView"},
+    {PanelEnum::General_Maintenance, "MaintenancePanelView"},
 }};
+
+using LobbyHandlers =
+    GlobalHandlers<LobbyClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
 
 }  // namespace
 
 void InstallLobby(Container& services, QQuickItem& scene) {
+<<<<<<< HEAD
     InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
     services.Bind<UserController>();
     services.Bind<NetworkProvider>().As<INetworkProvider>().NonLazy();
+=======
+    InstallScene(services, scene);
+    InstallSignIn(services);
+>>>>>>> startup
     BindFromScene<MainCanvas>(services, scene).As<ZornaCanvas>();
-    services.Bind<ModalFactory>().As<IModals>();
-    services.Bind<ModalQuestions>().As<IQuestions>();
-    services.Bind<ToolTipController>();
-    BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl>();
+    BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.BindInstance(s_panels);
-    services.Bind<PanelConfiguration>();
-    services.Bind<PanelNavigation>().As<INavigation>();
-    services.Bind<GameManager>().NonLazy();
-    services.Bind<MainCanvasController>();
     services.Bind<MainSceneBootStrapper>().As<ISceneBootstrapper>();
+    services
+        .Bind<AccountSettingsProvider>([](IPreferences& preferences, QQuickWindow& window) {
+            return std::make_shared<AccountSettingsProvider>(preferences, [&window](bool isFullScreen) {
+                window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
+            });
+        })
+        .NonLazy();
+    services.Bind<LobbyHandlers>().NonLazy(kWhenAllIsThere);
 }
 
 }  // namespace zorna

@@ -15,9 +15,15 @@
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+<<<<<<< HEAD
+=======
 Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
+>>>>>>> pictures
 Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 int main(int argc, char** argv) {

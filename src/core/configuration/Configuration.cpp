@@ -32,6 +32,7 @@ const RecordTable& Wire<Configuration>() {
         {"content", &Configuration::ContentUrl},
         {"appIdentifier", &Configuration::AppIdentifier},
         {"bundleId", &Configuration::BundleId},
+        {"googleWebClientId", &Configuration::GoogleWebClientId},
         {"gameIdentifier", &Configuration::GameIdentifier},
         {"attribution", &Configuration::AttributionUrl},
         {"crashReports", &Configuration::CrashReportUrl},

@@ -26,6 +26,8 @@ struct Configuration {
     std::string AppIdentifier;
     /// The package's name at the stores.
     std::string BundleId;
+    /// The app's name at Google's sign-in.
+    std::string GoogleWebClientId;
     /// The game's name at the lobby.
     std::string GameIdentifier;
 

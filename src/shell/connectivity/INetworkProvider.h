@@ -11,6 +11,8 @@ public:
     virtual bool IsConnected() = 0;
     /// Looks again and again for half a minute. The action runs once: as soon as there is a connection, or at the end.
     virtual void WaitForConnection(std::function<void()> onDone) = 0;
+    /// The same for a player who can also go on without a connection.
+    virtual void CheckNow(std::function<void()> onDone) { WaitForConnection(std::move(onDone)); }
 };
 
 }  // namespace zorna

@@ -4,6 +4,9 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/tasks/AsyncUtils.h"
+#include "core/tasks/TaskExtensions.h"
+#include "core/time/FrameLoop.h"
+#include "shell/connectivity/IOfflineNotice.h"
 
 namespace zorna {
 namespace {
@@ -11,43 +14,63 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr Milliseconds kBetweenTries = 500ms;
-constexpr int kInternetRetryCount = 60;
+constexpr std::int64_t kInternetRetryCount = 60;
 
 }  // namespace
 
-NetworkProvider::NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability)
+NetworkProvider::NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability, IOfflineNotice& notice)
     : m_signalBus(signalBus)
-    , m_reachability(reachability) {
+    , m_reachability(reachability)
+    , m_notice(notice) {
+    // The scene is not on screen before its first frame.
+    EndOfFrame().Subscribe([this](std::int64_t) { CheckInternetConnection(); }).AddTo(m_lifetime);
     reachability.OnChanged().Subscribe([this](const Unit&) { CheckInternetConnection(); }).AddTo(m_lifetime);
 }
 
 bool NetworkProvider::IsConnected() {
-    if (m_lastConnectionStatus == Status::Unknown) {
+    if (m_lastConnectionStatus == State::Unknown) {
         CheckInternetConnection();
     }
-    return m_lastConnectionStatus == Status::Connected;
+    return m_lastConnectionStatus == State::Connected;
 }
 
 void NetworkProvider::WaitForConnection(std::function<void()> onDone) {
-    const auto isConnected = [this] {
-        CheckInternetConnection();
-        return IsConnected();
-    };
-    const auto token = m_end.get_token();
-    const Task<> trying = WaitUntilAsync(token, isConnected, kBetweenTries, kBetweenTries * kInternetRetryCount);
-    trying.WhenFinished([token, onDone = std::move(onDone)] {
-        if (!token.stop_requested()) {
-            onDone();
-        }
-    });
+    FireAndForget(Search(true, std::move(onDone)));
 }
+
+void NetworkProvider::CheckNow(std::function<void()> onDone) { FireAndForget(Search(false, std::move(onDone))); }
 
 void NetworkProvider::CheckInternetConnection() {
     const bool isConnected = m_reachability.State() != NetworkReachability::NotReachable;
-    const Status status = isConnected ? Status::Connected : Status::Disconnected;
-    if (std::exchange(m_lastConnectionStatus, status) != status) {
-        m_signalBus.Fire(ConnectivityChanged{isConnected});
+    const State status = isConnected ? State::Connected : State::Disconnected;
+    if (std::exchange(m_lastConnectionStatus, status) == status) {
+        return;
     }
+    if (isConnected) {
+        m_notice.Close();
+    } else {
+        m_notice.Show();
+    }
+    m_signalBus.Fire(ConnectivityChanged{isConnected});
+}
+
+Task<> NetworkProvider::Search(bool isWaiting, std::function<void()> onDone) {
+    const std::stop_token token = m_end.get_token();
+    for (std::int64_t attempt = 1; m_lastConnectionStatus != State::Connected; ++attempt) {
+        if (attempt > kInternetRetryCount) {
+            m_notice.Tell({"NetworkError.Text_NetworkInfo"});
+            break;
+        }
+        m_notice.SetWaiting(isWaiting);
+        m_notice.Tell(attempt == 1 ? Localizable("SplashSceneController.CheckingForInternet", {std::int64_t(0)})
+                                   : Localizable("SplashSceneController.CheckingForInternetDetail", {attempt}));
+        CheckInternetConnection();
+        if (m_lastConnectionStatus != State::Connected) {
+            const Task<> pause = Delay(kBetweenTries, token);
+            co_await pause;
+        }
+    }
+    onDone();
 }
 
 }  // namespace zorna

@@ -3,31 +3,37 @@
 #include <stop_token>
 
 #include "core/streams/Subscription.h"
+#include "core/tasks/Task.h"
 #include "shell/connectivity/INetworkProvider.h"
 
 namespace zorna {
 
 class INetworkReachability;
+class IOfflineNotice;
 class SignalBus;
 
-/// Follows the device's network and announces each change to the scene that it lives in.
+/// Follows the device's network, announces each change to the scene that it lives in, and tells the player while there
+/// is no connection.
 class NetworkProvider final : public INetworkProvider {
 public:
-    NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability);
+    NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability, IOfflineNotice& notice);
     NetworkProvider(const NetworkProvider&) = delete;
     NetworkProvider& operator=(const NetworkProvider&) = delete;
     ~NetworkProvider() override { m_end.request_stop(); }
 
     bool IsConnected() override;
     void WaitForConnection(std::function<void()> onDone) override;
+    void CheckNow(std::function<void()> onDone) override;
 
 private:
-    enum class Status { Unknown, Connected, Disconnected };
+    enum class State { Unknown, Connected, Disconnected };
     void CheckInternetConnection();
+    Task<> Search(bool isWaiting, std::function<void()> onDone);
 
     SignalBus& m_signalBus;
     const INetworkReachability& m_reachability;
-    Status m_lastConnectionStatus = Status::Unknown;
+    IOfflineNotice& m_notice;
+    State m_lastConnectionStatus = State::Unknown;
     std::stop_source m_end;
     Lifetime m_lifetime;
 };

@@ -2,8 +2,8 @@
 
 #include <memory>
 
-#include "core/enums/PanelEnum.h"
 #include "core/streams/ReactiveProperty.h"
+#include "shell/dialogs/INavigation.h"
 
 namespace zorna {
 
@@ -34,16 +34,12 @@ private:
 };
 
 /// Opens the screens of a scene by their ids and knows the way back.
-class IPanelControl {
+class IPanelControl : public INavigation {
 public:
-    virtual ~IPanelControl() = default;
-
     /// That of the panels now shown, if they have one.
     virtual BaseHeader* Header() const = 0;
     virtual const ReactiveProperty<PanelItem>& CurrentSubPanelType() const = 0;
     virtual void ClearGoBackTargets() = 0;
-    /// `backTargetOverride` names the panel to return to, when it is not the one that is on screen.
-    virtual void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = PanelEnum::Unknown) = 0;
     /// Closes the top modal or what stands open in the screen; with neither, returns to the screen before.
     virtual void GoBack() = 0;
 };

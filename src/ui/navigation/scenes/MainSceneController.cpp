@@ -3,6 +3,7 @@
 #include "account/controllers/UserController.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/streams/FirstOrNone.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -30,12 +31,15 @@ void MainSceneController::OnCreated() {
 }
 
 void MainSceneController::TransitionToNextPanel() {
-    const auto isUpdated = std::make_shared<bool>(false);
-    m_userController->UpdateUser()
-        .SubscribeOnce([isUpdated](const auto& result) { *isUpdated = result.IsSuccess(); },
-            [this, isUpdated] {
-                TransitionToPanel(*isUpdated && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
-            })
+    FirstOrNone(m_userController->UpdateUser())
+        .Subscribe([this](const auto& result) {
+            const bool isTold = !result && !Panels().CurrentSubPanelType()->IsEmpty();
+            if (isTold) {
+                // The lobby is in maintenance, and its screen is up.
+                return;
+            }
+            TransitionToPanel(IsSuccess(result) && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
+        })
         .WhileEnabled(this);
 }
 

@@ -1,7 +1,3 @@
-#include <QDir>
-#include <QQmlComponent>
-#include <QTest>
-
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/GenericInfoImageModal.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
@@ -93,48 +89,29 @@ const std::map<std::string, void (*)(ModalFactory&)> kModals{
         }},
 };
 
-struct Screen {
+struct Device {
     const char* Name;
     QSize Size;
     double TextScale;
 };
-constexpr std::array kScreens{Screen{"small", {320, 568}, 1}, Screen{"usual", {390, 844}, 1},
-    Screen{"large", {820, 1180}, 1}, Screen{"small-large-text", {320, 568}, 1.3}};
+constexpr std::array kScreens{Device{"small", {320, 568}, 1}, Device{"usual", {390, 844}, 1},
+    Device{"large", {820, 1180}, 1}, Device{"small-large-text", {320, 568}, 1.3}};
 
-struct LooksTest : Stage, testing::WithParamInterface<Screen> {
+struct LooksTest : Stage, testing::WithParamInterface<Device> {
     LooksTest()
         : Stage(GetParam().Size) {
-        QQmlComponent theme(&Engine);
-        theme.setData("import QtQml\nimport Zorna.Kit\nQtObject { property QtObject theme: Theme }", {});
-        const std::unique_ptr<QObject> access(theme.create());
-        auto* found = access->property("theme").value<QObject*>();
-        found->setProperty("textScale", GetParam().TextScale);
-        found->setProperty("lessMotion", true);
+        Screen::StandStill(Engine, GetParam().TextScale);
         Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet);
     }
-    /// Keeps the picture in the folder that ZORNA_PICTURES names.
-    void Draw(const std::string& name) {
-        QTest::qWait(50);
-        const QString folder = qEnvironmentVariable("ZORNA_PICTURES");
-        if (!folder.isEmpty()) {
-            Window.grabWindow().save(
-                QDir(folder).filePath(QString::fromStdString(name + "-" + GetParam().Name + ".png")));
-        }
-    }
+    void Draw(const std::string& name) { Screen::Draw(Window, name + "-" + GetParam().Name); }
 };
 
 TEST_P(LooksTest, EveryDialogFitsTheScreen) {
-    const QRectF screen(QPointF(), QSizeF(Window.size()));
     for (const auto& [name, show] : kModals) {
         show(Modals());
         Draw(name);
-        for (const auto* button : ShownBelow<ButtonSimple>(*Modals().CurrentModal())) {
-            EXPECT_TRUE(screen.contains(button->mapRectToScene(button->boundingRect()))) << name;
-            EXPECT_GE(button->height(), 44) << name;
-        }
-        for (const auto* label : ShownBelow<LocalizedTextField>(*Modals().CurrentModal())) {
-            EXPECT_LE(label->contentWidth(), label->width() + 1) << name << ": " << label->text().toStdString();
-        }
+        SCOPED_TRACE(name);
+        Screen::ExpectToFit(*Modals().CurrentModal());
         Modals().CloseAll();
     }
     Draw("panel");

@@ -1,16 +1,15 @@
 #include "ui/navigation/tests/Stage.h"
 
-#include <QtQuick/private/qquickwindow_p.h>
 #include <QQmlComponent>
 #include <QTest>
 
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
-#include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/navigation/control/MainScenePanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/tests/DoorPanel.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -54,11 +53,11 @@ Stage::Stage(QSize size) {
     EXPECT_TRUE(QTest::qWaitForWindowExposed(&Window));
 }
 
-void Stage::Click(const QString& text) { QTest::mouseClick(&Window, Qt::LeftButton, {}, Find(text)); }
+void Stage::Click(const QString& text) { Screen::Click(Window, text); }
 
 void Stage::Touch(const QString& text) {
     static QPointingDevice* const finger = QTest::createTouchDevice();
-    const QPoint place = Find(text);
+    const QPoint place = Screen::Find(Window, text);
     QTest::touchEvent(&Window, finger).press(0, place, &Window);
     QTest::touchEvent(&Window, finger).release(0, place, &Window);
 }
@@ -82,25 +81,5 @@ QQuickItem* Stage::Add(const char* look) {
 }
 
 void Stage::PressKey(Qt::Key key) { QTest::keyClick(&Window, key); }
-
-std::vector<std::string> Stage::TextsInSight() const {
-    std::vector<std::string> texts;
-    for (const auto* label : ShownBelow<LocalizedTextField>(*Window.contentItem())) {
-        texts.push_back(label->text().toStdString());
-    }
-    return texts;
-}
-
-QPoint Stage::Find(const QString& text) {
-    QQuickWindowPrivate::get(&Window)->polishItems();
-    const auto labels = ShownBelow<LocalizedTextField>(*Window.contentItem());
-    const auto found = std::find_if(
-        labels.rbegin(), labels.rend(), [&](const LocalizedTextField* label) { return label->text() == text; });
-    if (found == labels.rend()) {
-        ADD_FAILURE() << "nothing in sight says " << text.toStdString();
-        return {-1, -1};
-    }
-    return (*found)->mapToScene((*found)->boundingRect().center()).toPoint();
-}
 
 }  // namespace zorna

@@ -18,6 +18,7 @@
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/tests/Screen.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -39,7 +40,7 @@ protected:
     /// Puts a look in front of everything.
     QQuickItem* Add(const char* look);
     /// Every text in sight, from back to front.
-    std::vector<std::string> TextsInSight() const;
+    std::vector<std::string> TextsInSight() const { return Screen::TextsInSight(Window); }
 
     struct Content final : ISceneContent {
         Task<> Load(Scene, std::function<void(float)>) override { co_return; }
@@ -60,9 +61,6 @@ protected:
     QQmlEngine Engine;
     QQuickWindow Window;
     Lifetime Ends;
-
-private:
-    QPoint Find(const QString& text);
 };
 
 }  // namespace zorna

@@ -1,0 +1,81 @@
+#include "account/controllers/GameController.h"
+
+#include "account/controllers/UserController.h"
+#include "account/models/GameModel.h"
+#include "account/records/UserData.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/storage/IGameInstallationProvider.h"
+#include "core/tasks/TaskExtensions.h"
+#include "core/time/ApplicationEvent.h"
+#include "shell/platform/DeviceModel.h"
+
+namespace zorna {
+namespace {
+
+constexpr const char* kUnreadable = "E_CONVERSION";
+
+}  // namespace
+
+GameController::GameController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+    const ILocalizationProvider& localization, UserController& userController, GameModel& gameModel,
+    IGameInstallationProvider& installation, const ApplicationEvent& applicationEvent)
+    : Controller(tokens)
+    , m_api(api)
+    , m_localizationProvider(localization)
+    , m_userController(userController)
+    , m_gameModel(gameModel)
+    , m_installationProvider(installation) {
+    applicationEvent.OnApplicationResumed()
+        .Subscribe([this, &tokens](const Unit&) { FireAndForget(GetApiSecurityTokenAsync(tokens.Token())); })
+        .AddTo(m_lifetime);
+}
+
+Task<SuccessOrError<>> GameController::GetApiSecurityTokenAsync(std::stop_token token) {
+    const std::weak_ptr<const void> alive = Alive();
+    const ApiTask asking = m_api.GetApiSecurityTokenAsync(std::move(token));
+    const auto response = co_await asking;
+    if (alive.expired()) {
+        throw OperationCancelled();
+    }
+    if (response->Code() != 200) {
+        co_return ErrorOf(*response);
+    }
+    const auto answer = response->Get<TokenObject>();
+    if (!answer || answer->Token.empty()) {
+        co_return General::Error(kUnreadable);
+    }
+    m_userController.SetSecurityToken(answer->Token);
+    co_return Success();
+}
+
+Task<SuccessOrError<GameVersion>> GameController::GetGameVersionAsync(std::stop_token token) {
+    if (const auto& known = m_gameModel.GameVersion.Value()) {
+        co_return *known;
+    }
+    const std::weak_ptr<const void> alive = Alive();
+    const ApiTask asking = m_api.GetVersionAsync(m_localizationProvider.GetDisplayLanguage(), std::move(token));
+    const auto response = co_await asking;
+    if (alive.expired()) {
+        throw OperationCancelled();
+    }
+    if (response->Code() != 200) {
+        co_return General::Error(response->GetApiError(), response->ResponseError(), "");
+    }
+    const auto version = response->Get<GameVersion>();
+    if (!version) {
+        co_return General::Error(kUnreadable);
+    }
+    m_gameModel.GameVersion = version;
+    co_return *version;
+}
+
+Observable<SuccessOrError<>> GameController::SubmitFeedback(const std::string& text, const std::string& type) {
+    return Request<SuccessOrError<>>([=, this](std::stop_token ct) {
+        return m_api.SubmitFeedback(text, type, DeviceModel(), m_installationProvider.InstallationId(), ct);
+    })
+        .WithResponse<Success>(204)
+        .Execute();
+}
+
+}  // namespace zorna

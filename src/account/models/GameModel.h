@@ -1,0 +1,14 @@
+#pragma once
+
+#include "api/records/GameVersion.h"
+#include "core/streams/ReactiveProperty.h"
+
+namespace zorna {
+
+/// What the joined game server tells of itself.
+struct GameModel {
+    /// Nothing until the server has told it.
+    ReactiveProperty<std::optional<zorna::GameVersion>> GameVersion;
+};
+
+}  // namespace zorna

@@ -1,0 +1,188 @@
+#include "app/bootstrap/GameSceneBootStrapper.h"
+
+#include "account/controllers/GameController.h"
+#include "account/controllers/SettingsController.h"
+#include "account/controllers/UserController.h"
+#include "api/staticdata/StaticEndpointController.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "app/bootstrap/StartUp.h"
+#include "core/logging/CrashHandler.h"
+#include "core/sprites/ISpriteProvider.h"
+#include "core/tasks/TaskExtensions.h"
+#include "core/tasks/TaskRunner.h"
+#include "forthcoming/Controllers.h"
+#include "forthcoming/Models.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/content-update/AddressableManager.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/navigation/scenes/MainCanvasController.h"
+
+namespace zorna {
+namespace {
+
+constexpr const char* kErrorCodeGameVersionDataLoad = "E_CODE_GAME_VERSION_DATA_LOAD";
+constexpr const char* kErrorCodeInitialData = "E_CODE_INITIAL_DATA_LOAD";
+constexpr const char* kErrorCodeStaticData = "E_CODE_STATIC_DATA_LOAD";
+constexpr const char* kErrorCodeDynamicData = "E_CODE_DYNAMIC_DATA_LOAD";
+
+constexpr StaticEndpointController::Loading (StaticEndpointController::*kStaticSets[])(std::stop_token){
+    &StaticEndpointController::GetStaticMissionsAsync,
+    &StaticEndpointController::GetStaticOfficersAsync,
+    &StaticEndpointController::GetStaticOnboardingRewardsAsync,
+    &StaticEndpointController::GetStaticResourcesAsync,
+    &StaticEndpointController::GetStaticTechnologiesAsync,
+    &StaticEndpointController::GetStaticNPCsAsync,
+    &StaticEndpointController::GetStaticMessageCategoriesAsync,
+    &StaticEndpointController::GetStaticCategoriesAsync,
+    &StaticEndpointController::GetStaticItemsAsync,
+    &StaticEndpointController::GetStaticLifeformsAsync,
+    &StaticEndpointController::GetStaticCharacterClasses,
+};
+constexpr StaticSet kPlayerIntroductionChapters{
+    "playerIntroductionChapters", "immersivePlayerIntroduction/chapters", "E_PLAYER_INTRODUCTION_CONVERSION_FAILED"};
+
+}  // namespace
+
+GameSceneBootStrapper::GameSceneBootStrapper(Services& services)
+    : m_with(services) {
+    services.Scenes.CurrentScene()
+        .Filter([](Scene scene) { return scene == Scene::GameScene; })
+        .Subscribe([this](Scene) { FireAndForget(FetchData()); })
+        .AddTo(m_lifetime);
+}
+
+Task<> GameSceneBootStrapper::FetchData() {
+    if (m_with.Content.State().Value() != AddressableState::Updated) {
+        const std::stop_token token = m_with.Tokens.Token();
+        const Task<> updating = m_with.Content.TryUpdate(token);
+        co_await updating;
+        ThrowIfCancelled(token);
+    }
+    const Task<bool> joining = JoinServer();
+    if (!co_await joining) {
+        m_with.Scenes.LoadScene(Scene::MainScene);
+        co_return;
+    }
+    const Task<bool> beginning = FetchInitialData();
+    if (!co_await beginning) {
+        co_return;
+    }
+    m_with.Cache.ValidateStaticDataCache();
+    m_with.Canvas.SetInitialDataLoaded();
+    const Task<bool> learning = FetchStaticData();
+    if (!co_await learning) {
+        co_return;
+    }
+    const Task<bool> catchingUp = FetchDynamicData();
+    if (co_await catchingUp) {
+        m_with.Canvas.SetAllDataLoaded();
+    }
+}
+
+Task<bool> GameSceneBootStrapper::JoinServer() {
+    if (m_with.User.SelectedAccount().Value()) {
+        co_return true;
+    }
+    const std::stop_token token = m_with.Tokens.Token();
+    const Step ways[] = {
+        AsSuccessOrError([this] { return m_with.Users.JoinLastPlayedServer(); }),
+        AsSuccessOrError([this] { return m_with.Users.JoinPreferredServer(); }),
+    };
+    for (const Step& join : ways) {
+        const auto joining = StartUp::ResultOf(join(token), token);
+        const SuccessOrError<> result = co_await joining;
+        if (result.IsSuccess()) {
+            co_return true;
+        }
+    }
+    CrashHandler::CaptureMessage("[GameSceneBootStrapper] failed to join server");
+    co_return false;
+}
+
+Task<bool> GameSceneBootStrapper::FetchInitialData() {
+    const std::stop_token token = m_with.Tokens.Token();
+    const Step version = AsSuccessOrError<GameVersion>(
+        [this](std::stop_token ct) { return m_with.GameRequests.GetGameVersionAsync(std::move(ct)); });
+    const auto asking = StartUp::ResultOf(version(token), token);
+    if (const SuccessOrError<> result = co_await asking; !result.IsSuccess()) {
+        ShowFailure(kErrorCodeGameVersionDataLoad);
+        co_return false;
+    }
+    const std::vector<Step> steps{
+        AsSuccessOrError([this](std::stop_token) { return m_with.Sprites.LoadAtlases(); }),
+        [this](std::stop_token ct) { return m_with.GameRequests.GetApiSecurityTokenAsync(std::move(ct)); },
+        [this](std::stop_token ct) { return m_with.StaticData.GetStaticSettingsAsync(std::move(ct)); },
+        AsSuccessOrError([this] { return m_with.Settings.UpdateGameSettings(); }),
+    };
+    const auto running = StartUp::ResultOf(TaskRunner().RunSequential(steps, token, true), token);
+    const SuccessOrError<> result = co_await running;
+    if (result.IsSuccess()) {
+        co_return true;
+    }
+    if (result.Error().ResponseCode() == 404) {
+        StartUp::ShowFailure(m_with.Modals, m_with.Game, {"General.MaintenanceNotice"});
+    } else if (result.Error().IsUnAuthorizedError()) {
+        StartUp::ShowFailure(m_with.Modals, m_with.Game, {"General.CouldNotCreateGameSession"});
+    } else {
+        ShowFailure(kErrorCodeInitialData);
+    }
+    co_return false;
+}
+
+Task<bool> GameSceneBootStrapper::FetchStaticData() {
+    const std::stop_token token = m_with.Tokens.Token();
+    std::vector<Step> steps;
+    for (const auto load : kStaticSets) {
+        steps.emplace_back([this, load](std::stop_token ct) { return (m_with.StaticData.*load)(std::move(ct)); });
+    }
+    if (m_with.StaticSettings.IsAllianceClassEnabled().Value()) {
+        steps.emplace_back(
+            [this](std::stop_token ct) { return m_with.StaticData.GetStaticAllianceClasses(std::move(ct)); });
+    }
+    const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
+    SuccessOrError<> result = co_await running;
+    if (result.IsSuccess() && m_with.StaticSettings.IsTutorialSupported().Value()) {
+        const auto store = [&chapters = m_with.Tutorial.StaticChapters](UnreadObject read) {
+            chapters = std::move(read);
+        };
+        const auto loading =
+            StartUp::ResultOf(m_with.StaticData.Load<UnreadObject>(kPlayerIntroductionChapters, store, token), token);
+        result = co_await loading;
+    }
+    if (!result.IsSuccess()) {
+        ShowFailure(kErrorCodeStaticData);
+    }
+    co_return result.IsSuccess();
+}
+
+Task<bool> GameSceneBootStrapper::FetchDynamicData() {
+    const std::stop_token token = m_with.Tokens.Token();
+    const Task<> fetching = m_with.Players.UpdatePlayerAsync();
+    co_await fetching;
+    ThrowIfCancelled(token);
+    // Everything else belongs to the player.
+    bool isLoaded = m_with.Player.Player().Value().has_value();
+    if (isLoaded) {
+        const std::vector<Step> steps{
+            AsSuccessOrError([this] { return m_with.Planets.UpdateBuildList(); }),
+            AsSuccessOrError([this] { return m_with.Planets.UpdateTechnologies(); }),
+            AsSuccessOrError([this] { return m_with.Fleets.UpdateFleetOperations(); }),
+            AsSuccessOrError([this] { return m_with.Messages.UpdateMessageCategories(); }),
+            AsSuccessOrError([this] { return m_with.Messages.UpdateDirectConversationStats(); }),
+        };
+        const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
+        const SuccessOrError<> result = co_await running;
+        isLoaded = result.IsSuccess();
+    }
+    if (!isLoaded) {
+        ShowFailure(kErrorCodeDynamicData);
+    }
+    co_return isLoaded;
+}
+
+void GameSceneBootStrapper::ShowFailure(const char* code) const {
+    StartUp::ShowFailure(m_with.Modals, m_with.Game, "GameSceneBootStrapper", code);
+}
+
+}  // namespace zorna

@@ -1,0 +1,41 @@
+#include "app/bootstrap/StartUp.h"
+
+#include "core/logging/CrashHandler.h"
+#include "core/logging/Log.h"
+#include "shell/lifecycle/GameManager.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/notices/SignOutNotice.h"
+
+namespace zorna::StartUp {
+
+Task<SuccessOrError<>> ResultOf(Task<SuccessOrError<>> step, std::stop_token token) {
+    SuccessOrError<> result = General::Error();
+    try {
+        result = co_await step;
+    } catch (const OperationCancelled&) {
+        throw;
+    } catch (...) {
+        LogException(std::current_exception());
+    }
+    ThrowIfCancelled(token);
+    co_return result;
+}
+
+void ShowFailure(ModalFactory& modalFactory, GameManager& gameManager, Localizable message) {
+    ModalWindow* shown = modalFactory.CurrentModal();
+    if (shown != nullptr && !modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
+        // It says what is wrong, but knows nothing of the start-up that ends with it.
+        shown->OnHiding().SubscribeOnce([&gameManager](Unit) { gameManager.SignOutOfGame(); }).UntilItEnds();
+        return;
+    }
+    SignOutNotice{"StartUp.Failed", std::move(message), "Generic.Ok"}.Show(modalFactory, gameManager);
+}
+
+void ShowFailure(
+    ModalFactory& modalFactory, GameManager& gameManager, const std::string& bootstrapper, const std::string& code) {
+    CrashHandler::CaptureMessage("[" + bootstrapper + "] " + code);
+    ShowFailure(modalFactory, gameManager, {"Generic.InternalErrorWithErrorCode", {code}});
+}
+
+}  // namespace zorna::StartUp

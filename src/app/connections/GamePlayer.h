@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/navigation/scenes/IGamePlayer.h"
+
+namespace zorna {
+
+class PlayerModel;
+class PlayerProfileController;
+class TutorialModel;
+class StaticSettingsModel;
+class UserModel;
+
+/// The signed-in player, for the root of the game scene.
+class GamePlayer final : public IGamePlayer {
+public:
+    GamePlayer(const UserModel& user, const PlayerModel& player, PlayerProfileController& profiles,
+        const StaticSettingsModel& staticSettings, const TutorialModel& tutorial)
+        : m_user(user)
+        , m_player(player)
+        , m_profiles(profiles)
+        , m_staticSettings(staticSettings)
+        , m_tutorial(tutorial) {}
+
+    std::int64_t PlayerId() const override;
+    void LoadGameContext() override;
+    bool IsIntroductionDue() const override;
+    /// There is none yet.
+    EnableTrigger* ShowIntroduction() override { return nullptr; }
+
+private:
+    const UserModel& m_user;
+    const PlayerModel& m_player;
+    PlayerProfileController& m_profiles;
+    const StaticSettingsModel& m_staticSettings;
+    const TutorialModel& m_tutorial;
+};
+
+}  // namespace zorna

@@ -1,0 +1,58 @@
+#include "account/controllers/GameController.h"
+#include "account/controllers/SettingsController.h"
+#include "account/controllers/UserController.h"
+#include "api/staticdata/StaticEndpointController.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/transport/Clients.h"
+#include "app/bootstrap/GameSceneBootStrapper.h"
+#include "app/connections/GamePlayer.h"
+#include "app/installers/Installers.h"
+#include "core/logging/ILogger.h"
+#include "core/signals/SignalBus.h"
+#include "core/sprites/ISpriteProvider.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "core/time/Uptime.h"
+#include "forthcoming/Controllers.h"
+#include "forthcoming/Models.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/content-update/AddressableManager.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/notices/handlers/GameSessionHandlers.h"
+#include "ui/navigation/notices/handlers/GlobalHandlers.h"
+#include "ui/navigation/notices/handlers/InvalidSecurityTokenHandler.h"
+#include "ui/navigation/notices/handlers/LimitHandlers.h"
+#include "ui/navigation/notices/handlers/SignOutHandlers.h"
+#include "ui/navigation/notices/handlers/SilentHandlers.h"
+#include "ui/navigation/notices/handlers/VacationModeHandler.h"
+#include "ui/navigation/notices/suggestions/GenericModalManager.h"
+#include "ui/navigation/scenes/GameCanvas.h"
+#include "ui/navigation/scenes/MainCanvasController.h"
+#include "ui/navigation/scenes/SceneContent.h"
+
+namespace zorna {
+namespace {
+
+/// The general ones stand behind those that know a failure better.
+using GameHandlers = GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler,
+    NoGameAccountHandler, InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler,
+    InvalidSecurityTokenHandler, ClientConnectionIssueHandler, VacationModeHandler, NotImplementedPaymentErrorHandler,
+    InternalServerErrorHandler>;
+
+}  // namespace
+
+void InstallGame(Container& services, QQuickItem& scene) {
+    InstallScene(services, scene);
+    InstallGameServer(services);
+    InstallGameFeatures(services);
+    InstallGamePanels(services, scene);
+    BindFromScene<GameCanvas>(services, scene).As<ZornaCanvas>();
+    services.Bind<GenericModalManager>();
+    services.Bind<GamePlayer>().As<IGamePlayer>();
+    services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);
+    services.Bind<GameSceneBootStrapper::Services>();
+    services.Bind<GameSceneBootStrapper>().NonLazy(kWhenAllIsThere);
+}
+
+}  // namespace zorna

@@ -1,0 +1,38 @@
+#include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/session/ISessionTokenProvider.h"
+#include "account/signin/AuthenticationController.h"
+#include "api/interceptors/GameSession.h"
+#include "app/connections/ModalQuestions.h"
+#include "app/installers/Installers.h"
+#include "core/signals/SignalBus.h"
+#include "core/time/ApplicationEvent.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "shell/connectivity/NetworkProvider.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/notices/connection/OfflineNotice.h"
+#include "ui/navigation/scenes/MainCanvasController.h"
+#include "ui/navigation/scenes/SceneContent.h"
+#include "ui/navigation/scenes/SceneFader.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+
+void InstallScene(Container& services, QQuickItem& scene) {
+    BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
+    services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
+    services.Bind<UserController>();
+    services.Bind<AuthenticationController>();
+    services.Bind<OfflineNotice>().As<IOfflineNotice>();
+    services.Bind<NetworkProvider>().As<INetworkProvider>().NonLazy();
+    services.Bind<ModalFactory>().As<IModals>();
+    services.Bind<ModalQuestions>().As<IQuestions>();
+    services.Bind<ToolTipController>();
+    services.Bind<PanelConfiguration>();
+    services.Bind<GameManager>().NonLazy();
+    services.Bind<MainCanvasController>();
+}
+
+}  // namespace zorna

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "account/records/GameSettings.h"
+#include "core/json/TextOrForm.h"
+#include "core/streams/ReactiveProperty.h"
+#include "events/models/ITutorialModel.h"
+#include "planet/models/IResourcesModel.h"
+#include "player/models/IAchievementsModel.h"
+#include "shop/models/IItemModel.h"
+#include "social/models/IAllianceModel.h"
+
+namespace zorna {
+
+class AllianceModel final : public IAllianceModel {
+public:
+    void SetHasAlliance(bool hasAlliance) override { HasAlliance = hasAlliance; }
+    void SetPendingApplication(std::optional<Application> application) override {
+        PendingApplication = std::move(application);
+    }
+    ReactiveProperty<bool> HasAlliance;
+    ReactiveProperty<std::optional<Application>> PendingApplication;
+};
+
+class ResourcesModel final : public IResourcesModel {
+public:
+    void SetPlayerResources(const std::vector<PlayerResource>& resources) override { PlayerResources = resources; }
+    ReactiveProperty<std::vector<PlayerResource>> PlayerResources;
+};
+
+class AchievementsModel final : public IAchievementsModel {
+public:
+    void SetPlanetsWithAchievementSkin(std::vector<Achievements::Planet> planets) override {
+        PlanetsWithAchievementSkin = std::move(planets);
+    }
+    ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
+};
+
+class ItemModel final : public IItemModel {
+public:
+    void SetInventoryItems(ShopItems items) override { InventoryItems = std::move(items); }
+    ReactiveProperty<ShopItems> InventoryItems;
+};
+
+class TutorialModel final : public ITutorialModel {
+public:
+    void SetExperienceLevel(zorna::ExperienceLevel level) override { ExperienceLevel = level; }
+    void SetHighlightActive(bool isActive) override { IsHighlightActive = isActive; }
+    ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
+    ReactiveProperty<bool> IsHighlightActive;
+    ReactiveProperty<UnreadObject> StaticChapters;
+};
+
+}  // namespace zorna

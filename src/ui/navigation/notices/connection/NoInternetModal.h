@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class INetworkProvider;
+
+/// The device is offline. The player looks for a connection again, and goes on without one where that is possible.
+class NoInternetModal : public BaseModalWindow<NoInternetModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Pressable* continueButton MEMBER m_continueButton)
+    Q_PROPERTY(zorna::WaitableButton* checkButton MEMBER m_button)
+    Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+
+    void InjectDependencies(INetworkProvider& networkProvider) { m_networkProvider = &networkProvider; }
+
+    /// While the modal waits for the connection, nothing else can be done.
+    bool WaitForConnection() const { return !m_continueButton->isVisible(); }
+    void SetWaitForConnection(bool isWaiting) { m_continueButton->ToggleVisibility(!isWaiting); }
+    NoInternetModal& SetContentLocaKey(const std::string& key, const TextParameters& parameters = {});
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override { SetWaitForConnection(false); }
+
+private:
+    void CheckForNetwork();
+
+    INetworkProvider* m_networkProvider = nullptr;
+    Pressable* m_continueButton = nullptr;
+    WaitableButton* m_button = nullptr;
+    LocalizedTextField* m_text = nullptr;
+};
+
+}  // namespace zorna

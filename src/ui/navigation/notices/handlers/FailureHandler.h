@@ -1,0 +1,34 @@
+#pragma once
+
+#include <functional>
+
+#include "api/interceptors/ResponseHandlers.h"
+#include "api/responses/ApiResponseExtensions.h"
+
+namespace zorna {
+
+/// Takes the failures that its test knows and deals with them for the whole app: whoever sent the request gets no
+/// result. Without a reaction the failure is not worth a word.
+class FailureHandler : public IResponseHandler {
+public:
+    using Test = std::function<bool(const ApiResponse&)>;
+
+    bool Handle(ApiResponse& response) final {
+        if (!m_isMine(response)) {
+            return false;
+        }
+        React(response);
+        return true;
+    }
+
+protected:
+    explicit FailureHandler(Test isMine)
+        : m_isMine(std::move(isMine)) {}
+
+private:
+    virtual void React(const ApiResponse&) {}
+
+    Test m_isMine;
+};
+
+}  // namespace zorna

@@ -1,0 +1,70 @@
+#include "ui/navigation/notices/handlers/InvalidSecurityTokenHandler.h"
+
+#include "account/controllers/GameController.h"
+#include "core/logging/ILogger.h"
+#include "core/tasks/TaskExtensions.h"
+#include "core/time/Uptime.h"
+#include "shell/lifecycle/GameManager.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+
+InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory,
+    GameController& gameController, const Uptime& uptime, ILogger& logger)
+    : FailureHandler(ApiResponseExtensions::IsInvalidSecurityToken)
+    , m_gameManager(gameManager)
+    , m_modalFactory(modalFactory)
+    , m_gameController(gameController)
+    , m_uptime(uptime)
+    , m_logger(logger) {}
+
+void InvalidSecurityTokenHandler::React(const ApiResponse&) {
+    if (m_modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
+        return;
+    }
+    if (m_uptime.SinceBackground() < Uptime::GracePeriod) {
+        FireAndForget(FetchToken());
+        return;
+    }
+    if (auto* modal = m_modalFactory.Create<GenericBackModal>(false)) {
+        modal->SetTitle("InvalidSecurityTokenModal.Title");
+        modal->SetContentLocaKey("InvalidSecurityTokenModal.Message");
+        modal->SetCloseButtonLoca("NetworkError.RetryButton");
+        modal->SetDefaultCloseButtonActive(false);
+        modal->ShowAsync([this](ButtonSimple& button, IModal& shown) { return Retry(button, shown); });
+    }
+}
+
+Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
+    const std::weak_ptr<const void> alive = m_alive;
+    modal.SetBusy();
+    const Task<> fetching = FetchToken();
+    co_await fetching;
+    if (!alive.expired()) {
+        button.ResetButton();
+        modal.Close();
+    }
+}
+
+Task<> InvalidSecurityTokenHandler::FetchToken() {
+    const std::weak_ptr<const void> alive = m_alive;
+    std::optional<SuccessOrError<>> result;
+    try {
+        const Task<SuccessOrError<>> fetching = m_gameController.GetApiSecurityTokenAsync({});
+        result = co_await fetching;
+    } catch (const OperationCancelled&) {
+        // Then there is no token either.
+    }
+    if (alive.expired() || IsSuccess(result)) {
+        co_return;
+    }
+    if (const std::int64_t code = result ? result->Error().ResponseCode() : -1; code >= 0) {
+        m_logger.Debug("Failed to refresh SecurityToken with code: {0}", {code});
+    } else {
+        m_logger.Debug("Failed to retrieve SecurityToken");
+    }
+    m_gameManager.SignOutOfGame();
+}
+
+}  // namespace zorna

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "core/tasks/Task.h"
+#include "ui/navigation/notices/handlers/FailureHandler.h"
+
+namespace zorna {
+
+class ButtonSimple;
+class GameController;
+class GameManager;
+class ILogger;
+class IModal;
+class ModalFactory;
+class Uptime;
+
+/// A write was refused for its security token: a new one is fetched, then the player can do it again.
+class InvalidSecurityTokenHandler final : public FailureHandler {
+public:
+    InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory, GameController& gameController,
+        const Uptime& uptime, ILogger& logger);
+
+private:
+    void React(const ApiResponse& response) override;
+    Task<> Retry(ButtonSimple& button, IModal& modal);
+    /// Without a new token the game cannot go on.
+    Task<> FetchToken();
+
+    GameManager& m_gameManager;
+    ModalFactory& m_modalFactory;
+    GameController& m_gameController;
+    const Uptime& m_uptime;
+    ILogger& m_logger;
+    std::shared_ptr<const void> m_alive = std::make_shared<char>();
+};
+
+}  // namespace zorna

@@ -1,0 +1,13 @@
+#include "ui/navigation/notices/handlers/VacationModeHandler.h"
+
+#include "player/controllers/PlayerController.h"
+#include "shell/dialogs/INavigation.h"
+
+namespace zorna {
+
+void VacationModeHandler::React(const ApiResponse&) {
+    m_playerController.HandlePlayerOnVacation(
+        [&navigation = m_navigation] { navigation.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+}
+
+}  // namespace zorna

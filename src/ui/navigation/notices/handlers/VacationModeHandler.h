@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/navigation/notices/handlers/FailureHandler.h"
+
+namespace zorna {
+
+class INavigation;
+class PlayerController;
+
+/// In vacation mode most of the game is closed: the player may end it or go home.
+class VacationModeHandler final : public FailureHandler {
+public:
+    VacationModeHandler(INavigation& navigation, PlayerController& playerController)
+        : FailureHandler(ApiResponseExtensions::IsPlayerInVacationMode)
+        , m_navigation(navigation)
+        , m_playerController(playerController) {}
+
+private:
+    void React(const ApiResponse& response) override;
+
+    INavigation& m_navigation;
+    PlayerController& m_playerController;
+};
+
+}  // namespace zorna

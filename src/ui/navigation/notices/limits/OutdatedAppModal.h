@@ -1,0 +1,41 @@
+#pragma once
+
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class IGameInstallationProvider;
+class ToolTipController;
+
+/// The server no longer speaks with this version of the app: the player needs a newer one.
+class OutdatedAppModal : public BaseModalWindow<OutdatedAppModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Pressable* updateButton MEMBER m_updateButton)
+    Q_PROPERTY(zorna::Pressable* installationIdButton MEMBER m_installationIdButton)
+    Q_PROPERTY(zorna::Pressable* communityButton MEMBER m_communityButton)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+
+    void InjectDependencies(IConfigurationProvider& configurationProvider,
+        IGameInstallationProvider& gameInstallationProvider, ToolTipController& toolTipController);
+
+protected:
+    void OnCreated() override;
+
+private:
+    void OnUpdateClicked();
+    void OnGameInstallationIdClicked();
+    void OnDiscordLinkClicked();
+
+    IConfigurationProvider* m_configurationProvider = nullptr;
+    IGameInstallationProvider* m_gameInstallationProvider = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    Pressable* m_updateButton = nullptr;
+    Pressable* m_installationIdButton = nullptr;
+    Pressable* m_communityButton = nullptr;
+};
+
+}  // namespace zorna

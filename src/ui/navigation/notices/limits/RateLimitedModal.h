@@ -1,0 +1,25 @@
+#pragma once
+
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+/// The server asks for a pause.
+class RateLimitedModal : public BaseModalWindow<RateLimitedModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+
+    RateLimitedModal& SetRateLimitText(const std::string& key, const TextParameters& parameters = {}) {
+        m_text->Localize({key, parameters});
+        return *this;
+    }
+
+private:
+    LocalizedTextField* m_text = nullptr;
+};
+
+}  // namespace zorna

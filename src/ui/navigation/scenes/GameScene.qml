@@ -1,0 +1,26 @@
+import QtQuick
+import Zorna.Frame
+import Zorna.Navigation
+import Zorna.Scenes
+
+GameCanvas {
+    anchors.fill: parent
+    mainContent: screens
+    overlayContent: overlay
+    loadingScreen: loading
+
+    Item {
+        id: screens
+        anchors.fill: parent
+        visible: false
+
+        GameFrame {
+            anchors.fill: parent
+            BackButtonHandler { id: back }
+        }
+    }
+    GameSceneController { backButtonHandler: back }
+    LoadingScreen { id: loading }
+    FadeToSpace {}
+    Overlay { id: overlay; content: screens }
+}

@@ -1,0 +1,81 @@
+#include "ui/navigation/tests/Screen.h"
+
+#include <QtQuick/private/qquickwindow_p.h>
+#include <gtest/gtest.h>
+
+#include <QDir>
+#include <QQmlComponent>
+#include <QTest>
+#include <algorithm>
+
+#include "ui/images/DrawnImage.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/navigation/panels/ShownBelow.h"
+
+namespace zorna::Screen {
+namespace {
+
+const LocalizedTextField* FindLabel(const QQuickWindow& window, const QString& text) {
+    const auto labels = ShownBelow<LocalizedTextField>(*window.contentItem());
+    const auto found = std::find_if(
+        labels.rbegin(), labels.rend(), [&](const LocalizedTextField* label) { return label->text() == text; });
+    return found == labels.rend() ? nullptr : *found;
+}
+
+}  // namespace
+
+std::vector<std::string> TextsInSight(const QQuickWindow& window) {
+    std::vector<std::string> texts;
+    for (const auto* label : ShownBelow<LocalizedTextField>(*window.contentItem())) {
+        texts.push_back(label->text().toStdString());
+    }
+    return texts;
+}
+
+bool IsInSight(const QQuickWindow& window, const QString& text) { return FindLabel(window, text) != nullptr; }
+
+QPoint Find(QQuickWindow& window, const QString& text) {
+    QQuickWindowPrivate::get(&window)->polishItems();
+    const LocalizedTextField* label = FindLabel(window, text);
+    if (label == nullptr) {
+        ADD_FAILURE() << "nothing in sight says " << text.toStdString();
+        return {-1, -1};
+    }
+    return label->mapToScene(label->boundingRect().center()).toPoint();
+}
+
+void Click(QQuickWindow& window, const QString& text) {
+    QTest::mouseClick(&window, Qt::LeftButton, {}, Find(window, text));
+}
+
+void ExpectToFit(const QQuickItem& dialog) {
+    const QRectF screen(QPointF(), QSizeF(dialog.window()->size()));
+    for (const auto* button : ShownBelow<Pressable>(dialog)) {
+        EXPECT_TRUE(screen.contains(button->mapRectToScene(button->boundingRect())));
+        EXPECT_GE(button->height(), 44);
+    }
+    for (const auto* label : ShownBelow<LocalizedTextField>(dialog)) {
+        EXPECT_LE(label->contentWidth(), label->width() + 1) << label->text().toStdString();
+    }
+}
+
+void StandStill(QQmlEngine& engine, double textScale) {
+    QQmlComponent access(&engine);
+    access.setData("import QtQml\nimport Zorna.Kit\nQtObject { property QtObject theme: Theme }", {});
+    const std::unique_ptr<QObject> made(access.create());
+    auto* theme = made->property("theme").value<QObject*>();
+    theme->setProperty("textScale", textScale);
+    theme->setProperty("lessMotion", true);
+}
+
+void Draw(QQuickWindow& window, const std::string& name) {
+    QTest::qWait(50);
+    if (const QString folder = qEnvironmentVariable("ZORNA_PICTURES"); !folder.isEmpty()) {
+        const auto images = ShownBelow<DrawnImage>(*window.contentItem());
+        EXPECT_TRUE(QTest::qWaitFor([&] { return std::ranges::none_of(images, &DrawnImage::IsWaiting); }));
+        window.grabWindow().save(QDir(folder).filePath(QString::fromStdString(name) + ".png"));
+    }
+}
+
+}  // namespace zorna::Screen

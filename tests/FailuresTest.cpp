@@ -1,0 +1,140 @@
+#include <QClipboard>
+#include <QDesktopServices>
+#include <QGuiApplication>
+
+#include "account/controllers/GameController.h"
+#include "account/controllers/UserController.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/storage/IGameInstallationProvider.h"
+#include "forthcoming/Controllers.h"
+#include "player/controllers/PlayerController.h"
+#include "shell/scenes/SceneManager.h"
+#include "tests/ClientTest.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+using namespace std::chrono_literals;
+
+/// What goes wrong while somebody plays.
+struct FailuresTest : ClientTest {
+    FailuresTest() {
+        Start();
+        SignIn();
+        Play();
+        AwaitGame();
+        // The first moments of a scene have rules of their own.
+        LetPass(2min);
+        Sent();
+    }
+    /// How an operation ended: with how many results.
+    std::size_t Results(const Observable<SuccessOrError<>>& operation) {
+        std::size_t results = 0;
+        bool hasEnded = false;
+        const auto following = operation.Subscribe([&](const auto&) { ++results; }, [&] { hasEnded = true; });
+        Await("the end of the operation", [&] { return hasEnded; });
+        return results;
+    }
+    Observable<SuccessOrError<>> Refresh() { return Get<PlayerController>().UpdatePlayer(); }
+};
+
+TEST_F(FailuresTest, AnEndedSessionIsToldOnceAndNothingMoreIsSent) {
+    Server.EndGameSessions();
+    const Observable<SuccessOrError<>> operations[] = {
+        Refresh(), Get<FleetController>().UpdateFleetOperations(), Get<MessageController>().UpdateMessageCategories()};
+    for (const auto& operation : operations) {
+        EXPECT_EQ(Results(operation), 0U);
+    }
+    EXPECT_TRUE(Sees({"InvalidSessionModal.Message"}));
+    Sent();
+    EXPECT_EQ(Results(Refresh()), 0U);
+    EXPECT_EQ(Results(Get<GameController>().SubmitFeedback("Still there?", "idea")), 0U);
+    EXPECT_THAT(Sent(), IsEmpty());
+
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+    AwaitText({"Lobby.Welcome"});
+    Play();
+    AwaitGame();
+}
+
+TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord) {
+    Client->Services().Get<SignalBus>().Fire(ApplicationResumedSignal());
+    LetPass(2min + 30s);
+    Server.EndGameSessions();
+    Refresh();
+    AwaitScene(Scene::MainScene);
+}
+
+TEST_F(FailuresTest, ALostConnectionLeadsToTheLobby) {
+    Server.Disturb({.Path = "player/me", .Times = 10, .Cut = true});
+    EXPECT_EQ(Results(Refresh()), 0U);
+    EXPECT_TRUE(Sees({"ClientConnectionIssue.Message"}));
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+}
+
+TEST_F(FailuresTest, TheServerAsksForAPause) {
+    const auto refuse = [&](practice::HeaderMap headers) {
+        Server.Disturb({.Path = "player/me", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}, .Headers = headers});
+        EXPECT_EQ(Results(Refresh()), 0U);
+    };
+    refuse({{"Retry-After", "7"}});
+    EXPECT_TRUE(Sees({"RateLimitedAppError.Error", {"7"}}));
+    Press({"Generic.Ok"});
+    refuse({});
+    EXPECT_TRUE(Sees({"RateLimitedAppError.ErrorWithoutTime"}));
+    Press({"Generic.Ok"});
+    EXPECT_EQ(Results(Refresh()), 1U);
+}
+
+TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
+    Get<UserController>().SetSecurityToken("outdated");
+    const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
+    EXPECT_EQ(Results(write()), 0U);
+    EXPECT_TRUE(Sees({"InvalidSecurityTokenModal.Message"}));
+    Press({"NetworkError.RetryButton"});
+    Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
+    EXPECT_EQ(Results(write()), 1U);
+    Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
+    EXPECT_THAT(Sent(), ElementsAre("POST feedback", "GET token", "POST feedback"));
+}
+
+/// Stands in for the device's browser.
+struct Browser : QObject {
+    Q_OBJECT
+public:
+    Browser() { QDesktopServices::setUrlHandler("https", this, "Open"); }
+    ~Browser() override { QDesktopServices::unsetUrlHandler("https"); }
+    Q_INVOKABLE void Open(const QUrl& address) { Opened.push_back(address.host().toStdString()); }
+    std::vector<std::string> Opened;
+};
+
+TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {
+    const Browser browser;
+    Server.Disturb({.Path = "player/me", .Status = 403, .ErrorTypes = {"INCOMPATIBLE_APP_VERSION"}});
+    EXPECT_EQ(Results(Refresh()), 0U);
+    Press({"OutdatedAppModal.CopyInstallationId"});
+    EXPECT_EQ(QGuiApplication::clipboard()->text().toStdString(), Get<IGameInstallationProvider>().InstallationId());
+    AwaitText({"General.GIID.Copied"});
+    Press({"OutdatedAppModal.Community"});
+    Press({"OutdatedAppModal.Update"});
+    EXPECT_FALSE(Sees({"OutdatedAppModal.Update"}));
+    EXPECT_THAT(browser.Opened, ElementsAre("chat.zorna.example", "apps.zorna.example"));
+}
+
+TEST_F(ClientTest, ALobbyInMaintenanceSaysSo) {
+    Start();
+    SignIn();
+    Server.Disturb({.Path = "user/me", .Status = 503});
+    Open();
+    AwaitText({"General.MaintenanceNotice"});
+}
+
+}  // namespace
+}  // namespace zorna
+
+#include "FailuresTest.moc"

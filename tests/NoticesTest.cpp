@@ -1,0 +1,60 @@
+#include <QQmlComponent>
+#include <QQuickWindow>
+
+#include "shell/connectivity/IOfflineNotice.h"
+#include "shell/lifecycle/GameManager.h"
+#include "tests/ClientTest.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/notices/SignOutNotice.h"
+#include "ui/navigation/notices/limits/OutdatedAppModal.h"
+#include "ui/navigation/notices/limits/RateLimitedModal.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+struct Device {
+    const char* Name;
+    QSize Size;
+};
+constexpr Device kDevices[] = {{"small", {320, 568}}, {"usual", {390, 844}}, {"large", {820, 1180}}};
+
+/// What the whole app has to tell the player, on every size of screen.
+struct NoticesTest : ClientTest {
+    void Check(const std::string& name) {
+        for (const auto& [device, size] : kDevices) {
+            SCOPED_TRACE(name + " " + device);
+            Client->Window().resize(size);
+            Screen::Draw(Client->Window(), name + "-" + device);
+            if (const ModalWindow* modal = Modals().CurrentModal()) {
+                Screen::ExpectToFit(*modal);
+            }
+        }
+        Modals().CloseAll();
+    }
+    void CheckSignOut(const std::string& name, const SignOutNotice& notice) {
+        notice.Show(Modals(), Get<GameManager>());
+        Check(name);
+    }
+    ModalFactory& Modals() { return Get<ModalFactory>(); }
+};
+
+TEST_F(NoticesTest, FitEveryScreen) {
+    Start();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().first()));
+    CheckSignOut("session", {"InvalidSessionModal.Title", {"InvalidSessionModal.Message"}});
+    CheckSignOut("start",
+        {"StartUp.Failed", {"Generic.InternalErrorWithErrorCode", {"E_CODE_GAME_VERSION_DATA_LOAD"}}, "Generic.Ok"});
+    Modals().Create<RateLimitedModal>()->SetRateLimitText("RateLimitedAppError.Error", {"7"}).Show();
+    Check("pause");
+    Modals().Create<OutdatedAppModal>()->Show();
+    Check("outdated");
+    Get<IOfflineNotice>().Show();
+    Check("offline");
+    Get<IPanelControl>().GoTo(PanelEnum::General_Maintenance);
+    Check("maintenance");
+}
+
+}  // namespace
+}  // namespace zorna

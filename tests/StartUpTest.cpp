@@ -1,0 +1,97 @@
+#include "player/controllers/PlayerController.h"
+#include "tests/ClientTest.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using practice::Disturbance;
+using testing::ElementsAre;
+using testing::UnorderedElementsAreArray;
+using namespace std::chrono_literals;
+
+/// The parts of a list that begin at the given places, one after the other.
+std::vector<std::vector<std::string>> InGroups(const std::vector<std::string>& lines, std::vector<std::size_t> sizes) {
+    std::vector<std::vector<std::string>> groups;
+    auto next = lines.begin();
+    for (const std::size_t size : sizes) {
+        const auto end = next + std::min<std::ptrdiff_t>(size, lines.end() - next);
+        groups.emplace_back(next, end);
+        next = end;
+    }
+    groups.emplace_back(next, lines.end());
+    return groups;
+}
+
+struct StartUpTest : ClientTest {
+    StartUpTest() {
+        Server.Visit([](practice::World& world) {
+            world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
+            world.StaticData.Settings["features"]["allianceClass"] = true;
+        });
+        Start();
+        SignIn();
+        Sent();
+    }
+};
+
+TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
+    const int held = Server.Disturb({.Path = "player/me", .Hold = true});
+    Play();
+    Screen::Draw(Client->Window(), "loading");
+    Server.Release(held);
+    AwaitGame();
+    Screen::Draw(Client->Window(), "game");
+    const auto groups = InGroups(Sent(), {5, 12, 2, 5});
+    EXPECT_THAT(groups[0], ElementsAre("POST account/00000000-0000-4000-8000-000000000003/sessions", "GET version",
+                               "GET token", "GET static/settings", "GET player/me/settings"));
+    EXPECT_THAT(groups[1],
+        UnorderedElementsAreArray({"GET static/missions", "GET static/officers", "GET static/onboardingRewards",
+            "GET static/resources", "GET static/technologies", "GET static/npcs", "GET static/messageCategories",
+            "GET static/itemCategories", "GET static/items", "GET static/lifeforms", "GET static/characterClasses",
+            "GET static/allianceClasses"}));
+    EXPECT_THAT(groups[2], ElementsAre("GET static/immersivePlayerIntroduction/chapters", "GET player/me"));
+    EXPECT_THAT(groups[3], UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
+                               "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
+                               "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+}
+
+struct Failure {
+    const char* Path;
+    int Status;
+    const char* ErrorType;
+    Localizable Message;
+};
+
+TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
+    const auto code = [](const char* value) { return Localizable("Generic.InternalErrorWithErrorCode", {value}); };
+    // In the order of the steps: what a step has read once is kept on the device.
+    const Failure failures[] = {
+        {"version", 400, "INPUT_VALIDATION_FAILURE", code("E_CODE_GAME_VERSION_DATA_LOAD")},
+        {"token", 404, "RESOURCE_NOT_FOUND", {"General.MaintenanceNotice"}},
+        {"token", 403, "NOT_AUTHORIZED", {"General.CouldNotCreateGameSession"}},
+        {"static/settings", 400, "INPUT_VALIDATION_FAILURE", code("E_CODE_INITIAL_DATA_LOAD")},
+        {"player/me/settings", 400, "INPUT_VALIDATION_FAILURE", code("E_CODE_INITIAL_DATA_LOAD")},
+        {"static/missions", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
+        {"static/immersivePlayerIntroduction/chapters", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
+        {"player/me", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
+        {"player/me/fleetOperations", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
+        // Whatever else the server suffers from has its own message, and no second one comes on top.
+        {"player/me", 500, "SERVICE_ERROR", {"Error.ServiceError"}},
+    };
+    for (const auto& [path, status, errorType, message] : failures) {
+        SCOPED_TRACE(path);
+        Server.Disturb({.Path = path, .Status = status, .ErrorTypes = {errorType}});
+        Play();
+        AwaitText(message);
+        Press({Sees({"Generic.Ok"}) ? "Generic.Ok" : "NetworkError.RetryButton"});
+        AwaitScene(Scene::MainScene);
+        AwaitText({"Lobby.Welcome"});
+        ASSERT_FALSE(HasFailure());
+    }
+    Play();
+    AwaitGame();
+}
+
+}  // namespace
+}  // namespace zorna

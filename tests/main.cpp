@@ -1,0 +1,14 @@
+#include <gtest/gtest.h>
+
+#include <QGuiApplication>
+
+int main(int argc, char** argv) {
+    testing::InitGoogleTest(&argc, argv);
+    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) {
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    }
+    QGuiApplication::setApplicationName("zorna");
+    QGuiApplication::setApplicationVersion("1.2.3");
+    const QGuiApplication app(argc, argv);
+    return RUN_ALL_TESTS();
+}
