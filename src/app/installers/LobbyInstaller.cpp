@@ -32,16 +32,8 @@ using LobbyHandlers =
 }  // namespace
 
 void InstallLobby(Container& services, QQuickItem& scene) {
-<<<<<<< HEAD
-    InstallRemoteImages(services);
-    BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
-    services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
-    services.Bind<UserController>();
-    services.Bind<NetworkProvider>().As<INetworkProvider>().NonLazy();
-=======
     InstallScene(services, scene);
     InstallSignIn(services);
->>>>>>> startup
     BindFromScene<MainCanvas>(services, scene).As<ZornaCanvas>();
     BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.BindInstance(s_panels);

@@ -20,10 +20,7 @@ Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
-<<<<<<< HEAD
-=======
 Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
->>>>>>> pictures
 Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 int main(int argc, char** argv) {
