@@ -1,6 +1,8 @@
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QQmlContext>
 
+#include <QTest>
+
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -203,6 +205,8 @@ TEST_F(DropdownsTest, EachNewEntryIsAnnouncedWithWhatItKeeps) {
             [&](const auto& created) { announced.push_back(std::any_cast<std::string>(created.AdditionalData)); })
         .AddTo(Ends);
     Touch(*dropdown.Field());
+    // The list makes its entries when it is laid out.
+    EXPECT_TRUE(QTest::qWaitFor([&] { return announced.size() == 2; }));
     EXPECT_THAT(announced, ElementsAre("a!", "b!"));
 }
 
