@@ -35,7 +35,7 @@ LobbyHeaderBase {
         nameKey: "Generic.Menu"
     }
     DisplayTimeInfo {
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small }
         width: clock.implicitWidth
         height: clock.implicitHeight
         localTime: clock
@@ -43,7 +43,7 @@ LobbyHeaderBase {
     }
     Title {
         id: title
-        anchors { centerIn: parent }
+        anchors { centerIn: parent; verticalCenterOffset: Theme.small }
         width: parent.width - 2 * (Theme.touch + 2 * Theme.medium)
         horizontalAlignment: Text.AlignHCenter
         elide: Text.ElideRight

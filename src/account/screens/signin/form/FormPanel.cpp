@@ -1,6 +1,16 @@
 #include "account/screens/signin/form/FormPanel.h"
 
+#include "ui/inputs/fields/FormInput.h"
+
 namespace zorna {
+
+void FormPanel::OnCreated() {
+    LobbyBaseSubPanel::OnCreated();
+    // The return key in the last field is a press of the button.
+    for (const auto* input : findChildren<FormInput*>()) {
+        connect(input, &FormInput::Submitted, m_submitButton, &Pressable::Click);
+    }
+}
 
 void FormPanel::OnEnabled() {
     LobbyBaseSubPanel::OnEnabled();

@@ -23,6 +23,7 @@ protected:
     /// The button was pressed.
     virtual void Submit() = 0;
 
+    void OnCreated() override;
     void OnEnabled() override;
     void Follow(const Pressable& button, std::function<void()> onClick);
 

@@ -18,7 +18,6 @@ PasswordRecoveryCodeForm {
             width: parent.width
             labelKey: "PasswordRecoveryCode.Label"
             field.content: InputFieldBase.Code
-            onSubmitted: submit.Click()
         }
         TextButton {
             id: submit

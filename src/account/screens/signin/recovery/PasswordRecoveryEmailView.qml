@@ -16,7 +16,6 @@ PasswordRecoveryEmailForm {
             width: parent.width
             labelKey: "SignInComponents.Email.Label"
             field.content: InputFieldBase.Email
-            onSubmitted: submit.Click()
         }
         TextButton {
             id: submit

@@ -16,7 +16,6 @@ PasswordRecoveryNewPasswordForm {
             width: parent.width
             labelKey: "SignInComponents.Password.Label"
             field.content: InputFieldBase.Password
-            onSubmitted: submit.Click()
         }
         TextButton {
             id: submit

@@ -12,7 +12,7 @@ DeviceSignInForm {
         headlineKey: "DeviceSignIn.Headline"
         explanationKey: "DeviceSignIn.DebugWarning"
 
-        PlainInput { id: device; width: parent.width; labelKey: "DeviceSignIn.DeviceId"; onSubmitted: submit.Click() }
+        PlainInput { id: device; width: parent.width; labelKey: "DeviceSignIn.DeviceId" }
         TextButton {
             id: submit
             width: parent.width

@@ -13,7 +13,7 @@ DisableTwoFactorAuthForm {
         headlineKey: "DisableTwoFactorAuthComponents.Headline"
         explanationKey: "DisableTwoFactorAuthComponents.Explanation"
 
-        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code; onSubmitted: submit.Click() }
+        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
         TextButton {
             id: submit
             width: parent.width

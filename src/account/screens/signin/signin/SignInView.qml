@@ -24,7 +24,6 @@ SignInForm {
             width: parent.width
             labelKey: "SignInComponents.Password.Label"
             field.content: InputFieldBase.Password
-            onSubmitted: submit.Click()
         }
         TextButton {
             id: submit

@@ -12,7 +12,7 @@ TwoFactorAuthForm {
         headlineKey: "TwoFactorAuthComponents.Headline"
         explanationKey: "TwoFactorAuthComponents.Explanation"
 
-        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code; onSubmitted: submit.Click() }
+        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
         TextButton {
             id: submit
             width: parent.width

@@ -28,7 +28,6 @@ SignUpForm {
             width: parent.width
             labelKey: "SignInComponents.Password.Label"
             field.content: InputFieldBase.Password
-            onSubmitted: submit.Click()
         }
         Label {
             width: parent.width
