@@ -46,6 +46,7 @@ LobbyOverview {
             id: traveller
             x: 0.18 * parent.width
             y: 0.2 * parent.height
+            visible: parent.height > 8 * size
             name: "astronaut"
             size: Theme.vast
             rotation: -18
@@ -82,7 +83,7 @@ LobbyOverview {
                 width: parent.width
                 font.pixelSize: Theme.greetingSize
                 fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: Theme.titleSize
+                minimumPixelSize: Theme.headingSize
                 lineHeight: 1.1
                 wrapMode: Text.NoWrap
                 textKey: "OverviewPanel.Greeting"
