@@ -15,6 +15,7 @@
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)

@@ -11,6 +11,7 @@ MainCanvas {
     overlayContent: overlay
     controller: lobby
     sparkleEffect: sparks
+    debugScreen: log
 
     SpaceBackground { anchors.fill: parent }
     Item {
@@ -35,4 +36,6 @@ MainCanvas {
     MainSceneController { id: lobby; backButtonHandler: back }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
+    DebugConsole { id: log }
+    TouchConsoleToggle { console: log }
 }

@@ -8,8 +8,8 @@ void BaseDropdown::Add(const std::string& text, const std::string& image, std::a
     m_dropdown->AddOption({.Text = text, .Image = image, .Data = std::move(additionalData)});
 }
 
-void BaseDropdown::AddKey(const std::string& key, const TextParameters& replacers, const std::string& image,
-    std::any additionalData) {
+void BaseDropdown::AddKey(
+    const std::string& key, const TextParameters& replacers, const std::string& image, std::any additionalData) {
     Add(WordTables::Text(key, replacers), image, std::move(additionalData));
 }
 

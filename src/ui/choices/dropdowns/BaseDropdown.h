@@ -51,7 +51,9 @@ public:
     std::string GetCurrentOptionsText() const { return Text(ActiveIndex()); }
 
     void SetHeadline(const std::string& headline) { m_headline->SetText(headline); }
-    void SetHeadlineLocaKey(const std::string& key, const TextParameters& value = {}) { m_headline->Localize(key, value); }
+    void SetHeadlineLocaKey(const std::string& key, const TextParameters& value = {}) {
+        m_headline->Localize(key, value);
+    }
 
     bool IsInteractable() const { return m_dropdown->IsInteractable(); }
     void SetInteractable(bool isInteractable) { m_dropdown->SetInteractable(isInteractable); }

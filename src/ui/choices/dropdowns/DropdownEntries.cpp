@@ -27,14 +27,13 @@ QHash<int, QByteArray> DropdownEntries::roleNames() const {
 
 QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
     const int option = index.row() - m_dropdown.SpecialEntries();
-    const auto chosen = m_dropdown.Chosen();
     if (option < 0) {
         const bool isNothing = index.row() == 0;
         if (role == Text) {
             return QString::fromStdString(SpecialTexts()->at(isNothing ? 0 : 1));
         }
         const int all = isNothing ? 0 : m_dropdown.OptionsCount();
-        return role == Chosen ? QVariant(static_cast<int>(chosen.size()) == all) : QVariant();
+        return role == Chosen ? QVariant(static_cast<int>(m_dropdown.Chosen().size()) == all) : QVariant();
     }
     const DropdownOption& shown = m_dropdown.Options().at(static_cast<std::size_t>(option));
     switch (role) {
@@ -49,7 +48,7 @@ QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
         case Font:
             return QString::fromStdString(shown.Font);
         case Chosen:
-            return std::ranges::find(chosen, option) != chosen.end();
+            return m_dropdown.m_selection.Has(option);
         default:
             return {};
     }

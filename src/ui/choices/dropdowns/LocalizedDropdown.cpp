@@ -16,8 +16,8 @@ constexpr qreal kMargin = 16;
 }  // namespace
 
 ReactiveProperty<std::array<std::string, 3>>& SpecialTexts() {
-    static ReactiveProperty<std::array<std::string, 3>> texts(
-        {WordTables::Text("Dropdown.Nothing"), WordTables::Text("Dropdown.Everything"), WordTables::Text("Dropdown.Mixed")});
+    static ReactiveProperty<std::array<std::string, 3>> texts({WordTables::Text("Dropdown.Nothing"),
+        WordTables::Text("Dropdown.Everything"), WordTables::Text("Dropdown.Mixed")});
     return texts;
 }
 
@@ -41,6 +41,12 @@ void LocalizedDropdown::SetMultiSelectKey(SpecialText which, const std::string& 
 }
 
 void LocalizedDropdown::OnCreated() {
+    for (const QString& key : m_optionKeys) {
+        AddKey(key.toStdString());
+    }
+    if (m_valueOfLook) {
+        SetValue(*m_valueOfLook);
+    }
     SpecialTexts().Subscribe([this](const auto&) { emit CaptionChanged(); }).AddTo(m_lifetime);
 }
 
@@ -145,7 +151,8 @@ QString LocalizedDropdown::Caption() const {
     } else if (chosen.size() == m_options.size()) {
         text = special(SpecialText::Everything);
     } else {
-        text = chosen.size() == 1 ? m_options[static_cast<std::size_t>(chosen.front())].Text : special(SpecialText::Mixed);
+        text =
+            chosen.size() == 1 ? m_options[static_cast<std::size_t>(chosen.front())].Text : special(SpecialText::Mixed);
     }
     return QString::fromStdString(text);
 }

@@ -20,6 +20,9 @@ class LocalizedDropdown : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(LocalizedDropdownBase)
     Q_PROPERTY(bool multiSelect READ IsMultiSelect WRITE SetMultiSelect)
+    /// Options that are always the same: keys of the word tables.
+    Q_PROPERTY(QStringList optionKeys MEMBER m_optionKeys)
+    Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook)
     /// Stands there while nothing is chosen. Without one there is always a choice.
     Q_PROPERTY(QString placeholderKey MEMBER m_placeholderKey NOTIFY CaptionChanged)
     Q_PROPERTY(QString caption READ Caption NOTIFY CaptionChanged)
@@ -80,6 +83,7 @@ public:
     Q_INVOKABLE QRectF PlaceOfList(qreal windowWidth, qreal windowHeight, qreal wishedHeight) const;
 
     Observable<ItemCreatedData> OnItemCreated() const { return m_itemsCreated; }
+    int Marked() const { return m_marked; }
     /// An entry of the list: with any number of choices the first two are nothing and everything.
     void PickEntry(int entry);
     void AnnounceEntry(QQuickItem& item, int entry) { m_itemsCreated.OnNext({&item, entry + 1}); }
@@ -103,13 +107,17 @@ private:
     QString CaptionFont() const;
     bool IsPlaceholderShown() const;
     QObject* Entries() const;
-    int Marked() const { return m_marked; }
     void Mark(int entry);
     void Refresh();
     /// Takes a new selection, and tells when it is another.
     void Take(const DropdownSelection& selection, bool tellsAlways = false);
 
+    double GetValue() const { return static_cast<double>(Value()); }
+    void SetValueOfLook(double value) { m_valueOfLook = static_cast<std::int64_t>(value); }
+
     std::vector<DropdownOption> m_options;
+    QStringList m_optionKeys;
+    std::optional<std::int64_t> m_valueOfLook;
     DropdownSelection m_selection;
     DropdownEntries* m_entries;
     QString m_placeholderKey;

@@ -37,6 +37,8 @@ LocalizedDropdownBase {
         size: Theme.detailSize
         color: !box.interactable ? Theme.off : box.open ? Theme.chosen : Theme.label
         rotation: box.open ? 180 : 0
+        // Letters that turn are drawn once and turned as a picture.
+        layer.enabled: rotation !== 0
         Behavior on rotation { NumberAnimation { duration: Theme.quick } }
     }
     Loader {

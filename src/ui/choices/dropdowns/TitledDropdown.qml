@@ -16,6 +16,9 @@ Item {
         width: parent.width
         color: Theme.label
         font.pixelSize: Theme.detailSize
+        lineHeight: 1
+        wrapMode: Text.NoWrap
+        elide: Text.ElideRight
     }
     LocalizedDropdown {
         id: box

@@ -5,6 +5,7 @@ TabBase {
     id: tab
 
     property alias textKey: face.textKey
+    property alias badge: face.badge
 
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight

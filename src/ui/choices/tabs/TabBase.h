@@ -12,7 +12,7 @@ class TabBase : public Pressable {
     Q_PROPERTY(zorna::LocalizedTextField* tabText MEMBER m_tabText)
     Q_PROPERTY(zorna::UnreadBadge* unreadBadge MEMBER m_unreadBadge)
     Q_PROPERTY(double tabId READ GetTabId WRITE SetTabId)
-    Q_PROPERTY(bool current READ IsCurrent NOTIFY CurrentChanged)
+    Q_PROPERTY(bool current READ IsCurrent WRITE SetCurrent NOTIFY CurrentChanged)
 
 public:
     using Pressable::Pressable;

@@ -1,6 +1,8 @@
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QQmlContext>
 
+#include <QTest>
+
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -63,6 +65,10 @@ TEST_F(DropdownsTest, ScreensFollowTheChoice) {
     Fill(dropdown, {"Attack", "Transport", "Espionage"});
     Pick(dropdown, 0);
     Pick(dropdown, 2);
+    EXPECT_FALSE(dropdown.Field()->IsOpen());
+    Press(*dropdown.Field());
+    EXPECT_TRUE(dropdown.Field()->IsOpen());
+    Press(*dropdown.Field(), {0, 500});
     EXPECT_FALSE(dropdown.Field()->IsOpen());
     EXPECT_EQ(Caption(dropdown), "Espionage");
     EXPECT_EQ(*dropdown.GetAdditionalData<std::string>(2), "Espionage!");
@@ -199,6 +205,8 @@ TEST_F(DropdownsTest, EachNewEntryIsAnnouncedWithWhatItKeeps) {
             [&](const auto& created) { announced.push_back(std::any_cast<std::string>(created.AdditionalData)); })
         .AddTo(Ends);
     Touch(*dropdown.Field());
+    // The list makes its entries when it is laid out.
+    EXPECT_TRUE(QTest::qWaitFor([&] { return announced.size() == 2; }));
     EXPECT_THAT(announced, ElementsAre("a!", "b!"));
 }
 

@@ -22,7 +22,9 @@ void AmountInput::OnCreated() {
     field.OnValueChanged()
         .Subscribe([this, &field](const QString& text) {
             if (!field.IsComposing()) {
-                NotifyOnChange(WithPlainDigits(text));
+                const std::string digits = WithPlainDigits(text);
+                NotifyOnChange(digits);
+                m_texts.OnNext(digits);
             }
         })
         .AddTo(m_lifetime);

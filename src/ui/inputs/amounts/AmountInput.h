@@ -27,6 +27,8 @@ public:
     /// Takes what the player types. What is no number changes nothing.
     void NotifyOnChange(const std::string& text);
     Observable<std::int64_t> OnValueChanged() const { return m_changes; }
+    /// Each text that the field comes to have, after the amount has taken it.
+    Observable<std::string> OnTextChanged() const { return m_texts; }
 
     void Show() { setVisible(true); }
     void Hide() { setVisible(false); }
@@ -59,6 +61,7 @@ private:
     PlainInput* m_textValue = nullptr;
     std::int64_t m_currentValue = 0;
     Subject<std::int64_t> m_changes;
+    Subject<std::string> m_texts;
     Lifetime m_lifetime;
     /// The text before the edit, and whether the field could be empty then.
     std::optional<std::pair<std::string, bool>> m_before;

@@ -9,6 +9,9 @@ AmountInputBase {
     property string sprite
     property alias textKey: what.textKey
     property alias name: what.text
+    // Where nothing is written beside the number: what screen readers say.
+    property alias nameKey: unseen.textKey
+    property bool centered: false
     property alias detail: detail
     property alias editor: number
 
@@ -48,37 +51,37 @@ AmountInputBase {
                 sourceSize { width: 28; height: 28 }
                 opacity: amount.enabled ? 1 : 0.4
             }
-            Column {
-                anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; verticalCenter: parent.verticalCenter }
-
-                Label {
-                    id: what
-                    width: parent.width
-                    color: amount.enabled ? Theme.text : Theme.off
-                    lineHeight: 1.1
-                    maximumLineCount: 2
-                    elide: Text.ElideRight
-                }
-                Label {
-                    id: detail
-                    width: parent.width
-                    visible: text !== ""
-                    height: visible ? implicitHeight : 0
-                    color: Theme.label
-                    font.pixelSize: Theme.detailSize
-                    lineHeight: 1.1
-                    wrapMode: Text.NoWrap
-                    elide: Text.ElideRight
-                }
+            Label {
+                id: what
+                anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; rightMargin: Theme.small }
+                anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: detail.text ? -detail.height / 2 : 0 }
+                color: amount.enabled ? Theme.text : Theme.off
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
+            Label {
+                id: detail
+                anchors { left: what.left; right: place.right; top: what.bottom }
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
             }
             Item {
                 id: place
-                anchors { top: parent.top; bottom: parent.bottom; right: parent.right; rightMargin: Theme.large }
-                width: what.text ? Math.max(64, Math.min(parent.width * 0.6, number.contentWidth + Theme.tiny)) : parent.width - 2 * Theme.large - sign.width
+                anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
+                anchors.rightMargin: amount.centered ? Theme.small : Theme.large
+                anchors.bottomMargin: detail.text ? detail.height : 0
+                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, number.contentWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
 
+                Label { id: unseen; visible: false }
                 Label {
                     id: before
-                    anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                    width: parent.width
+                    anchors.verticalCenter: parent.verticalCenter
+                    horizontalAlignment: number.horizontalAlignment
                     visible: field.text === ""
                     color: Theme.off
                     font: number.font
@@ -87,12 +90,12 @@ AmountInputBase {
                 LineEditor {
                     id: number
                     anchors.fill: parent
-                    horizontalAlignment: TextInput.AlignRight
+                    horizontalAlignment: amount.centered ? TextInput.AlignHCenter : TextInput.AlignRight
                     verticalAlignment: TextInput.AlignVCenter
                     content: InputFieldBase.Number
                     validator: WholeNumber {}
                     font { family: Theme.figuresFamily; weight: Font.DemiBold }
-                    Accessible.name: what.text
+                    Accessible.name: what.text || unseen.text
                 }
             }
         }

@@ -23,7 +23,7 @@ MaxAmountInputBase {
     TextButton {
         id: button
         anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
-        width: 88
+        width: implicitWidth - Theme.large
         textKey: "FleetBriefing.MaxButtonText"
         interactable: limited.enabled
     }

@@ -19,6 +19,19 @@ std::optional<QPointF> PressIn(const QEvent& event) {
     return {};
 }
 
+bool IsRelease(const QEvent& event) {
+    const auto type = event.type();
+    return type == QEvent::MouseButtonRelease || type == QEvent::TouchEnd || type == QEvent::TouchCancel;
+}
+
+/// The press may have begun another edit.
+void HideUnusedKeyboard() {
+    const auto* focused = qobject_cast<QQuickItem*>(QGuiApplication::focusObject());
+    if (focused == nullptr || !IsEditor(*focused)) {
+        QGuiApplication::inputMethod()->hide();
+    }
+}
+
 }  // namespace
 
 InputField::InputField(QQuickItem* parent)
@@ -175,7 +188,7 @@ void InputField::FollowFocus() {
         m_selects.OnNext(Text());
         return;
     }
-    if (window() != nullptr) {
+    if (window() != nullptr && !m_isPressedBeside) {
         window()->removeEventFilter(this);
     }
     Confirm();
@@ -214,11 +227,18 @@ void InputField::FollowKeyboard() {
     }
 }
 
-/// A press beside the field ends the edit before the press does anything: a button finds the confirmed text.
+/// A press beside the field ends the edit before the press does anything: a button finds the confirmed text. The
+/// keyboard on the screen goes when the press is over, as the screen moves with it.
 bool InputField::eventFilter(QObject* watched, QEvent* event) {
-    const auto press = PressIn(*event);
-    if (press && !contains(mapFromScene(*press))) {
+    if (const auto press = PressIn(*event); press && m_isEditing && !contains(mapFromScene(*press))) {
+        m_isPressedBeside = true;
         EndEdit();
+    } else if (m_isPressedBeside && IsRelease(*event)) {
+        m_isPressedBeside = false;
+        if (!m_isEditing) {
+            watched->removeEventFilter(this);
+        }
+        QMetaObject::invokeMethod(QGuiApplication::inputMethod(), &HideUnusedKeyboard, Qt::QueuedConnection);
     }
     return Component::eventFilter(watched, event);
 }

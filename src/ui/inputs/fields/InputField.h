@@ -97,6 +97,7 @@ private:
     bool m_isEditing = false;
     bool m_isConfirmed = true;
     bool m_isSilent = false;
+    bool m_isPressedBeside = false;
 };
 
 }  // namespace zorna

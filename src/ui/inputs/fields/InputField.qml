@@ -8,6 +8,8 @@ InputFieldBase {
 
     property alias labelKey: caption.textKey
     property alias label: caption.text
+    // Where no name stands in the box: what screen readers say.
+    property alias nameKey: unseen.textKey
     property alias placeholder: hint
     property bool refused: false
     property string refusal
@@ -39,6 +41,7 @@ InputFieldBase {
     HoverHandler { id: pointer; cursorShape: Qt.IBeamCursor }
     TapHandler { onTapped: field.Activate() }
 
+    Label { id: unseen; visible: false }
     // The size that the name has above a text.
     Label { id: raisedCaption; visible: false; text: "X"; font.pixelSize: Theme.detailSize; lineHeight: 1 }
     Label {
@@ -92,14 +95,14 @@ InputFieldBase {
             validator: field.validator
             content: field.content
             secret: field.secret
-            Accessible.name: caption.text || hint.text
+            Accessible.name: caption.text || unseen.text || hint.text
             Accessible.description: field.refusal
         }
     }
     Component {
         id: several
         TextAreaEditor {
-            Accessible.name: caption.text || hint.text
+            Accessible.name: caption.text || unseen.text || hint.text
             Accessible.description: field.refusal
         }
     }

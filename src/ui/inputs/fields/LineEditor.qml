@@ -21,5 +21,4 @@ TextInput {
         | [Qt.ImhNone, Qt.ImhHiddenText, Qt.ImhEmailCharactersOnly | Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText,
            Qt.ImhNoAutoUppercase | Qt.ImhNoPredictiveText, Qt.ImhFormattedNumbersOnly][content]
     Accessible.role: Accessible.EditableText
-    Accessible.passwordEdit: secret
 }

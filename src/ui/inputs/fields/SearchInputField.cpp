@@ -4,8 +4,7 @@ namespace zorna {
 
 const ReactiveProperty<std::string>& SearchInputField::Search() {
     if (m_changes.IsDisposed()) {
-        m_changes =
-            m_input->OnValueChanged().Subscribe([this](const QString& text) { m_search = text.toStdString(); });
+        m_changes = m_input->OnValueChanged().Subscribe([this](const QString& text) { m_search = text.toStdString(); });
     }
     return m_search;
 }

@@ -16,6 +16,7 @@ SearchInputFieldBase {
     InputField {
         id: box
         anchors.fill: parent
+        nameKey: "Input.Search"
         trailing: Pressable {
             id: action
             width: Theme.touch

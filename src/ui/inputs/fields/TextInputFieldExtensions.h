@@ -6,7 +6,8 @@ namespace zorna {
 
 class InputField;
 
-/// Some keyboards on the screen empty the field when the player closes them. The text comes back at the end of the edit.
+/// Some keyboards on the screen empty the field when the player closes them. The text comes back at the end of the
+/// edit.
 [[nodiscard]] Subscription KeepTextOnSoftKeyboardHide(InputField& inputField);
 
 }  // namespace zorna

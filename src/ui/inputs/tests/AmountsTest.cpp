@@ -1,6 +1,8 @@
 #include <QTest>
 
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/localization/WordTables.h"
+#include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/tests/KitTest.h"
 
@@ -103,6 +105,23 @@ TEST_F(AmountsTest, AButtonFillsInTheMost) {
     EXPECT_TRUE(std::ranges::any_of(texts, [](const auto* text) { return text->Text() == "[ Max.: 12,345 ]"; }));
     Press(amount, {150, 0});
     EXPECT_EQ(amount.Value(), 12345);
+}
+
+TEST_F(AmountsTest, APlaceStaysWithinTheUniverse) {
+    StaticSettingsModel settings;
+    settings.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 6, .MaxSystem = 499}};
+    Services.BindInstance(settings);
+    auto& place = ShowAmount<Coordinates>("Coordinates { width: 358 }");
+    EXPECT_EQ(place.CurrentCoordinate.Value(), Coordinate());
+    place.SetCoordinate({3, 120, 8});
+    EXPECT_EQ(place.CurrentCoordinate.Value(), (Coordinate{3, 120, 8}));
+
+    const std::pair<const char*, std::string> fields[] = {{"galaxy", "9"}, {"solarSystem", "5000"}, {"planet", "0"}};
+    for (const auto& [field, text] : fields) {
+        place.property(field).value<AmountInput*>()->TextValue().Field()->Activate();
+        Type(text);
+    }
+    EXPECT_EQ(place.CurrentCoordinate.Value(), (Coordinate{6, 499, 1}));
 }
 
 }  // namespace

@@ -5,13 +5,13 @@
 #include <QTest>
 
 #include "core/localization/WordTables.h"
-#include "ui/inputs/fields/IErrorToast.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/inputs/fields/ShowHidePassword.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/kit/texts/IErrorToast.h"
 
 namespace zorna {
 namespace {
@@ -28,6 +28,8 @@ public:
         m_isShown = isShown;
         emitInputPanelVisibleChanged();
     }
+    void showInputPanel() override { Show(true); }
+    void hideInputPanel() override { Show(false); }
     bool isInputPanelVisible() const override { return m_isShown; }
 
 private:
@@ -234,6 +236,21 @@ TEST_F(FormsTest, OnlyWhatTheKeyboardEmptiedComesBack) {
     }),
         "");
     EXPECT_EQ(endWith([&] { keyboard.Show(false); }), "abc");
+}
+
+/// The screen moves with the keyboard, and a button would move away from under the finger.
+TEST_F(FormsTest, TheKeyboardStaysUntilTheFingerIsLifted) {
+    SoftKeyboard keyboard;
+    const auto& input = ShowInput("PlainInput { width: 300 }");
+    Touch(input);
+    EXPECT_TRUE(keyboard.isInputPanelVisible());
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {200, 400});
+    QCoreApplication::processEvents();
+    EXPECT_FALSE(input.IsFocused());
+    EXPECT_TRUE(keyboard.isInputPanelVisible());
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 400});
+    QCoreApplication::processEvents();
+    EXPECT_FALSE(keyboard.isInputPanelVisible());
 }
 
 TEST_F(FormsTest, WhatIsPastedFitsTheField) {
