@@ -27,7 +27,6 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
     services.Bind<UserController>();
     services.Bind<AuthenticationController>();
-    InstallRemoteImages(services);
     services.Bind<OfflineNotice>().As<IOfflineNotice>();
     services.Bind<NetworkProvider>().As<INetworkProvider>().NonLazy();
     services.Bind<ModalFactory>().As<IModals>();
