@@ -1,36 +1,296 @@
+#include <QClipboard>
+#include <QDesktopServices>
+#include <QGuiApplication>
+#include <QTest>
+
+#include "account/models/UserModel.h"
 #include "account/session/AccountSettingsProvider.h"
+#include "core/storage/IGameInstallationProvider.h"
+#include "shell/scenes/SceneManager.h"
 #include "tests/ClientTest.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
-using practice::Disturbance;
+using practice::LobbyState;
+using testing::AllOf;
 using testing::Contains;
 using testing::ElementsAre;
-using namespace std::chrono_literals;
+using testing::IsEmpty;
+using testing::Not;
 
-/// The lobby of a player who has signed in before.
+constexpr const char* kPlay = "OverviewPanel.PlayNowButton";
+constexpr const char* kDiscover = "OverviewPanel.PreferredServer.Button";
+constexpr const char* kSelectUniverse = "OverviewPanel.SelectUniverse";
+constexpr const char* kAddUniverse = "AccountOverview.AddUniverse";
+constexpr const char* kNovasSession = "POST account/00000000-0000-4000-8000-000000000003/sessions";
+
+/// The links that the player follows out of the app.
+struct Browser : QObject {
+    Q_OBJECT
+public:
+    Browser() { QDesktopServices::setUrlHandler("https", this, "Open"); }
+    ~Browser() override { QDesktopServices::unsetUrlHandler("https"); }
+    Q_INVOKABLE void Open(const QUrl& address) { Opened.push_back(address.toString().toStdString()); }
+    std::vector<std::string> Opened;
+};
+
+/// The lobby as a player finds it who has signed in before.
 struct UniversesTest : ClientTest {
-    void EnterLobby() {
+    /// `arrange` sets up the lobby's world before.
+    void EnterLobby(const std::function<void(LobbyState&)>& arrange = [](LobbyState&) {}) {
+        Server.Visit([&](practice::World& world) {
+            auto& lobby = world.Lobby;
+            lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
+            lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
+            lobby.Servers.push_back({"hydra", "Hydra", "en-GB", 9, 120, 2, 1, true});
+            arrange(lobby);
+        });
         Start();
         SignIn();
-        ReturnToLobby();
+        Return();
     }
-    void ReturnToLobby() {
+    void Return() {
         Open();
         AwaitScene(Scene::MainScene);
-        AwaitText({"OverviewPanel.SelectUniverse"});
+        Await("the overview", [&] { return FindLabel(kSelectUniverse) != nullptr; });
         Sent();
+    }
+
+    const LocalizedTextField* FindLabel(const std::string& key) {
+        for (const auto* label : ShownBelow<LocalizedTextField>(*Client->Window().contentItem())) {
+            if (label->TextKey().toStdString() == key) {
+                return label;
+            }
+        }
+        return nullptr;
+    }
+    /// The button that shows the text of a key, whatever fills it.
+    ButtonSimple& Button(const std::string& key) {
+        const LocalizedTextField* label = FindLabel(key);
+        if (label == nullptr) {
+            throw std::invalid_argument("no button says " + key);
+        }
+        QQuickItem* item = label->parentItem();
+        while (qobject_cast<ButtonSimple*>(item) == nullptr) {
+            item = item->parentItem();
+        }
+        return *qobject_cast<ButtonSimple*>(item);
+    }
+    void PressButton(const std::string& key) {
+        const auto& button = Button(key);
+        const QPointF middle = button.mapToScene(button.boundingRect().center());
+        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, middle.toPoint());
+    }
+    void PressText(const char* text) { Screen::Click(Client->Window(), text); }
+    std::vector<std::string> Texts() { return Screen::TextsInSight(Client->Window()); }
+    void OpenUniverses() {
+        PressButton(kSelectUniverse);
+        PressButton(kAddUniverse);
+        AwaitText({"UniverseOverview.Header"});
+    }
+    /// The universes of a list, from top to bottom.
+    std::vector<std::string> Listed() {
+        std::vector<std::string> names;
+        for (const std::string& text : Texts()) {
+            if (std::set<std::string>{"Perseus", "Kassiopeia", "Draco", "Lyra", "Hydra"}.contains(text)) {
+                names.push_back(text);
+            }
+        }
+        return names;
+    }
+    void Choose(std::size_t filter, const char* option) {
+        ShownBelow<LocalizedDropdown>(*Client->Window().contentItem()).at(filter)->OpenList();
+        PressText(option);
     }
 };
 
 TEST_F(UniversesTest, OnePressLeadsIntoTheLastUniverse) {
     EnterLobby();
-    Screen::Draw(Client->Window(), "overview");
-    Press({"OverviewPanel.SelectUniverse"});
-    AwaitText({"AccountOverview.Header"});
+    const ButtonSimple& play = Button(kPlay);
+    EXPECT_THAT(play.LocalizedText()->Text(), AllOf(testing::HasSubstr("Perseus"), testing::HasSubstr("812")));
+    const int held = Server.Disturb({.Path = "account/{}/sessions", .Hold = true});
+    PressButton(kPlay);
+    EXPECT_TRUE(play.IsBusy());
+    // Neither a second way in nor a step back while one is under way.
+    PressButton(kDiscover);
+    Get<IPanelControl>().GoBack();
+    EXPECT_TRUE(play.IsBusy());
+    Server.Release(held);
+    AwaitScene(Scene::GameScene);
+    EXPECT_THAT(Sent(), AllOf(Contains(kNovasSession).Times(1), Not(Contains("POST user/me/accounts"))));
+}
+
+TEST_F(UniversesTest, ThePlayerChoosesAUniverseAndJoinsIt) {
+    EnterLobby();
+    OpenUniverses();
+    EXPECT_THAT(Listed(), ElementsAre("Draco", "Hydra"));
+    Choose(0, "All");
+    EXPECT_THAT(Listed(), ElementsAre("Draco", "Hydra", "Lyra"));
+    Choose(1, "Swift");
+    EXPECT_THAT(Listed(), ElementsAre("Draco"));
+    // No French universe is swift: the second filter is left out, not the universes.
+    Choose(0, "French");
+    EXPECT_THAT(Listed(), ElementsAre("Lyra"));
+    PressText("Lyra");
+    AwaitScene(Scene::GameScene);
+    EXPECT_THAT(Sent(), Contains("POST user/me/accounts"));
+    EXPECT_EQ(Get<UserModel>().SelectedAccount().Value()->AccountGroup, "lyra");
+}
+
+TEST_F(UniversesTest, ANewUniverseIsJoinedAfterAYesOnly) {
+    EnterLobby();
+    Get<AccountSettingsProvider>().SetJoinUniverseConfirmationEnabled(true);
+    for (const auto* const way : {"overview", "list"}) {
+        SCOPED_TRACE(way);
+        const auto join = [&] { way == std::string("list") ? PressText("Hydra") : PressButton(kDiscover); };
+        join();
+        AwaitText({"Login.ConfirmationPromptJoinNewUniverse"});
+        Press({"Generic.No"});
+        EXPECT_THAT(Sent(), Not(Contains("POST user/me/accounts")));
+        join();
+        AwaitText({"Login.ConfirmationPromptJoinNewUniverse"});
+        Server.Disturb({.Path = "user/me/accounts", .Status = 409});
+        Press({"Generic.Yes"});
+        Await("the request", [&] { return std::ranges::count(Sent(), "POST user/me/accounts") == 1; });
+        AwaitText({"General.CouldNotCreateGameSession"});
+        if (way == std::string("overview")) {
+            EXPECT_FALSE(Button(kDiscover).IsBusy());
+            OpenUniverses();
+        }
+    }
+}
+
+TEST_F(UniversesTest, WhoIsNotLetInLearnsWhyAndCanTryAgain) {
+    EnterLobby();
+    struct Refusal {
+        int Status;
+        const char* ErrorType;
+        const char* Message;
+    };
+    for (const auto& [status, errorType, message] : {Refusal{409, "SERVER_MAINTENANCE", "General.MaintenanceNotice"},
+             Refusal{404, "RESOURCE_NOT_FOUND", "RESOURCE_NOT_FOUND"}}) {
+        SCOPED_TRACE(errorType);
+        Server.Disturb({.Path = "account/{}/sessions", .Status = status, .ErrorTypes = {errorType}});
+        PressButton(kPlay);
+        AwaitText({message});
+        EXPECT_FALSE(Button(kPlay).IsBusy());
+        if (Sees({"Generic.Ok"})) {
+            Press({"Generic.Ok"});
+        }
+    }
+    PressButton(kSelectUniverse);
+    Server.Disturb({.Path = "account/{}/sessions", .Status = 404});
+    PressText("Kassiopeia");
+    AwaitText({"General.CouldNotCreateGameSession"});
+    PressText("Kassiopeia");
+    AwaitScene(Scene::GameScene);
+}
+
+TEST_F(UniversesTest, ABannedPlayerReadsUntilWhenAndWhy) {
+    EnterLobby([](LobbyState& lobby) {
+        lobby.FindByEmail("nova@example.org")->Accounts[0].BannedUntil = "2036-05-01T12:00:00Z";
+    });
+    const Localizable ban("BannedModal.AccountBanned", {"01/05/2036 12:00:00", "Pushing"});
+    PressButton(kPlay);
+    AwaitText(ban);
+    Press({"Generic.Ok"});
+    PressButton(kSelectUniverse);
+    Press({"BannedButton.AccountBanned"});
+    AwaitText(ban);
+    EXPECT_THAT(Sent(), Not(Contains(kNovasSession)));
+    Press({"Generic.Ok"});
+    // Only there can a banned player begin anew.
+    PressButton(kAddUniverse);
+    EXPECT_THAT(Listed(), Contains("Perseus"));
+}
+
+TEST_F(UniversesTest, WithoutTheLobbysDataThereIsOneWayLeft) {
+    EnterLobby();
+    for (const char* missing : {"user/me/accounts", "user/me/accountGroups"}) {
+        Server.Disturb({.Path = missing, .Status = 404});
+        Open();
+        AwaitText({"OverviewPanel.NoAccess.Title"});
+        EXPECT_EQ(FindLabel(kPlay), nullptr);
+        EXPECT_TRUE(Sees({"Maintenance.Quit"}));
+    }
+    Return();
+    EXPECT_FALSE(Sees({"OverviewPanel.NoAccess.Title"}));
+}
+
+TEST_F(UniversesTest, NewsStandAsTheyCameAndLeadToWebPagesOnly) {
+    Browser browser;
+    const auto show = [](const char* link) {
+        return [link](LobbyState& lobby) {
+            lobby.Promotions = practice::Json::array();
+            lobby.Promote(1, "News", "Later", "Text");
+            lobby.Promote(7, "News", "<b>Now</b>", "5 < 7 & <color=red>so on</color>");
+            lobby.Promote(9, "News", "No picture", "Text");
+            lobby.Promote(9, "News", "An old form", "Text");
+            lobby.Promotions[1]["properties"]["link"] = link;
+            lobby.Promotions[2]["properties"]["image"] = "";
+            lobby.Promotions[3]["type"] = "image";
+        };
+    };
+    EnterLobby(show("https://example.org/now"));
+    AwaitText({"<b>Now</b>"});
+    EXPECT_THAT(Texts(), AllOf(Contains("5 < 7 & <color=red>so on</color>"), Contains("Later"),
+                             Not(Contains("No picture")), Not(Contains("An old form"))));
+    PressText("<b>Now</b>");
+    EXPECT_THAT(browser.Opened, ElementsAre("https://example.org/now"));
+    browser.Opened.clear();
+
+    for (const char* link : {"file:///etc/passwd", "zrk://open", "javascript:alert(1)"}) {
+        Server.Visit([&](practice::World& world) { show(link)(world.Lobby); });
+        Return();
+        AwaitText({"<b>Now</b>"});
+        PressText("<b>Now</b>");
+        EXPECT_THAT(browser.Opened, IsEmpty()) << link;
+    }
+}
+
+TEST_F(UniversesTest, TheLobbyEntersTheUniverseThatWasChosenInTheGame) {
+    EnterLobby();
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
+    auto& user = Get<UserModel>();
+    user.AutoLoginTargetAccount = *user.GetGameAccount(1);
+    Get<SceneManager>().LoadScene(Scene::MainScene);
+    AwaitScene(Scene::MainScene);
+    AwaitScene(Scene::GameScene);
+    EXPECT_EQ(user.SelectedAccount().Value(), *user.GetGameAccount(1));
+    EXPECT_FALSE(user.IsAutoLoginEnabled());
+}
+
+TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {
+    Browser browser;
+    EnterLobby();
+    PressButton(kSelectUniverse);
+    Get<IPanelControl>().GoBack();
+    AwaitText({"Zorna"});
+    const QPoint menuButton(34, 30);
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
+    Press({"LobbyMenu.Forums"});
+    EXPECT_EQ(browser.Opened.size(), 1U);
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    Await("the menu to close", [&] { return !Sees({"LobbyMenu.Forums"}); });
+    EXPECT_NE(FindLabel(kSelectUniverse), nullptr);
+
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
+    Press({"LobbyMenu.CopyInstallationId"});
+    EXPECT_EQ(QGuiApplication::clipboard()->text().toStdString(), Get<IGameInstallationProvider>().InstallationId());
+    AwaitText({"General.GIID.Copied"});
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
+    Press({"PlanetOverview.SideBar.License"});
+    Await("the licences", [&] { return Texts().back() != "Zorna" && FindLabel(kSelectUniverse) == nullptr; });
 }
 
 }  // namespace
 }  // namespace zorna
+
+#include "UniversesTest.moc"

@@ -4,6 +4,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/lobby/Endpoints.h"
 
 namespace zorna::practice {
 namespace {
@@ -39,6 +40,11 @@ Answer GetPicture(const Request& request, World&) {
 
 std::vector<Endpoint> StaticDataEndpoints() { return {{"GET", "static/{}", GetSet}}; }
 
-std::vector<Endpoint> PictureEndpoints() { return {{"GET", "itemImages/{}", GetPicture}}; }
+std::vector<Endpoint> PictureEndpoints() {
+    return {
+        {"GET", "itemImages/{}", GetPicture},
+        {"GET", "promotions/{}", GetPromotionPicture},
+    };
+}
 
 }  // namespace zorna::practice

@@ -11,6 +11,9 @@ std::vector<Endpoint> LobbyEndpoints();
 std::vector<Endpoint> SignInEndpoints();
 std::vector<Endpoint> LobbyUserEndpoints();
 
+/// Beside the pictures of the game.
+Answer GetPromotionPicture(const Request& request, World& world);
+
 /// The user whose session the request brings; refuses one without.
 struct LobbyUser& UserOf(const Request& request, World& world);
 

@@ -22,12 +22,17 @@ LobbyState::LobbyState() {
         .Accounts = {{NewId(), "practice", "Nova", "2026-12-21T18:00:00Z", ""},
             {NewId(), "cassiopeia", "Nova", "2026-11-02T08:30:00Z", ""}}});
     Add({.Email = "banned@example.org", .Password = "Starlight42", .IsBanned = true});
-    Promotions.push_back({{"type", "html"}, {"priority", 1}, {"startTime", "2026-01-01T00:00:00Z"},
+    Promote(1, "News", "A new universe opens", "Kassiopeia starts today. Fleets fly four times as fast.");
+    Promote(5, "Sale", "Twice the dark matter",
+        "Until Sunday every package holds twice as much. Officers, boosts and skins have never been closer.");
+}
+
+void LobbyState::Promote(int priority, const char* category, const std::string& title, const std::string& text) {
+    Promotions.push_back({{"type", "html"}, {"priority", priority}, {"startTime", "2026-01-01T00:00:00Z"},
         {"endTime", "2036-01-01T00:00:00Z"},
         {"properties",
-            {{"header", "A new universe opens"}, {"text", "Kassiopeia starts today. Fleets fly four times as fast."},
-                {"image", "https://127.0.0.1/promotions/kassiopeia.png"}, {"link", "https://example.org/kassiopeia"},
-                {"category", "News"}}}});
+            {{"header", title}, {"text", text}, {"image", "promotions/" + std::to_string(Promotions.size())},
+                {"link", "https://example.org/news"}, {"category", category}}}});
 }
 
 std::string LobbyState::NextId(int number) { return fmt::format("00000000-0000-4000-8000-{:012x}", number); }

@@ -17,6 +17,7 @@ struct LobbyAccount {
     /// In the lobby's form; empty: never.
     std::string LastPlayed;
     std::string BannedUntil;
+    bool IsOnVacation = false;
 };
 
 struct LobbyUser {
@@ -57,6 +58,8 @@ struct LobbyState {
 
     LobbyUser* FindByEmail(const std::string& email);
     LobbyUser& Add(LobbyUser user);
+    /// Adds a page to the lobby's news.
+    void Promote(int priority, const char* category, const std::string& title, const std::string& text);
     std::string NewId() { return NextId(++Made); }
 
     /// By id.

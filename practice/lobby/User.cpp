@@ -17,10 +17,14 @@ const std::string& OrLongAgo(const std::string& date) {
 }
 
 Json ToJson(const LobbyAccount& account) {
+    Json details = Json::array({{{"type", "literal"}, {"title", "myAccounts.rank"}, {"value", "1280"}}});
+    if (account.IsOnVacation) {
+        details.push_back({{"type", "localized"}, {"title", "myAccounts.status"}, {"value", "playerStatus.vacation"}});
+    }
     return {{"accountGroup", account.Server}, {"name", account.Name}, {"bannedUntil", OrLongAgo(account.BannedUntil)},
         {"bannedReason", account.BannedUntil.empty() ? Json() : Json("Pushing")},
         {"lastPlayed", OrLongAgo(account.LastPlayed)},
-        {"details", {{{"type", "literal"}, {"title", "myAccounts.rank"}, {"value", "1280"}}}}, {"id", account.Id},
+        {"details", details}, {"id", account.Id},
         {"gameId", kGameId}, {"gameEnvironmentId", kGameId}};
 }
 
@@ -124,7 +128,14 @@ Answer PostDeletionRequest(const Request& request, World& world) {
 
 Answer GetPromotions(const Request& request, World& world) {
     request.Parameter("locale");
-    return {200, world.Lobby.Promotions};
+    Json promotions = world.Lobby.Promotions;
+    for (Json& promotion : promotions) {
+        Json& image = promotion["properties"]["image"];
+        if (const std::string name = image; name.starts_with("promotions/")) {
+            image = world.Lobby.GameServers + "server/practice/static/images/" + name;
+        }
+    }
+    return {200, promotions};
 }
 
 }  // namespace

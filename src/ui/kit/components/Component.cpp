@@ -3,6 +3,18 @@
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
+namespace {
+
+/// A tree that is taken down lets go of its branches one by one, and each counts as visible by itself.
+bool IsOnLooseBranch(const QQuickItem& item) {
+    const QQuickItem* top = &item;
+    while (top->parentItem() != nullptr) {
+        top = top->parentItem();
+    }
+    return item.window() == nullptr && top->parent() != nullptr;
+}
+
+}  // namespace
 
 void Component::componentComplete() {
     QQuickItem::componentComplete();
@@ -15,9 +27,7 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        // A tree that is taken down lets go of its branches one by one, and each counts as visible by itself.
-        const bool isLeftOver = parentItem() == nullptr && parent() != nullptr;
-        SetShown(data.boolValue && !isLeftOver);
+        SetShown(data.boolValue && !IsOnLooseBranch(*this));
     }
 }
 

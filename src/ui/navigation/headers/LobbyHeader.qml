@@ -35,7 +35,7 @@ LobbyHeaderBase {
         nameKey: "Generic.Menu"
     }
     DisplayTimeInfo {
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small }
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }
         width: clock.implicitWidth
         height: clock.implicitHeight
         localTime: clock
@@ -43,12 +43,14 @@ LobbyHeaderBase {
     }
     Title {
         id: title
-        anchors { centerIn: parent; verticalCenterOffset: Theme.small }
+        anchors { centerIn: parent; verticalCenterOffset: Theme.tiny }
         width: parent.width - 2 * (Theme.touch + 2 * Theme.medium)
         horizontalAlignment: Text.AlignHCenter
         elide: Text.ElideRight
         maximumLineCount: 1
         font.pixelSize: Theme.headingSize
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: Theme.detailSize
         visible: header.hasTitle
     }
     OptionButton {

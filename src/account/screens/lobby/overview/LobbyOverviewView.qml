@@ -21,14 +21,17 @@ LobbyOverview {
     astronaut: drift
     promotionPages: pages
 
-    // The planet of the universe that the player comes from.
+    // The planet of the universe that the player comes from. It rises behind the header and sets where the texts begin.
     Planet {
         id: planet
+
+        readonly property real horizon: stage.height - (news.visible ? news.height + Theme.huge : 0)
+            - (greeting.visible ? 0.8 * greeting.height : 0)
+
         x: parent.width - 0.68 * width
-        // It rises behind the header.
         y: -Theme.touch - 0.12 * height
         look: overview.universe || "terra-7"
-        size: Math.min(1.05 * parent.width, 0.62 * parent.height)
+        size: Math.min(1.05 * parent.width, (Math.max(horizon, 0.3 * stage.height) + Theme.touch) / 0.88)
     }
     SlidingImage {
         id: drift
@@ -43,6 +46,7 @@ LobbyOverview {
             id: traveller
             x: 0.18 * parent.width
             y: 0.2 * parent.height
+            visible: parent.height > 8 * size
             name: "astronaut"
             size: Theme.vast
             rotation: -18
@@ -54,6 +58,17 @@ LobbyOverview {
         id: stage
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: ways.top; bottomMargin: Theme.huge }
 
+        // The greeting reads also where it stands before the planet.
+        Rectangle {
+            anchors { left: parent.left; right: parent.right; bottom: greeting.bottom }
+            visible: greeting.visible
+            height: 1.6 * greeting.height
+            gradient: Gradient {
+                GradientStop { position: 0; color: "transparent" }
+                GradientStop { position: 0.6; color: Theme.shade }
+                GradientStop { position: 1; color: "transparent" }
+            }
+        }
         Column {
             id: greeting
             anchors {
@@ -67,7 +82,10 @@ LobbyOverview {
             Title {
                 width: parent.width
                 font.pixelSize: Theme.greetingSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.headingSize
                 lineHeight: 1.1
+                wrapMode: Text.NoWrap
                 textKey: "OverviewPanel.Greeting"
             }
             Label {
@@ -85,7 +103,7 @@ LobbyOverview {
             PageSwiper {
                 id: swiper
                 width: parent.width
-                height: Math.min(180, stage.height - dots.height)
+                height: Math.min(176 * Theme.textScale, stage.height - dots.height)
                 pages: PageLoader {
                     id: pages
                     pageWidth: swiper.width

@@ -1,4 +1,5 @@
 import QtQuick
+import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lobby
@@ -21,16 +22,20 @@ LobbyPromotionItem {
 
         Item {
             id: frame
-            anchors { left: parent.left; top: parent.top; bottom: parent.bottom; margins: Theme.medium }
-            width: Math.min(height, parent.width * 0.3)
-            clip: true
+            anchors { left: parent.left; top: parent.top; margins: Theme.medium }
+            width: Math.min(head.implicitHeight, parent.width * 0.3)
+            height: width
+            layer.enabled: true
+            layer.effect: OpacityMask {
+                maskSource: Rectangle { width: frame.width; height: frame.height; radius: Theme.small }
+            }
 
             // Until the picture is there, and when it does not come.
             Planet {
                 anchors.centerIn: parent
                 visible: picture.status !== RemoteImageBase.Shown
                 look: title.text
-                size: Math.min(parent.width, parent.height)
+                size: parent.width
             }
             RemoteImageBase {
                 id: picture
@@ -73,16 +78,17 @@ LobbyPromotionItem {
         Label {
             id: details
             anchors {
-                left: head.left; right: head.right; top: head.bottom; topMargin: Theme.small
+                left: parent.left; right: parent.right; margins: Theme.medium
+                top: parent.top; topMargin: Math.max(frame.height, head.height) + 2 * Theme.medium
                 bottom: more.visible ? more.top : parent.bottom; bottomMargin: Theme.small
             }
+            visible: height > 1.25 * font.pixelSize
             font.pixelSize: Theme.detailSize
             elide: Text.ElideRight
-            clip: true
         }
         Label {
             id: more
-            anchors { left: head.left; right: head.right; bottom: parent.bottom; bottomMargin: Theme.medium }
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.medium }
             color: Theme.chosen
             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
             lineHeight: 1

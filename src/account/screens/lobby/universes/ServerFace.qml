@@ -47,11 +47,11 @@ PressableCard {
 
             Label {
                 id: name
-                width: Math.min(implicitWidth, parent.width - online.width - flag.width - 3 * Theme.small)
+                width: Math.min(implicitWidth, busy.x - flag.width - 2 * Theme.small)
                 color: Theme.heading
                 font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
                 lineHeight: 1.1
-                maximumLineCount: 1
+                wrapMode: Text.NoWrap
                 elide: Text.ElideRight
             }
             Sprite {
@@ -59,68 +59,76 @@ PressableCard {
                 anchors { left: name.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
                 size: Theme.textSize
             }
-            Rectangle {
-                anchors { right: online.left; rightMargin: Theme.small - 2; verticalCenter: parent.verticalCenter }
-                width: Theme.small
-                height: width
-                radius: width / 2
-                color: Theme.good
-            }
-            Label {
-                id: online
+            Row {
+                id: busy
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                font { pixelSize: Theme.detailSize; family: Theme.figuresFamily }
-                lineHeight: 1
+                visible: online.visible
+                spacing: Theme.tiny + 2
+
+                Icon {
+                    anchors.verticalCenter: parent.verticalCenter
+                    glyph: Glyphs.person
+                    size: Theme.labelSize
+                    color: Theme.good
+                }
+                Label {
+                    id: online
+                    font { pixelSize: Theme.detailSize; family: Theme.figuresFamily }
+                    lineHeight: 1
+                    wrapMode: Text.NoWrap
+                }
             }
         }
-        Row {
+        Flow {
             width: parent.width
             visible: account.text
             spacing: Theme.small
 
             Label {
                 id: account
-                width: Math.min(implicitWidth, parent.width - rank.width - Theme.small)
+                width: Math.min(implicitWidth, texts.width)
                 lineHeight: 1.1
-                maximumLineCount: 1
+                wrapMode: Text.NoWrap
                 elide: Text.ElideRight
             }
             Label {
                 id: rank
-                anchors.verticalCenter: parent.verticalCenter
+                height: account.height
+                verticalAlignment: Text.AlignVCenter
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
-                lineHeight: 1.1
+                lineHeight: 1
+                wrapMode: Text.NoWrap
             }
         }
-        Row {
+        Flow {
             width: parent.width
-            spacing: Theme.tiny + 2
+            spacing: Theme.medium
 
-            Sprite {
-                id: typeImage
-                anchors.verticalCenter: parent.verticalCenter
-                size: Theme.textSize
-                color: Theme.label
-            }
-            Label {
-                id: type
-                color: Theme.label
-                font.pixelSize: Theme.detailSize
-                lineHeight: 1.1
-            }
-            Label {
-                visible: type.text && age.visible
-                color: Theme.label
-                font.pixelSize: Theme.detailSize
-                lineHeight: 1.1
-                text: "·"
+            Row {
+                visible: type.text
+                spacing: Theme.tiny + 2
+
+                Sprite {
+                    id: typeImage
+                    anchors.verticalCenter: parent.verticalCenter
+                    size: Theme.textSize
+                    color: Theme.label
+                }
+                Label {
+                    id: type
+                    color: Theme.label
+                    font.pixelSize: Theme.detailSize
+                    lineHeight: 1.1
+                    wrapMode: Text.NoWrap
+                }
             }
             Label {
                 id: age
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1.1
+                wrapMode: Text.NoWrap
             }
         }
         Row {

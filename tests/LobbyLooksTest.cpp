@@ -1,0 +1,106 @@
+#include <QQmlEngine>
+#include <QQuickWindow>
+
+#include "account/screens/lobby/universes/MyUniverseListEntry.h"
+#include "account/session/AccountSettingsProvider.h"
+#include "core/storage/IPreferences.h"
+#include "tests/ClientTest.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/headers/LobbyHeader.h"
+#include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+struct Device {
+    const char* Name;
+    QSize Size;
+    const char* Language;
+    double TextScale = 1;
+};
+constexpr std::array kDevices{Device{"small-en", {320, 568}, "en-GB"}, Device{"small-de", {320, 568}, "de-DE"},
+    Device{"usual-en", {390, 844}, "en-GB"}, Device{"usual-de", {390, 844}, "de-DE"},
+    Device{"large-en", {820, 1180}, "en-GB"}, Device{"large-de", {820, 1180}, "de-DE"},
+    Device{"text-de", {320, 568}, "de-DE", 1.3}};
+
+void Settle(practice::World& world) {
+    auto& lobby = world.Lobby;
+    lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
+    lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
+    lobby.Servers.push_back({"andromeda", "Andromeda, the northern reach", "de-DE", 1800, 31, 1, 1});
+    auto& accounts = lobby.FindByEmail("nova@example.org")->Accounts;
+    accounts[1].IsOnVacation = true;
+    accounts.push_back({lobby.NewId(), "lyra", "Nova of the Seven Stars", "", "2036-05-01T12:00:00Z"});
+}
+
+/// Every screen of the lobby on every device. ZORNA_PICTURES keeps what they look like.
+struct LobbyLooksTest : ClientTest, testing::WithParamInterface<Device> {
+    void Return() {
+        Open();
+        AwaitScene(Scene::MainScene);
+        Client->Window().showNormal();
+        Client->Window().resize(GetParam().Size);
+        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constFirst()), GetParam().TextScale);
+    }
+    void Draw(const std::string& name) {
+        SCOPED_TRACE(name);
+        Screen::Draw(Client->Window(), name + "-" + GetParam().Name);
+        const auto& content = *Client->Window().contentItem();
+        for (const auto* label : ShownBelow<LocalizedTextField>(content)) {
+            EXPECT_LE(label->contentWidth(), label->width() + 1) << label->text().toStdString();
+        }
+    }
+    void Show(PanelEnum panel, const std::string& name) {
+        Get<IPanelControl>().GoTo(panel);
+        Draw(name);
+    }
+    template <class T>
+    T& Find() {
+        return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
+    }
+};
+
+TEST_P(LobbyLooksTest, EveryScreenFits) {
+    Server.Visit(Settle);
+    Start();
+    Get<IPreferences>().Set("DisplayLanguage", std::string(GetParam().Language));
+    Get<AccountSettingsProvider>().SetJoinUniverseConfirmationEnabled(true);
+    SignIn();
+    Return();
+    AwaitText({"OverviewPanel.SelectUniverse"});
+    Draw("overview");
+    Find<LobbyHeader>().LeftOptionButton()->Click();
+    Draw("menu");
+    Get<IPanelControl>().GoBack();
+    Show(PanelEnum::Lobby_AccountOverview, "accounts");
+    Press({"BannedButton.AccountBanned"});
+    Draw("banned");
+    Get<IPanelControl>().GoBack();
+    Show(PanelEnum::Lobby_UniverseOverview, "universes");
+    Find<LocalizedDropdown>().OpenList();
+    Draw("filter");
+    Find<LocalizedDropdown>().CloseList();
+    Find<MyUniverseListEntry>().OnServerClicked();
+    Draw("confirmation");
+    Get<IPanelControl>().GoBack();
+    Show(PanelEnum::Game_Credits, "credits");
+    Show(PanelEnum::Game_Licences, "licences");
+    Show(PanelEnum::Game_Gdpr, "gdpr");
+
+    Server.Visit([](practice::World& world) { world.Lobby.Promotions = practice::Json::array(); });
+    Return();
+    AwaitText({"OverviewPanel.SelectUniverse"});
+    Draw("quiet");
+    Server.Disturb({.Path = "user/me/accounts", .Status = 404});
+    Return();
+    AwaitText({"OverviewPanel.NoAccess.Title"});
+    Draw("blocked");
+}
+
+INSTANTIATE_TEST_SUITE_P(Devices, LobbyLooksTest, testing::ValuesIn(kDevices),
+    [](const auto& device) { return "Device" + std::to_string(device.index); });
+
+}  // namespace
+}  // namespace zorna
