@@ -13,7 +13,6 @@ Item {
         anchors.centerIn: parent
         spacing: Theme.large
 
-        Planet { anchors.horizontalCenter: parent.horizontalCenter; size: 176; look: "ocean-12" }
         BusyDots { anchors.horizontalCenter: parent.horizontalCenter }
         Label {
             textKey: "Splash.Loading"

@@ -46,8 +46,8 @@ void MiniGame::Spawn() {
     auto* missile = qobject_cast<Missile*>(m_missile->create(m_missile->creationContext()));
     missile->setParent(this);
     missile->setParentItem(m_missilesParent);
-    const double room = std::max(1.0, m_missilesParent->width() - missile->width());
-    missile->setX(std::uniform_real_distribution(0.0, room)(m_random));
+    missile->SetPlace(std::uniform_real_distribution(0.0, 1.0)(m_random));
+    missile->Fall(0);
     const double luck = std::uniform_real_distribution(-2.0, 2.0)(m_random);
     missile->SetSpeed(std::min(kMaxGravity, missile->Speed() + static_cast<double>(m_scoreValue) + luck));
     missile->OnClickAsObservable().Subscribe([this, missile](Unit) { OnSaved(*missile); }).WhileEnabled(missile);

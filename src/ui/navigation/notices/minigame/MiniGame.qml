@@ -24,7 +24,7 @@ MiniGameBase {
                 size: 40
                 name: "research.combustionDriveTechnology"
                 color: Theme.hostile
-                rotation: 135
+                rotation: 45
             }
         }
     }

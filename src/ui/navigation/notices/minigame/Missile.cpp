@@ -14,7 +14,7 @@ QPointF CentreOf(const QQuickItem& item) { return item.mapToScene({item.width() 
 
 void Missile::Fall(double seconds) {
     m_pointsPerSecond += kGravity * m_speed * seconds;
-    setY(y() + m_pointsPerSecond * seconds);
+    setPosition({m_place * (parentItem()->width() - width()), y() + m_pointsPerSecond * seconds});
 }
 
 bool Missile::Hits(const QQuickItem& planet) const {

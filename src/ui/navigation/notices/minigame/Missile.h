@@ -16,11 +16,14 @@ public:
 
     double Speed() const { return m_speed; }
     void SetSpeed(double speed) { m_speed = speed; }
+    /// From 0 at the left edge of the sky to 1 at the right one.
+    void SetPlace(double place) { m_place = place; }
     void Fall(double seconds);
     bool Hits(const QQuickItem& planet) const;
 
 private:
     double m_speed = 1;
+    double m_place = 0;
     double m_pointsPerSecond = 0;
 };
 
