@@ -51,10 +51,9 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
             "GET static/itemCategories", "GET static/items", "GET static/lifeforms", "GET static/characterClasses",
             "GET static/allianceClasses"}));
     EXPECT_THAT(groups[2], ElementsAre("GET static/immersivePlayerIntroduction/chapters", "GET player/me"));
-    EXPECT_THAT(groups[3],
-        UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
-            "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
-            "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+    EXPECT_THAT(groups[3], UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
+                               "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
+                               "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
 }
 
 struct Failure {
