@@ -15,7 +15,9 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        SetShown(data.boolValue);
+        // A tree that is taken down lets go of its branches one by one, and each counts as visible by itself.
+        const bool isLeftOver = parentItem() == nullptr && parent() != nullptr;
+        SetShown(data.boolValue && !isLeftOver);
     }
 }
 
