@@ -286,7 +286,7 @@ TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
     EXPECT_EQ(reward->Officer->Type(), StaticOfficerType::CommandingStaff);
     EXPECT_EQ(reward->Mission->Type(), MissionTypes::Recycle);
     EXPECT_EQ(reward->Category->Type, MessageCategoryType::OwnCombatReports);
-    EXPECT_EQ(reward->Resource->DisplayName, "Dark matter");
+    EXPECT_EQ(reward->Resource->DisplayName, "Dide Zizara");
     EXPECT_EQ(ToJson(*reward), R"({"technology":206,"perhaps":null,"item":"friends","officer":12,"mission":null,)"
                                R"("category":"OwnCombatReports","resource":null,"last":7})");
     EXPECT_THAT(Reports.reports, IsEmpty());
