@@ -259,6 +259,12 @@ TEST(NumbersTest, WritesRomanNumerals) {
     EXPECT_THROW(IntToRoman(4000), std::invalid_argument);
 }
 
+TEST(NumbersTest, LongCountsAreCutOff) {
+    EXPECT_EQ(GetMessageUnreadCountAbbreviated(99), "99");
+    EXPECT_EQ(GetMessageUnreadCountAbbreviated(100), "99+");
+    EXPECT_EQ(GetMessageUnreadCountAbbreviated(10, 9), "9+");
+}
+
 TEST(CultureTest, SplitsLocaleCodes) {
     EXPECT_EQ(GetLanguageFromLocale("de-DE"), "de");
     EXPECT_EQ(GetLanguageFromLocale("de"), "de");
