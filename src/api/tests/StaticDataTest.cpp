@@ -308,14 +308,14 @@ TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {
     Start();
     const auto& items = Game->Data.Items.Value();
     Static::Item item = *items.front();
-    EXPECT_EQ(item.ImageData(), RemoteImageData(Server.At().Game, "metal-10.ppm", RemoteImageDataDomain::Images));
     item.CategoryIds = {"fleet", "gone", "special"};
     EXPECT_THAT(item.Categories(),
         ElementsAre(Static::ShopCategory{"fleet", "Fleet"}, Static::ShopCategory{"special", "Special"}));
     EXPECT_EQ(items.back()->ImageData().FileName, "PlayerProfile/Animated/northern-lights.webm");
     EXPECT_TRUE(items.back()->ImageData().IsAssetBundle());
 
-    const RemoteImageData picture = Game->Controller.StaticItemImage(item.ImageLarge);
+    const RemoteImageData picture = item.ImageData();
+    EXPECT_EQ(picture, Game->Controller.StaticItemImage("metal-10.ppm"));
     DownloadClient download(Transport);
     EXPECT_THAT(Await(download.GetAsync(picture.Base + picture.FileName, {}, {}))->Payload(),
         testing::StartsWith("P6 64 64 255\n"));
