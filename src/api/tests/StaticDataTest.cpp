@@ -4,6 +4,7 @@
 #include <csignal>
 
 #include "api/records/GameVersion.h"
+#include "api/records/spaceobjects/SpaceObject.h"
 #include "api/staticdata/IJoinedServer.h"
 #include "api/staticdata/IdConverters.h"
 #include "api/staticdata/StaticEndpointController.h"
@@ -289,6 +290,11 @@ TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
     EXPECT_EQ(reward->Resource->DisplayName, "Dide Zizara");
     EXPECT_EQ(ToJson(*reward), R"({"technology":206,"perhaps":null,"item":"friends","officer":12,"mission":null,)"
                                R"("category":"OwnCombatReports","resource":null,"last":7})");
+    const auto planet = FromJson<SpaceObject>(
+        R"({"buffs":[{"itemId":"friends"}],"requiredShips":[{"technologyId":209}],"availableMissions":[{"missionId":8}]})");
+    EXPECT_EQ(planet->Buffs.at(0).Item, reward->Item);
+    EXPECT_EQ(planet->RequiredShips.at(0).Technology->ShipType(), ShipTypes::Recycler);
+    EXPECT_EQ(planet->AvailableMissions.at(0).MissionDetail, reward->Mission);
     EXPECT_THAT(Reports.reports, IsEmpty());
 
     const auto unknown = FromJson<Reward>(
