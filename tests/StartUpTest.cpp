@@ -1,3 +1,7 @@
+#include "api/records/PlayerName.h"
+#include "core/enums/IGameFacts.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Units.h"
 #include "player/controllers/PlayerController.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/tests/Screen.h"
@@ -54,6 +58,16 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
     EXPECT_THAT(groups[3], UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
                                "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
                                "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+}
+
+TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
+    Play();
+    AwaitGame();
+    EXPECT_EQ(GetStaticTechnologyName(ShipTypes::Pathfinder), "Pathfinder");
+    EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Recycling");
+    EXPECT_TRUE(CanBeBuilt(ShipTypes::Crawler));
+    EXPECT_FALSE(CanBeBuilt(ShipTypes::Reaper));
+    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), "Lyra <sprite name=DE>");
 }
 
 struct Failure {
