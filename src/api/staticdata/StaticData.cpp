@@ -5,8 +5,8 @@
 namespace zorna {
 
 RemoteImageData StaticData::ItemImage(std::string imageName) const {
-    return {m_network.BaseUrl().Value() + "static/images/itemImages/", std::move(imageName),
-        RemoteImageDataDomain::Images};
+    return {
+        m_network.BaseUrl().Value() + "static/images/itemImages/", std::move(imageName), RemoteImageDataDomain::Images};
 }
 
 }  // namespace zorna
