@@ -1,16 +1,19 @@
+#include "account/models/UserModel.h"
 #include "api/records/PlayerName.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Units.h"
-#include "player/controllers/PlayerController.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
 using practice::Disturbance;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::Not;
 using testing::UnorderedElementsAreArray;
 using namespace std::chrono_literals;
 
@@ -70,6 +73,20 @@ TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
     EXPECT_EQ(PlayerName("Lyra", "de").ToString(), "Lyra <sprite name=DE>");
 }
 
+TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
+    const auto enter = [this] { Get<SceneFader>().LoadScene(Scene::GameScene, false); };
+    Server.Disturb({.Path = "account/{}/sessions", .Times = 2, .Status = 400});
+    enter();
+    AwaitScene(Scene::GameScene);
+    AwaitScene(Scene::MainScene);
+    EXPECT_THAT(Sent(), Not(Contains("GET version")));
+    AwaitText({"Lobby.Welcome"});
+    Get<UserModel>().SelectedGameAccountId = "";
+    enter();
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+}
+
 struct Failure {
     const char* Path;
     int Status;
@@ -90,6 +107,7 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         {"static/immersivePlayerIntroduction/chapters", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
         {"player/me", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
         {"player/me/fleetOperations", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
+        {"player/me", 429, "TOO_MANY_REQUESTS", {"RateLimitedAppError.ErrorWithoutTime"}},
         // Whatever else the server suffers from has its own message, and no second one comes on top.
         {"player/me", 500, "SERVICE_ERROR", {"Error.ServiceError"}},
     };
