@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// The texts for nothing, everything and several choices, which all dropdowns share.
-ReactiveProperty<std::array<std::string, 3>>& SpecialTexts();
+/// The keys of the texts for nothing, everything and several choices, which all dropdowns share.
+ReactiveProperty<std::array<std::string, 3>>& SpecialKeys();
 
 }  // namespace zorna
