@@ -3,7 +3,6 @@ import Zorna.Images
 import Zorna.Kit
 
 SpaceBackground {
-    id: space
-    opacity: space.ready ? 1 : 0
+    opacity: waiting ? 0 : 1
     Behavior on opacity { NumberAnimation { duration: Theme.calm } }
 }
