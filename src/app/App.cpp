@@ -14,6 +14,7 @@
 Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)

@@ -18,6 +18,7 @@ void InstallAccount(Container& project);
 void InstallImages(Container& project);
 
 /// The services that live as long as their scene.
+void InstallRemoteImages(Container& services);
 void InstallLobby(Container& services, QQuickItem& scene);
 void InstallGame(Container& services, QQuickItem& scene);
 

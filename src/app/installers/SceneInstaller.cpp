@@ -21,6 +21,7 @@
 namespace zorna {
 
 void InstallScene(Container& services, QQuickItem& scene) {
+    InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
     services.Bind<UserController>();

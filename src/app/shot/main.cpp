@@ -10,11 +10,15 @@
 #include <cstdio>
 
 #include "core/localization/WordTables.h"
+#include "shell/platform/QtClock.h"
+#include "shell/platform/QtFrameLoop.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 int main(int argc, char** argv) {
     const QGuiApplication app(argc, argv);
@@ -35,6 +39,8 @@ int main(int argc, char** argv) {
 
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     zorna::LoadFonts();
+    const zorna::QtClock clock;
+    const zorna::QtFrameLoop frames;
     QQmlEngine engine;
     zorna::AddImages(engine);
     engine.addImportPath(":/qt/qml");

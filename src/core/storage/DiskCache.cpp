@@ -17,6 +17,8 @@ namespace {
 
 namespace fs = std::filesystem;
 
+constexpr std::size_t kLongestName = 200;
+
 bool StaysInside(std::string_view relative) {
     const auto isControl = [](char c) { return static_cast<unsigned char>(c) < 0x20 || c == 0x7F; };
     if (std::ranges::any_of(relative, isControl)) {
@@ -24,8 +26,12 @@ bool StaysInside(std::string_view relative) {
     }
     return std::ranges::none_of(std::views::split(relative, '/'), [](const auto& step) {
         const std::string_view name(step.begin(), step.end());
-        return name.empty() || name == "." || name == "..";
+        return name.empty() || name == "." || name == ".." || name.size() > kLongestName;
     });
+}
+
+std::string Join(std::string_view domain, std::string_view name) {
+    return fmt::format("{}/{}", domain.substr(0, domain.find_last_not_of('/') + 1), name);
 }
 
 template <class Iterator>
@@ -45,9 +51,10 @@ DiskCache::DiskCache(std::string folder)
 
 DiskCache::~DiskCache() { Flush(); }
 
+bool DiskCache::CanName(std::string_view domain, std::string_view name) { return StaysInside(Join(domain, name)); }
+
 std::string DiskCache::PathOf(std::string_view domain, std::string_view name) const {
-    domain = domain.substr(0, domain.find_last_not_of('/') + 1);
-    const std::string relative = fmt::format("{}/{}", domain, name);
+    const std::string relative = Join(domain, name);
     if (!StaysInside(relative)) {
         LogWarning("[CACHE] A name that leads out of the cache is refused");
         return {};
@@ -93,6 +100,10 @@ bool DiskCache::DeleteFromCache(const std::string& filePath) {
     }
     m_files.Remove(filePath);
     return true;
+}
+
+bool DiskCache::DeleteFromCache(std::string_view domain, std::string_view name) {
+    return DeleteFromCache(PathOf(domain, name));
 }
 
 std::vector<std::string> DiskCache::GetCacheDomainFiles(

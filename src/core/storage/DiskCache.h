@@ -40,11 +40,14 @@ public:
         return value;
     }
 
+    /// Whether a file may have this name: one that leads out of the cache or is longer than disks take may not.
+    static bool CanName(std::string_view domain, std::string_view name);
     /// Replaces the file whole or not at all. What the disk refuses is logged.
     void WriteToCache(std::string_view domain, std::string_view name, std::string data);
 
     /// Takes a path from `GetCacheDomainFiles`. False when there is no such file.
     bool DeleteFromCache(const std::string& filePath);
+    bool DeleteFromCache(std::string_view domain, std::string_view name);
     /// The full paths of a domain's files whose names match a pattern of "*" and "?".
     std::vector<std::string> GetCacheDomainFiles(std::string_view domain, const std::string& searchPattern = "*",
         SearchOption searchOption = SearchOption::AllFolders) const;

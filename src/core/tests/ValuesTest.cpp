@@ -7,6 +7,7 @@
 #include "core/values/Coordinate.h"
 #include "core/values/GameColor.h"
 #include "core/values/GameplayHelpers.h"
+#include "core/values/NumberExtensions.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "core/values/SemanticVersion.h"
 
@@ -116,6 +117,13 @@ TEST(GameplayHelpersTest, PlayersGetATitleAndANameThatFits) {
         const std::string name = GameplayHelpers::GetRandomPlayerName();
         EXPECT_LE(name.size(), GameplayHelpers::kLongestPlayerName);
         EXPECT_THAT(name, testing::MatchesRegex("[A-Z][a-z]+ [A-Z][a-z]+"));
+    }
+}
+
+TEST(NumberExtensionsTest, BoundsMayComeInEitherOrder) {
+    for (const auto& [value, clamped] : {std::pair{5, 5}, {0, 1}, {20, 10}}) {
+        EXPECT_EQ(NumberExtensions::Clamp(value, 10, 1), clamped);
+        EXPECT_EQ(NumberExtensions::Clamp(value, 1, 10), clamped);
     }
 }
 

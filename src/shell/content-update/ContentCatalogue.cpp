@@ -10,8 +10,9 @@
 namespace zorna {
 namespace {
 
-/// Pictures, word tables and lists. Nothing that could be run ever comes over the network.
-constexpr std::array<std::string_view, 6> kDataFormats{".png", ".jpg", ".webp", ".svg", ".txt", ".json"};
+/// Pictures, films, word tables and lists. Nothing that could be run ever comes over the network.
+constexpr std::array<std::string_view, 8> kDataFormats{
+    ".png", ".jpg", ".webp", ".svg", ".webm", ".mp4", ".txt", ".json"};
 constexpr std::int64_t kLargestFile = 64 << 20;
 constexpr std::size_t kDigestLength = 64;
 

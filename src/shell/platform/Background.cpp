@@ -6,8 +6,8 @@
 namespace zorna {
 namespace {
 
-void Start(std::function<void()> work, TaskSource<> finished) {
-    QThreadPool::globalInstance()->start([work = std::move(work), finished = std::move(finished)]() mutable {
+void Start(QThreadPool& threads, std::function<void()> work, TaskSource<> finished) {
+    threads.start([work = std::move(work), finished = std::move(finished)]() mutable {
         std::exception_ptr failure;
         try {
             work();
@@ -21,15 +21,36 @@ void Start(std::function<void()> work, TaskSource<> finished) {
     });
 }
 
-}  // namespace
-
-Task<> InBackground(std::function<void()> work, std::stop_token token) {
+Task<> RunOn(QThreadPool& threads, std::function<void()> work, std::stop_token token) {
     ThrowIfCancelled(token);
     const TaskSource<> finished;
-    Start(std::move(work), finished);
+    Start(threads, std::move(work), finished);
     const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
     const Task<> waiting = finished.GetTask();
     co_await waiting;
+}
+
+}  // namespace
+
+Task<> InBackground(std::function<void()> work, std::stop_token token) {
+    return RunOn(*QThreadPool::globalInstance(), std::move(work), std::move(token));
+}
+
+BackgroundThreads::BackgroundThreads(int count)
+    : m_threads(std::make_unique<QThreadPool>()) {
+    m_threads->setMaxThreadCount(count);
+    m_threads->setThreadPriority(QThread::LowPriority);
+}
+
+BackgroundThreads::~BackgroundThreads() = default;
+
+Task<> BackgroundThreads::Run(std::function<void()> work, std::stop_token token) {
+    const auto unlessCancelled = [work = std::move(work), token] {
+        if (!token.stop_requested()) {
+            work();
+        }
+    };
+    return RunOn(*m_threads, unlessCancelled, token);
 }
 
 }  // namespace zorna

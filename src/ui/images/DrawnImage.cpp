@@ -1,12 +1,10 @@
 #include "ui/images/DrawnImage.h"
 
-#include <private/qquickitem_p.h>
-#include <private/qsgcontext_p.h>
-
 #include <QQmlEngine>
 #include <QQuickWindow>
-#include <QSGImageNode>
 #include <cmath>
+
+#include "ui/images/PictureNode.h"
 
 namespace zorna {
 
@@ -84,21 +82,7 @@ void DrawnImage::itemChange(ItemChange change, const ItemChangeData& data) {
 }
 
 QSGNode* DrawnImage::updatePaintNode(QSGNode* node, UpdatePaintNodeData* /*data*/) {
-    QQuickTextureFactory* const picture = m_shown.textureFactory();
-    QSGTexture* const texture =
-        picture != nullptr
-            ? QQuickItemPrivate::get(this)->sceneGraphRenderContext()->textureForFactory(picture, window())
-            : nullptr;
-    if (texture == nullptr) {
-        delete node;
-        return nullptr;
-    }
-    auto* const image = node != nullptr ? static_cast<QSGImageNode*>(node) : window()->createImageNode();
-    image->setTexture(texture);
-    image->setFiltering(QSGTexture::Linear);
-    image->setRect(boundingRect());
-    image->setSourceRect(QRectF(QPointF(), texture->textureSize()));
-    return image;
+    return ShowPicture(*this, node, m_shown.textureFactory(), boundingRect(), {{}, m_shown.implicitSize()});
 }
 
 }  // namespace zorna

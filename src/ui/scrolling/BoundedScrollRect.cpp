@@ -80,16 +80,41 @@ QPointF BoundedScrollRect::GetNormalizedPosition() {
 }
 
 void BoundedScrollRect::SetNormalizedPosition(qreal value, int axis) {
+    EndGlide();
     UpdateBounds();
     m_motion.SetNormalizedPosition(value, static_cast<std::size_t>(axis));
     PlaceContent();
     Wake();
 }
 
-void BoundedScrollRect::GlideTo(qreal value, int axis, qreal seconds) {
+void BoundedScrollRect::StopMovement() {
+    EndGlide();
+    m_motion.StopMovement();
+}
+
+Observable<Unit> BoundedScrollRect::GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing) {
+    EndGlide();
     UpdateBounds();
-    m_motion.GlideTo(value, static_cast<std::size_t>(axis), seconds);
+    m_arrival = {};
+    m_motion.GlideTo(ToPair(normalizedPosition), seconds, easing);
+    if (!IsEnabledInHierarchy()) {
+        m_motion.Step(seconds);
+        PlaceContent();
+        m_arrival.OnCompleted();
+    }
     Wake();
+    return m_arrival;
+}
+
+void BoundedScrollRect::GlideTo(qreal value, int axis, qreal seconds) {
+    QPointF place = GetNormalizedPosition();
+    (axis == 0 ? place.rx() : place.ry()) = value;
+    GlideTo(place, seconds, Easing::OutCubic);
+}
+
+void BoundedScrollRect::EndGlide() {
+    m_motion.StopGlide();
+    m_arrival.OnCompleted();
 }
 
 QSizeF BoundedScrollRect::HandleSize() {
@@ -123,9 +148,15 @@ void BoundedScrollRect::Step() {
     const std::int64_t now = Now();
     const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
     const AxisPair before = m_motion.Position();
+    const bool wasGliding = IsGliding();
     const bool isMoving = m_motion.Step(seconds);
     OnStep();
     PlaceContent();
+    if (wasGliding && !IsGliding()) {
+        const Subject<Unit> arrival = m_arrival;
+        arrival.OnNext({});
+        arrival.OnCompleted();
+    }
     if (before != m_motion.Position() || isMoving) {
         emit ValueChanged();
         m_values.OnNext(GetNormalizedPosition());
@@ -141,7 +172,7 @@ void BoundedScrollRect::Step() {
 
 void BoundedScrollRect::OnDisabled() {
     m_motion.EndDrag();
-    m_motion.StopMovement();
+    StopMovement();
     m_frames.Dispose();
     m_isPressed = false;
 }
@@ -154,6 +185,7 @@ void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) { m_motion
 void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
 
 void BoundedScrollRect::Press(const QPointF& cursor) {
+    EndGlide();
     m_motion.Press();
     m_isPressed = true;
     m_pressed = cursor;
@@ -224,6 +256,7 @@ void BoundedScrollRect::mouseUngrabEvent() { Release(); }
 void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     const QPointF pixels = event->pixelDelta();
     const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
+    EndGlide();
     UpdateBounds();
     const AxisPair before = m_motion.Position();
     m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);

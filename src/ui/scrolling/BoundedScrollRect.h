@@ -39,12 +39,18 @@ public:
 
     QPointF GetNormalizedPosition();
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
-    Q_INVOKABLE void GlideTo(qreal value, int axis, qreal seconds);
-    bool IsGliding() const { return m_motion.IsGliding(); }
     QSizeF HandleSize();
-    void StopMovement() { m_motion.StopMovement(); }
+    void StopMovement();
     /// Points a second.
     QPointF Velocity() const { return {m_motion.Velocity()[0], m_motion.Velocity()[1]}; }
+
+    /// Moves there by itself, unless the player takes over. The stream gives one signal on arrival, and ends.
+    Observable<Unit> GlideTo(const QPointF& normalizedPosition, double seconds, Easing easing);
+    Q_INVOKABLE void GlideTo(qreal value, int axis, qreal seconds);
+    bool IsGliding() const { return m_motion.IsGliding(); }
+
+    /// What can be scrolled over, seen from the content's start.
+    virtual QRectF GetBounds() const;
 
     /// Follows each change of the position.
     Observable<QPointF> OnValueChanged() const { return m_values; }
@@ -56,9 +62,6 @@ signals:
     void MovingChanged();
 
 protected:
-    /// What can be scrolled over, seen from the content's start.
-    virtual QRectF GetBounds() const;
-
     virtual void OnBeginDrag(const QPointF& cursor);
     /// `movement` is the pointer's way since the last call.
     virtual void OnDrag(const QPointF& cursor, const QPointF& movement);
@@ -87,12 +90,14 @@ private:
     bool Move(const QPointF& cursor);
     bool Release();
     void Step();
+    void EndGlide();
     void PlaceContent();
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
 
     QQuickItem* m_content = nullptr;
     ScrollMotion m_motion;
+    Subject<Unit> m_arrival;
     Subject<QPointF> m_values;
     Subscription m_frames;
     QPointF m_pressed;

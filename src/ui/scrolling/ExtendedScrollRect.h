@@ -32,8 +32,9 @@ public:
     Observable<Unit> OnDragEnded() const { return m_dragEnded; }
     Observable<QPointF> OnSnapped() const { return m_snapped; }
 
-protected:
     QRectF GetBounds() const override;
+
+protected:
     void OnEnabled() override;
     void OnBeginDrag(const QPointF& cursor) override;
     void OnDrag(const QPointF& cursor, const QPointF& movement) override;

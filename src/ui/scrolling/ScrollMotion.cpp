@@ -74,6 +74,7 @@ void ScrollMotion::Drag(const AxisPair& cursor) {
 }
 
 void ScrollMotion::Scroll(AxisPair delta, bool isOngoing) {
+    m_glide.reset();
     // A list that scrolls one way takes whichever stroke is the stronger.
     for (std::size_t axis = 0; axis < 2; ++axis) {
         const std::size_t other = 1 - axis;
@@ -168,20 +169,22 @@ void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
     }
 }
 
-void ScrollMotion::GlideTo(double value, std::size_t axis, double seconds) {
+void ScrollMotion::GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing) {
     StopMovement();
-    m_glide = Glide{axis, NormalizedPosition()[axis], value, seconds, 0};
+    m_glide.emplace(NormalizedPosition(), normalizedPosition, seconds, easing);
 }
 
 void ScrollMotion::StepGlide(double seconds) {
     if (!m_glide) {
         return;
     }
-    Glide& glide = *m_glide;
-    glide.elapsed += seconds;
-    const double left = std::max(0.0, 1 - glide.elapsed / glide.duration);
-    SetNormalizedPosition(glide.to + (glide.from - glide.to) * left * left * left, glide.axis);
-    if (left == 0) {
+    const AxisPair place = m_glide->Step(seconds);
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        if (settings.isScrolling[axis]) {
+            SetNormalizedPosition(place[axis], axis);
+        }
+    }
+    if (m_glide->IsOver()) {
         m_glide.reset();
     }
 }

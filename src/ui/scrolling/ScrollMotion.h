@@ -3,14 +3,13 @@
 #include <array>
 #include <optional>
 
+#include "ui/scrolling/ScrollGlide.h"
+
 namespace zorna {
 
 /// How content behaves at the view's edges: it may go anywhere, be pulled past them and spring back, or never pass
 /// them.
 enum class MovementType { Unrestricted, Elastic, Clamped };
-
-/// A point or a distance by axis: 0 to the right, 1 downwards.
-using AxisPair = std::array<double, 2>;
 
 /// The motion of a content that is dragged, flicked, wheeled or placed by code behind a view. Positions are those of
 /// the content's start in the view: 0 at the start of a list, negative further on. It knows nothing of windows and
@@ -51,18 +50,12 @@ public:
     /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
     AxisPair NormalizedPosition() const;
     void SetNormalizedPosition(double value, std::size_t axis);
-    /// Goes there in so many seconds, slower towards the end.
-    void GlideTo(double value, std::size_t axis, double seconds);
+    /// Goes there in so many seconds.
+    void GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing);
+    void StopGlide() { m_glide.reset(); }
     bool IsGliding() const { return m_glide.has_value(); }
 
 private:
-    struct Glide {
-        std::size_t axis;
-        double from;
-        double to;
-        double duration;
-        double elapsed;
-    };
     void StepGlide(double seconds);
     /// What brings the content back inside the edges from a position.
     double Offset(double position, std::size_t axis) const;
@@ -76,7 +69,7 @@ private:
     AxisPair m_position{};
     AxisPair m_previous{};
     AxisPair m_velocity{};
-    std::optional<Glide> m_glide;
+    std::optional<ScrollGlide> m_glide;
     AxisPair m_dragCursor{};
     AxisPair m_dragPosition{};
     bool m_isDragging = false;

@@ -4,6 +4,7 @@
 #include <QQmlExtensionPlugin>
 
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 
 int main(int argc, char** argv) {
     qputenv("QT_QPA_PLATFORM", "offscreen");

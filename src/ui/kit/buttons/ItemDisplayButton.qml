@@ -6,6 +6,8 @@ ItemDisplayButtonBase {
 
     property alias textKey: name.textKey
     property alias amount: amount.text
+    // Stands in the place of the sprite, for pictures from afar.
+    property alias pictures: pictures.data
 
     implicitWidth: 92
     implicitHeight: content.implicitHeight + 2 * Theme.medium
@@ -26,13 +28,18 @@ ItemDisplayButtonBase {
         spacing: Theme.tiny
         opacity: button.interactable ? 1 : 0.45
 
-        Image {
-            id: picture
+        Item {
+            id: pictures
             anchors.horizontalCenter: parent.horizontalCenter
             width: 40
             height: 40
-            source: button.sprite ? "image://sprites/" + button.sprite : ""
-            sourceSize { width: width; height: height }
+
+            Image {
+                id: picture
+                anchors.fill: parent
+                source: button.sprite ? "image://sprites/" + button.sprite : ""
+                sourceSize { width: width; height: height }
+            }
         }
         Label {
             id: amount

@@ -1,0 +1,47 @@
+#include "ui/images/remote/PackagedImages.h"
+
+#include "core/storage/ReadFile.h"
+#include "shell/content-update/ContentStore.h"
+#include "ui/images/planets/DrawPlanet.h"
+#include "ui/images/remote/DecodePicture.h"
+
+namespace zorna {
+namespace {
+
+/// In pixels: as large as planets stand on any screen but their own.
+constexpr int kPlanetSide = 384;
+
+bool ShowsPlanet(const RemoteImageData& image) {
+    return image.Domain == RemoteImageDataDomain::Planets || image.Domain == RemoteImageDataDomain::AvatarImages ||
+           image.FileName.starts_with("Planets/");
+}
+
+}  // namespace
+
+std::optional<std::string> PackagedImages::Find(
+    const RemoteImageData& image, std::initializer_list<const char*> formats) const {
+    for (const char* format : formats) {
+        if (const auto path = m_content.Find(image.FileName + format)) {
+            return path->string();
+        }
+    }
+    return {};
+}
+
+std::optional<std::string> PackagedImages::FindFilm(const RemoteImageData& image) const {
+    return Find(image, {"", ".webm", ".mp4"});
+}
+
+std::function<QImage()> PackagedImages::Picture(const RemoteImageData& image) const {
+    if (const auto path = Find(image, {"", ".png", ".webp", ".jpg"})) {
+        return [path = *path] { return DecodePicture(ReadFile(path).value_or("")); };
+    }
+    if (ShowsPlanet(image)) {
+        return [look = PlanetLook::FromName(image.BaseNameWithoutExtension())] {
+            return AsScreensTakeIt(DrawPlanet(look, kPlanetSide, {}));
+        };
+    }
+    return [] { return QImage(); };
+}
+
+}  // namespace zorna

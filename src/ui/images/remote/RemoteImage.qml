@@ -1,0 +1,37 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// A picture from afar: `RemoteImage { width: 40; height: 40 }`, filled by `SetImage` or the `image` of a list's row.
+// Until it is there, its place shows that something belongs there.
+RemoteImageBase {
+    id: image
+
+    property string placeholder: Glyphs.image
+
+    implicitWidth: Theme.touch
+    implicitHeight: Theme.touch
+
+    Loader {
+        anchors.fill: parent
+        active: image.status === RemoteImageBase.Waiting || image.status === RemoteImageBase.Missing
+        sourceComponent: Rectangle {
+            radius: Math.min(Theme.controlRadius, width / 4)
+            color: Theme.raised
+
+            Icon {
+                anchors.centerIn: parent
+                visible: image.status === RemoteImageBase.Missing
+                glyph: image.placeholder
+                size: Math.min(parent.width, parent.height) * 0.4
+                color: Theme.off
+            }
+        }
+    }
+    Loader {
+        anchors.fill: parent
+        active: image.film.toString() !== ""
+        source: active ? "Film.qml" : ""
+        onLoaded: item.source = image.film
+    }
+}

@@ -1,0 +1,53 @@
+#include "ui/images/remote/Texture.h"
+
+#include <QPainter>
+#include <QQuickImageProvider>
+#include <QQuickWindow>
+
+namespace zorna {
+namespace {
+
+/// Lets a picture be shown much smaller than it is without its pixels dancing.
+class MipmappedPicture final : public QQuickTextureFactory {
+public:
+    explicit MipmappedPicture(QImage image)
+        : m_image(std::move(image)) {}
+
+    QSGTexture* createTexture(QQuickWindow* window) const override {
+        return window->createTextureFromImage(m_image, QQuickWindow::TextureHasMipmaps);
+    }
+    QSize textureSize() const override { return m_image.size(); }
+    int textureByteCount() const override { return static_cast<int>(m_image.sizeInBytes()); }
+    QImage image() const override { return m_image; }
+
+private:
+    QImage m_image;
+};
+
+}  // namespace
+
+Texture::Texture(const QImage& image)
+    : m_factory(std::make_unique<MipmappedPicture>(image)) {}
+
+Texture::~Texture() = default;
+
+QSize Texture::Size() const { return m_factory->textureSize(); }
+
+std::size_t Texture::Bytes() const { return static_cast<std::size_t>(m_factory->textureByteCount()); }
+
+SharedTexture Texture::TintedWith(const QColor& color) const {
+    QImage tinted = m_factory->image();
+    QPainter painter(&tinted);
+    painter.setCompositionMode(QPainter::CompositionMode_Multiply);
+    painter.fillRect(tinted.rect(), color);
+    painter.setCompositionMode(QPainter::CompositionMode_DestinationIn);
+    painter.drawImage(0, 0, m_factory->image());
+    painter.end();
+    return std::make_shared<const Texture>(tinted);
+}
+
+double Aspect(const SharedTexture& texture) {
+    return texture ? static_cast<double>(texture->Size().width()) / texture->Size().height() : -1;
+}
+
+}  // namespace zorna

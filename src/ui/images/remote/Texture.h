@@ -1,0 +1,34 @@
+#pragma once
+
+#include <QImage>
+#include <memory>
+
+#include "core/images/IImageController.h"
+
+class QQuickTextureFactory;
+
+namespace zorna {
+
+/// A picture that has been read. All who show it also share it on the screen's side. It lives on the main thread.
+class Texture {
+public:
+    explicit Texture(const QImage& image);
+    Texture(const Texture&) = delete;
+    Texture& operator=(const Texture&) = delete;
+    ~Texture();
+
+    QSize Size() const;
+    std::size_t Bytes() const;
+    /// For items that draw it.
+    QQuickTextureFactory& Factory() const { return *m_factory; }
+    /// A copy in the light of a colour: white leaves it as it is.
+    SharedTexture TintedWith(const QColor& color) const;
+
+private:
+    std::unique_ptr<QQuickTextureFactory> m_factory;
+};
+
+/// Its width divided by its height; -1 without a picture.
+double Aspect(const SharedTexture& texture);
+
+}  // namespace zorna

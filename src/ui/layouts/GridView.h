@@ -1,0 +1,68 @@
+#pragma once
+
+#include <QQmlComponent>
+#include <string>
+#include <vector>
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class GridViewItem;
+
+/// A small table: a row of titles, then rows of cells in the order in which they are added. Its columns are equally
+/// wide: as the widest cell needs it, and together at least as wide as their place.
+class GridView : public Component {
+    Q_OBJECT
+    // Qt Quick has a GridView of its own.
+    QML_NAMED_ELEMENT(DataGridBase)
+    Q_PROPERTY(QQmlComponent* headerTemplate MEMBER m_headerTemplateItem)
+    Q_PROPERTY(QQmlComponent* cellTemplate MEMBER m_cellTemplateItem)
+    /// What holds the cells.
+    Q_PROPERTY(QQuickItem* content MEMBER m_content)
+    Q_PROPERTY(double spacingX MEMBER m_spacingX)
+    Q_PROPERTY(double spacingY MEMBER m_spacingY)
+    Q_PROPERTY(bool shouldLocalizeHeaders MEMBER ShouldLocalizeHeaders)
+    Q_PROPERTY(QStringList columns READ Titles WRITE SetTitles)
+
+public:
+    using Component::Component;
+
+    /// Begins a new table with these titles. Without any the old one stays, and takes no more cells.
+    void SetColumns(std::vector<std::string> columns);
+    /// Nothing before there are columns.
+    Q_INVOKABLE zorna::GridViewItem* AddItem();
+    /// The titles stay.
+    void ClearData();
+
+    /// The titles are keys of the word tables.
+    bool ShouldLocalizeHeaders = false;
+
+protected:
+    void updatePolish() override;
+    void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+
+private:
+    QStringList Titles() const;
+    void SetTitles(const QStringList& titles);
+
+    using Cells = std::vector<GridViewItem*>;
+
+    void Initialize();
+    GridViewItem* MakeCell(QQmlComponent* look);
+    /// Gives the height that the rows take.
+    double Arrange(const Cells& cells, double y, double width) const;
+    static void Clear(Cells& cells);
+
+    QQmlComponent* m_headerTemplateItem = nullptr;
+    QQmlComponent* m_cellTemplateItem = nullptr;
+    QQuickItem* m_content = nullptr;
+    double m_spacingX = 5;
+    double m_spacingY = 5;
+    std::vector<std::string> m_columnHeaders;
+    Cells m_headerRow;
+    Cells m_contentRows;
+    bool m_initialized = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <optional>
+
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+/// One cell of a table.
+class GridViewItem : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DataCellBase)
+    Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_localizedText)
+    Q_PROPERTY(bool withBackground MEMBER m_hasBackground NOTIFY BackgroundChanged)
+    /// What the background tells of the value: 1 good, -1 bad, 0 nothing.
+    Q_PROPERTY(int sign MEMBER m_sign NOTIFY BackgroundChanged)
+
+public:
+    using Component::Component;
+
+    void SetContent(const std::string& content, bool withBackground = false);
+    void SetContent(std::int64_t value, bool withBackground = false);
+    void SetContent(std::optional<float> value, bool withBackground = false);
+    void SetContentFromLocaKey(const std::string& locakey) { m_localizedText->Localize(locakey); }
+    /// Green above zero, red below it.
+    void SetContentWithColor(std::optional<double> cellValue, bool withBackground = false);
+
+signals:
+    void BackgroundChanged();
+
+private:
+    void SetBackground(bool isShown, int sign);
+
+    LocalizedTextField* m_localizedText = nullptr;
+    bool m_hasBackground = false;
+    int m_sign = 0;
+};
+
+}  // namespace zorna

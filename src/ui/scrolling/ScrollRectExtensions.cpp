@@ -1,0 +1,82 @@
+#include "ui/scrolling/ScrollRectExtensions.h"
+
+#include <algorithm>
+
+namespace zorna {
+namespace {
+
+/// What moves behind the view, and holds the items.
+QQuickItem& MovingPart(const BoundedScrollRect& view) {
+    auto* const rows = view.Content()->property("contentItem").value<QQuickItem*>();
+    return rows != nullptr ? *rows : *view.Content();
+}
+
+QPointF MiddleOf(const BoundedScrollRect& view, const QQuickItem& item) {
+    return MovingPart(view).mapFromItem(&item, item.boundingRect().center());
+}
+
+void Place(BoundedScrollRect& view, const QPointF& position) {
+    view.SetNormalizedPosition(position.x(), 0);
+    view.SetNormalizedPosition(position.y(), 1);
+}
+
+}  // namespace
+
+QPointF ScrollRectExtensions::CalculateFocusedScrollPosition(BoundedScrollRect& view, const QPointF& focusPoint) {
+    const QRectF bounds = view.GetBounds();
+    const QPointF before = focusPoint - bounds.topLeft() - QPointF(view.width(), view.height()) / 2;
+    const QSizeF hidden = bounds.size() - view.size();
+    QPointF position = view.GetNormalizedPosition();
+    if (view.IsHorizontal() && hidden.width() > 0) {
+        position.setX(std::clamp(before.x() / hidden.width(), 0.0, 1.0));
+    }
+    if (view.IsVertical() && hidden.height() > 0) {
+        position.setY(1 - std::clamp(before.y() / hidden.height(), 0.0, 1.0));
+    }
+    return position;
+}
+
+QPointF ScrollRectExtensions::CalculateFocusedScrollPosition(BoundedScrollRect& view, const QQuickItem& item) {
+    return CalculateFocusedScrollPosition(view, MiddleOf(view, item));
+}
+
+void ScrollRectExtensions::FocusAtPoint(BoundedScrollRect& view, const QPointF& focusPoint) {
+    Place(view, CalculateFocusedScrollPosition(view, focusPoint));
+}
+
+void ScrollRectExtensions::FocusOnItem(BoundedScrollRect& view, const QQuickItem& item) {
+    Place(view, CalculateFocusedScrollPosition(view, item));
+}
+
+void ScrollRectExtensions::FocusOnRow(BoundedScrollRect& view, int index) {
+    constexpr int kInTheMiddle = 1;
+    QQuickItem* const list = view.Content();
+    QMetaObject::invokeMethod(list, "positionViewAtIndex", Q_ARG(int, index), Q_ARG(int, kInTheMiddle));
+    FocusAtPoint(view, {0, list->property("contentY").toReal() + view.height() / 2});
+}
+
+Observable<Unit> ScrollRectExtensions::FocusOnItem(
+    BoundedScrollRect& view, const QQuickItem& item, Milliseconds duration) {
+    const double seconds = static_cast<double>(duration.count()) / 1000;
+    return view.GlideTo(CalculateFocusedScrollPosition(view, item), seconds, Easing::OutExponential);
+}
+
+void ScrollRectExtensions::KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item) {
+    const double below = view.mapRectFromItem(&item, item.boundingRect()).bottom() - view.height();
+    if (below > 0) {
+        const double hidden = view.GetBounds().height() - view.height();
+        view.SetNormalizedPosition(view.GetNormalizedPosition().y() - below / hidden, 1);
+    }
+}
+
+bool ScrollRectExtensions::IsItemVisible(const QQuickItem& view, const QQuickItem& item) {
+    return view.boundingRect().contains(view.mapFromItem(&item, item.boundingRect().center()));
+}
+
+SwipeDirection ScrollRectExtensions::GetHorizontalOutOfBoundsDirection(
+    BoundedScrollRect& view, const QQuickItem& item) {
+    const double place = MiddleOf(view, item).x() / view.GetBounds().width();
+    return view.GetNormalizedPosition().x() < place ? SwipeDirection::Right : SwipeDirection::Left;
+}
+
+}  // namespace zorna

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "core/enums/App.h"
+#include "core/time/Clock.h"
+#include "ui/scrolling/BoundedScrollRect.h"
+
+/// Brings what stands in a scroll view into sight, and tells what is.
+namespace zorna::ScrollRectExtensions {
+
+/// The normalized position at which a point of the content stands in the view's middle, as far as the content goes.
+QPointF CalculateFocusedScrollPosition(BoundedScrollRect& view, const QPointF& focusPoint);
+QPointF CalculateFocusedScrollPosition(BoundedScrollRect& view, const QQuickItem& item);
+
+void FocusAtPoint(BoundedScrollRect& view, const QPointF& focusPoint);
+void FocusOnItem(BoundedScrollRect& view, const QQuickItem& item);
+/// A row of a list view, whether or not it has been made.
+void FocusOnRow(BoundedScrollRect& view, int index);
+/// The same on the way. The stream gives one signal on arrival; it ends without when the player takes over.
+Observable<Unit> FocusOnItem(BoundedScrollRect& view, const QQuickItem& item, Milliseconds duration);
+
+/// Moves the content up when the item's lower edge is below the view.
+void KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item);
+
+/// Whether the item's middle is in sight.
+bool IsItemVisible(const QQuickItem& view, const QQuickItem& item);
+/// On which side of the view an item stands that is not in sight.
+SwipeDirection GetHorizontalOutOfBoundsDirection(BoundedScrollRect& view, const QQuickItem& item);
+
+}  // namespace zorna::ScrollRectExtensions

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <optional>
+#include <vector>
+
+#include "core/enums/App.h"
+#include "core/time/Clock.h"
+#include "ui/scrolling/ScrollMotion.h"
+
+namespace zorna {
+
+/// Tells a quick swipe from a drag: it is over soon, and neither short nor long.
+class FlingRecognizer {
+public:
+    Milliseconds Time{150};
+    double MinDistance = 100;
+    double MaxDistance = 400;
+
+    void BeginDrag(int pointer, const AxisPair& position);
+    /// A diagonal swipe has two directions, the sideways one first; a drag has none.
+    std::vector<SwipeDirection> EndDrag(int pointer, const AxisPair& position);
+
+private:
+    struct PointerData {
+        int Id;
+        AxisPair Position;
+        TimePoint Time;
+    };
+    bool IsInFlingDistance(double distance) const;
+
+    std::optional<PointerData> m_current;
+};
+
+}  // namespace zorna

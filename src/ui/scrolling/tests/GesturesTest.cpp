@@ -1,0 +1,83 @@
+#include <QTest>
+
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/scrolling/gestures/DragDetector.h"
+#include "ui/scrolling/gestures/Fling.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using enum SwipeDirection;
+
+TEST(FlingRecognizerTest, AFlingIsShortInTimeAndNeitherShortNorLongInDistance) {
+    struct Case {
+        AxisPair way;
+        Milliseconds time;
+        std::vector<SwipeDirection> directions;
+    };
+    const Case cases[] = {
+        {{0, -250}, 120ms, {Up}},
+        {{0, -250}, 160ms, {}},
+        {{0, 90}, 120ms, {}},
+        {{450, 0}, 120ms, {}},
+        {{-150, 200}, 120ms, {Left, Down}},
+    };
+    ManualClock clock;
+    FlingRecognizer recognizer;
+    for (const auto& [way, time, directions] : cases) {
+        recognizer.BeginDrag(1, {});
+        clock.Advance(time);
+        EXPECT_EQ(recognizer.EndDrag(1, way), directions);
+    }
+    recognizer.BeginDrag(1, {});
+    EXPECT_TRUE(recognizer.EndDrag(2, {0, 200}).empty());
+    EXPECT_TRUE(recognizer.EndDrag(1, {0, 200}).empty());
+}
+
+TEST(DragMeterTest, EachAxisIsToldOfOnceADrag) {
+    DragMeter meter;
+    EXPECT_FALSE(meter.Drag({8, 0}));
+    EXPECT_EQ(meter.Drag({11, 0}), (DragLength{0, 11}));
+    EXPECT_FALSE(meter.Drag({40, 0}));
+    EXPECT_EQ(meter.Drag({40, -50}), (DragLength{1, -50}));
+    meter.Press();
+    EXPECT_TRUE(meter.Drag({11, 0}));
+    meter.StopAfterFirstInvokation = false;
+    EXPECT_TRUE(meter.Drag({12, 0}));
+}
+
+/// The scroll view takes the pointer, the gestures only watch it.
+TEST_F(KitTest, GesturesWatchADragThatScrolls) {
+    ManualClock clock;
+    const FrameLoop frames;
+    const QQuickItem& view = Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            id: view
+            width: 390; height: 600; horizontal: false
+            content: Column { Repeater { model: 20; Pressable { width: 390; height: 100 } } }
+            Fling { objectName: "fling"; parent: view }
+            DragDetector { objectName: "drags"; parent: view }
+        })");
+    std::vector<SwipeDirection> flings;
+    std::vector<double> drags;
+    auto* const fling = view.findChild<Fling*>("fling");
+    auto* const detector = view.findChild<DragDetector*>("drags");
+    fling->OnFling().Subscribe([&](SwipeDirection direction) { flings.push_back(direction); }).AddTo(Ends);
+    detector->OnDragVertical().Subscribe([&](double length) { drags.push_back(length); }).AddTo(Ends);
+    detector->OnEndDragVertical().Subscribe([&](double length) { drags.push_back(length); }).AddTo(Ends);
+
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {200, 400});
+    for (int y = 380; y >= 200; y -= 20) {
+        QTest::mouseMove(&Window, {200, y});
+    }
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 200});
+    EXPECT_EQ(flings, std::vector{Up});
+    EXPECT_EQ(drags, (std::vector<double>{-20, -200}));
+    EXPECT_LT(view.property("content").value<QQuickItem*>()->y(), -100);
+}
+
+}  // namespace
+}  // namespace zorna
