@@ -101,6 +101,13 @@ bool GameScenePanelControl::TransitionBack() {
     return true;
 }
 
+void GameScenePanelControl::Reveal(PanelEnum panelType) {
+    if (!m_panelsInSight->Contain(panelType)) {
+        const bool isInSheet = m_currentPanels.BaseScreenPanel.Panel == panelType;
+        m_footer->State = isInSheet ? RestingPlaceOf(FooterOption()) : ContainerState::Closed;
+    }
+}
+
 void GameScenePanelControl::Apply(const GamePanels& next) {
     const auto before = m_currentPanels.Items();
     const auto after = next.Items();
@@ -131,6 +138,7 @@ void GameScenePanelControl::UpdateHolders(ContainerState footer) {
     m_fullScreenContentHolder->setVisible(visible.FullScreen);
     m_developmentContentHolder->setVisible(visible.Development);
     m_baseContentHolder->setVisible(visible.Base);
+    m_panelsInSight = zorna::PanelsInSight(m_currentPanels, footer);
 }
 
 void GameScenePanelControl::Show(PanelEnum panelType) {

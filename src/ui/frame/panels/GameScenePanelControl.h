@@ -28,6 +28,7 @@ public:
     const ReactiveProperty<PanelItem>& CurrentSubPanelType() const override { return m_currentSubPanelType; }
     void ClearGoBackTargets() override { m_panelStack.Clear(); }
     const GamePanels& CurrentPanels() const { return m_currentPanels; }
+    const ReactiveProperty<zorna::PanelsInSight>& PanelsInSight() const { return m_panelsInSight; }
     /// How far the sheet opens for the base panel that is there.
     zorna::FooterOption FooterOption() const;
 
@@ -35,6 +36,7 @@ protected:
     std::vector<PanelEnum> CurrentBackTarget() const override;
     bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) override;
     bool TransitionBack() override;
+    void Reveal(PanelEnum panelType) override;
 
 private:
     BaseSubPanel* SubPanel(PanelEnum panel) const;
@@ -56,6 +58,7 @@ private:
     PanelStack<GamePanels> m_panelStack{100};
     QList<QPointF> m_defaultFooterSnaps;
     GamePanels m_currentPanels;
+    ReactiveProperty<zorna::PanelsInSight> m_panelsInSight;
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
     Lifetime m_lifetime;
 };

@@ -1,34 +1,66 @@
 #include "ui/frame/sheet/Footer.h"
 
-#include "core/time/Clock.h"
+#include "account/models/IUiSettings.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "ui/frame/menu/GameBottomButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/scrolling/SnapMotion.h"
 
 namespace zorna {
 namespace {
 
+const Injects<Footer> kInjects;
+
 /// Seconds.
 constexpr double kGlideTime = 0.22;
-/// A fling is short, but no twitch and no throw across the screen.
-constexpr std::int64_t kFlingTime = 150;
-constexpr double kShortestFling = 100;
-constexpr double kLongestFling = 400;
 /// A sheet that is still moving goes to the place nearest to where it would be after this time, in seconds.
 constexpr double kLookAhead = 0.15;
 
-std::int64_t Now() { return Clock::Current().UtcNow().time_since_epoch().count(); }
-
 }  // namespace
 
+void Footer::InjectDependencies(const StaticSettingsModel& staticSettingsModel, IUiSettings& uiSettings) {
+    m_staticSettingsModel = &staticSettingsModel;
+    m_uiSettings = &uiSettings;
+}
+
 void Footer::OnCreated() {
+    m_staticSettingsModel->IsLifeformEnabled()
+        .Subscribe([this](bool isEnabled) { ShowLifeformButtons(isEnabled); })
+        .AddTo(m_lifetime);
     if (m_scrollRect == nullptr) {
         return;
     }
     connect(m_scrollRect->Content(), &QQuickItem::heightChanged, this, &Footer::Place);
     connect(m_scrollRect, &QQuickItem::heightChanged, this, &Footer::Place);
+    connect(m_scrollRect, &BoundedScrollRect::MovingChanged, this, &Footer::OnMovingChanged);
     State.Subscribe([this](ContainerState state) { GlideTo(state); }).AddTo(m_lifetime);
     m_scrollRect->OnDragStarted().Subscribe([this](Unit) { OnDragStarted(); }).AddTo(m_lifetime);
     m_scrollRect->OnDragging().Subscribe([this](const QPointF& way) { OnDragging(way.y()); }).AddTo(m_lifetime);
     m_scrollRect->OnDragEnded().Subscribe([this](Unit) { OnDragEnded(); }).AddTo(m_lifetime);
+}
+
+void Footer::OnEnabled() {
+    Place();
+    m_uiSettings->ShowLinearMenu()
+        .Subscribe([this](bool isLinear) {
+            for (const auto& [menu, isShown] : {std::pair(m_linearMenu, isLinear), {m_radialMenu, !isLinear}}) {
+                if (menu != nullptr) {
+                    menu->setVisible(isShown);
+                }
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// Also those in the menu that is not in sight.
+void Footer::ShowLifeformButtons(bool isEnabled) {
+    for (GameBottomButton* button : TransformExtensions::GetComponentsInRealChildren<GameBottomButton>(*this, true)) {
+        const ButtonType type = button->ButtonTypeId();
+        if (type == ButtonType::MENU_LIFEFORMS || type == ButtonType::MENU_LF_RESEARCH) {
+            button->setVisible(isEnabled);
+        }
+    }
 }
 
 void Footer::Place() {
@@ -47,8 +79,8 @@ void Footer::GlideTo(ContainerState state) {
 
 void Footer::OnDragStarted() {
     m_isUpwards.reset();
-    m_dragStart = Now();
     m_way = 0;
+    m_gesture.BeginDrag(0, {});
 }
 
 void Footer::OnDragging(double way) {
@@ -71,19 +103,28 @@ void Footer::OnDragEnded() {
     m_stateChanged.OnNext(target);
 }
 
-ContainerState Footer::RestingState() const {
-    const double length = std::abs(m_way);
-    if (Now() - m_dragStart <= kFlingTime && length >= kShortestFling && length <= kLongestFling) {
+void Footer::OnMovingChanged() {
+    const QPointF place = m_scrollRect->GetNormalizedPosition();
+    if (!m_scrollRect->IsMoving() && !StateAt({0, place.y()})) {
+        State.SetValueAndNotify(NearestState(place.y()));
+    }
+}
+
+ContainerState Footer::RestingState() {
+    if (!m_gesture.EndDrag(0, {0, m_way}).empty()) {
         return Next(State.Value(), m_way < 0);
     }
     const double hidden = m_scrollRect->Content()->height() - m_scrollRect->height();
     const double ahead = hidden > 0 ? m_scrollRect->Velocity().y() * kLookAhead / hidden : 0;
+    return NearestState(m_scrollRect->GetNormalizedPosition().y() + ahead);
+}
+
+ContainerState Footer::NearestState(double place) const {
     std::vector<AxisPair> snaps;
     for (const QPointF& snap : m_snaps) {
         snaps.push_back({snap.x(), snap.y()});
     }
-    const AxisPair place{0, m_scrollRect->GetNormalizedPosition().y() + ahead};
-    return snaps.empty() ? State.Value() : StateAt(GetNearestSnap(place, snaps)).value_or(State.Value());
+    return snaps.empty() ? State.Value() : StateAt(GetNearestSnap({0, place}, snaps)).value_or(State.Value());
 }
 
 }  // namespace zorna

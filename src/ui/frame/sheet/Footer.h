@@ -6,20 +6,27 @@
 #include "ui/frame/sheet/ContainerState.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
+#include "ui/scrolling/gestures/FlingRecognizer.h"
 
 namespace zorna {
 
+class IUiSettings;
+class StaticSettingsModel;
+
 /// The sheet at the bottom of the game scene. It is dragged or flung between closed, half and open, and comes to rest
-/// in one of them however it was let go.
+/// in one of them however it was let go. It carries the main menu in the form that the player likes.
 class Footer : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::ExtendedScrollRect* scrollRect MEMBER m_scrollRect)
+    Q_PROPERTY(QQuickItem* linearMenu MEMBER m_linearMenu)
+    Q_PROPERTY(QQuickItem* radialMenu MEMBER m_radialMenu)
     /// Where it may rest, as places of its scroll view.
     Q_PROPERTY(QList<QPointF> snaps READ Snaps WRITE SetSnaps)
 
 public:
     using Component::Component;
+    void InjectDependencies(const StaticSettingsModel& staticSettingsModel, IUiSettings& uiSettings);
 
     /// Anybody may set it; the sheet then glides there.
     ReactiveProperty<ContainerState> State;
@@ -37,22 +44,30 @@ public:
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override { Place(); }
+    void OnEnabled() override;
 
 private:
+    void ShowLifeformButtons(bool isEnabled);
     void Place();
     void GlideTo(ContainerState state);
     void OnDragStarted();
     void OnDragging(double way);
     void OnDragEnded();
+    /// A wheel and a flick leave the sheet anywhere.
+    void OnMovingChanged();
     /// Where the sheet goes when it is let go as it is now.
-    ContainerState RestingState() const;
+    ContainerState RestingState();
+    ContainerState NearestState(double place) const;
 
+    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    IUiSettings* m_uiSettings = nullptr;
     ExtendedScrollRect* m_scrollRect = nullptr;
+    QQuickItem* m_linearMenu = nullptr;
+    QQuickItem* m_radialMenu = nullptr;
     QList<QPointF> m_snaps;
     Subject<ContainerState> m_stateChanging;
     Subject<ContainerState> m_stateChanged;
-    std::int64_t m_dragStart = 0;
+    FlingRecognizer m_gesture;
     double m_way = 0;
     std::optional<bool> m_isUpwards;
     Lifetime m_lifetime;

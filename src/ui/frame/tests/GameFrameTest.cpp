@@ -6,6 +6,8 @@
 #include <QQuickWindow>
 #include <QTest>
 
+#include "account/models/SettingsModel.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/MemoryPreferences.h"
@@ -33,21 +35,25 @@ constexpr PanelEnum kFleets = PanelEnum::Game_HomePlanet_Overview_SendFleet;
 constexpr PanelEnum kGalaxy = PanelEnum::Game_GalaxyOverview_Overview;
 
 struct News final : IGameNews {
-    const ReactiveProperty<std::vector<std::string>>& HostileTargets() const override { return Targets; }
+    const ReactiveProperty<int>& FleetsUnderWay() const override { return Fleets; }
+    const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return Targets; }
     const ReactiveProperty<bool>& IsAttackBlockActive() const override { return AttackBlock; }
     const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return Messages; }
     const ReactiveProperty<std::int64_t>& UnreadChatMessages() const override { return Messages; }
     const ReactiveProperty<double>& DideZizara() const override { return Premium; }
-    std::string CurrentPlanet() const override { return Planet; }
-    Observable<Unit> ChangeToPlanet(const std::string& planet) override {
+    const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return Life; }
+    std::int64_t CurrentPlanet() const override { return Planet; }
+    Observable<Unit> ChangeToPlanet(std::int64_t planet) override {
         Planet = planet;
         return EndOfFrame().AsUnit();
     }
-    ReactiveProperty<std::vector<std::string>> Targets;
+    ReactiveProperty<int> Fleets{2};
+    ReactiveProperty<std::vector<std::int64_t>> Targets;
+    ReactiveProperty<PlanetLife> Life{PlanetLife::Present};
     ReactiveProperty<bool> AttackBlock;
     ReactiveProperty<std::int64_t> Messages{3};
     ReactiveProperty<double> Premium{8150};
-    std::string Planet = "1";
+    std::int64_t Planet = 1;
 };
 
 struct NoContent final : ISceneContent {
@@ -64,6 +70,8 @@ protected:
         Services.BindInstance(Scenes);
         Services.BindInstance(Preferences).As<IPreferences>();
         Services.BindInstance(Game).As<IGameNews>();
+        Services.BindInstance(Rules);
+        Services.BindInstance(Settings).As<IUiSettings>();
         Services.BindInstance(Panels);
         Services.Bind<PanelConfiguration>();
         Services.Bind<ModalFactory>();
@@ -72,8 +80,7 @@ protected:
         AddImages(Engine);
         QQmlComponent look(&Engine);
         look.setData(
-            "import Zorna.Frame\nGameFrame { anchors.fill: parent; header: GameHeader { width: parent.width } }",
-            QUrl("game.qml"));
+            "import Zorna.Frame\nGameFrame { anchors.fill: parent }", QUrl("game.qml"));
         Frame = qobject_cast<GameScenePanelControl*>(look.beginCreate(Engine.rootContext()));
         if (Frame == nullptr) {
             throw std::runtime_error(look.errorString().toStdString());
@@ -116,6 +123,8 @@ protected:
     FrameLoop Frames;
     SignalBus Bus;
     MemoryPreferences Preferences;
+    StaticSettingsModel Rules;
+    SettingsModel Settings{Preferences};
     News Game;
     NoContent Content;
     SceneManager Scenes{Bus, Content};
@@ -143,7 +152,7 @@ TEST_F(GameFrameTest, TheSheetSettlesHoweverItIsLetGo) {
     for (const auto& [from, to, framesPerStep, rest] : {
              Case{820, 500, 3, ContainerState::Half},
              Case{450, 150, 0, ContainerState::Open},
-             Case{60, 300, 0, ContainerState::Half},
+             Case{100, 340, 0, ContainerState::Half},
              Case{450, 820, 20, ContainerState::Closed},
          }) {
         DragSheet(from, to, framesPerStep);
@@ -170,7 +179,7 @@ TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {
     const auto looks = [&] {
         return std::pair(header.property("isUnderAttack").toBool(), header.property("isAttackBlocked").toBool());
     };
-    Game.Targets = std::vector<std::string>{"7"};
+    Game.Targets = std::vector<std::int64_t>{7};
     EXPECT_EQ(looks(), std::pair(true, false));
     Game.AttackBlock = true;
     EXPECT_EQ(looks(), std::pair(false, true));
@@ -180,9 +189,9 @@ TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {
     Frame->GoTo(kGalaxy);
     Bus.Fire(SimpleButtonPressed{ButtonType::GH_UNDER_ATTACK});
     RunFrames(2);
-    EXPECT_EQ(Game.Planet, "7");
+    EXPECT_EQ(Game.Planet, 7);
     EXPECT_TRUE(Frame->CurrentPanels().Contains(kFleets));
-    Game.Targets = std::vector<std::string>();
+    Game.Targets = std::vector<std::int64_t>();
     EXPECT_EQ(looks(), std::pair(false, false));
 }
 

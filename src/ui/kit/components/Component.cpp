@@ -15,7 +15,8 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        SetShown(data.boolValue);
+        // What falls out of a parent that goes away counts as visible, though nobody sees it.
+        SetShown(data.boolValue && window() != nullptr);
     }
 }
 

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "ui/frame/menu/IPanelButton.h"
+#include "ui/frame/menu/ScreenLink.h"
+#include "ui/kit/buttons/TooltipButton.h"
+
+namespace zorna {
+
+class IPanelControl;
+class SignalBus;
+
+/// Leads to one of the screens above the footer sheet, and home from there.
+class DevelopmentFooterButton : public TooltipButton, public IPanelButton {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DevelopmentFooterButtonBase)
+    Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
+
+public:
+    using TooltipButton::TooltipButton;
+    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
+
+    PanelEnum Type() const override { return m_screen->Panel(); }
+    void SetActive(bool isActive) override { setVisible(isActive); }
+
+protected:
+    void OnEnabled() override;
+    void OnButtonClicked() override;
+    void OnRefused() override;
+
+private:
+    SignalBus* m_signalBus = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    ScreenLink* m_screen = nullptr;
+};
+
+}  // namespace zorna
