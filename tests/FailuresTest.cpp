@@ -10,7 +10,7 @@
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"
-#include "tests/Client.h"
+#include "tests/ClientTest.h"
 
 namespace zorna {
 namespace {
@@ -24,7 +24,8 @@ struct FailuresTest : ClientTest {
     FailuresTest() {
         Start();
         SignIn();
-        PlayUntilLoaded();
+        Play();
+    AwaitGame();
         // The first moments of a scene have rules of their own.
         LetPass(2min);
         Sent();
@@ -56,7 +57,8 @@ TEST_F(FailuresTest, AnEndedSessionIsToldOnceAndNothingMoreIsSent) {
     Press({"NetworkError.RetryButton"});
     AwaitScene(Scene::MainScene);
     AwaitText({"Lobby.Welcome"});
-    PlayUntilLoaded();
+    Play();
+    AwaitGame();
 }
 
 TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord) {

@@ -3,7 +3,7 @@
 
 #include "shell/connectivity/IOfflineNotice.h"
 #include "shell/lifecycle/GameManager.h"
-#include "tests/Client.h"
+#include "tests/ClientTest.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/SignOutNotice.h"

@@ -3,7 +3,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "tests/Client.h"
+#include "tests/ClientTest.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 

@@ -1,5 +1,5 @@
 #include "player/controllers/PlayerController.h"
-#include "tests/Client.h"
+#include "tests/ClientTest.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -90,7 +90,8 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         AwaitText({"Lobby.Welcome"});
         ASSERT_FALSE(HasFailure());
     }
-    PlayUntilLoaded();
+    Play();
+    AwaitGame();
 }
 
 }  // namespace

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "core/results/Localizable.h"
+#include "core/time/Clock.h"
+#include "practice/tests/TestFolder.h"
+#include "tests/PracticeClient.h"
+
+namespace zorna {
+
+/// The running client, and a player who reads the screen and presses what is in sight.
+class ClientTest : public testing::Test, protected PracticeClient {
+protected:
+    ClientTest()
+        : ClientTest(std::make_unique<practice::TestFolder>()) {}
+    void TearDown() override;
+
+    /// Starts the app anew and waits for the lobby's first screen.
+    void Start();
+
+    // Texts by their keys
+    void AwaitText(const Localizable& text);
+    bool Sees(const Localizable& text);
+    void Press(const Localizable& text);
+
+    /// The requests that reached the servers since the last call, as "GET player/me".
+    std::vector<std::string> Sent();
+    /// From now on it is later by that much. Nothing that waits for its time hears of it.
+    void LetPass(Milliseconds time);
+
+private:
+    explicit ClientTest(std::unique_ptr<practice::TestFolder> device)
+        : PracticeClient(device->Path)
+        , m_device(std::move(device)) {}
+
+    std::unique_ptr<practice::TestFolder> m_device;
+    std::unique_ptr<Clock> m_later;
+};
+
+}  // namespace zorna

@@ -1,0 +1,84 @@
+#include "tests/PracticeClient.h"
+
+#include <QCoreApplication>
+#include <QDeadlineTimer>
+#include <QThreadPool>
+#include <QTimer>
+
+#include "account/controllers/UserController.h"
+#include "account/signin/AuthenticationController.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/navigation/scenes/SceneFader.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr auto kPatience = 30s;
+
+}  // namespace
+
+PracticeClient::PracticeClient(const std::filesystem::path& folder)
+    : Server(folder / "server") {
+    qputenv("XDG_DATA_HOME", QByteArray::fromStdString(folder.string()));
+    qputenv("ZORNA_AUTHORITY", QByteArray::fromStdString(Server.Trust().Authority.string()));
+    Connect(Server.At());
+}
+
+PracticeClient::~PracticeClient() {
+    Client.reset();
+    // What the app has still sent to the background comes to its end.
+    QThreadPool::globalInstance()->waitForDone();
+    QCoreApplication::sendPostedEvents();
+}
+
+void PracticeClient::Connect(const practice::Addresses& at) {
+    qputenv("ZORNA_CONTENT", QByteArray::fromStdString(at.Content));
+    qputenv("ZORNA_LOBBY", QByteArray::fromStdString(at.Lobby));
+    qputenv("ZORNA_GAME", QByteArray::fromStdString(at.GameServers));
+    Server.Visit([&](practice::World& world) { world.Lobby.GameServers = at.GameServers; });
+}
+
+void PracticeClient::Open() {
+    Client.reset();
+    Client = std::make_unique<App>();
+}
+
+void PracticeClient::SignIn() {
+    const auto signingIn = Get<AuthenticationController>()
+                               .SignIn({.Email = "nova@example.org", .Password = "Starlight42"})
+                               .Subscribe([this](const auto&) { Get<UserController>().UpdateUser(); });
+    Await("the player's accounts", [this] { return Get<UserModel>().HasAtLeastOneAccount(); });
+}
+
+void PracticeClient::Play() {
+    const auto joining =
+        Get<UserController>()
+            .CreateGameSession(*Get<UserModel>().GetGameAccount(0))
+            .Subscribe([this](const auto&) { Get<SceneFader>().LoadScene(Scene::GameScene, false); });
+    AwaitScene(Scene::GameScene);
+}
+
+void PracticeClient::AwaitGame() {
+    Await("the game's data", [this] { return Get<GameManager>().IsAllDataLoaded().Value(); });
+}
+
+void PracticeClient::Await(const std::string& what, const std::function<bool()>& condition) {
+    const QDeadlineTimer end(kPatience);
+    QTimer patience;
+    patience.start(kPatience);
+    while (!condition()) {
+        if (end.hasExpired()) {
+            throw std::runtime_error("waited in vain for " + what);
+        }
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    }
+}
+
+void PracticeClient::AwaitScene(Scene scene) {
+    Await("the scene " + ToEnumMemberString(scene),
+        [&] { return Client->Services().Get<SceneManager>().CurrentScene().Value() == scene; });
+}
+
+}  // namespace zorna

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <functional>
+
+#include "app/App.h"
+#include "core/enums/App.h"
+#include "practice/PracticeServer.h"
+#include "practice/World.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+
+/// The whole client on a device of its own, and the practice server that it talks to.
+class PracticeClient {
+public:
+    /// The folder becomes the device.
+    explicit PracticeClient(const std::filesystem::path& folder);
+    PracticeClient(const PracticeClient&) = delete;
+    PracticeClient& operator=(const PracticeClient&) = delete;
+    ~PracticeClient();
+
+    /// From the next start on, the client finds the servers there.
+    void Connect(const practice::Addresses& at);
+    /// Starts the app anew, over what the device keeps.
+    void Open();
+    void SignIn();
+    /// Enters the game of the player's first account, as the lobby does it, and returns when its scene is up.
+    void Play();
+    void AwaitGame();
+
+    /// Lets the client run until the condition holds; throws after half a minute.
+    void Await(const std::string& what, const std::function<bool()>& condition);
+    void AwaitScene(Scene scene);
+
+    /// A service of the scene that is up.
+    template <class T>
+    T& Get() {
+        return SceneServices::Current().Services().Get<T>();
+    }
+
+    practice::PracticeServer Server;
+    std::unique_ptr<App> Client;
+};
+
+}  // namespace zorna
