@@ -10,6 +10,7 @@
 #include "core/time/ITimeProvider.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "forthcoming/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/analytics/IEventTrackingProvider.h"
@@ -41,6 +42,10 @@ void InstallGameFeatures(Container& services) {
     services.Bind<MessageController>();
     services.Bind<PlanetController>();
     services.Bind<PlayerProfileController>();
+    services.Bind<ResourceManager>();
+    services.Bind<EventsController>();
+    services.Bind<StoreController>();
+    services.Bind<TutorialController>();
 }
 
 }  // namespace zorna

@@ -116,6 +116,11 @@ GameScenePanelControl {
             id: header
             width: parent.width
         }
+        SideMenu {
+            anchors.fill: parent
+            visible: header.isGameplay
+            mainButton: header.menuButton
+        }
         ClickBlocker {
             id: behindMenu
             anchors { fill: parent; bottomMargin: control.menuHeight }

@@ -9,6 +9,7 @@ GameHeaderBase {
 
     readonly property bool isGameplay: headerType === 1
     readonly property bool isBasic: headerType === 2
+    property alias menuButton: menu
 
     implicitHeight: Theme.touch + 2 * Theme.small
     background: alarm

@@ -10,12 +10,17 @@
 
 namespace zorna {
 
-void GameScenePanelControl::Start(PanelEnum basePanel, PanelEnum developmentPanel) {
+void GameScenePanelControl::OnEnabled() {
+    PanelControl::OnEnabled();
+    if (!std::exchange(m_isStarted, true)) {
+        Start();
+    }
+}
+
+void GameScenePanelControl::Start() {
     m_defaultFooterSnaps = m_footer->Snaps();
-    for (const PanelEnum panel : {basePanel, developmentPanel}) {
-        if (panel != PanelEnum::Unknown) {
-            GoTo(panel);
-        }
+    for (const QString& panel : {m_defaultBaseSubPanelType, m_defaultDevelopmentSubPanelType}) {
+        GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown));
     }
     ClearGoBackTargets();
     m_footer->State.WithPrevious()

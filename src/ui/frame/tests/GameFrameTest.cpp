@@ -80,7 +80,10 @@ protected:
         AddImages(Engine);
         QQmlComponent look(&Engine);
         look.setData(
-            "import Zorna.Frame\nGameFrame { anchors.fill: parent }", QUrl("game.qml"));
+            "import Zorna.Frame\nGameFrame { anchors.fill: parent;"
+            "defaultBasePanel: 'Game_HomePlanet_Overview_SendFleet';"
+            "defaultDevelopmentPanel: 'Game_HomePlanet_Overview_HomeWorld' }",
+            QUrl("game.qml"));
         Frame = qobject_cast<GameScenePanelControl*>(look.beginCreate(Engine.rootContext()));
         if (Frame == nullptr) {
             throw std::runtime_error(look.errorString().toStdString());
@@ -93,7 +96,6 @@ protected:
         Window.show();
         EXPECT_TRUE(QTest::qWaitForWindowExposed(&Window));
         Sheet = Frame->findChild<Footer*>();
-        Frame->Start(kFleets, kPlanet);
         Rest();
     }
 
