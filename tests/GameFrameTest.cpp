@@ -2,10 +2,11 @@
 #include <QQuickWindow>
 
 #include "account/models/IUiSettings.h"
-#include "core/localization/ILocalizationProvider.h"
+#include "core/localization/WordTables.h"
 #include "shell/platform/QtClock.h"
 #include "tests/ClientTest.h"
 #include "ui/frame/header/GameHeader.h"
+#include "ui/frame/menu/RadialPopoutButton.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/tests/Screen.h"
@@ -33,14 +34,14 @@ struct GameFrameTest : ClientTest {
         AwaitGame();
     }
     GameScenePanelControl& Frame() { return Get<GameScenePanelControl>(); }
-    Footer& Sheet() { return *Client->Window().findChild<Footer*>(); }
+    Footer& Sheet() { return *Frame().findChild<Footer*>(); }
 };
 
 TEST_F(GameFrameTest, LooksGoodOnEveryDevice) {
     Screen::StandStill(*qmlEngine(&Frame()));
     auto& window = Client->Window();
     for (const char* language : {"en-GB", "de-DE"}) {
-        Get<ILocalizationProvider>().UpdateDisplayLanguage(language);
+        WordTables::SelectLanguage(language);
         for (const auto& [device, size] : kDevices) {
             window.resize(size);
             const auto draw = [&](const char* name) {
@@ -50,13 +51,21 @@ TEST_F(GameFrameTest, LooksGoodOnEveryDevice) {
             draw("linear");
             Get<IUiSettings>().ShowLinearMenu() = false;
             draw("home");
-            auto* build = window.findChildren<RadialFooterButton*>().front();
+            auto* build = Frame().findChildren<RadialFooterButton*>().front();
             build->OpenRadialMenu();
             draw("fan");
             build->CloseRadialMenu();
             Sheet().State = ContainerState::Half;
             draw("half");
+            Sheet().State = ContainerState::Open;
+            draw("open");
             Sheet().State = ContainerState::Closed;
+            Frame().findChild<RadialPopoutButton*>()->Show();
+            draw("side");
+            Frame().findChild<RadialPopoutButton*>()->Hide();
+            Frame().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+            draw("galaxy");
+            Frame().GoBack();
         }
     }
 }

@@ -8,7 +8,7 @@ HomeWorldPanel {
     id: view
 
     // Drawn once, for the room that there is while the sheet is closed.
-    readonly property real planetSize: Math.min(width * 0.9, 560)
+    readonly property real planetSize: Math.min(width * 1.06, 620)
     readonly property real room: height - resources.height - 2 * Theme.small
 
     component Fact: Rectangle {
@@ -48,7 +48,7 @@ HomeWorldPanel {
             size: view.planetSize
         }
         Planet {
-            anchors { right: parent.right; top: parent.top }
+            anchors { right: parent.right; rightMargin: view.planetSize * 0.05; top: parent.top }
             visible: view.moonLook
             look: view.moonLook
             size: view.planetSize * 0.2

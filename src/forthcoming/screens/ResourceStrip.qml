@@ -30,7 +30,7 @@ Rectangle {
 
                 Sprite { id: sign; name: modelData.sprite; size: 18 }
                 Label {
-                    anchors { left: sign.right; leftMargin: Theme.tiny; right: parent.right; verticalCenter: sign.verticalCenter }
+                    anchors { left: sign.right; leftMargin: Theme.tiny; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
                     text: modelData.amount
                     color: parent.isFull ? Theme.hostileText : Theme.heading
                     font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
@@ -40,7 +40,7 @@ Rectangle {
                     lineHeight: 1
                 }
                 Rectangle {
-                    anchors { left: parent.left; right: parent.right; rightMargin: Theme.medium; bottom: parent.bottom; bottomMargin: 3 }
+                    anchors { left: parent.left; right: parent.right; rightMargin: Theme.small; bottom: parent.bottom; bottomMargin: 3 }
                     height: 3
                     radius: 1.5
                     color: Theme.hairline

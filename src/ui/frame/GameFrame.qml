@@ -50,6 +50,7 @@ GameScenePanelControl {
             scrollRect: sheetView
             linearMenu: linearMenu
             radialMenu: radialMenu
+            glideTime: Theme.calm / 1000
             snaps: [Qt.point(0, 1), Qt.point(0, 0.47), Qt.point(0, 0)]
 
             ExtendedScrollRect {
@@ -102,7 +103,12 @@ GameScenePanelControl {
                     color: Theme.surface
 
                     LinearMenu { id: linearMenu; anchors.fill: parent }
-                    RadialMenu { id: radialMenu; anchors.fill: parent; clickBlocker: behindMenu }
+                    RadialMenu {
+                        id: radialMenu
+                        anchors.fill: parent
+                        clickBlocker: behindMenu
+                        isFannedOut: behindMenu.visible
+                    }
                 }
             }
         }
@@ -123,15 +129,16 @@ GameScenePanelControl {
         }
         ClickBlocker {
             id: behindMenu
-            anchors { fill: parent; bottomMargin: control.menuHeight }
+            anchors.fill: parent
             visible: false
             nameKey: "Generic.Close"
 
             Rectangle {
-                anchors.fill: parent
+                anchors { fill: parent; bottomMargin: control.menuHeight }
                 gradient: Gradient {
-                    GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.35) }
-                    GradientStop { position: 1; color: Qt.alpha(Theme.space, 0.94) }
+                    GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.3) }
+                    GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.85) }
+                    GradientStop { position: 1; color: Qt.alpha(Theme.space, 0.96) }
                 }
             }
         }

@@ -52,7 +52,7 @@ GameHeaderBase {
     }
     Title {
         id: title
-        anchors.centerIn: parent
+        anchors { centerIn: parent; verticalCenterOffset: Theme.tiny }
         width: parent.width - 4 * (Theme.touch + Theme.small)
         visible: header.hasTitle && headerType !== 0
         horizontalAlignment: Text.AlignHCenter
@@ -76,7 +76,9 @@ GameHeaderBase {
     OptionButton {
         id: screenButton
         anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-        visible: header.isBasic && icon !== BaseIcon.DISABLED
-        nameKey: "Generic.Menu"
+        visible: header.isBasic
+        icon: BaseIcon.HOME
+        type: ButtonType.MENU_HOME
+        nameKey: "BottomPanel.Home"
     }
 }

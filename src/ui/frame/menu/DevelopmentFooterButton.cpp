@@ -1,27 +1,16 @@
 #include "ui/frame/menu/DevelopmentFooterButton.h"
 
-#include "core/signals/SignalBus.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 namespace {
 const Injects<DevelopmentFooterButton> kInjects;
 }
 
-void DevelopmentFooterButton::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl) {
-    m_signalBus = &signalBus;
-    m_panelControl = &panelControl;
-}
-
 void DevelopmentFooterButton::OnEnabled() {
-    m_signalBus
-        ->Subscribe<SubPanelOpened>([this](const SubPanelOpened& panel) {
-            if (panel.Option == DisplayOption::Development || panel.Option == DisplayOption::FixedDevelopment) {
-                SetInteractable(panel.Target != Type());
-            }
-        })
+    m_panelControl->PanelsInSight()
+        .Subscribe([this](const PanelsInSight& panels) { SetInteractable(!panels.Contain(Type())); })
         .WhileEnabled(this);
 }
 

@@ -6,8 +6,7 @@
 
 namespace zorna {
 
-class IPanelControl;
-class SignalBus;
+class GameScenePanelControl;
 
 /// Leads to one of the screens above the footer sheet, and home from there.
 class DevelopmentFooterButton : public TooltipButton, public IPanelButton {
@@ -17,7 +16,7 @@ class DevelopmentFooterButton : public TooltipButton, public IPanelButton {
 
 public:
     using TooltipButton::TooltipButton;
-    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
+    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
     PanelEnum Type() const override { return m_screen->Panel(); }
     void SetActive(bool isActive) override { setVisible(isActive); }
@@ -28,8 +27,7 @@ protected:
     void OnRefused() override;
 
 private:
-    SignalBus* m_signalBus = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    GameScenePanelControl* m_panelControl = nullptr;
     ScreenLink* m_screen = nullptr;
 };
 

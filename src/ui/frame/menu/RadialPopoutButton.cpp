@@ -69,7 +69,7 @@ void RadialPopoutButton::SetShown(bool isShown) {
     for (const Popout& popout : m_popoutButtons) {
         if (IsAvailable(*popout.Button)) {
             Move(popout, delay);
-            delay += isShown ? kShowDelay : kHideDelay;
+            delay += m_duration == 0 ? 0 : isShown ? kShowDelay : kHideDelay;
         }
     }
     emit ShownChanged();

@@ -94,6 +94,9 @@ ContainerState RestingPlaceOf(FooterOption option) {
 }
 
 PanelEnum PanelInCharge(const GamePanels& panels, ContainerState footer) {
+    if (panels.FullScreenPanel.IsVisible) {
+        return panels.FullScreenPanel.Panel;
+    }
     if (footer == ContainerState::Open) {
         return panels.BaseScreenPanel.Panel;
     }

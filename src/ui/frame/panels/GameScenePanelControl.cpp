@@ -23,9 +23,7 @@ void GameScenePanelControl::Start() {
         GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown));
     }
     ClearGoBackTargets();
-    m_footer->State.WithPrevious()
-        .Subscribe([this](const auto& change) { OnFooterMoved(change.first, change.second); })
-        .AddTo(m_lifetime);
+    m_footer->State.Subscribe([this](ContainerState state) { OnFooterMoved(state); }).AddTo(m_lifetime);
     m_footer->StateChanging()
         .Subscribe([this](ContainerState heading) {
             if (m_footer->State.Value() != ContainerState::Half) {
@@ -130,6 +128,7 @@ void GameScenePanelControl::Apply(const GamePanels& next) {
         }
     }
     m_footer->State = next.FooterState;
+    UpdateHeader(next.FooterState);
 }
 
 void GameScenePanelControl::SetCurrentPanels(const GamePanels& panels) {
@@ -191,16 +190,14 @@ void GameScenePanelControl::UpdateHeader(ContainerState footer) {
 }
 
 /// A sheet that the player has moved is a step of its own: back puts it where it was.
-void GameScenePanelControl::OnFooterMoved(ContainerState before, ContainerState state) {
+void GameScenePanelControl::OnFooterMoved(ContainerState state) {
     if (state != m_currentPanels.FooterState) {
         m_panelStack.Push(m_currentPanels);
         GamePanels moved = m_currentPanels;
         moved.FooterState = state;
         SetCurrentPanels(moved);
     }
-    if (before == ContainerState::Half) {
-        UpdateHeader(state);
-    }
+    UpdateHeader(state);
 }
 
 }  // namespace zorna

@@ -49,7 +49,7 @@ private:
     void UpdateHolders(ContainerState footer);
     void Show(PanelEnum panel);
     void UpdateHeader(ContainerState footer);
-    void OnFooterMoved(ContainerState before, ContainerState state);
+    void OnFooterMoved(ContainerState state);
     QQuickItem& HolderOf(DisplayOption option) const;
 
     QQuickItem* m_fixedUpperScreenContentHolder = nullptr;

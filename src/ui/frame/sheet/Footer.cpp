@@ -12,8 +12,6 @@ namespace {
 
 const Injects<Footer> kInjects;
 
-/// Seconds.
-constexpr double kGlideTime = 0.22;
 /// A sheet that is still moving goes to the place nearest to where it would be after this time, in seconds.
 constexpr double kLookAhead = 0.15;
 
@@ -70,8 +68,8 @@ void Footer::Place() {
 }
 
 void Footer::GlideTo(ContainerState state) {
-    if (IsEnabledInHierarchy()) {
-        m_scrollRect->GlideTo(PositionOf(state)[1], 1, kGlideTime);
+    if (IsEnabledInHierarchy() && m_glideTime > 0) {
+        m_scrollRect->GlideTo(PositionOf(state)[1], 1, m_glideTime);
     } else {
         Place();
     }

@@ -21,6 +21,8 @@ class Footer : public Component, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::ExtendedScrollRect* scrollRect MEMBER m_scrollRect)
     Q_PROPERTY(QQuickItem* linearMenu MEMBER m_linearMenu)
     Q_PROPERTY(QQuickItem* radialMenu MEMBER m_radialMenu)
+    /// Seconds; 0 puts it to its place at once.
+    Q_PROPERTY(double glideTime MEMBER m_glideTime)
     /// Where it may rest, as places of its scroll view.
     Q_PROPERTY(QList<QPointF> snaps READ Snaps WRITE SetSnaps)
 
@@ -64,6 +66,7 @@ private:
     ExtendedScrollRect* m_scrollRect = nullptr;
     QQuickItem* m_linearMenu = nullptr;
     QQuickItem* m_radialMenu = nullptr;
+    double m_glideTime = 0.24;
     QList<QPointF> m_snaps;
     Subject<ContainerState> m_stateChanging;
     Subject<ContainerState> m_stateChanged;

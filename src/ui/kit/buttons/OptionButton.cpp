@@ -2,11 +2,12 @@
 
 namespace zorna {
 
-void OptionButton::OnCreated() { SetButtonType(m_icon); }
-
+/// Whether a button with an icon is in sight is up to its look.
 void OptionButton::SetButtonType(BaseIcon icon) {
-    m_icon = icon;
-    ToggleVisibility(icon != BaseIcon::DISABLED);
+    const BaseIcon before = std::exchange(m_icon, icon);
+    if ((before == BaseIcon::DISABLED) != (icon == BaseIcon::DISABLED)) {
+        ToggleVisibility(icon != BaseIcon::DISABLED);
+    }
     emit IconChanged();
 }
 

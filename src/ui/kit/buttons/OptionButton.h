@@ -77,9 +77,6 @@ public:
 signals:
     void IconChanged();
 
-protected:
-    void OnCreated() override;
-
 private:
     QString Sprite() const { return m_sprite; }
     void SetSprite(const std::string& name);

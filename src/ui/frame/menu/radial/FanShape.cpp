@@ -7,12 +7,12 @@ namespace zorna {
 namespace {
 
 /// From one entry to the next along the arc.
-constexpr double kSpacing = 68;
+constexpr double kSpacing = 84;
 /// From the middle of an entry to the screen's edge.
 constexpr double kMargin = 40;
 constexpr double kSmallestRadius = 104;
-/// Beyond this the outer entries would stand beside the menu, not above it.
-constexpr double kWidest = 74;
+/// Beyond this the outer entries would hang down.
+constexpr double kWidest = 86;
 constexpr double kDegrees = 180 / std::numbers::pi;
 
 }  // namespace

@@ -8,16 +8,21 @@
 #include "ui/frame/menu/radial/RadialButtons.h"
 #include "ui/frame/menu/radial/RadialMenuSignals.h"
 #include "ui/frame/menu/radial/RadialPopUpButton.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-const Injects<RadialFooterButton> kInjects;
-}
 
-void RadialFooterButton::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl) {
+const Injects<RadialFooterButton> kInjects;
+
+/// From the button to the middle of the fan's circle, so that the lowest entries stand clear of the menu.
+constexpr qreal kAboveButton = 44;
+
+}  // namespace
+
+void RadialFooterButton::InjectDependencies(SignalBus& signalBus, GameScenePanelControl& panelControl) {
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
 }
@@ -29,8 +34,12 @@ void RadialFooterButton::OnCreated() {
 
 void RadialFooterButton::OnEnabled() {
     m_radialButtonsRoot = TransformExtensions::GetComponentInRealParent<RadialButtons>(*this, true);
-    SetCurrent(false);
-    m_signalBus->Subscribe<SubPanelOpened>([this](const SubPanelOpened& panel) { OnSubPanelOpened(panel); })
+    m_panelControl->PanelsInSight()
+        .Subscribe([this](const PanelsInSight& inSight) {
+            CloseRadialMenu();
+            const auto panels = PanelEnums();
+            SetCurrent(std::ranges::any_of(panels, [&](PanelEnum panel) { return inSight.Contain(panel); }));
+        })
         .WhileEnabled(this);
     m_signalBus
         ->Subscribe<RadialMenuOpening>([this](const RadialMenuOpening& menu) { SetDarkened(menu.Button != this); })
@@ -89,19 +98,21 @@ void RadialFooterButton::OpenRadialMenu() {
     m_signalBus->Fire(RadialMenuOpening{this});
     m_isOpen = true;
     QQuickItem& room = m_radialButtonsRoot->Room();
-    const auto fan = FanShape::For(
-        static_cast<int>(ActiveEntries().size()), room.mapFromItem(this, {width() / 2, 0}).x(), room.width());
+    const QPointF place = room.mapFromItem(this, {width() / 2, 0});
+    const auto fan = FanShape::For(static_cast<int>(ActiveEntries().size()), place.x(), room.width());
     m_radialLayout->setParentItem(&room);
-    m_radialLayout->setPosition({fan.Middle, room.height()});
+    m_radialLayout->setPosition({fan.Middle, place.y() - kAboveButton});
     m_radialLayout->SetRadius(fan.Radius);
     m_radialLayout->SetFanOutAngle(fan.FanOutAngle);
     m_radialLayout->setVisible(true);
+    emit Changed();
 }
 
 void RadialFooterButton::CloseRadialMenu() {
     if (std::exchange(m_isOpen, false)) {
         m_signalBus->Fire(RadialMenuClosing{this});
         m_radialLayout->setVisible(false);
+        emit Changed();
     }
 }
 
@@ -129,14 +140,6 @@ void RadialFooterButton::Choose(const RadialPopUpButton& entry) {
     m_openPanelSprite = entry.Sprite();
     m_panelControl->GoTo(entry.Type());
     CloseRadialMenu();
-}
-
-void RadialFooterButton::OnSubPanelOpened(const SubPanelOpened& panel) {
-    CloseRadialMenu();
-    if (panel.Option == DisplayOption::Development || panel.Option == DisplayOption::FixedDevelopment) {
-        const auto panels = PanelEnums();
-        SetCurrent(std::ranges::find(panels, panel.Target) != panels.end());
-    }
 }
 
 void RadialFooterButton::SetCurrent(bool isCurrent) {

@@ -4,14 +4,14 @@
 
 #include "ui/frame/menu/radial/LongPressButton.h"
 #include "ui/layouts/RadialLayoutGroup.h"
-#include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 
-class IPanelControl;
+class GameScenePanelControl;
 class RadialButtons;
 class RadialPopUpButton;
 class SignalBus;
+enum class PanelEnum : std::int32_t;
 
 /// A button of the radial bar. It leads to one screen, or fans out those that belong together: by a tap, or by holding
 /// it, sliding to one of them and letting go.
@@ -22,14 +22,15 @@ class RadialFooterButton : public LongPressButton {
     Q_PROPERTY(zorna::RadialLayoutGroup* radialLayout MEMBER m_radialLayout)
     /// The sign of the screen that was chosen last, while one of them is open; otherwise the button has its own.
     Q_PROPERTY(QString openPanelSprite READ OpenPanelSprite NOTIFY Changed)
-    /// One of its screens is open.
+    /// One of its screens is in sight; then the button is locked.
     Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY Changed)
+    Q_PROPERTY(bool open READ IsRadialOpen NOTIFY Changed)
     /// Another button has fanned out.
     Q_PROPERTY(bool darkened MEMBER m_isDarkened NOTIFY Changed)
 
 public:
     using LongPressButton::LongPressButton;
-    void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl);
+    void InjectDependencies(SignalBus& signalBus, GameScenePanelControl& panelControl);
 
     std::vector<PanelEnum> PanelEnums() const;
     void OpenRadialMenu();
@@ -60,10 +61,9 @@ private:
     void OpenMenuOr(PanelEnum target);
     void SetCurrent(bool isCurrent);
     void SetDarkened(bool isDarkened);
-    void OnSubPanelOpened(const SubPanelOpened& panel);
 
     SignalBus* m_signalBus = nullptr;
-    IPanelControl* m_panelControl = nullptr;
+    GameScenePanelControl* m_panelControl = nullptr;
     RadialButtons* m_radialButtonsRoot = nullptr;
     RadialLayoutGroup* m_radialLayout = nullptr;
     std::vector<RadialPopUpButton*> m_radialButtons;

@@ -20,13 +20,15 @@ RadialFooterButtonBase {
         id: face
         control: button
         sprite: button.openPanelSprite || button.sprite
-        current: button.current
+        current: button.current || button.open
     }
     RadialLayoutGroup {
         id: fan
 
         property real unfolded: visible ? 1 : 0
 
+        // From left to right.
+        reverseArrangement: true
         scale: 0.5 + 0.5 * unfolded
         opacity: unfolded
         Behavior on unfolded {
@@ -36,7 +38,7 @@ RadialFooterButtonBase {
 
         Repeater {
             id: entries
-            RadialPopUpButton { panel: modelData }
+            RadialPopUpButton { panel: modelData; z: -y }
         }
     }
 }

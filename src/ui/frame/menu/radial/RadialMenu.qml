@@ -6,6 +6,8 @@ RadialButtons {
     id: menu
 
     readonly property real entryWidth: width / 6
+    property bool isFannedOut: false
+    readonly property real calmOpacity: isFannedOut ? 0.35 : 1
 
     researchButton: research
 
@@ -19,6 +21,7 @@ RadialButtons {
                 width: menu.entryWidth
                 height: menu.height
                 panel: "Game_HomePlanet_Overview_HomeWorld"
+                opacity: menu.calmOpacity
             }
             RadialFooterButton {
                 width: menu.entryWidth
@@ -41,6 +44,7 @@ RadialButtons {
                 width: menu.entryWidth
                 height: menu.height
                 panel: "Game_HomePlanet_Overview_SendFleet"
+                opacity: menu.calmOpacity
             }
             RadialFooterButton {
                 width: menu.entryWidth

@@ -41,7 +41,7 @@ RadialPopUpButtonBase {
     }
     MenuFaceBase {
         id: labels
-        anchors { left: parent.left; right: parent.right; top: disc.bottom; topMargin: Theme.tiny }
+        anchors { left: parent.left; right: parent.right; margins: -Theme.small; top: disc.bottom; topMargin: Theme.tiny }
 
         Label {
             id: caption
