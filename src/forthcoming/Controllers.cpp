@@ -24,7 +24,7 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies() {
 
 Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t spaceObjectId) {
     const auto change = [this, spaceObjectId](std::stop_token ct) {
-        return Api().ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", spaceObjectId}}, ct);
+        return Api().ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", std::to_string(spaceObjectId)}}, ct);
     };
     return Request<SuccessOrError<>>(change)
         .WithResponse<Success>(kAnySuccess, Then([this] {

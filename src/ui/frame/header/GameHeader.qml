@@ -10,6 +10,7 @@ GameHeaderBase {
     readonly property bool isGameplay: headerType === 1
     readonly property bool isBasic: headerType === 2
     property alias menuButton: menu
+    property alias alarmButton: alarmButton
 
     implicitHeight: Theme.touch + 2 * Theme.small
     background: alarm
@@ -37,6 +38,7 @@ GameHeaderBase {
         nameKey: header.isGameplay ? "Generic.Menu" : "Generic.Back"
     }
     OptionButton {
+        id: alarmButton
         anchors { left: menu.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
         visible: header.isUnderAttack || header.isAttackBlocked
         type: header.isUnderAttack ? ButtonType.GH_UNDER_ATTACK : ButtonType.GH_ATTACK_BLOCK
