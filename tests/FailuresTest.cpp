@@ -1,6 +1,7 @@
 #include <QClipboard>
 #include <QDesktopServices>
 #include <QGuiApplication>
+#include <algorithm>
 
 #include "account/controllers/GameController.h"
 #include "account/controllers/UserController.h"
@@ -26,12 +27,16 @@ struct FailuresTest : ClientTest {
         Start();
         SignIn();
         Play();
-    AwaitGame();
+        AwaitGame();
         // Each test says itself what is sent.
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
         Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
         // The first moments of a scene have rules of their own.
         LetPass(2min);
+        Await("the last request of the start", [this] {
+            return std::ranges::any_of(
+                Server.Requests(), [](const auto& request) { return request.Path == "player/me/userprofile"; });
+        });
         Sent();
     }
     /// How an operation ended: with how many results.

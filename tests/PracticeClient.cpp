@@ -54,9 +54,9 @@ void PracticeClient::SignIn() {
 
 void PracticeClient::Play() {
     const auto joining =
-        Get<UserController>()
-            .CreateGameSession(*Get<UserModel>().GetGameAccount(0))
-            .Subscribe([this](const auto&) { Get<SceneFader>().LoadScene(Scene::GameScene, false); });
+        Get<UserController>().CreateGameSession(*Get<UserModel>().GetGameAccount(0)).Subscribe([this](const auto&) {
+            Get<SceneFader>().LoadScene(Scene::GameScene, false);
+        });
     AwaitScene(Scene::GameScene);
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/enums/App.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/App.h"
 
 namespace zorna {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/enums/App.h"
 #include "account/signin/IAuthenticationProvider.h"
+#include "core/enums/App.h"
 #include "core/results/Report.h"
 
 namespace zorna {

@@ -39,8 +39,8 @@ constexpr StaticEndpointController::Loading (StaticEndpointController::*kStaticS
     &StaticEndpointController::GetStaticLifeformsAsync,
     &StaticEndpointController::GetStaticCharacterClasses,
 };
-constexpr StaticSet kPlayerIntroductionChapters{"playerIntroductionChapters", "immersivePlayerIntroduction/chapters",
-    "E_PLAYER_INTRODUCTION_CONVERSION_FAILED"};
+constexpr StaticSet kPlayerIntroductionChapters{
+    "playerIntroductionChapters", "immersivePlayerIntroduction/chapters", "E_PLAYER_INTRODUCTION_CONVERSION_FAILED"};
 
 }  // namespace
 
@@ -146,8 +146,8 @@ Task<bool> GameSceneBootStrapper::FetchStaticData() {
         const auto store = [&chapters = m_with.Tutorial.StaticChapters](UnreadObject read) {
             chapters = std::move(read);
         };
-        const auto loading = StartUp::ResultOf(
-            m_with.StaticData.Load<UnreadObject>(kPlayerIntroductionChapters, store, token), token);
+        const auto loading =
+            StartUp::ResultOf(m_with.StaticData.Load<UnreadObject>(kPlayerIntroductionChapters, store, token), token);
         result = co_await loading;
     }
     if (!result.IsSuccess()) {

@@ -15,9 +15,8 @@ void GamePlayer::LoadGameContext() { m_profiles.UpdatePlayerProfile(ProfileVisib
 
 bool GamePlayer::IsIntroductionDue() const {
     const auto& account = m_user.SelectedAccount().Value();
-    return (account && account->IsFirstTimeUser) ||
-           (m_staticSettings.IsTutorialSupported().Value() &&
-               m_tutorial.ExperienceLevel.Value() == ExperienceLevel::Unknown);
+    return (account && account->IsFirstTimeUser) || (m_staticSettings.IsTutorialSupported().Value() &&
+                                                        m_tutorial.ExperienceLevel.Value() == ExperienceLevel::Unknown);
 }
 
 }  // namespace zorna

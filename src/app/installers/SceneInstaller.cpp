@@ -6,10 +6,10 @@
 #include "app/connections/ModalQuestions.h"
 #include "app/installers/Installers.h"
 #include "core/signals/SignalBus.h"
-#include "shell/dialogs/INavigation.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "shell/connectivity/NetworkProvider.h"
+#include "shell/dialogs/INavigation.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/connection/OfflineNotice.h"
@@ -24,6 +24,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
+    InstallRemoteImages(services);
     services.Bind<UserController>();
     services.Bind<AuthenticationController>();
     services.Bind<OfflineNotice>().As<IOfflineNotice>();

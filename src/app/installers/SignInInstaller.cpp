@@ -24,17 +24,18 @@ void InstallSignIn(Container& services) {
     services.Bind<AuthenticationProviderFactory>(
         [](FacebookGeneral& facebook, IGoogleSignIn& google, IAppleSignIn& apple, IDeviceIdProvider& deviceId,
             IConfigurationProvider& configuration, ILocalizationProvider& texts) {
-            return std::make_shared<AuthenticationProviderFactory>(std::map<AuthType,
-                AuthenticationProviderFactory::Make>{
-                {AuthType::Device, [&] { return std::make_shared<DeviceLoginProvider>(deviceId, configuration); }},
-                {AuthType::Facebook, [&] { return std::make_shared<FacebookAuthenticationProvider>(facebook, texts); }},
-                {AuthType::Google,
-                    [&] {
-                        return std::make_shared<GoogleAuthenticationProvider>(
-                            configuration.Config()->GoogleWebClientId, google, texts);
-                    }},
-                {AuthType::Apple, [&] { return std::make_shared<AppleAuthenticationProvider>(apple, texts); }},
-            });
+            return std::make_shared<AuthenticationProviderFactory>(
+                std::map<AuthType, AuthenticationProviderFactory::Make>{
+                    {AuthType::Device, [&] { return std::make_shared<DeviceLoginProvider>(deviceId, configuration); }},
+                    {AuthType::Facebook,
+                        [&] { return std::make_shared<FacebookAuthenticationProvider>(facebook, texts); }},
+                    {AuthType::Google,
+                        [&] {
+                            return std::make_shared<GoogleAuthenticationProvider>(
+                                configuration.Config()->GoogleWebClientId, google, texts);
+                        }},
+                    {AuthType::Apple, [&] { return std::make_shared<AppleAuthenticationProvider>(apple, texts); }},
+                });
         });
     services.Bind<SignInController>();
 }

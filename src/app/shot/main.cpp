@@ -15,7 +15,10 @@
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)

@@ -18,8 +18,7 @@ constexpr std::int64_t kInternetRetryCount = 60;
 
 }  // namespace
 
-NetworkProvider::NetworkProvider(
-    SignalBus& signalBus, const INetworkReachability& reachability, IOfflineNotice& notice)
+NetworkProvider::NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability, IOfflineNotice& notice)
     : m_signalBus(signalBus)
     , m_reachability(reachability)
     , m_notice(notice) {

@@ -234,7 +234,7 @@ bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) 
     if (type != QEvent::MouseButtonPress && type != QEvent::MouseMove && type != QEvent::MouseButtonRelease) {
         return Component::childMouseEventFilter(child, event);
     }
-    const QPointF cursor = mapFromScene(static_cast<QMouseEvent*>(event)->scenePosition());
+    const QPointF cursor = mapFromScene(static_cast<QSinglePointEvent*>(event)->scenePosition());
     if (type == QEvent::MouseButtonPress) {
         Press(cursor);
         return false;

@@ -2,11 +2,12 @@
 
 namespace zorna {
 
-/// Whether a button with an icon is in sight is up to its look.
+/// A button that has an icon all the time is in sight when its look says so.
 void OptionButton::SetButtonType(BaseIcon icon) {
-    const BaseIcon before = std::exchange(m_icon, icon);
-    if ((before == BaseIcon::DISABLED) != (icon == BaseIcon::DISABLED)) {
-        ToggleVisibility(icon != BaseIcon::DISABLED);
+    m_icon = icon;
+    const bool isLeftOut = icon == BaseIcon::DISABLED;
+    if (std::exchange(m_isLeftOut, isLeftOut) != isLeftOut) {
+        ToggleVisibility(!isLeftOut);
     }
     emit IconChanged();
 }

@@ -85,6 +85,7 @@ private:
     LocalizedTextField* m_indicator = nullptr;
     QString m_sprite;
     BaseIcon m_icon = BaseIcon::CUSTOM;
+    bool m_isLeftOut = false;
 };
 
 }  // namespace zorna

@@ -51,6 +51,8 @@ protected:
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
     void mouseReleaseEvent(QMouseEvent* event) override;
+    /// The second of two quick taps is a press as well.
+    void mouseDoubleClickEvent(QMouseEvent* event) override { mousePressEvent(event); }
     void mouseUngrabEvent() override { SetPressed(false); }
     void keyPressEvent(QKeyEvent* event) override;
     void hoverEnterEvent(QHoverEvent*) override { SetHovered(true); }

@@ -29,9 +29,10 @@ TEST_F(ButtonsTest, AnnouncesItsTypeHoweverItIsPressed) {
     auto& button = static_cast<ButtonSimple&>(Show("TextButton { type: ButtonType.BACK; focus: true }"));
     Press(button);
     Touch(button);
+    Touch(button);
     PressKey(Qt::Key_Space);
     PressKey(Qt::Key_Return);
-    EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK, BACK, BACK, BACK));
+    EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK, BACK, BACK, BACK, BACK));
 
     button.SetBusy();
     Press(button);

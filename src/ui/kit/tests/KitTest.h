@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <QAnimationDriver>
+#include <QCoreApplication>
 #include <QQmlEngine>
 #include <QQuickItem>
 #include <QQuickWindow>
@@ -18,13 +19,28 @@ namespace zorna {
 class ManualAnimations : public QAnimationDriver {
 public:
     ManualAnimations() { install(); }
+    ~ManualAnimations() override { Settle(); }
     void Run(std::chrono::milliseconds time) {
+        Settle();
         m_elapsed += time.count();
         advanceAnimation();
     }
     qint64 elapsed() const override { return m_elapsed; }
 
+protected:
+    /// It runs while something moves, and counts from there.
+    void start() override {
+        m_elapsed = 0;
+        QAnimationDriver::start();
+    }
+
 private:
+    /// Motions begin and end in two turns of the event loop.
+    static void Settle() {
+        QCoreApplication::processEvents();
+        QCoreApplication::processEvents();
+    }
+
     qint64 m_elapsed = 0;
 };
 

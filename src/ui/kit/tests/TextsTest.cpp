@@ -1,6 +1,7 @@
 #include "core/localization/WordTables.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/kit/texts/UnifiedText.h"
 
 namespace zorna {
 namespace {
@@ -54,6 +55,33 @@ TEST_F(TextsTest, ALookGivesTheKeyAndWhatFillsIt) {
         Show("Label { textKey: 'ForbiddenError.OfficerRequired'; parameters: [1500]; pattern: '<b>{0}</b>' }"));
     EXPECT_EQ(look.Text(), "<b>You need this officer: 1,500</b>");
     EXPECT_EQ(look.textFormat(), QQuickText::StyledText);
+}
+
+TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
+    Show(R"(UnifiedTextGroup {
+        Row {
+            UnifiedText { objectName: "long"; width: 100; height: 20; text: "Deuterium synthesiser" }
+            UnifiedText { objectName: "short"; width: 100; height: 20; text: "Metal" }
+            UnifiedText { objectName: "late"; width: 100; height: 20 }
+            UnifiedText { objectName: "alone"; width: 100; height: 20; text: "Crystal"; fontSizeMode: Text.FixedSize }
+        }
+    })");
+    auto& longText = Find<UnifiedText>("long");
+    const auto& shortText = Find<UnifiedText>("short");
+    const auto sizeOf = [](const UnifiedText& text) { return text.font().pixelSize(); };
+    const int usual = sizeOf(Find<UnifiedText>("alone"));
+    const int small = sizeOf(longText);
+    EXPECT_LT(small, usual);
+    EXPECT_EQ(sizeOf(shortText), small);
+    auto& late = Find<UnifiedText>("late");
+    late.SetText("Energy");
+    EXPECT_EQ(sizeOf(late), small);
+
+    longText.SetText("Gas");
+    EXPECT_EQ(sizeOf(longText), small);
+    longText.setWidth(300);
+    EXPECT_EQ(sizeOf(longText), usual);
+    EXPECT_EQ(sizeOf(shortText), usual);
 }
 
 }  // namespace

@@ -49,10 +49,20 @@ void Click(QQuickWindow& window, const QString& text) {
     QTest::mouseClick(&window, Qt::LeftButton, {}, Find(window, text));
 }
 
+namespace {
+
+/// What stands in a list can be scrolled into sight.
+bool IsInList(const QQuickItem& item) {
+    const QQuickItem* parent = item.parentItem();
+    return parent != nullptr && (parent->clip() || IsInList(*parent));
+}
+
+}  // namespace
+
 void ExpectToFit(const QQuickItem& dialog) {
     const QRectF screen(QPointF(), QSizeF(dialog.window()->size()));
     for (const auto* button : ShownBelow<Pressable>(dialog)) {
-        EXPECT_TRUE(screen.contains(button->mapRectToScene(button->boundingRect())));
+        EXPECT_TRUE(IsInList(*button) || screen.contains(button->mapRectToScene(button->boundingRect())));
         EXPECT_GE(button->height(), 44);
     }
     for (const auto* label : ShownBelow<LocalizedTextField>(dialog)) {

@@ -8,6 +8,7 @@
 #include "core/results/Localizable.h"
 #include "core/streams/Subscription.h"
 #include "core/time/Clock.h"
+#include "ui/kit/texts/IErrorToast.h"
 
 namespace zorna {
 
@@ -15,7 +16,7 @@ class IPreferences;
 class ToolTipSimple;
 
 /// Shows the scene's toasts, one at a time and in the order in which they came.
-class ToolTipController {
+class ToolTipController : public IErrorToast {
 public:
     using Action = std::function<void()>;
     static constexpr Milliseconds DefaultTimeBeforeHide = std::chrono::seconds(2);
@@ -61,6 +62,7 @@ public:
     void ShowError(const E& error, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide) {
         ShowError(Localizable(error.LocalizedError()), std::move(onShown), timeToShow);
     }
+    void ShowErrorToast(const Localizable& text) override { ShowError(text); }
     void ShowInfoForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);

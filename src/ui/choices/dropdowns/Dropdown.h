@@ -1,0 +1,26 @@
+#pragma once
+
+#include "ui/choices/dropdowns/BaseDropdown.h"
+
+namespace zorna {
+
+/// A dropdown that tells its screen of each new choice.
+class Dropdown : public BaseDropdown {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DropdownBase)
+
+public:
+    struct Selection {
+        /// Or the mask of all that are chosen; the text is empty then.
+        std::int64_t Index;
+        std::string Text;
+        bool operator==(const Selection&) const = default;
+    };
+
+    using BaseDropdown::BaseDropdown;
+
+    void Select(int index);
+    Observable<Selection> OnSelectionChanged() const;
+};
+
+}  // namespace zorna

@@ -1,0 +1,70 @@
+#include "ui/choices/dropdowns/DropdownEntries.h"
+
+#include <QColor>
+
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/choices/dropdowns/SpecialTexts.h"
+
+namespace zorna {
+namespace {
+
+QColor ToQColor(const Color& color) { return QColor::fromRgbF(color.Red, color.Green, color.Blue, color.Alpha); }
+
+}  // namespace
+
+DropdownEntries::DropdownEntries(LocalizedDropdown& dropdown)
+    : QAbstractListModel(&dropdown)
+    , m_dropdown(dropdown) {}
+
+int DropdownEntries::rowCount(const QModelIndex& parent) const {
+    return parent.isValid() ? 0 : m_dropdown.OptionsCount() + m_dropdown.SpecialEntries();
+}
+
+QHash<int, QByteArray> DropdownEntries::roleNames() const {
+    return {{Text, "text"}, {Image, "image"}, {ImageColor, "imageColor"}, {Background, "background"}, {Font, "font"},
+        {Chosen, "chosen"}};
+}
+
+QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
+    const int option = index.row() - m_dropdown.SpecialEntries();
+    if (option < 0) {
+        const bool isNothing = index.row() == 0;
+        if (role == Text) {
+            return QString::fromStdString(SpecialTexts()->at(isNothing ? 0 : 1));
+        }
+        const int all = isNothing ? 0 : m_dropdown.OptionsCount();
+        return role == Chosen ? QVariant(static_cast<int>(m_dropdown.Chosen().size()) == all) : QVariant();
+    }
+    const DropdownOption& shown = m_dropdown.Options().at(static_cast<std::size_t>(option));
+    switch (role) {
+        case Text:
+            return QString::fromStdString(shown.Text);
+        case Image:
+            return QString::fromStdString(shown.ImageColor.Alpha > 0 ? shown.Image : "");
+        case ImageColor:
+            return ToQColor(shown.ImageColor);
+        case Background:
+            return shown.Background ? QVariant(ToQColor(*shown.Background)) : QVariant();
+        case Font:
+            return QString::fromStdString(shown.Font);
+        case Chosen:
+            return m_dropdown.m_selection.Has(option);
+        default:
+            return {};
+    }
+}
+
+void DropdownEntries::Reset() {
+    beginResetModel();
+    endResetModel();
+}
+
+void DropdownEntries::Refresh() {
+    if (rowCount() > 0) {
+        emit dataChanged(index(0), index(rowCount() - 1), {Chosen});
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_DropdownEntries.cpp"

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <QAbstractListModel>
+
+namespace zorna {
+
+class LocalizedDropdown;
+
+/// The entries of an open list, for its look.
+class DropdownEntries : public QAbstractListModel {
+    Q_OBJECT
+
+public:
+    explicit DropdownEntries(LocalizedDropdown& dropdown);
+
+    int rowCount(const QModelIndex& parent = {}) const override;
+    QVariant data(const QModelIndex& index, int role) const override;
+    QHash<int, QByteArray> roleNames() const override;
+    void Reset();
+    /// What is chosen has changed.
+    void Refresh();
+
+private:
+    enum Role { Text = Qt::UserRole, Image, ImageColor, Background, Font, Chosen };
+
+    LocalizedDropdown& m_dropdown;
+};
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/choices/dropdowns/Dropdown.h"
+#include "ui/choices/dropdowns/IDropdownSubPanel.h"
+
+namespace zorna {
+
+/// Shows one section of a screen at a time, and lets the player choose which.
+class DropdownPanel : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DropdownPanelBase)
+    Q_PROPERTY(zorna::LocalizedTextField* activeSubPanelText MEMBER m_activeSubPanelText)
+    Q_PROPERTY(zorna::Dropdown* dropdown MEMBER m_dropdown)
+    /// What the sections stand in; the panel itself when it is not given.
+    Q_PROPERTY(QQuickItem* content MEMBER m_content)
+
+public:
+    using Component::Component;
+
+    /// Lists the sections anew and shows one.
+    void UpdateUi(int index);
+    void Activate(int index) { m_dropdown->Select(index); }
+    /// Lists them with the names that they have now.
+    void UpdateLoca() { UpdateUi(static_cast<int>(m_dropdown->ActiveIndex())); }
+    void SubPanelChanged(std::int64_t index);
+    Observable<Dropdown::Selection> OnSelectionChanged() const { return m_dropdown->OnSelectionChanged(); }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override { UpdateUi(0); }
+
+private:
+    LocalizedTextField* m_activeSubPanelText = nullptr;
+    Dropdown* m_dropdown = nullptr;
+    QQuickItem* m_content = nullptr;
+    std::vector<IDropdownSubPanel*> m_subPanels;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

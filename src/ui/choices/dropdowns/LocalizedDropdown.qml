@@ -1,0 +1,51 @@
+import QtQuick
+import QtQuick.Window
+import Zorna.Choices
+import Zorna.Kit
+
+LocalizedDropdownBase {
+    id: box
+
+    implicitWidth: caption.implicitWidth + 2 * Theme.large + arrow.width + Theme.small
+    implicitHeight: Math.max(48, caption.implicitHeight + 2 * Theme.medium)
+    Accessible.role: Accessible.ComboBox
+    Accessible.name: box.caption || name
+
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.controlRadius
+        color: !box.interactable ? Theme.offFace : box.pressed || box.hovered ? Theme.raised : Theme.surface
+        border.width: box.open || box.activeFocus ? 2 : 1
+        border.color: box.open || box.activeFocus ? Theme.chosen : Theme.hairline
+        Behavior on color { ColorAnimation { duration: Theme.quick } }
+    }
+    Label {
+        id: caption
+        anchors { left: parent.left; leftMargin: Theme.large; right: arrow.left; rightMargin: Theme.small }
+        anchors.verticalCenter: parent.verticalCenter
+        text: box.caption
+        color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading
+        font.family: box.captionFont || Theme.fontFamily
+        lineHeight: 1
+        wrapMode: Text.NoWrap
+        elide: Text.ElideRight
+    }
+    Icon {
+        id: arrow
+        anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        glyph: Glyphs.down
+        size: Theme.detailSize
+        color: !box.interactable ? Theme.off : box.open ? Theme.chosen : Theme.label
+        rotation: box.open ? 180 : 0
+        // Letters that turn are drawn once and turned as a picture.
+        layer.enabled: rotation !== 0
+        Behavior on rotation { NumberAnimation { duration: Theme.quick } }
+    }
+    Loader {
+        active: box.open
+        sourceComponent: DropdownList {
+            parent: box.Window.contentItem
+            dropdown: box
+        }
+    }
+}

@@ -1,0 +1,19 @@
+import QtQuick
+import Zorna.Choices
+
+TabBase {
+    id: tab
+
+    property alias textKey: face.textKey
+    property alias badge: face.badge
+
+    implicitWidth: face.implicitWidth
+    implicitHeight: face.implicitHeight
+    tabText: face.caption
+    unreadBadge: face.badge
+    Accessible.role: Accessible.PageTab
+    Accessible.name: face.caption.text
+    Accessible.selected: current
+
+    TabFace { id: face; anchors.fill: parent; tab: tab }
+}

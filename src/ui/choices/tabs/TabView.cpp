@@ -1,0 +1,87 @@
+#include "ui/choices/tabs/TabView.h"
+
+#include <QQmlEngine>
+
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+namespace {
+
+constexpr double kGlideSeconds = 0.2;
+
+}  // namespace
+
+void TabView::OnCreated() {
+    for (QQuickItem* item : m_tabContent->childItems()) {
+        if (auto* tab = qobject_cast<TabBase*>(item)) {
+            m_tabs.push_back(tab);
+            if (tab->IsCurrent()) {
+                m_currentTab = tab;
+            }
+        }
+    }
+}
+
+TabDynamic& TabView::Create(const TabData& newTabData) {
+    QObject* made = m_tabItemTemplate->beginCreate(m_tabItemTemplate->creationContext());
+    auto* tab = qobject_cast<TabDynamic*>(made);
+    if (tab == nullptr) {
+        throw std::logic_error(
+            "The template of a tab view makes no tabs: " + m_tabItemTemplate->errorString().toStdString());
+    }
+    tab->setParent(m_tabContent);
+    tab->setParentItem(m_tabContent);
+    tab->InjectDependencies(newTabData);
+    m_tabItemTemplate->completeCreate();
+    m_tabs.push_back(tab);
+    return *tab;
+}
+
+void TabView::Clear() {
+    m_currentTab = nullptr;
+    m_tabs.clear();
+    for (QQuickItem* item : m_tabContent->childItems()) {
+        // It may be the tab that was just pressed.
+        item->setParentItem(nullptr);
+        item->deleteLater();
+    }
+}
+
+void TabView::DeselectAllTabs() {
+    m_currentTab = nullptr;
+    for (TabBase* tab : m_tabs) {
+        tab->DeSelect();
+    }
+}
+
+void TabView::Select(std::int64_t tabId) {
+    DeselectAllTabs();
+    const auto found = std::ranges::find(m_tabs, tabId, &TabBase::TabId);
+    if (found == m_tabs.end()) {
+        return;
+    }
+    m_currentTab = *found;
+    m_currentTab->Select();
+    // By then a new tab has its place.
+    m_focusing = EndOfFrame().Subscribe([this](std::int64_t) { FocusOnCurrentTab(); });
+}
+
+void TabView::FocusOnCurrentTab() {
+    const double hidden = m_tabContent->width() - m_tabViewScrollRect->width();
+    if (m_currentTab == nullptr || hidden <= 0) {
+        return;
+    }
+    const double middle = m_currentTab->x() + m_currentTab->width() / 2;
+    const double position = std::clamp((middle - m_tabViewScrollRect->width() / 2) / hidden, 0.0, 1.0);
+    m_tabViewScrollRect->GlideTo(position, 0, kGlideSeconds);
+}
+
+void TabView::SetTabsInteractable(bool isInteractable) {
+    for (TabBase* tab : m_tabs) {
+        tab->SetInteractable(isInteractable);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_TabView.cpp"

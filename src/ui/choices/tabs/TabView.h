@@ -1,0 +1,49 @@
+#pragma once
+
+#include <QPointer>
+#include <QQmlComponent>
+
+#include "ui/choices/tabs/TabDynamic.h"
+#include "ui/scrolling/BoundedScrollRect.h"
+
+namespace zorna {
+
+/// A row of tabs, placed in the look or made of data, of which one is the current one and in sight.
+class TabView : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TabViewBase)
+    Q_PROPERTY(QQmlComponent* tabItemTemplate MEMBER m_tabItemTemplate)
+    Q_PROPERTY(QQuickItem* tabContent MEMBER m_tabContent)
+    Q_PROPERTY(zorna::BoundedScrollRect* scrollRect MEMBER m_tabViewScrollRect)
+
+public:
+    using Component::Component;
+
+    TabDynamic& Create(const TabData& newTabData);
+    /// Also what else stands in the row.
+    void Clear();
+    /// The first tab with this id; none when there is no such tab.
+    void Select(std::int64_t tabId);
+    void DeselectAllTabs();
+    void SetTabsInteractable(bool isInteractable);
+
+    BoundedScrollRect& TabScrollView() const { return *m_tabViewScrollRect; }
+    const std::vector<TabBase*>& Tabs() const { return m_tabs; }
+    TabBase* CurrentTab() const { return m_currentTab; }
+    void SetCurrentTab(TabBase* tab) { m_currentTab = tab; }
+
+protected:
+    void OnCreated() override;
+
+private:
+    void FocusOnCurrentTab();
+
+    QQmlComponent* m_tabItemTemplate = nullptr;
+    QQuickItem* m_tabContent = nullptr;
+    BoundedScrollRect* m_tabViewScrollRect = nullptr;
+    std::vector<TabBase*> m_tabs;
+    QPointer<TabBase> m_currentTab;
+    Subscription m_focusing;
+};
+
+}  // namespace zorna

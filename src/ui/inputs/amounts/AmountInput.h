@@ -1,0 +1,75 @@
+#pragma once
+
+#include "ui/inputs/fields/PlainInput.h"
+
+namespace zorna {
+
+/// A whole number up to a maximum, typed and shown as the player's culture writes numbers. It empties while the player
+/// edits it, and has its old value again when it is left empty.
+class AmountInput : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AmountInputBase)
+    Q_PROPERTY(zorna::PlainInput* textValue MEMBER m_textValue)
+    /// What may be shown. What may not leaves the field empty, or shows the default value where it can't be empty.
+    Q_PROPERTY(bool canBeZero MEMBER m_canBeZero)
+    Q_PROPERTY(bool canBeEmpty MEMBER m_canBeEmpty)
+    Q_PROPERTY(bool canBeNegative MEMBER m_canBeNegative)
+    Q_PROPERTY(bool clearOnSelection MEMBER m_clearOnSelection)
+    Q_PROPERTY(double defaultValue READ GetDefaultValue WRITE SetDefaultValue)
+    Q_PROPERTY(double max READ GetMax WRITE SetMax)
+    Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY ValueChanged)
+
+public:
+    using Component::Component;
+
+    std::int64_t Value() const { return m_currentValue; }
+    void SetValue(std::int64_t value);
+    /// Takes what the player types. What is no number changes nothing.
+    void NotifyOnChange(const std::string& text);
+    Observable<std::int64_t> OnValueChanged() const { return m_changes; }
+    /// Each text that the field comes to have, after the amount has taken it.
+    Observable<std::string> OnTextChanged() const { return m_texts; }
+
+    void Show() { setVisible(true); }
+    void Hide() { setVisible(false); }
+    bool IsShown() const { return isVisible(); }
+
+    PlainInput& TextValue() const { return *m_textValue; }
+
+    std::int64_t DefaultValue = 0;
+    /// Holds for the next value.
+    std::int64_t Max = std::numeric_limits<std::int64_t>::max();
+
+signals:
+    void ValueChanged();
+
+protected:
+    void OnCreated() override;
+
+private:
+    double GetDefaultValue() const { return static_cast<double>(DefaultValue); }
+    void SetDefaultValue(double value) { DefaultValue = static_cast<std::int64_t>(value); }
+    double GetMax() const { return static_cast<double>(Max); }
+    void SetMax(double max) { Max = static_cast<std::int64_t>(max); }
+    double GetValue() const { return static_cast<double>(m_currentValue); }
+    void SetValueOfLook(double value) { SetValue(static_cast<std::int64_t>(value)); }
+
+    void ShowValue();
+    void BeginEdit(const std::string& text);
+    void EndEdit();
+
+    PlainInput* m_textValue = nullptr;
+    std::int64_t m_currentValue = 0;
+    Subject<std::int64_t> m_changes;
+    Subject<std::string> m_texts;
+    Lifetime m_lifetime;
+    /// The text before the edit, and whether the field could be empty then.
+    std::optional<std::pair<std::string, bool>> m_before;
+    bool m_canBeZero = false;
+    bool m_canBeEmpty = true;
+    bool m_canBeNegative = true;
+    bool m_clearOnSelection = true;
+    bool m_isValueSetOnce = false;
+};
+
+}  // namespace zorna

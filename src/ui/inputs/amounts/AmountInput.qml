@@ -1,0 +1,103 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+
+// A sign, what it is and how much of it: the number stands at the end, where numbers stand under each other.
+AmountInputBase {
+    id: amount
+
+    property string sprite
+    property alias textKey: what.textKey
+    property alias name: what.text
+    // Where nothing is written beside the number: what screen readers say.
+    property alias nameKey: unseen.textKey
+    property bool centered: false
+    property alias detail: detail
+    property alias editor: number
+
+    implicitWidth: 240
+    implicitHeight: Math.max(52, what.height + (detail.text ? detail.height : 0) + 2 * Theme.small)
+    textValue: text
+
+    PlainInputBase {
+        id: text
+        anchors.fill: parent
+        inputField: field
+        localizedPlaceholder: before
+        cameraShake: null
+
+        InputFieldBase {
+            id: field
+            anchors.fill: parent
+            content: InputFieldBase.Number
+            editor: number
+
+            Rectangle {
+                anchors.fill: parent
+                radius: Theme.controlRadius
+                color: amount.enabled ? Theme.surface : Theme.offFace
+                border { width: field.focused ? 2 : 1; color: field.focused ? Theme.chosen : Theme.hairline }
+                Behavior on border.color { ColorAnimation { duration: Theme.quick } }
+            }
+            HoverHandler { cursorShape: Qt.IBeamCursor }
+            TapHandler { onTapped: field.Activate() }
+            Image {
+                id: sign
+                anchors { left: parent.left; leftMargin: visible ? Theme.medium : 0; verticalCenter: parent.verticalCenter }
+                visible: amount.sprite
+                width: visible ? 28 : 0
+                height: width
+                source: amount.sprite ? "image://sprites/" + amount.sprite : ""
+                sourceSize { width: 28; height: 28 }
+                opacity: amount.enabled ? 1 : 0.4
+            }
+            Label {
+                id: what
+                anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; rightMargin: Theme.small }
+                anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: detail.text ? -detail.height / 2 : 0 }
+                color: amount.enabled ? Theme.text : Theme.off
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
+            Label {
+                id: detail
+                anchors { left: what.left; right: place.right; top: what.bottom }
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
+            }
+            Item {
+                id: place
+                anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
+                anchors.rightMargin: amount.centered ? Theme.small : Theme.large
+                anchors.bottomMargin: detail.text ? detail.height : 0
+                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, number.contentWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
+
+                Label { id: unseen; visible: false }
+                Label {
+                    id: before
+                    width: parent.width
+                    anchors.verticalCenter: parent.verticalCenter
+                    horizontalAlignment: number.horizontalAlignment
+                    visible: field.text === ""
+                    color: Theme.off
+                    font: number.font
+                    lineHeight: 1
+                }
+                LineEditor {
+                    id: number
+                    anchors.fill: parent
+                    horizontalAlignment: amount.centered ? TextInput.AlignHCenter : TextInput.AlignRight
+                    verticalAlignment: TextInput.AlignVCenter
+                    content: InputFieldBase.Number
+                    validator: WholeNumber {}
+                    font { family: Theme.figuresFamily; weight: Font.DemiBold }
+                    Accessible.name: what.text || unseen.text
+                }
+            }
+        }
+    }
+}

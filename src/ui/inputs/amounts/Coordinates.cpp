@@ -1,0 +1,48 @@
+#include "ui/inputs/amounts/Coordinates.h"
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/formatting/Numbers.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<Coordinates> kInjects;
+}
+
+void Coordinates::OnCreated() {
+    for (AmountInput* input : {m_galaxy, m_solarSystem, m_planet}) {
+        input->OnTextChanged()
+            .Subscribe([this, input](const std::string& text) { NotifyOnChange(*input, text); })
+            .AddTo(m_lifetime);
+    }
+}
+
+void Coordinates::OnEnabled() {
+    if (m_staticSettingsModel != nullptr && m_staticSettingsModel->Settings.Value()) {
+        const auto& universe = m_staticSettingsModel->Settings.Value()->Galaxy;
+        m_galaxy->Max = std::max(universe.MaxGalaxy, 1);
+        m_solarSystem->Max = std::max(universe.MaxSystem, 1);
+    }
+}
+
+void Coordinates::SetCoordinate(const zorna::Coordinate& coordinate) {
+    SetGalaxy(coordinate.Galaxy);
+    SetSolarSystem(coordinate.System);
+    SetPlanet(coordinate.Position);
+}
+
+void Coordinates::Set(AmountInput& input, std::int64_t value) {
+    input.SetValue(value);
+    CurrentCoordinate = Coordinate();
+}
+
+void Coordinates::NotifyOnChange(AmountInput& input, const std::string& text) {
+    const auto value = TryParseLongWithCulture(text);
+    if (value && !text.empty()) {
+        Set(input, std::max<std::int64_t>(*value, 1));
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_Coordinates.cpp"

@@ -1,0 +1,34 @@
+#include "ui/inputs/fields/FormInput.h"
+
+namespace zorna {
+
+void FormInput::SetField(InputField* field) {
+    m_inputField = field;
+    connect(field, &InputField::Submitted, this, &FormInput::Submitted);
+}
+
+void FormInput::ResetValue() {
+    m_inputField->SetText({});
+    m_inputField->SetCaretPosition(0);
+}
+
+void FormInput::Reset() {
+    ResetValue();
+    ResetError();
+}
+
+bool FormInput::IsValidInputLength() const {
+    const auto length = m_inputField->Text().size();
+    return m_minTextLength <= length && length <= m_maxTextLength;
+}
+
+void FormInput::ShowError(const std::string& key, const TextParameters& values) {
+    m_errorLabel->Localize(key, values);
+    if (m_cameraShake != nullptr) {
+        m_cameraShake->ShakeDefault();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_FormInput.cpp"

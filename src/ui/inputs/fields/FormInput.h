@@ -1,0 +1,62 @@
+#pragma once
+
+#include <QQuickItem>
+
+#include "core/results/Localizable.h"
+#include "ui/inputs/fields/InputField.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/motion/CameraShake.h"
+
+namespace zorna {
+
+/// What all inputs of forms have: a text, its limits and a place for what is wrong with it.
+class FormInput : public Component {
+    Q_OBJECT
+    QML_ANONYMOUS
+    Q_PROPERTY(zorna::InputField* inputField READ Field WRITE SetField)
+    Q_PROPERTY(zorna::CameraShake* cameraShake MEMBER m_cameraShake)
+    Q_PROPERTY(zorna::LocalizedTextField* errorLabel MEMBER m_errorLabel)
+    /// In UTF-16 units.
+    Q_PROPERTY(int minTextLength READ MinTextLength WRITE SetMinTextLength)
+    Q_PROPERTY(int maxTextLength READ MaxTextLength WRITE SetMaxTextLength)
+
+public:
+    using Component::Component;
+
+    std::string GetValue() const { return m_inputField->Text().toStdString(); }
+    /// Anything but white space.
+    bool HasValue() const { return !m_inputField->Text().trimmed().isEmpty(); }
+    void SetValue(const std::string& value) { m_inputField->SetText(QString::fromStdString(value)); }
+    virtual void ResetValue();
+
+    virtual void SetError(const std::string& errorMessageLocKey, const TextParameters& values = {}) = 0;
+    virtual void ResetError() = 0;
+    void Reset();
+
+    int MinTextLength() const { return m_minTextLength; }
+    virtual void SetMinTextLength(int length) { m_minTextLength = length; }
+    int MaxTextLength() const { return m_maxTextLength; }
+    virtual void SetMaxTextLength(int length) { m_maxTextLength = length; }
+    bool IsValidInputLength() const;
+
+    InputField* Field() const { return m_inputField; }
+    virtual void SetField(InputField* field);
+
+signals:
+    /// The return key after the form's last field.
+    void Submitted();
+
+protected:
+    /// Shows the text in its label and shakes.
+    void ShowError(const std::string& key, const TextParameters& values);
+    LocalizedTextField* ErrorLabel() const { return m_errorLabel; }
+
+private:
+    InputField* m_inputField = nullptr;
+    CameraShake* m_cameraShake = nullptr;
+    LocalizedTextField* m_errorLabel = nullptr;
+    int m_minTextLength = 0;
+    int m_maxTextLength = std::numeric_limits<int>::max();
+};
+
+}  // namespace zorna

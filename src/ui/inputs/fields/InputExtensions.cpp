@@ -1,0 +1,54 @@
+#include "ui/inputs/fields/InputExtensions.h"
+
+#include <QRegularExpression>
+
+#include "ui/inputs/fields/PlainInput.h"
+
+namespace zorna {
+namespace {
+
+constexpr qsizetype kShortestPassword = 10;
+
+bool Fits(const PlainInput& input, const PropertySetting& setting) {
+    const std::string text = input.GetValue();
+    return (setting.AllowEmpty || input.HasValue()) && (!setting.ValidateEmail || IsMailAddress(text)) &&
+           (!setting.ValidatePassword || IsStrongPassword(text));
+}
+
+}  // namespace
+
+bool InputExtensions::Validate(const MarkedInputs& inputs) {
+    for (const auto& [input, setting] : inputs) {
+        auto* plain = qobject_cast<PlainInput*>(input);
+        if (plain != nullptr && !Fits(*plain, setting)) {
+            plain->SetError(std::string(setting.ValidationErrorLocaKey));
+            return false;
+        }
+    }
+    return true;
+}
+
+void InputExtensions::ResetInputFields(const MarkedInputs& inputs) {
+    for (const MarkedInput& marked : inputs) {
+        marked.Input->Reset();
+    }
+}
+
+bool IsMailAddress(std::string_view text) {
+    // Words between dots or one quoted text; then a name of a host or an address in brackets.
+    static const QRegularExpression address(
+        R"(^(?:[^\s\p{C}()<>\[\]:;@\\,."]+(?:\.[^\s\p{C}()<>\[\]:;@\\,."]+)*|"(?:[^"\\\p{C}]|\\.)*")@)"
+        R"((?:[\p{L}\p{N}\p{M}_-]+(?:\.[\p{L}\p{N}\p{M}_-]+)*|\[[^\[\]\\\s]+\])$)",
+        QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::DontCaptureOption);
+    return address.match(QString::fromUtf8(text.data(), qsizetype(text.size())).trimmed()).hasMatch();
+}
+
+bool IsStrongPassword(std::string_view text) {
+    const QString password = QString::fromUtf8(text.data(), qsizetype(text.size()));
+    const QList<uint> characters = password.toUcs4();
+    const auto hasAny = [&](bool (*isKind)(char32_t)) { return std::ranges::any_of(characters, isKind); };
+    return password.size() >= kShortestPassword && hasAny(&QChar::isUpper) && hasAny(&QChar::isLower) &&
+           hasAny(&QChar::isNumber);
+}
+
+}  // namespace zorna

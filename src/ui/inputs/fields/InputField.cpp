@@ -1,0 +1,248 @@
+#include "ui/inputs/fields/InputField.h"
+
+#include <QtQuick/private/qquicktextinput_p.h>
+#include <QGuiApplication>
+#include <QInputMethod>
+#include <QQuickWindow>
+#include <QScopedValueRollback>
+
+namespace zorna {
+namespace {
+
+bool IsEditor(const QQuickItem& item) { return item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
+
+/// Where a finger or a button goes down.
+std::optional<QPointF> PressIn(const QEvent& event) {
+    if (event.type() == QEvent::MouseButtonPress || event.type() == QEvent::TouchBegin) {
+        return static_cast<const QPointerEvent&>(event).points().first().scenePosition();
+    }
+    return {};
+}
+
+bool IsRelease(const QEvent& event) {
+    const auto type = event.type();
+    return type == QEvent::MouseButtonRelease || type == QEvent::TouchEnd || type == QEvent::TouchCancel;
+}
+
+/// The press may have begun another edit.
+void HideUnusedKeyboard() {
+    const auto* focused = qobject_cast<QQuickItem*>(QGuiApplication::focusObject());
+    if (focused == nullptr || !IsEditor(*focused)) {
+        QGuiApplication::inputMethod()->hide();
+    }
+}
+
+}  // namespace
+
+InputField::InputField(QQuickItem* parent)
+    : Component(parent) {
+    connect(QGuiApplication::inputMethod(), &QInputMethod::visibleChanged, this, &InputField::FollowKeyboard);
+}
+
+InputField::~InputField() {
+    if (m_editor != nullptr) {
+        m_editor->disconnect(this);
+    }
+}
+
+void InputField::SetEditor(QQuickItem* editor) {
+    if (m_editor == editor) {
+        return;
+    }
+    EndEdit();
+    const QString text = m_lastText;
+    m_editor = editor;
+    if (editor != nullptr) {
+        SetTextWithoutNotify(text);
+        connect(editor, SIGNAL(textChanged()), this, SLOT(Follow()));
+        connect(editor, SIGNAL(preeditTextChanged()), this, SLOT(Follow()));
+        connect(editor, &QQuickItem::activeFocusChanged, this, &InputField::FollowFocus);
+        if (const auto* line = qobject_cast<QQuickTextInput*>(editor)) {
+            connect(line, &QQuickTextInput::accepted, this, &InputField::GoOn);
+        }
+    }
+    emit EditorChanged();
+}
+
+bool InputField::IsOneLine() const { return qobject_cast<QQuickTextInput*>(m_editor) != nullptr; }
+
+QString InputField::Text() const {
+    if (m_editor == nullptr) {
+        return m_lastText;
+    }
+    const QString text = m_editor->property("text").toString();
+    const QString composed = m_editor->property("preeditText").toString();
+    return composed.isEmpty() ? text : QString(text).insert(CaretPosition(), composed);
+}
+
+void InputField::SetText(const QString& text) {
+    if (m_editor == nullptr) {
+        m_lastText = text;
+        emit TextChanged();
+    } else if (text != Text()) {
+        m_editor->setProperty("text", text);
+    }
+}
+
+void InputField::SetTextWithoutNotify(const QString& text) {
+    const QScopedValueRollback guard(m_isSilent, true);
+    SetText(text);
+}
+
+void InputField::Rewrite(const QString& text) {
+    const auto behindCaret = Text().size() - CaretPosition();
+    SetText(text);
+    SetCaretPosition(static_cast<int>(std::max<qsizetype>(0, text.size() - behindCaret)));
+}
+
+int InputField::CaretPosition() const { return m_editor != nullptr ? m_editor->property("cursorPosition").toInt() : 0; }
+
+void InputField::SetCaretPosition(int position) {
+    if (m_editor != nullptr) {
+        m_editor->setProperty("cursorPosition", position);
+    }
+}
+
+void InputField::SetContent(Content content) {
+    if (m_content != content) {
+        m_content = content;
+        m_isSecret = m_isSecret || content == Password;
+        emit ContentChanged();
+    }
+}
+
+bool InputField::IsComposing() const {
+    return m_editor != nullptr && !m_editor->property("preeditText").toString().isEmpty();
+}
+
+void InputField::Activate() {
+    if (m_editor != nullptr) {
+        m_editor->forceActiveFocus(Qt::OtherFocusReason);
+        QGuiApplication::inputMethod()->show();
+    }
+}
+
+void InputField::EndEdit() {
+    if (!m_isEditing || m_editor == nullptr) {
+        return;
+    }
+    if (IsComposing()) {
+        QGuiApplication::inputMethod()->commit();
+    }
+    m_editor->setFocus(false);
+    FollowFocus();
+}
+
+QString InputField::Tidy(const QString& text) const {
+    QString tidy = text;
+    if (IsOneLine()) {
+        if (std::ranges::any_of(text, [](QChar character) { return character.category() == QChar::Other_Control; })) {
+            tidy = text.simplified();
+        }
+    }
+    const auto tooMuch = m_characterLimit > 0 ? tidy.size() - m_characterLimit : 0;
+    if (tooMuch <= 0) {
+        return tidy;
+    }
+    // What was typed or put in last stands before the caret.
+    const auto begin = std::max<qsizetype>(0, std::min<qsizetype>(CaretPosition(), tidy.size()) - tooMuch);
+    tidy.remove(begin, tooMuch);
+    if (begin > 0 && tidy.at(begin - 1).isHighSurrogate()) {
+        tidy.remove(begin - 1, 1);
+    }
+    return tidy;
+}
+
+void InputField::Follow() {
+    if (!IsComposing()) {
+        const QString text = Text();
+        if (const QString tidy = Tidy(text); tidy != text) {
+            Rewrite(tidy);
+            return;
+        }
+    }
+    const QString text = Text();
+    if (text == m_lastText) {
+        return;
+    }
+    m_lastText = text;
+    m_isConfirmed = false;
+    emit TextChanged();
+    if (!m_isSilent) {
+        m_changes.OnNext(text);
+    }
+}
+
+void InputField::FollowFocus() {
+    const bool isFocused = m_editor->hasActiveFocus();
+    // A window that is left for another one comes back with the edit as it was.
+    const bool isOnlyAway = m_editor->hasFocus() && isVisible() && window() != nullptr && !window()->isActive();
+    if (isFocused == m_isEditing || (m_isEditing && isOnlyAway)) {
+        return;
+    }
+    m_isEditing = isFocused;
+    emit FocusedChanged();
+    if (isFocused) {
+        m_isConfirmed = false;
+        window()->installEventFilter(this);
+        m_selects.OnNext(Text());
+        return;
+    }
+    if (window() != nullptr && !m_isPressedBeside) {
+        window()->removeEventFilter(this);
+    }
+    Confirm();
+    m_deselects.OnNext(Text());
+}
+
+void InputField::Confirm() {
+    if (m_content == Email) {
+        // Keyboards put a space behind what they have completed.
+        SetText(Text().trimmed());
+    }
+    if (!std::exchange(m_isConfirmed, true)) {
+        m_ends.OnNext(Text());
+    }
+}
+
+/// Goes to the next field when that is still empty; after the last one the form can be sent.
+void InputField::GoOn() {
+    QQuickItem* next = m_editor->nextItemInFocusChain();
+    if (next != nullptr && next != m_editor && IsEditor(*next) && next->property("text").toString().isEmpty()) {
+        next->forceActiveFocus(Qt::TabFocusReason);
+        return;
+    }
+    if (QGuiApplication::inputMethod()->isVisible()) {
+        EndEdit();
+        QGuiApplication::inputMethod()->hide();
+    } else {
+        Confirm();
+    }
+    emit Submitted();
+}
+
+void InputField::FollowKeyboard() {
+    if (m_isEditing) {
+        m_keyboard.OnNext(QGuiApplication::inputMethod()->isVisible());
+    }
+}
+
+/// A press beside the field ends the edit before the press does anything: a button finds the confirmed text. The
+/// keyboard on the screen goes when the press is over, as the screen moves with it.
+bool InputField::eventFilter(QObject* watched, QEvent* event) {
+    if (const auto press = PressIn(*event); press && m_isEditing && !contains(mapFromScene(*press))) {
+        m_isPressedBeside = true;
+        EndEdit();
+    } else if (m_isPressedBeside && IsRelease(*event)) {
+        m_isPressedBeside = false;
+        if (!m_isEditing) {
+            watched->removeEventFilter(this);
+        }
+        QMetaObject::invokeMethod(QGuiApplication::inputMethod(), &HideUnusedKeyboard, Qt::QueuedConnection);
+    }
+    return Component::eventFilter(watched, event);
+}
+
+}  // namespace zorna
+
+#include "moc_InputField.cpp"

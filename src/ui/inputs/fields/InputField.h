@@ -1,0 +1,103 @@
+#pragma once
+
+#include <QPointer>
+
+#include "core/streams/Subject.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// The place where the player edits a text. Its look gives it the editor: a TextInput for one line, a TextEdit for
+/// several. What an input method is still composing counts already.
+class InputField : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(InputFieldBase)
+    Q_PROPERTY(QQuickItem* editor READ Editor WRITE SetEditor NOTIFY EditorChanged)
+    Q_PROPERTY(QString text READ Text WRITE SetText NOTIFY TextChanged)
+    Q_PROPERTY(bool focused READ IsFocused NOTIFY FocusedChanged)
+    Q_PROPERTY(zorna::InputField::Content content READ GetContent WRITE SetContent NOTIFY ContentChanged)
+    /// Once a password, always a password: keyboards must not learn it, also while it can be read.
+    Q_PROPERTY(bool secret MEMBER m_isSecret NOTIFY ContentChanged)
+    /// In UTF-16 units; 0 for as many as the player likes.
+    Q_PROPERTY(int characterLimit READ CharacterLimit WRITE SetCharacterLimit)
+
+public:
+    enum Content { Standard, Password, Email, Code, Number };
+    Q_ENUM(Content)
+
+    explicit InputField(QQuickItem* parent = nullptr);
+    ~InputField() override;
+
+    QQuickItem* Editor() const { return m_editor; }
+    void SetEditor(QQuickItem* editor);
+
+    QString Text() const;
+    void SetText(const QString& text);
+    void SetTextWithoutNotify(const QString& text);
+    /// Puts another text in the place of the one that the player is editing. The caret keeps what is behind it.
+    void Rewrite(const QString& text);
+    int CaretPosition() const;
+    void SetCaretPosition(int position);
+
+    Content GetContent() const { return m_content; }
+    void SetContent(Content content);
+    int CharacterLimit() const { return m_characterLimit; }
+    void SetCharacterLimit(int limit) { m_characterLimit = limit; }
+
+    bool IsFocused() const { return m_isEditing; }
+    bool IsComposing() const;
+    /// Lets the player type.
+    Q_INVOKABLE void Activate();
+    void EndEdit();
+
+    Observable<QString> OnValueChanged() const { return m_changes; }
+    /// Tells the followers of the text once more.
+    void NotifyOfValue() { m_changes.OnNext(Text()); }
+    /// The text at the end of each edit.
+    Observable<QString> OnEndEdit() const { return m_ends; }
+    Observable<QString> OnSelect() const { return m_selects; }
+    Observable<QString> OnDeselect() const { return m_deselects; }
+    /// The keyboard on the screen has come or gone while the player edits.
+    Observable<bool> OnSoftKeyboardShown() const { return m_keyboard; }
+
+signals:
+    void EditorChanged();
+    void TextChanged();
+    void FocusedChanged();
+    void ContentChanged();
+    /// The return key after the last of several fields.
+    void Submitted();
+
+protected:
+    void OnDisabled() override { EndEdit(); }
+    bool eventFilter(QObject* watched, QEvent* event) override;
+
+private slots:
+    void Follow();
+    void FollowFocus();
+    void FollowKeyboard();
+
+private:
+    bool IsOneLine() const;
+    /// The text without what does not belong there: line breaks in one line, what is too much.
+    QString Tidy(const QString& text) const;
+    void Confirm();
+    void GoOn();
+
+    QPointer<QQuickItem> m_editor;
+    QString m_lastText;
+    Subject<QString> m_changes;
+    Subject<QString> m_ends;
+    Subject<QString> m_selects;
+    Subject<QString> m_deselects;
+    Subject<bool> m_keyboard;
+    int m_characterLimit = 0;
+    Content m_content = Standard;
+    bool m_isSecret = false;
+    bool m_isEditing = false;
+    bool m_isConfirmed = true;
+    bool m_isSilent = false;
+    bool m_isPressedBeside = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,109 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+
+// A box with a text that the player edits. Its name stands in the empty box and makes room once there is something.
+InputFieldBase {
+    id: field
+
+    property alias labelKey: caption.textKey
+    property alias label: caption.text
+    // Where no name stands in the box: what screen readers say.
+    property alias nameKey: unseen.textKey
+    property alias placeholder: hint
+    property bool refused: false
+    property string refusal
+    property bool multiline: false
+    property int lines: 5
+    property QtObject validator: null
+    // What stands at the end of the box: an eye, a magnifier.
+    property alias trailing: after.data
+
+    readonly property bool isNamed: caption.text !== ""
+    readonly property bool isFilled: focused || text !== "" || hint.text !== ""
+    readonly property color ink: !enabled ? Theme.off : refused ? Theme.hostileText : focused ? Theme.chosen : Theme.label
+    readonly property real textTop: isNamed ? Theme.small + raisedCaption.height + (multiline ? Theme.tiny : 0) : Theme.medium
+    readonly property real textBottom: isNamed ? Theme.small : Theme.medium
+
+    editor: content.item ? content.item.editor : null
+    implicitWidth: 240
+    implicitHeight: Math.max(isNamed ? 56 : 48, textTop + textBottom + (multiline ? lines * hint.height : hint.height))
+
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.controlRadius
+        color: field.enabled ? Theme.surface : Theme.offFace
+        border.width: field.focused ? 2 : 1
+        border.color: field.refused ? Theme.hostile : field.focused ? Theme.chosen
+            : pointer.hovered && field.enabled ? Theme.off : Theme.hairline
+        Behavior on border.color { ColorAnimation { duration: Theme.quick } }
+    }
+    HoverHandler { id: pointer; cursorShape: Qt.IBeamCursor }
+    TapHandler { onTapped: field.Activate() }
+
+    Label { id: unseen; visible: false }
+    // The size that the name has above a text.
+    Label { id: raisedCaption; visible: false; text: "X"; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+    Label {
+        id: caption
+        x: Theme.large
+        y: field.isFilled ? Theme.small : field.multiline ? Theme.large : (field.height - height) / 2
+        width: after.x - x
+        color: field.ink
+        lineHeight: 1
+        wrapMode: Text.NoWrap
+        elide: Text.ElideRight
+        transformOrigin: Item.TopLeft
+        scale: field.isFilled ? Theme.detailSize / Theme.textSize : 1
+        Accessible.ignored: true
+        Behavior on y { NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic } }
+        Behavior on scale { NumberAnimation { duration: Theme.quick; easing.type: Easing.OutCubic } }
+    }
+    Item {
+        id: place
+        anchors { fill: parent; leftMargin: Theme.large; topMargin: field.textTop; bottomMargin: field.textBottom }
+        anchors.rightMargin: Math.max(Theme.large, field.width - after.x)
+
+        Label {
+            id: hint
+            width: parent.width
+            y: field.multiline ? 0 : (parent.height - height) / 2
+            opacity: field.text === "" ? 1 : 0
+            color: Theme.off
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+            elide: Text.ElideRight
+            Accessible.ignored: true
+        }
+        Loader {
+            id: content
+            anchors.fill: parent
+            sourceComponent: field.multiline ? several : one
+        }
+    }
+    Row {
+        id: after
+        anchors { right: parent.right; rightMargin: width > 0 ? Theme.tiny : 0; verticalCenter: parent.verticalCenter }
+    }
+
+    Component {
+        id: one
+        LineEditor {
+            readonly property Item editor: this
+
+            verticalAlignment: TextInput.AlignVCenter
+            validator: field.validator
+            content: field.content
+            secret: field.secret
+            Accessible.name: caption.text || unseen.text || hint.text
+            Accessible.description: field.refusal
+        }
+    }
+    Component {
+        id: several
+        TextAreaEditor {
+            Accessible.name: caption.text || unseen.text || hint.text
+            Accessible.description: field.refusal
+        }
+    }
+}

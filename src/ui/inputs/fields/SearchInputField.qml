@@ -1,0 +1,34 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+
+SearchInputFieldBase {
+    id: search
+
+    property alias text: box.text
+    property alias placeholder: box.placeholder
+
+    implicitWidth: box.implicitWidth
+    implicitHeight: box.implicitHeight
+    input: box
+    button: action
+
+    InputField {
+        id: box
+        anchors.fill: parent
+        nameKey: "Input.Search"
+        trailing: Pressable {
+            id: action
+            width: Theme.touch
+            height: Theme.touch
+            nameKey: box.text === "" ? "Input.Search" : "Input.Clear"
+            Accessible.name: name
+
+            Icon {
+                anchors.centerIn: parent
+                glyph: search.buttonText
+                color: action.activeFocus ? Theme.chosen : action.pressed || action.hovered ? Theme.heading : Theme.label
+            }
+        }
+    }
+}

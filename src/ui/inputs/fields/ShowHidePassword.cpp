@@ -1,0 +1,23 @@
+#include "ui/inputs/fields/ShowHidePassword.h"
+
+#include "ui/kit/texts/FontAwesomeHelper.h"
+
+namespace zorna {
+
+void ShowHidePassword::TogglePassword() {
+    if (m_input == nullptr) {
+        return;
+    }
+    m_isShown = m_input->GetContent() == InputField::Password;
+    m_input->SetContent(m_isShown ? InputField::Standard : InputField::Password);
+    emit PasswordToggled();
+}
+
+QString ShowHidePassword::PasswordIcon() const {
+    const std::string_view icon = m_isShown ? FontAwesomeHelper::EyeSlash : FontAwesomeHelper::Eye;
+    return QString::fromUtf8(icon.data(), qsizetype(icon.size()));
+}
+
+}  // namespace zorna
+
+#include "moc_ShowHidePassword.cpp"

@@ -1,0 +1,128 @@
+#include <QTest>
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/localization/WordTables.h"
+#include "ui/inputs/amounts/Coordinates.h"
+#include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/tests/KitTest.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+
+struct AmountsTest : KitTest {
+    template <class T = AmountInput>
+    T& ShowAmount(const QByteArray& look) {
+        return static_cast<T&>(Show("import Zorna.Inputs\n" + look));
+    }
+    void Type(const std::string& text) {
+        for (const char character : text) {
+            QTest::keyClick(&Window, character);
+        }
+    }
+    static std::string TextOf(const AmountInput& amount) { return amount.TextValue().Value(); }
+};
+
+TEST_F(AmountsTest, ANumberIsEditedAsTheCultureWritesIt) {
+    const std::pair<const char*, const char*> cultures[] = {{"en-GB", "1,600"}, {"de-DE", "1.600"}};
+    for (const auto& [language, shown] : cultures) {
+        WordTables::SelectLanguage(language);
+        auto& amount = ShowAmount("AmountInput { width: 300; clearOnSelection: false; value: 1500 }");
+        Press(amount, {140, 0});
+        PressKey(Qt::Key_End);
+        PressKey(Qt::Key_Left);
+        PressKey(Qt::Key_Left);
+        PressKey(Qt::Key_Backspace);
+        EXPECT_EQ(amount.Value(), 100);
+        Type("6");
+        EXPECT_EQ(amount.Value(), 1600);
+        EXPECT_EQ(TextOf(amount), shown);
+        delete &amount;
+    }
+}
+
+TEST_F(AmountsTest, ATypedAmountIsCutAtTheMaximum) {
+    auto& amount = ShowAmount("AmountInput { width: 300; max: 1000 }");
+    std::vector<std::int64_t> told;
+    amount.OnValueChanged().Subscribe([&](std::int64_t value) { told.push_back(value); }).AddTo(Ends);
+    Touch(amount);
+    Type("50x00");
+    EXPECT_EQ(amount.Value(), 1000);
+    EXPECT_EQ(TextOf(amount), "1,000");
+    EXPECT_THAT(told, ElementsAre(5, 50, 500, 1000));
+}
+
+TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
+    Show(R"(import Zorna.Inputs
+        Column {
+            AmountInput { objectName: "amount"; width: 300; value: 250; canBeEmpty: false; defaultValue: 1 }
+            TextButton { objectName: "send"; text: "Send" }
+        })");
+    auto& amount = Find<AmountInput>("amount");
+    std::vector<std::int64_t> sent;
+    Find<Pressable>("send").OnClickAsObservable().Subscribe([&](Unit) { sent.push_back(amount.Value()); }).AddTo(Ends);
+    Touch(amount);
+    EXPECT_EQ(TextOf(amount), "");
+    EXPECT_EQ(amount.Value(), 0);
+    Touch(Find<Pressable>("send"));
+    Touch(amount);
+    Type("300");
+    Touch(Find<Pressable>("send"));
+    amount.SetValue(0);
+    Touch(Find<Pressable>("send"));
+    EXPECT_THAT(sent, ElementsAre(250, 300, 1));
+}
+
+TEST_F(AmountsTest, ShowsWhatItMay) {
+    struct Case {
+        const char* flags;
+        std::int64_t given;
+        std::int64_t value;
+        std::string text;
+    };
+    const Case cases[] = {
+        {"", 0, 0, ""},
+        {"canBeZero: true", 0, 0, "0"},
+        {"canBeEmpty: false; defaultValue: 1", 0, 1, "1"},
+        {"", -1500, -1500, "-1,500"},
+        {"canBeNegative: false", -5, 0, ""},
+        {"max: 10", 11, 10, "10"},
+    };
+    for (const auto& [flags, given, value, text] : cases) {
+        auto& amount = ShowAmount("AmountInput {" + QByteArray(flags) + "}");
+        amount.SetValue(given);
+        EXPECT_EQ(amount.Value(), value) << flags;
+        EXPECT_EQ(TextOf(amount), text) << flags;
+        delete &amount;
+    }
+}
+
+TEST_F(AmountsTest, AButtonFillsInTheMost) {
+    auto& amount = ShowAmount<MaxAmountInput>("MaxAmountInput { width: 358 }");
+    amount.SetMax(12345);
+    const auto texts = amount.findChildren<LocalizedTextField*>();
+    EXPECT_TRUE(std::ranges::any_of(texts, [](const auto* text) { return text->Text() == "[ Max.: 12,345 ]"; }));
+    Press(amount, {150, 0});
+    EXPECT_EQ(amount.Value(), 12345);
+}
+
+TEST_F(AmountsTest, APlaceStaysWithinTheUniverse) {
+    StaticSettingsModel settings;
+    settings.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 6, .MaxSystem = 499}};
+    Services.BindInstance(settings);
+    auto& place = ShowAmount<Coordinates>("Coordinates { width: 358 }");
+    EXPECT_EQ(place.CurrentCoordinate.Value(), Coordinate());
+    place.SetCoordinate({3, 120, 8});
+    EXPECT_EQ(place.CurrentCoordinate.Value(), (Coordinate{3, 120, 8}));
+
+    const std::pair<const char*, std::string> fields[] = {{"galaxy", "9"}, {"solarSystem", "5000"}, {"planet", "0"}};
+    for (const auto& [field, text] : fields) {
+        place.property(field).value<AmountInput*>()->TextValue().Field()->Activate();
+        Type(text);
+    }
+    EXPECT_EQ(place.CurrentCoordinate.Value(), (Coordinate{6, 499, 1}));
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,285 @@
+#include <private/qinputmethod_p.h>
+#include <qpa/qplatforminputcontext.h>
+#include <QClipboard>
+#include <QGuiApplication>
+#include <QTest>
+
+#include "core/localization/WordTables.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/InputFieldScript.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/inputs/fields/SearchInputField.h"
+#include "ui/inputs/fields/ShowHidePassword.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/kit/texts/IErrorToast.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using testing::ElementsAre;
+
+/// A keyboard on the screen.
+class SoftKeyboard : public QPlatformInputContext {
+public:
+    SoftKeyboard() { Method().testContext = this; }
+    ~SoftKeyboard() override { Method().testContext = nullptr; }
+    void Show(bool isShown) {
+        m_isShown = isShown;
+        emitInputPanelVisibleChanged();
+    }
+    void showInputPanel() override { Show(true); }
+    void hideInputPanel() override { Show(false); }
+    bool isInputPanelVisible() const override { return m_isShown; }
+
+private:
+    static QInputMethodPrivate& Method() { return *QInputMethodPrivate::get(QGuiApplication::inputMethod()); }
+    bool m_isShown = false;
+};
+
+struct FormsTest : KitTest {
+    template <class T = PlainInput>
+    T& ShowInput(const QByteArray& look) {
+        return static_cast<T&>(ShowForm(look));
+    }
+    QQuickItem& ShowForm(const QByteArray& look) { return Show("import Zorna.Inputs\n" + look); }
+    void Type(const QString& text) {
+        for (const QChar character : text) {
+            QTest::sendKeyEvent(QTest::Click, &Window, Qt::Key_unknown, character, Qt::NoModifier);
+        }
+    }
+    /// What an input method is composing, and what it has composed.
+    static void Compose(const QString& composing, const QString& composed = {}) {
+        QInputMethodEvent event(composing, {});
+        event.setCommitString(composed);
+        QCoreApplication::sendEvent(QGuiApplication::focusObject(), &event);
+    }
+};
+
+constexpr const char* kSignUp = R"(Column {
+    width: 358
+    PlainInput { objectName: "email"; width: parent.width; labelKey: "Input.Email"; field.content: InputFieldBase.Email }
+    PlainInput { objectName: "password"; width: parent.width; labelKey: "Input.Password"; field.content: InputFieldBase.Password }
+    TextButton { objectName: "send"; text: "Sign up" }
+})";
+
+struct SignUpTest : FormsTest {
+    SignUpTest() {
+        Find<Pressable>("send")
+            .OnClickAsObservable()
+            .Subscribe([this](Unit) { Answers.push_back(Send()); })
+            .AddTo(Ends);
+    }
+    MarkedInputs Inputs() const { return {{&Email, FormField::kEmail}, {&Password, FormField::kNewPassword}}; }
+    bool Send() const { return InputExtensions::Validate(*this); }
+
+    QQuickItem& Form = ShowForm(kSignUp);
+    PlainInput& Email = Find<PlainInput>("email");
+    PlainInput& Password = Find<PlainInput>("password");
+    std::vector<bool> Answers;
+};
+
+TEST_F(SignUpTest, RefusesAShortPasswordThenTakesAGoodOne) {
+    Touch(Email);
+    Type("ravenna@example.org ");
+    PressKey(Qt::Key_Return);
+    EXPECT_TRUE(Password.IsFocused());
+    Type("Andromed4");
+    Press(Find<Pressable>("send"));
+    EXPECT_THAT(Answers, ElementsAre(false));
+    EXPECT_FALSE(Email.IsErrorShown());
+    EXPECT_TRUE(Password.IsErrorShown());
+    const auto* shake = Password.findChild<CameraShake*>();
+    Animations.Run(100ms);
+    EXPECT_NE(shake->Offset(), QPointF());
+    Animations.Run(200ms);
+    EXPECT_EQ(shake->Offset(), QPointF());
+
+    Touch(Password);
+    Type("a");
+    Press(Find<Pressable>("send"));
+    EXPECT_THAT(Answers, ElementsAre(false, true));
+    EXPECT_EQ(Email.Value(), "ravenna@example.org");
+    EXPECT_EQ(Password.Value(), "Andromed4a");
+
+    InputExtensions::ResetInputFields(*this);
+    EXPECT_FALSE(Email.HasValue());
+    EXPECT_FALSE(Password.IsErrorShown());
+}
+
+TEST_F(SignUpTest, TheFirstThatDoesNotFitEndsTheJudging) {
+    Password.SetError("General.InvalidPassword");
+    Password.SetValue("Andromed4a");
+    Email.SetValue("ravenna");
+    EXPECT_FALSE(Send());
+    EXPECT_TRUE(Email.IsErrorShown());
+    EXPECT_TRUE(Password.IsErrorShown());
+}
+
+TEST_F(SignUpTest, TheEyeShowsThePassword) {
+    auto& eye = *Password.findChild<ShowHidePassword*>();
+    Touch(Password);
+    Type("secret");
+    const auto shown = [&] { return Password.Field()->Editor()->property("displayText").toString(); };
+    EXPECT_NE(shown(), "secret");
+    Press(eye);
+    EXPECT_EQ(shown(), "secret");
+    EXPECT_EQ(eye.property("passwordIcon"), "\uF070");
+    EXPECT_TRUE(Password.IsFocused());
+    Press(eye);
+    EXPECT_NE(shown(), "secret");
+    EXPECT_EQ(eye.property("passwordIcon"), "\uF06E");
+}
+
+TEST(InputExtensionsTest, KnowsMailAddressesAndStrongPasswords) {
+    for (const char* address : {"a@b", "ravenna.sol+game@example.org", "jörg@müller.de", "\"a b\"@example.org",
+             "admiral@[10.0.0.1]", "o'neill@example.co.uk"}) {
+        EXPECT_TRUE(IsMailAddress(address)) << address;
+    }
+    for (const char* text : {"", "ravenna", "@example.org", "ravenna@", "a@b@c", "a b@example.org", ".a@example.org",
+             "a..b@example.org", "a@example..org", "a@b, c@d", "a@b\n.org"}) {
+        EXPECT_FALSE(IsMailAddress(text)) << text;
+    }
+    const std::pair<const char*, bool> passwords[] = {{"Andromed4", false}, {"Andromeda!", false},
+        {"andromed4a", false}, {"ANDROMED4A", false}, {"Andromed4a", true}, {"Ünïcödé-٣x", true}};
+    for (const auto& [password, isStrong] : passwords) {
+        EXPECT_EQ(IsStrongPassword(password), isStrong) << password;
+    }
+}
+
+TEST_F(FormsTest, WithoutALabelTheErrorIsAToast) {
+    struct Toast : IErrorToast {
+        void ShowErrorToast(const Localizable& text) override { Shown.push_back(text); }
+        std::vector<Localizable> Shown;
+    } toast;
+    auto& input = ShowInput("PlainInput { errorsAsToasts: true }");
+    input.SetError("General.EmptyCode");
+    EXPECT_THAT(toast.Shown, ElementsAre(Localizable("General.EmptyCode")));
+    EXPECT_FALSE(input.IsErrorShown());
+}
+
+TEST_F(FormsTest, TellsOfEditsAndNotOfWhatCodePutsInQuietly) {
+    auto& input = ShowInput("PlainInput {}");
+    std::string told;
+    input.Field()
+        ->OnValueChanged()
+        .Subscribe([&](const QString& text) { told += text.toStdString() + ' '; })
+        .AddTo(Ends);
+    input.Text().Subscribe([&](const std::string& text) { told += '[' + text + "] "; }).AddTo(Ends);
+    input.SetValueWithoutNotify("a");
+    input.SetValue("b");
+    input.Field()->Activate();
+    Type("c");
+    PressKey(Qt::Key_Return);
+    input.Field()->EndEdit();
+    input.Field()->Activate();
+    input.setVisible(false);
+    EXPECT_EQ(told, "b bc [bc] [bc] ");
+}
+
+TEST_F(FormsTest, WhatIsBeingComposedCounts) {
+    auto& search = ShowInput<SearchInputField>("SearchInputField { width: 300 }");
+    const auto& text = search.Search();
+    Touch(search);
+    Compose("にほ");
+    EXPECT_EQ(text.Value(), "にほ");
+    Compose("", "日本");
+    EXPECT_EQ(text.Value(), "日本");
+    Compose("´");
+    Compose("", "é");
+    EXPECT_EQ(text.Value(), "日本é");
+}
+
+TEST_F(FormsTest, TheSearchButtonClearsOrSearches) {
+    auto& search = ShowInput<SearchInputField>("SearchInputField { width: 300 }");
+    const auto& button = *search.findChild<Pressable*>();
+    int searches = 0;
+    search.OnSearchClicked().Subscribe([&](const std::string&) { ++searches; }).AddTo(Ends);
+    const auto glyph = [&] { return search.property("buttonText").toString().toStdString(); };
+    EXPECT_EQ(glyph(), SearchInputField::SearchIcon);
+    search.Select();
+    Type("moon");
+    EXPECT_EQ(glyph(), SearchInputField::ClearIcon);
+    Press(button);
+    EXPECT_EQ(search.Search().Value(), "");
+    EXPECT_EQ(searches, 0);
+    EXPECT_EQ(glyph(), SearchInputField::SearchIcon);
+    Press(button);
+    EXPECT_EQ(searches, 1);
+}
+
+TEST_F(FormsTest, OnlyWhatTheKeyboardEmptiedComesBack) {
+    SoftKeyboard keyboard;
+    auto& input = ShowInput("PlainInput {}");
+    const auto endWith = [&](const std::function<void()>& close) {
+        input.SetValue("abc");
+        input.Field()->Activate();
+        keyboard.Show(true);
+        close();
+        input.Field()->EndEdit();
+        return input.Value();
+    };
+    EXPECT_EQ(endWith([&] {
+        keyboard.Show(false);
+        input.SetValue("");
+    }),
+        "abc");
+    EXPECT_EQ(endWith([&] {
+        input.SetValue("");
+        keyboard.Show(false);
+    }),
+        "");
+    EXPECT_EQ(endWith([&] {
+        keyboard.Show(false);
+        keyboard.Show(true);
+        input.SetValue("");
+    }),
+        "");
+    EXPECT_EQ(endWith([&] { keyboard.Show(false); }), "abc");
+}
+
+/// The screen moves with the keyboard, and a button would move away from under the finger.
+TEST_F(FormsTest, TheKeyboardStaysUntilTheFingerIsLifted) {
+    SoftKeyboard keyboard;
+    const auto& input = ShowInput("PlainInput { width: 300 }");
+    Touch(input);
+    EXPECT_TRUE(keyboard.isInputPanelVisible());
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {200, 400});
+    QCoreApplication::processEvents();
+    EXPECT_FALSE(input.IsFocused());
+    EXPECT_TRUE(keyboard.isInputPanelVisible());
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {200, 400});
+    QCoreApplication::processEvents();
+    EXPECT_FALSE(keyboard.isInputPanelVisible());
+}
+
+TEST_F(FormsTest, WhatIsPastedFitsTheField) {
+    QGuiApplication::clipboard()->setText("New_Terra Nova 2🚀é\n");
+    const std::pair<const char*, std::string> cases[] = {
+        {"PlainInput {}", "New_Terra Nova 2🚀é"},
+        {"PlainInput { field.characterLimit: 5 }", "New_T"},
+        {"PlainInput { field.validator: AlphanumericWithSpaces {} }", "NewTerra Nova 2é"},
+        {"PlainInput { field.multiline: true }", "New_Terra Nova 2🚀é\n"},
+    };
+    for (const auto& [look, text] : cases) {
+        auto& input = ShowInput(look);
+        input.Field()->Activate();
+        QTest::keyClick(&Window, Qt::Key_V, Qt::ControlModifier);
+        EXPECT_EQ(input.Value(), text) << look;
+        delete &input;
+    }
+}
+
+TEST_F(FormsTest, AnInputSaysWhetherItsTextIsAsLongAsItHasToBe) {
+    auto& input = ShowInput<InputFieldScript>("InputFieldScript { minTextLength: 2 }");
+    std::vector<bool> told;
+    input.IsInputLengthValid().Subscribe([&](bool isValid) { told.push_back(isValid); }).AddTo(Ends);
+    EXPECT_TRUE(told.empty());
+    input.SetValue("a");
+    input.SetValue("ab");
+    input.SetMaxTextLength(1);
+    EXPECT_THAT(told, ElementsAre(false, true, false));
+}
+
+}  // namespace
+}  // namespace zorna

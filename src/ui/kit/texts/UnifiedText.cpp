@@ -1,0 +1,129 @@
+#include "ui/kit/texts/UnifiedText.h"
+
+#include <QScopedValueRollback>
+
+#include "ui/kit/texts/FittingSize.h"
+
+namespace zorna {
+
+UnifiedText::UnifiedText(QQuickItem* parent)
+    : LocalizedTextField(parent) {
+    connect(this, &QQuickText::textChanged, this, [this] {
+        if (m_isAutoSize) {
+            FindGroup();
+            ResetFontSize();
+        }
+    });
+    connect(this, &QQuickText::fontChanged, this, &UnifiedText::TakeFont);
+}
+
+UnifiedText::~UnifiedText() {
+    if (m_group != nullptr) {
+        m_group->Deregister(*this);
+    }
+}
+
+void UnifiedText::componentComplete() {
+    LocalizedTextField::componentComplete();
+    m_isAutoSize = fontSizeMode() != FixedSize;
+    m_largestSize = font().pixelSize();
+    if (m_isAutoSize && !text().isEmpty()) {
+        FindGroup();
+        ResetFontSize();
+    }
+}
+
+/// The theme makes letters larger for players who ask for it.
+void UnifiedText::TakeFont() {
+    if (m_isAutoSize && !m_isMeasuring) {
+        m_largestSize = font().pixelSize();
+        ResetFontSize();
+    }
+}
+
+void UnifiedText::FindGroup() {
+    for (QQuickItem* item = parentItem(); m_group == nullptr && item != nullptr; item = item->parentItem()) {
+        m_group = qobject_cast<UnifiedTextGroup*>(item);
+        if (m_group != nullptr) {
+            m_group->Register(*this);
+        }
+    }
+}
+
+void UnifiedText::ResetFontSize() {
+    if (!m_isAutoSize || m_isMeasuring) {
+        return;
+    }
+    Measure();
+    if (m_group != nullptr) {
+        m_group->OnSizeChanged(*this);
+    }
+}
+
+void UnifiedText::Measure() {
+    const QScopedValueRollback guard(m_isMeasuring, true);
+    SetPixelSize(*this, m_largestSize);
+    m_neededSize = FittingSize(*this);
+    SetPixelSize(*this, m_neededSize);
+}
+
+void UnifiedText::ShowInSize(int pixelSize) {
+    const QScopedValueRollback guard(m_isMeasuring, true);
+    SetPixelSize(*this, pixelSize);
+}
+
+void UnifiedText::itemChange(ItemChange change, const ItemChangeData& data) {
+    LocalizedTextField::itemChange(change, data);
+    if (change == ItemParentHasChanged && m_isAutoSize && !text().isEmpty()) {
+        if (m_group != nullptr) {
+            m_group->Deregister(*this);
+            m_group = nullptr;
+        }
+        FindGroup();
+        ResetFontSize();
+    }
+}
+
+void UnifiedText::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
+    LocalizedTextField::geometryChange(newGeometry, oldGeometry);
+    if (!m_isAutoSize || m_isMeasuring || newGeometry.size() == oldGeometry.size()) {
+        return;
+    }
+    if (m_group != nullptr) {
+        m_group->ResetFontSize();
+    } else {
+        ResetFontSize();
+    }
+}
+
+void UnifiedTextGroup::Register(UnifiedText& text) {
+    if (!m_texts.contains(&text)) {
+        m_texts.append(&text);
+    }
+}
+
+void UnifiedTextGroup::OnSizeChanged(UnifiedText& text) {
+    if (text.NeededSize() >= m_minFontSize) {
+        text.ShowInSize(m_minFontSize);
+        return;
+    }
+    m_minFontSize = text.NeededSize();
+    for (UnifiedText* other : std::as_const(m_texts)) {
+        other->ShowInSize(m_minFontSize);
+    }
+}
+
+void UnifiedTextGroup::ResetFontSize() {
+    if (m_isResetting) {
+        return;
+    }
+    const QScopedValueRollback guard(m_isResetting, true);
+    m_minFontSize = kLargest;
+    for (UnifiedText* text : QList(m_texts)) {
+        text->ResetFontSize();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_UnifiedText.cpp"

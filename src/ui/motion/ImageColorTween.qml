@@ -1,0 +1,11 @@
+import QtQuick
+import Zorna.Motion
+
+// Lets the colour of what it stands in go back and forth.
+ColorTween {
+    id: tween
+
+    property QtObject target: parent
+
+    Binding { target: tween.target; property: "color"; value: tween.color; when: tween.running }
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// Does something again and again while it is in sight.
+class Looper : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    /// Seconds until the first time, and between the times.
+    Q_PROPERTY(int delay MEMBER m_delay)
+    Q_PROPERTY(int period MEMBER m_period)
+
+public:
+    using Component::Component;
+
+signals:
+    void Action();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int m_delay = 0;
+    int m_period = 0;
+};
+
+}  // namespace zorna
