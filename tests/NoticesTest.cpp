@@ -9,6 +9,7 @@
 #include "ui/navigation/notices/SignOutNotice.h"
 #include "ui/navigation/notices/limits/OutdatedAppModal.h"
 #include "ui/navigation/notices/limits/RateLimitedModal.h"
+#include "ui/navigation/notices/minigame/MiniGame.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -54,6 +55,11 @@ TEST_F(NoticesTest, FitEveryScreen) {
     Check("offline");
     Get<IPanelControl>().GoTo(PanelEnum::General_Maintenance);
     Check("maintenance");
+    for (auto* game : Client->Window().contentItem()->childItems().constFirst()->findChildren<MiniGame*>()) {
+        game->setVisible(true);
+        game->parentItem()->property("closeButton").value<Pressable*>()->Hide();
+    }
+    Check("game");
 }
 
 }  // namespace

@@ -77,6 +77,7 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         {"static/immersivePlayerIntroduction/chapters", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
         {"player/me", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
         {"player/me/fleetOperations", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
+        {"player/me", 429, "TOO_MANY_REQUESTS", {"RateLimitedAppError.ErrorWithoutTime"}},
         // Whatever else the server suffers from has its own message, and no second one comes on top.
         {"player/me", 500, "SERVICE_ERROR", {"Error.ServiceError"}},
     };

@@ -4,9 +4,11 @@
 #include <QQmlExtensionPlugin>
 
 #include "app/installers/Installers.h"
+#include "core/configuration/IConfigurationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/ApplicationEvent.h"
 #include "shell/localization/LocalizationProvider.h"
+#include "shell/logging/RecentLines.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
@@ -61,6 +63,9 @@ App::App() {
     m_services.Bind<SceneManager>().NonLazy();
     m_services.Start();
 
+    if (m_services.Get<IConfigurationProvider>().Config()->Type != ConfigurationType::Production) {
+        m_services.Get<RecentLines>();
+    }
     FollowPlatform();
     const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
     m_services.Get<SceneContent>().Begin(Scene::Loader);

@@ -11,6 +11,7 @@
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/localization/LocalizationProvider.h"
+#include "shell/localization/RemoteWords.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
@@ -19,13 +20,15 @@ constexpr const char* kErrorCodeInitialData = "E_CODE_INITIAL_DATA_LOAD";
 }
 
 MainSceneBootStrapper::MainSceneBootStrapper(ISpriteProvider& sprites, ModalFactory& modalFactory,
-    GameManager& gameManager, AddressableManager& addressableManager, const MainCanvasController& canvasController,
-    IEventTrackingProvider& eventTracking, IGameInstallationProvider& installation, LocalizationProvider& localization,
-    SessionTokenProvider& lobbySession, DeviceIdProvider& deviceId)
+    GameManager& gameManager, AddressableManager& addressableManager, const ContentStore& content,
+    const MainCanvasController& canvasController, IEventTrackingProvider& eventTracking,
+    IGameInstallationProvider& installation, LocalizationProvider& localization, SessionTokenProvider& lobbySession,
+    DeviceIdProvider& deviceId)
     : m_sprites(sprites)
     , m_modalFactory(modalFactory)
     , m_gameManager(gameManager)
     , m_addressableManager(addressableManager)
+    , m_content(content)
     , m_canvasController(canvasController)
     , m_eventTracking(eventTracking)
     , m_installation(installation)
@@ -54,6 +57,7 @@ Task<bool> MainSceneBootStrapper::FetchInitialData(std::stop_token token) {
         AsSuccessOrError([this](std::stop_token) { return m_eventTracking.Initialize(); }),
         AsSuccessOrError([this](std::stop_token) { return m_sprites.LoadAtlases(); }),
         AsSuccessOrError([this](std::stop_token step) { return m_localization.InitializeAsync(std::move(step)); }),
+        AsSuccessOrError([this](std::stop_token step) { return UseRemoteWords(m_content, std::move(step)); }),
         AsSuccessOrError([this](std::stop_token) { return OpenAccount(); }),
     };
     const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);

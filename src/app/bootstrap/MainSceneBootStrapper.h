@@ -8,6 +8,7 @@
 namespace zorna {
 
 class AddressableManager;
+class ContentStore;
 class DeviceIdProvider;
 class GameManager;
 class IEventTrackingProvider;
@@ -22,9 +23,10 @@ class SessionTokenProvider;
 class MainSceneBootStrapper final : public ISceneBootstrapper {
 public:
     MainSceneBootStrapper(ISpriteProvider& sprites, ModalFactory& modalFactory, GameManager& gameManager,
-        AddressableManager& addressableManager, const MainCanvasController& canvasController,
-        IEventTrackingProvider& eventTracking, IGameInstallationProvider& installation,
-        LocalizationProvider& localization, SessionTokenProvider& lobbySession, DeviceIdProvider& deviceId);
+        AddressableManager& addressableManager, const ContentStore& content,
+        const MainCanvasController& canvasController, IEventTrackingProvider& eventTracking,
+        IGameInstallationProvider& installation, LocalizationProvider& localization, SessionTokenProvider& lobbySession,
+        DeviceIdProvider& deviceId);
     MainSceneBootStrapper(const MainSceneBootStrapper&) = delete;
     MainSceneBootStrapper& operator=(const MainSceneBootStrapper&) = delete;
     ~MainSceneBootStrapper() override { m_end.request_stop(); }
@@ -40,6 +42,7 @@ private:
     ModalFactory& m_modalFactory;
     GameManager& m_gameManager;
     AddressableManager& m_addressableManager;
+    const ContentStore& m_content;
     const MainCanvasController& m_canvasController;
     IEventTrackingProvider& m_eventTracking;
     IGameInstallationProvider& m_installation;

@@ -3,12 +3,14 @@
 #include "core/logging/CrashHandler.h"
 #include "core/logging/LogHandler.h"
 #include "core/logging/Logger.h"
+#include "shell/logging/RecentLines.h"
 
 namespace zorna {
 
 void InstallLogging(Container& project) {
     project.Bind<Logger>().As<ILogger>();
     project.Bind<LogHandler>().NonLazy(-100);
+    project.Bind<RecentLines>();
     project.Bind<CrashHandler>().NonLazy(-99);
 }
 

@@ -5,6 +5,7 @@
 #include <QDir>
 #include <QResource>
 #include <algorithm>
+#include <deque>
 #include <map>
 #include <unordered_map>
 
@@ -24,16 +25,21 @@ constexpr std::string_view kNameCharacters = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefgh
 /// One language's lines, read once. Keys and texts lie in the program itself.
 class WordTable {
 public:
-    explicit WordTable(const std::string& language)
-        : m_lines(QResource(QString::fromStdString(fmt::format("{}/{}.txt", kFolder, language))).uncompressedData()) {
-        std::string_view rest(m_lines.data(), static_cast<std::size_t>(m_lines.size()));
-        m_texts.reserve(static_cast<std::size_t>(CountOf(rest, '\n')));
+    explicit WordTable(const std::string& language) {
+        Add(QResource(QString::fromStdString(fmt::format("{}/{}.txt", kFolder, language))).uncompressedData());
+    }
+
+    /// Of two texts for a key, the one that came last holds.
+    void Add(QByteArray lines) {
+        const QByteArray& kept = m_lines.emplace_back(std::move(lines));
+        std::string_view rest(kept.data(), static_cast<std::size_t>(kept.size()));
+        m_texts.reserve(m_texts.size() + static_cast<std::size_t>(CountOf(rest, '\n')));
         while (!rest.empty()) {
             const std::string_view line = rest.substr(0, rest.find('\n'));
             rest.remove_prefix(std::min(line.size() + 1, rest.size()));
             const std::size_t assignment = line.find(kAssignment);
             if (assignment != std::string_view::npos && !line.starts_with('#')) {
-                m_texts.emplace(line.substr(0, assignment), line.substr(assignment + kAssignment.size()));
+                m_texts[line.substr(0, assignment)] = line.substr(assignment + kAssignment.size());
             }
         }
     }
@@ -44,13 +50,17 @@ public:
     }
 
 private:
-    QByteArray m_lines;
+    std::deque<QByteArray> m_lines;
     std::unordered_map<std::string_view, std::string_view> m_texts;
 };
 
-const std::string_view* FindText(const std::string& language, std::string_view key) {
+WordTable& TableOf(const std::string& language) {
     static std::map<std::string, WordTable> tables;
-    return tables.try_emplace(language, language).first->second.Find(key);
+    return tables.try_emplace(language, language).first->second;
+}
+
+const std::string_view* FindText(const std::string& language, std::string_view key) {
+    return TableOf(language).Find(key);
 }
 
 const std::string_view* FindText(std::string_view key) {
@@ -122,6 +132,12 @@ void WordTables::SelectLanguage(const std::string& language) {
         Culture::SetCurrent(language);
         Selected().SetValue(language);
     }
+}
+
+void WordTables::Renew(const std::string& language, std::string_view lines) {
+    WordTable& table = TableOf(language);
+    table = WordTable(language);
+    table.Add(QByteArray(lines.data(), static_cast<qsizetype>(lines.size())));
 }
 
 std::string WordTables::FillIn(

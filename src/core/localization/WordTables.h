@@ -26,6 +26,9 @@ std::string ClosestLanguage(const std::vector<std::string>& wishes);
 const ReactiveProperty<std::string>& SelectedLanguage();
 /// Nothing happens when the language has no table.
 void SelectLanguage(const std::string& language);
+/// Lays newer texts over those that the client brought along, in place of earlier ones. The lines have the tables'
+/// form.
+void Renew(const std::string& language, std::string_view lines);
 
 /// The text of a key in the selected language, else in English. Of the keys that have no text, the names of failures
 /// give a general text with the name in it, and the others stand for themselves.

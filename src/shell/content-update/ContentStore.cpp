@@ -2,11 +2,11 @@
 
 #include <QCryptographicHash>
 #include <algorithm>
-#include <fstream>
 #include <iterator>
 
 #include "core/json/Json.h"
 #include "core/logging/Log.h"
+#include "core/storage/ReadFile.h"
 #include "core/storage/ReplaceFile.h"
 #include "shell/platform/Background.h"
 
@@ -34,12 +34,12 @@ void RemoveOthers(const std::filesystem::path& folder, const std::vector<Content
 }
 
 ContentCatalogue Load(const std::filesystem::path& path) {
-    std::ifstream file(path, std::ios::binary);
-    if (!file) {
+    const auto text = ReadFile(path.string());
+    if (!text) {
         return {};
     }
     try {
-        return ReadCatalogue({std::istreambuf_iterator<char>(file), {}});
+        return ReadCatalogue(*text);
     } catch (const std::exception& error) {
         LogWarning("[Content] begun anew: " + std::string(error.what()));
         return {};

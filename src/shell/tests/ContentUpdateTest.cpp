@@ -1,9 +1,8 @@
 #include <fmt/format.h>
 
-#include <fstream>
-
 #include "api/tests/GameServerTest.h"
 #include "core/logging/Logger.h"
+#include "core/storage/ReadFile.h"
 #include "practice/World.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/content-update/RemoteContent.h"
@@ -29,8 +28,7 @@ struct ContentUpdateTest : GameServerTest {
     }
     std::string Read(std::string_view name) const {
         const auto path = Store.Find(name);
-        std::ifstream file(path.value_or(""), std::ios::binary);
-        return {std::istreambuf_iterator<char>(file), {}};
+        return path ? ReadFile(path->string()).value_or("") : "";
     }
 
     ContentStore Store{Folder.Path / "content"};

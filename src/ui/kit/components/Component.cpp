@@ -15,8 +15,9 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        // What falls out of a parent that goes away counts as visible, though nobody sees it.
-        SetShown(data.boolValue && window() != nullptr);
+        // A tree that is taken down lets go of its branches, and what stands on them counts as visible then.
+        const bool isLeftOver = window() == nullptr;
+        SetShown(data.boolValue && !isLeftOver);
     }
 }
 

@@ -10,6 +10,7 @@ MainCanvas {
     overlayContent: overlay
     controller: lobby
     sparkleEffect: sparks
+    debugScreen: log
 
     SpaceBackground { anchors.fill: parent }
     Item {
@@ -34,4 +35,6 @@ MainCanvas {
     CallToActionOverlay { id: sparks; visible: false }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
+    DebugConsole { id: log }
+    TouchConsoleToggle { console: log }
 }

@@ -9,4 +9,6 @@ GameCanvas {
     Item { id: screens; objectName: "screens"; anchors.fill: parent; visible: false }
     LoadingScreen { id: cover; objectName: "cover" }
     FadeToSpace {}
+    DebugConsole { id: log; objectName: "console" }
+    TouchConsoleToggle { console: log }
 }

@@ -9,8 +9,9 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
+#include "core/time/ManualClock.h"
 #include "shell/lifecycle/GameManager.h"
-#include "shell/platform/QtClock.h"
+#include "shell/logging/RecentLines.h"
 #include "ui/images/Images.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/IGamePlayer.h"
@@ -25,6 +26,8 @@ Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
 
 namespace zorna {
 namespace {
+
+using namespace std::chrono_literals;
 
 struct Player final : IGamePlayer, EnableTrigger {
     std::int64_t PlayerId() const override { return 42; }
@@ -65,10 +68,16 @@ struct ScenesTest : testing::Test {
     }
     ~ScenesTest() override { Content.Clear(); }
 
+    bool WaitFor(const std::function<bool()>& condition) {
+        return QTest::qWaitFor([&] {
+            Time.Advance(1ms);
+            return condition();
+        });
+    }
     SceneManager& Scenes() { return Project.Get<SceneManager>(); }
     void Load(Scene scene) {
         Scenes().LoadScene(scene);
-        EXPECT_TRUE(QTest::qWaitFor([&] { return !Scenes().IsSceneLoading(); }));
+        EXPECT_TRUE(WaitFor([&] { return !Scenes().IsSceneLoading(); }));
     }
     template <class T>
     T& InScene() {
@@ -78,7 +87,7 @@ struct ScenesTest : testing::Test {
         return Window.contentItem()->childItems().constFirst()->findChild<QQuickItem*>(name)->isVisible();
     }
 
-    QtClock Time;
+    ManualClock Time;
     SignalBus Bus;
     ApplicationEvent Events;
     Player You;
@@ -120,21 +129,39 @@ TEST_F(ScenesTest, TheFaderLoadsWhenItHasFadedOut) {
     auto& fader = InScene<SceneFader>();
     fader.LoadScene(Scene::Unknown, false);
     EXPECT_FALSE(Scenes().IsSceneLoading());
+    bool isLoaded = false;
+    const auto following = Bus.Subscribe<OnSceneLoaded>([&](const auto&) { isLoaded = true; });
     fader.LoadScene(Scene::GameScene, true);
     EXPECT_FALSE(Scenes().IsSceneLoading());
-    EXPECT_TRUE(QTest::qWaitFor([&] { return Scenes().IsSceneLoading(); }));
-    EXPECT_TRUE(QTest::qWaitFor([&] { return !Scenes().IsSceneLoading(); }));
+    EXPECT_TRUE(WaitFor([&] { return isLoaded; }));
     EXPECT_FALSE(InScene<SceneFader>().FadesOut());
 }
 
 TEST_F(ScenesTest, ASceneThatCannotBeMadeLeavesTheOldOneUsable) {
     InScene<MainCanvasController>().SetAllDataLoaded();
+    bool hasFailed = false;
+    const auto following = Bus.Subscribe<SceneLoadFailed>([&](const auto&) { hasFailed = true; });
     InScene<SceneFader>().LoadScene(Scene::MainScene, true);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return Scenes().IsSceneLoading(); }));
-    EXPECT_TRUE(QTest::qWaitFor([&] { return !Scenes().IsSceneLoading(); }));
+    EXPECT_TRUE(WaitFor([&] { return hasFailed; }));
     EXPECT_EQ(Scenes().CurrentScene().Value(), Scene::GameScene);
     EXPECT_FALSE(InScene<SceneFader>().FadesOut());
     EXPECT_TRUE(InScene<GameManager>().IsAllDataLoaded().Value());
+}
+
+TEST_F(ScenesTest, ThreeFingersThatRestOpenTheConsole) {
+    const RecentLines log;
+    static QPointingDevice* const screen = QTest::createTouchDevice();
+    auto touch = QTest::touchEvent(&Window, screen, false);
+    touch.press(0, {50, 50}, &Window).press(1, {150, 50}, &Window).commit();
+    Time.Advance(2s);
+    EXPECT_FALSE(IsShown("console"));
+    touch.stationary(0).stationary(1).press(2, {250, 50}, &Window).commit();
+    Time.Advance(999ms);
+    EXPECT_FALSE(IsShown("console"));
+    Time.Advance(1ms);
+    EXPECT_TRUE(IsShown("console"));
+    touch.release(0, {50, 50}, &Window).release(1, {150, 50}, &Window).release(2, {250, 50}, &Window).commit();
+    EXPECT_TRUE(IsShown("console"));
 }
 
 }  // namespace

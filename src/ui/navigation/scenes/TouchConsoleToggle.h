@@ -1,0 +1,31 @@
+#pragma once
+
+#include <QPointer>
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// Shows and hides the debug console when three fingers rest on the screen for a second. It does nothing while nobody
+/// keeps the log.
+class TouchConsoleToggle : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQuickItem* console MEMBER m_console)
+
+public:
+    using Component::Component;
+
+protected:
+    void OnEnabled() override;
+    bool eventFilter(QObject* watched, QEvent* event) override;
+
+private:
+    void ToggleLogWindow() const;
+
+    QPointer<QQuickItem> m_console;
+    /// Ends when the fingers have rested long enough.
+    Subscription m_touch;
+};
+
+}  // namespace zorna
