@@ -22,7 +22,10 @@ struct SplashTest : ClientTest {
 };
 
 TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
-    Server.Visit([](practice::World& world) { world.Content.Files = practice::SectorCharts(); });
+    Server.Visit([](practice::World& world) {
+        world.Content.Files = practice::SectorCharts();
+        world.Content.Files["words/en-GB.txt"] = "Lobby.ContentIsUpToDate = Fresh from the server\n";
+    });
     const std::string files(kContentFilePath);
     Server.Disturb({.Path = files, .Times = 12});
     const int held = Server.Disturb({.Path = files, .Times = 4, .Hold = true});
@@ -38,6 +41,7 @@ TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Server.Release(killed);
     Press({"Generic.Retry"});
     AwaitText({"Lobby.Welcome"});
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Fresh from the server"));
     Draw("lobby");
 }
 
