@@ -10,14 +10,6 @@ namespace {
 using testing::ElementsAre;
 
 struct GameControllerTest : LobbyTest {
-    std::vector<std::string> Sent() {
-        std::vector<std::string> lines;
-        for (const auto& request : Server.Requests()) {
-            lines.push_back(request.Method + " " + request.Path);
-        }
-        Server.ForgetRequests();
-        return lines;
-    }
     SuccessOrError<> Write() { return Result(Game.SubmitFeedback("More planets", "idea")); }
 
     ApplicationEvent Events;

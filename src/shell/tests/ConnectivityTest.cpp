@@ -28,9 +28,9 @@ struct Network final : INetworkReachability {
 
 struct ConnectivityTest : testing::Test, IOfflineNotice {
     ConnectivityTest() {
-        Bus.Subscribe<ConnectivityChanged>([this](const auto& signal) {
-               Seen.emplace_back(signal.Connected ? "online" : "offline");
-           }).AddTo(Ends);
+        Bus.Subscribe<ConnectivityChanged>(
+               [this](const auto& signal) { Seen.emplace_back(signal.Connected ? "online" : "offline"); })
+            .AddTo(Ends);
     }
     void Show() override { Seen.emplace_back("notice"); }
     void Close() override { Seen.emplace_back("no notice"); }

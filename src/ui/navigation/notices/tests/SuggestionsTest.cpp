@@ -35,8 +35,8 @@ TEST_F(SuggestionsTest, WhatIsMissingIsOneTapAway) {
     Suggestions.ShowOfficerPurchaseSuggestionModal(StaticOfficerType::Engineer);
     EXPECT_THAT(TextsInSight(), Contains("You need this officer: Engineer"));
     Click("Officers");
-    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore,
-                                       PanelEnum::Game_HomePlanet_Overview_Officers));
+    EXPECT_THAT(Navigation.Opened,
+        ElementsAre(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore, PanelEnum::Game_HomePlanet_Overview_Officers));
 }
 
 }  // namespace
