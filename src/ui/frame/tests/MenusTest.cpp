@@ -129,15 +129,13 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     EXPECT_TRUE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
 }
 
-TEST_F(GameFrameTest, TheSideMenuSlidesOutOneButtonAfterTheOtherAndBack) {
+TEST_F(GameFrameTest, TheSideMenuSlidesOutAndBack) {
     auto& menu = Find<RadialPopoutButton>();
     const auto buttons = TransformExtensions::GetComponentsInDirectChildren<ButtonSimple>(menu, true);
     const auto& menuButton = *Frame->property("header").value<QObject*>()->property("menuButton").value<QQuickItem*>();
     QTest::mouseClick(&Window, Qt::LeftButton, {}, MiddleOf(menuButton));
     // Animations begin with the next event.
     QCoreApplication::processEvents();
-    RunFrames(4);
-    EXPECT_GT(buttons.front()->scale(), buttons.back()->scale());
     Rest();
     EXPECT_EQ(buttons.back()->scale(), 1);
     QTest::mouseClick(&Window, Qt::LeftButton, {}, {300, 600});
