@@ -1,8 +1,9 @@
 #include "ui/frame/tests/GameFrame.h"
 
+#include <private/qquickpixmapcache_p.h>
+
 #include <QQmlComponent>
 
-#include "ui/images/DrawnImage.h"
 #include "ui/images/Images.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -47,9 +48,10 @@ GameFrameTest::GameFrameTest() {
 }
 
 GameFrameTest::~GameFrameTest() {
-    // A picture that is drawn when nobody is there any more is never freed.
-    const auto images = FindAll<DrawnImage>();
-    EXPECT_TRUE(QTest::qWaitFor([&] { return std::ranges::none_of(images, &DrawnImage::IsWaiting); }));
+    // Pictures that nobody shows any more go when the window draws the next time.
+    delete Frame;
+    QQuickPixmap::purgeCache();
+    Window.grabWindow();
 }
 
 void GameFrameTest::RunFrames(int count) {
