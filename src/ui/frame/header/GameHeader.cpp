@@ -68,6 +68,9 @@ void GameHeader::SetIndicatorValue(ButtonSimple* button, const std::string& text
 
 void GameHeader::SetHeaderType(HeaderType type) {
     m_headerType = type;
+    if (m_headerButton != nullptr) {
+        m_headerButton->SetInteractable(false);
+    }
     emit Changed();
 }
 

@@ -18,6 +18,7 @@ GameHeaderBase {
     leftButton: menu
     rightButton: messages
     basicRightButton: screenButton
+    headerButton: titleButton
 
     Rectangle {
         id: alarm
@@ -61,6 +62,15 @@ GameHeaderBase {
         elide: Text.ElideRight
         maximumLineCount: 1
         font.pixelSize: Theme.headingSize
+    }
+    // Works for the screens that something stands behind.
+    Pressable {
+        id: titleButton
+        anchors.fill: title
+        visible: header.isBasic
+        interactable: false
+        Accessible.ignored: !interactable
+        Accessible.name: title.text
     }
     OptionButton {
         id: messages

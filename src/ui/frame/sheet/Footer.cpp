@@ -14,6 +14,8 @@ const Injects<Footer> kInjects;
 
 /// A sheet that is still moving goes to the place nearest to where it would be after this time, in seconds.
 constexpr double kLookAhead = 0.15;
+/// A wheel that has not turned for so long has come to its end.
+constexpr Milliseconds kWheelPause{120};
 
 }  // namespace
 
@@ -31,7 +33,7 @@ void Footer::OnCreated() {
     }
     connect(m_scrollRect->Content(), &QQuickItem::heightChanged, this, &Footer::Place);
     connect(m_scrollRect, &QQuickItem::heightChanged, this, &Footer::Place);
-    connect(m_scrollRect, &BoundedScrollRect::MovingChanged, this, &Footer::OnMovingChanged);
+    connect(m_scrollRect, &BoundedScrollRect::ValueChanged, this, &Footer::OnMoved);
     State.Subscribe([this](ContainerState state) { GlideTo(state); }).AddTo(m_lifetime);
     m_scrollRect->OnDragStarted().Subscribe([this](Unit) { OnDragStarted(); }).AddTo(m_lifetime);
     m_scrollRect->OnDragging().Subscribe([this](const QPointF& way) { OnDragging(way.y()); }).AddTo(m_lifetime);
@@ -76,24 +78,25 @@ void Footer::GlideTo(ContainerState state) {
 }
 
 void Footer::OnDragStarted() {
+    m_isDragging = true;
     m_isUpwards.reset();
     m_way = 0;
     m_gesture.BeginDrag(0, {});
 }
 
 void Footer::OnDragging(double way) {
-    const bool isUpwards = way < m_way;
-    m_way = way;
-    if (m_isUpwards == isUpwards) {
+    const double step = way - std::exchange(m_way, way);
+    if (step == 0 || m_isUpwards == (step < 0)) {
         return;
     }
-    m_isUpwards = isUpwards;
-    if (const ContainerState target = Next(State.Value(), isUpwards); target != State.Value()) {
+    m_isUpwards = step < 0;
+    if (const ContainerState target = Next(State.Value(), *m_isUpwards); target != State.Value()) {
         m_stateChanging.OnNext(target);
     }
 }
 
 void Footer::OnDragEnded() {
+    m_isDragging = false;
     const ContainerState target = RestingState();
     m_scrollRect->StopMovement();
     // Also when it is the same: the sheet has left its place.
@@ -101,23 +104,36 @@ void Footer::OnDragEnded() {
     m_stateChanged.OnNext(target);
 }
 
-void Footer::OnMovingChanged() {
-    const QPointF place = m_scrollRect->GetNormalizedPosition();
-    if (!m_scrollRect->IsMoving() && !StateAt({0, place.y()})) {
-        State.SetValueAndNotify(NearestState(place.y()));
+void Footer::OnMoved() {
+    m_settling.Dispose();
+    if (!m_isDragging && !m_scrollRect->IsGliding()) {
+        m_settling = Timer(kWheelPause).Subscribe([this](std::int64_t) { Settle(); });
+    }
+}
+
+void Footer::Settle() {
+    const double place = m_scrollRect->GetNormalizedPosition().y();
+    if (!StateAt({0, place})) {
+        State.SetValueAndNotify(NextSnap(place < PositionOf(State.Value())[1]));
     }
 }
 
 ContainerState Footer::RestingState() {
     if (!m_gesture.EndDrag(0, {0, m_way}).empty()) {
-        return Next(State.Value(), m_way < 0);
+        return NextSnap(m_way < 0);
     }
     const double hidden = m_scrollRect->Content()->height() - m_scrollRect->height();
     const double ahead = hidden > 0 ? m_scrollRect->Velocity().y() * kLookAhead / hidden : 0;
-    return NearestState(m_scrollRect->GetNormalizedPosition().y() + ahead);
+    return NearestSnap(m_scrollRect->GetNormalizedPosition().y() + ahead);
 }
 
-ContainerState Footer::NearestState(double place) const {
+ContainerState Footer::NextSnap(bool isUpwards) const {
+    const ContainerState next = Next(State.Value(), isUpwards);
+    const bool canRest = NearestSnap(PositionOf(next)[1]) == next;
+    return canRest ? next : Next(next, isUpwards);
+}
+
+ContainerState Footer::NearestSnap(double place) const {
     std::vector<AxisPair> snaps;
     for (const QPointF& snap : m_snaps) {
         snaps.push_back({snap.x(), snap.y()});

@@ -55,11 +55,14 @@ private:
     void OnDragStarted();
     void OnDragging(double way);
     void OnDragEnded();
-    /// A wheel and a flick leave the sheet anywhere.
-    void OnMovingChanged();
+    /// A wheel leaves the sheet anywhere, too.
+    void OnMoved();
+    void Settle();
     /// Where the sheet goes when it is let go as it is now.
     ContainerState RestingState();
-    ContainerState NearestState(double place) const;
+    /// The next place in a direction at which it may rest.
+    ContainerState NextSnap(bool isUpwards) const;
+    ContainerState NearestSnap(double place) const;
 
     const StaticSettingsModel* m_staticSettingsModel = nullptr;
     IUiSettings* m_uiSettings = nullptr;
@@ -73,6 +76,8 @@ private:
     FlingRecognizer m_gesture;
     double m_way = 0;
     std::optional<bool> m_isUpwards;
+    bool m_isDragging = false;
+    Subscription m_settling;
     Lifetime m_lifetime;
 };
 

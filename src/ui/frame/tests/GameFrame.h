@@ -105,6 +105,7 @@ protected:
     QQuickWindow Window;
     GameScenePanelControl* Frame = nullptr;
     Footer* Sheet = nullptr;
+    Lifetime Ends;
 };
 
 }  // namespace zorna

@@ -1,3 +1,5 @@
+#include <QWheelEvent>
+
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/tests/GameFrame.h"
 
@@ -35,6 +37,28 @@ TEST_F(SheetTest, TheSheetSettlesHoweverItIsLetGo) {
         EXPECT_EQ(State(), rest) << from;
         EXPECT_NEAR(Place(), PositionOf(rest)[1], 0.001) << from;
     }
+}
+
+TEST_F(SheetTest, TellsWhereADragIsHeadingAndSettlesAfterAWheel) {
+    DragSheet(820, 500);
+    std::vector<ContainerState> heading;
+    Sheet->StateChanging().Subscribe([&](ContainerState state) { heading.push_back(state); }).AddTo(Ends);
+    QTest::mousePress(&Window, Qt::LeftButton, {}, {195, 450});
+    for (const int y : {420, 390, 360, 400, 450, 440, 450}) {
+        QTest::mouseMove(&Window, {195, y});
+        RunFrames(10);
+    }
+    QTest::mouseRelease(&Window, Qt::LeftButton, {}, {195, 450});
+    using enum ContainerState;
+    EXPECT_EQ(heading, (std::vector{Open, Closed, Open, Closed}));
+    Rest();
+    EXPECT_EQ(State(), Half);
+    QWheelEvent wheel(
+        {195, 600}, {195, 600}, {}, {0, -360}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(&Window, &wheel);
+    Rest();
+    EXPECT_EQ(State(), ContainerState::Open);
+    EXPECT_EQ(StateAt({0, Place()}), State());
 }
 
 TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
