@@ -87,6 +87,7 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     Server.Visit([](practice::World& world) { world.Fleets.Send(3, "hostile"); });
     Time.Advance(30s);
     Await("the alarm", [&] { return header.property("isUnderAttack").toBool(); });
+    Screen::StandStill(*qmlEngine(&Frame()));
     Screen::Draw(Client->Window(), "frame-alarm");
 
     const auto* alarm = header.property("alarmButton").value<Pressable*>();

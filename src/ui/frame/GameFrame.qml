@@ -84,6 +84,7 @@ GameScenePanelControl {
                         }
                         FleetStrip {
                             id: fleets
+                            isRaised: control.sheetPosition < 0.9
                             anchors { top: parent.top; topMargin: control.gripHeight; left: parent.left; right: parent.right }
                         }
                         Item {

@@ -45,6 +45,12 @@ GameHeaderBase {
         type: header.isUnderAttack ? ButtonType.GH_UNDER_ATTACK : ButtonType.GH_ATTACK_BLOCK
         icon: header.isUnderAttack ? BaseIcon.EXCLAMATION : BaseIcon.PROHIBIT
         nameKey: header.isUnderAttack ? "GameHeader.UnderAttack" : "GameHeader.AttackBlock"
+
+        Halo {
+            z: -1
+            radius: width / 2
+            color: header.isUnderAttack ? Theme.hostile : Theme.warning
+        }
     }
     DisplayTimeInfo {
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }

@@ -97,13 +97,14 @@ TEST_F(RadialMenuTest, HasTheScreensThatFitThePlanet) {
     }
 }
 
-TEST_F(RadialMenuTest, TheFleetButtonRaisesAndLowersTheSheet) {
-    auto& fleets = Find<BaseFooterButton>();
-    Tap(fleets);
-    EXPECT_EQ(State(), ContainerState::Half);
-    EXPECT_TRUE(IsInSight(kFleets));
-    Tap(fleets);
-    EXPECT_EQ(State(), ContainerState::Closed);
+TEST_F(RadialMenuTest, TheFleetButtonsRaiseAndLowerTheSheet) {
+    for (const BaseFooterButton* fleets : FindAll<BaseFooterButton>()) {
+        Tap(*fleets);
+        EXPECT_EQ(State(), ContainerState::Half);
+        EXPECT_TRUE(IsInSight(kFleets));
+        Tap(*fleets);
+        EXPECT_EQ(State(), ContainerState::Closed);
+    }
 }
 
 TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight) {
