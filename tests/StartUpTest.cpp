@@ -1,12 +1,15 @@
-#include "player/controllers/PlayerController.h"
+#include "account/models/UserModel.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
 using practice::Disturbance;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::Not;
 using testing::UnorderedElementsAreArray;
 using namespace std::chrono_literals;
 
@@ -55,6 +58,20 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
         UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
             "GET player/me/spaceObject/current", "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
             "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+}
+
+TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
+    const auto enter = [this] { Get<SceneFader>().LoadScene(Scene::GameScene, false); };
+    Server.Disturb({.Path = "account/{}/sessions", .Times = 2, .Status = 400});
+    enter();
+    AwaitScene(Scene::GameScene);
+    AwaitScene(Scene::MainScene);
+    EXPECT_THAT(Sent(), Not(Contains("GET version")));
+    AwaitText({"Lobby.Welcome"});
+    Get<UserModel>().SelectedGameAccountId = "";
+    enter();
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
 }
 
 struct Failure {
