@@ -93,8 +93,8 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     const auto* alarm = header.property("alarmButton").value<Pressable*>();
     QTest::mouseClick(
         &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
-    Await("the fleets",
-        [&] { return Frame().PanelsInSight()->Contain(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
+    Await(
+        "the fleets", [&] { return Frame().PanelsInSight()->Contain(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["currentSpaceObjectId"], 3); });
 }
 

@@ -55,8 +55,8 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
             "GET static/allianceClasses"}));
     EXPECT_THAT(groups[2], ElementsAre("GET static/immersivePlayerIntroduction/chapters", "GET player/me"));
     EXPECT_THAT(groups[3],
-        UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
-            "GET player/me/spaceObject/current", "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
+        UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists", "GET player/me/spaceObject/current",
+            "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
             "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
 }
 

@@ -28,8 +28,8 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t space
     };
     return Request<SuccessOrError<>>(change)
         .WithResponse<Success>(kAnySuccess, Then([this] {
-            return std::tuple(m_players.UpdatePlayer(), m_fleets.UpdateFleetOperations(), UpdateTechnologies(),
-                UpdateBuildList());
+            return std::tuple(
+                m_players.UpdatePlayer(), m_fleets.UpdateFleetOperations(), UpdateTechnologies(), UpdateBuildList());
         }))
         .Execute();
 }

@@ -25,7 +25,8 @@ void ResourceManager::ProcessResources() {
         return;
     }
     const TimePoint now = Clock::Current().UtcNow();
-    const double hours = std::chrono::duration<double, std::ratio<3600>>(now - std::exchange(m_lastUpdate, now)).count();
+    const double hours =
+        std::chrono::duration<double, std::ratio<3600>>(now - std::exchange(m_lastUpdate, now)).count();
     SpaceObject planet = *m_planets.CurrentSpaceObject.Value();
     for (Resource& resource : planet.Resources) {
         if (hours > 0 && GrowsByItself(resource) && !resource.IsOverCapacity()) {

@@ -64,8 +64,7 @@ void GameSceneBackgroundTaskScheduler::Start() {
         Timer(delay, period).Subscribe([run](std::int64_t) { run(); }).AddTo(m_tasks);
     }
     m_with.Signals
-        .Subscribe<NewPlanetColonizedSignal>(
-            [this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
+        .Subscribe<NewPlanetColonizedSignal>([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
         .AddTo(m_tasks);
     FetchItemPictures(m_with.StaticData.Items.Value());
 }

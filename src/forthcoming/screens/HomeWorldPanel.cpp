@@ -26,7 +26,8 @@ bool IsStored(const Resource& resource) {
 QVariant Cell(const Resource& resource) {
     const double share = resource.StorageCapacity > 0 ? resource.Amount / resource.StorageCapacity : 0;
     return QVariantMap{{"sprite", ToText(GetSpriteName(resource.Type))},
-        {"amount", ToText(FormatNumberAbbreviated(resource.Amount, resource.Amount >= 1e6, 3))}, {"share", std::min(1.0, share)}};
+        {"amount", ToText(FormatNumberAbbreviated(resource.Amount, resource.Amount >= 1e6, 3))},
+        {"share", std::min(1.0, share)}};
 }
 
 }  // namespace

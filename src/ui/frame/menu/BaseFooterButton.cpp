@@ -9,9 +9,7 @@ namespace {
 const Injects<BaseFooterButton> kInjects;
 }
 
-void BaseFooterButton::OnCreated() {
-    m_footer = TransformExtensions::GetComponentInRealParent<Footer>(*this, true);
-}
+void BaseFooterButton::OnCreated() { m_footer = TransformExtensions::GetComponentInRealParent<Footer>(*this, true); }
 
 void BaseFooterButton::OnEnabled() {
     m_panelControl->CurrentSubPanelType()

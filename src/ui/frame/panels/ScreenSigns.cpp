@@ -35,8 +35,7 @@ constexpr auto kSigns = std::to_array<ScreenSign>({
     {Game_Player_Profile, "ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME},
     {Game_HomePlanet_Overview_Highscore, "highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE},
     {Game_HomePlanet_Overview_Inventory, "inventory", "PlanetOverview.SideBar.Inventory", ButtonType::SIDE_INVENTORY},
-    {Game_HomePlanet_Technology_Overview, "techtree", "PlanetOverview.SideBar.Technology",
-        ButtonType::SIDE_TECHNOLOGY},
+    {Game_HomePlanet_Technology_Overview, "techtree", "PlanetOverview.SideBar.Technology", ButtonType::SIDE_TECHNOLOGY},
     {Game_Settings, "settings", "PlanetOverview.SideBar.Settings", ButtonType::SIDE_SETTINGS},
     {Game_HomePlanet_Overview_DarkMatterStore, "darkmatter", "BottomPanel.DarkMatter", ButtonType::RES_DM},
 });

@@ -74,9 +74,7 @@ protected:
     T& Find(std::size_t index = 0) {
         return *FindAll<T>().at(index);
     }
-    QPoint MiddleOf(const QQuickItem& item) const {
-        return item.mapToScene(item.boundingRect().center()).toPoint();
-    }
+    QPoint MiddleOf(const QQuickItem& item) const { return item.mapToScene(item.boundingRect().center()).toPoint(); }
     void Tap(const QQuickItem& item);
     bool IsInSight(PanelEnum panel) const { return Frame->PanelsInSight()->Contain(panel); }
     ContainerState State() const { return Sheet->State.Value(); }

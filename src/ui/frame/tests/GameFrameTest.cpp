@@ -53,8 +53,7 @@ TEST_F(SheetTest, TellsWhereADragIsHeadingAndSettlesAfterAWheel) {
     EXPECT_EQ(heading, (std::vector{Open, Closed, Open, Closed}));
     Rest();
     EXPECT_EQ(State(), Half);
-    QWheelEvent wheel(
-        {195, 600}, {195, 600}, {}, {0, -360}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+    QWheelEvent wheel({195, 600}, {195, 600}, {}, {0, -360}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
     QCoreApplication::sendEvent(&Window, &wheel);
     Rest();
     EXPECT_EQ(State(), ContainerState::Open);

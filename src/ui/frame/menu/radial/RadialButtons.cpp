@@ -29,7 +29,9 @@ bool RadialButtons::IsAnyRadialOpen() const {
     return std::ranges::any_of(m_radialButtons, &RadialFooterButton::IsRadialOpen);
 }
 
-void RadialButtons::CloseOpenRadialMenus() { std::ranges::for_each(m_radialButtons, &RadialFooterButton::CloseRadialMenu); }
+void RadialButtons::CloseOpenRadialMenus() {
+    std::ranges::for_each(m_radialButtons, &RadialFooterButton::CloseRadialMenu);
+}
 
 void RadialButtons::ToggleResearchButtonRadial() {
     if (m_researchButton->IsRadialOpen()) {
