@@ -26,8 +26,10 @@ using testing::HasSubstr;
 struct Device {
     const char* Name;
     QSize Size;
+    double TextScale = 1;
 };
-constexpr Device kDevices[] = {{"small", {320, 568}}, {"usual", {390, 844}}, {"large", {820, 1180}}};
+constexpr Device kDevices[] = {
+    {"small", {320, 568}}, {"usual", {390, 844}}, {"large", {820, 1180}}, {"small-large-text", {320, 568}, 1.3}};
 
 /// Timers of a second and more wait until the test lets the time pass; all others run by themselves.
 class HeldClock final : public Clock {
@@ -124,35 +126,45 @@ TEST_F(GameFrameTest, StaysFreshByItself) {
     AwaitRequests({chapters, "events"});
 }
 
-TEST_F(GameFrameTest, LooksGoodOnEveryDevice) {
-    Screen::StandStill(*qmlEngine(&Frame()));
+TEST_F(GameFrameTest, FitsEveryDevice) {
     auto& window = Client->Window();
+    auto& sheet = Find<Footer>();
+    auto& build = Find<RadialFooterButton>();
+    auto& side = Find<RadialPopoutButton>();
+    const std::pair<const char*, std::function<void()>> views[] = {
+        {"linear", [&] { Get<IUiSettings>().ShowLinearMenu() = true; }},
+        {"radial", [&] { Get<IUiSettings>().ShowLinearMenu() = false; }},
+        {"fan", [&] { build.OpenRadialMenu(); }},
+        {"half",
+            [&] {
+                build.CloseRadialMenu();
+                sheet.State = ContainerState::Half;
+            }},
+        {"open", [&] { sheet.State = ContainerState::Open; }},
+        {"side",
+            [&] {
+                sheet.State = ContainerState::Closed;
+                side.Show();
+            }},
+        {"galaxy",
+            [&] {
+                side.Hide();
+                Frame().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+            }},
+        {"back", [&] { Frame().GoBack(); }},
+    };
     for (const char* language : {"en-GB", "de-DE"}) {
         WordTables::SelectLanguage(language);
-        for (const auto& [device, size] : kDevices) {
+        for (const auto& [device, size, textScale] : kDevices) {
+            Screen::StandStill(*qmlEngine(&Frame()), textScale);
             window.resize(size);
-            const auto draw = [&](const char* name) {
-                Screen::Draw(window, std::string("frame-") + name + "-" + device + "-" + language);
-            };
-            Get<IUiSettings>().ShowLinearMenu() = true;
-            draw("linear");
-            Get<IUiSettings>().ShowLinearMenu() = false;
-            draw("home");
-            auto* build = Frame().findChild<RadialFooterButton*>();
-            build->OpenRadialMenu();
-            draw("fan");
-            build->CloseRadialMenu();
-            Find<Footer>().State = ContainerState::Half;
-            draw("half");
-            Find<Footer>().State = ContainerState::Open;
-            draw("open");
-            Find<Footer>().State = ContainerState::Closed;
-            Find<RadialPopoutButton>().Show();
-            draw("side");
-            Find<RadialPopoutButton>().Hide();
-            Frame().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
-            draw("galaxy");
-            Frame().GoBack();
+            for (const auto& [name, show] : views) {
+                const auto title = std::string("frame-") + name + "-" + device + "-" + language;
+                SCOPED_TRACE(title);
+                show();
+                Screen::Draw(window, title);
+                Screen::ExpectToFit(Frame());
+            }
         }
     }
 }

@@ -64,6 +64,8 @@ HomeWorldPanel {
         id: facts
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium }
         visible: view.height > 360
+        transformOrigin: Item.Bottom
+        scale: Math.min(1, (view.width - Theme.large) / width)
         spacing: Theme.small
 
         Fact { glyph: Glyphs.location; text: view.coordinates }

@@ -10,7 +10,7 @@ Rectangle {
     property alias resources: cells.model
     readonly property real cellWidth: (width - premium.width - 2 * Theme.medium) / Math.max(1, cells.count)
 
-    height: 48
+    height: 52
     radius: Theme.cardRadius
     border { width: 1; color: Theme.hairline }
     color: Qt.alpha(Theme.surface, 0.85)
@@ -26,11 +26,20 @@ Rectangle {
                 readonly property color tint: isFull ? Theme.hostile : Theme.chosen
 
                 width: strip.cellWidth
-                height: 34
+                height: 36
 
-                Sprite { id: sign; name: modelData.sprite; size: 18 }
+                Sprite { id: sign; name: modelData.sprite; size: 16 }
+                Rectangle {
+                    anchors { left: sign.right; leftMargin: 6; right: parent.right; rightMargin: Theme.medium; verticalCenter: sign.verticalCenter }
+                    height: 3
+                    radius: 1.5
+                    color: Theme.hairline
+                    Rectangle { width: parent.width * modelData.share; height: parent.height; radius: parent.radius; color: tint }
+                }
                 Label {
-                    anchors { left: sign.right; leftMargin: Theme.tiny; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
+                    anchors { left: parent.left; right: parent.right; rightMargin: Theme.tiny; bottom: parent.bottom }
+                    height: 18
+                    verticalAlignment: Text.AlignVCenter
                     text: modelData.amount
                     color: parent.isFull ? Theme.hostileText : Theme.heading
                     font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
@@ -38,13 +47,6 @@ Rectangle {
                     minimumPixelSize: 9
                     wrapMode: Text.NoWrap
                     lineHeight: 1
-                }
-                Rectangle {
-                    anchors { left: parent.left; right: parent.right; rightMargin: Theme.small; bottom: parent.bottom; bottomMargin: 3 }
-                    height: 3
-                    radius: 1.5
-                    color: Theme.hairline
-                    Rectangle { width: parent.width * modelData.share; height: parent.height; radius: parent.radius; color: tint }
                 }
             }
         }

@@ -11,7 +11,7 @@ GameScenePanelControl {
     id: control
 
     property alias header: header
-    readonly property real gripHeight: 14
+    readonly property real gripHeight: 12
     readonly property real menuHeight: 66
     // What the closed sheet still shows.
     readonly property real closedHeight: gripHeight + fleets.space + menuHeight

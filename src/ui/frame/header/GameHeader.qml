@@ -68,11 +68,15 @@ GameHeaderBase {
         elide: Text.ElideRight
         maximumLineCount: 1
         font.pixelSize: Theme.headingSize
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 13
     }
     // Works for the screens that something stands behind.
     Pressable {
         id: titleButton
-        anchors.fill: title
+        anchors.centerIn: title
+        width: title.width
+        height: Theme.touch
         visible: header.isBasic
         interactable: false
         Accessible.ignored: !interactable

@@ -11,7 +11,7 @@ BasePanelResizer {
     readonly property real space: fleets > 0 ? height : 0
     property bool isRaised: false
 
-    height: 36
+    height: Theme.touch
 
     BaseFooterButtonBase {
         anchors.fill: parent
