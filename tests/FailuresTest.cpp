@@ -61,7 +61,7 @@ TEST_F(FailuresTest, AnEndedSessionIsToldOnceAndNothingMoreIsSent) {
 
     Press({"NetworkError.RetryButton"});
     AwaitScene(Scene::MainScene);
-    AwaitText({"Lobby.Welcome"});
+    AwaitText({"OverviewPanel.SelectUniverse"});
     Play();
     AwaitGame();
 }

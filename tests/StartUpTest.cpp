@@ -86,7 +86,7 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         AwaitText(message);
         Press({Sees({"Generic.Ok"}) ? "Generic.Ok" : "NetworkError.RetryButton"});
         AwaitScene(Scene::MainScene);
-        AwaitText({"Lobby.Welcome"});
+        AwaitText({"OverviewPanel.SelectUniverse"});
         ASSERT_FALSE(HasFailure());
     }
     Play();

@@ -1,6 +1,7 @@
 #include <QClipboard>
 #include <QDesktopServices>
 #include <QGuiApplication>
+#include <QQmlEngine>
 #include <QTest>
 
 #include "account/models/UserModel.h"
@@ -273,12 +274,13 @@ TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {
     PressButton(kSelectUniverse);
     Get<IPanelControl>().GoBack();
     AwaitText({"Zorna"});
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constFirst()));
     const QPoint menuButton(34, 30);
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
     Press({"LobbyMenu.Forums"});
     EXPECT_EQ(browser.Opened.size(), 1U);
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    Await("the menu to close", [&] { return !Sees({"LobbyMenu.Forums"}); });
+    EXPECT_FALSE(Sees({"LobbyMenu.Forums"}));
     EXPECT_NE(FindLabel(kSelectUniverse), nullptr);
 
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
@@ -287,7 +289,8 @@ TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {
     AwaitText({"General.GIID.Copied"});
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
     Press({"PlanetOverview.SideBar.License"});
-    Await("the licences", [&] { return Texts().back() != "Zorna" && FindLabel(kSelectUniverse) == nullptr; });
+    EXPECT_EQ(FindLabel(kSelectUniverse), nullptr);
+    EXPECT_THAT(Texts(), Contains(testing::HasSubstr("SIL Open Font License")));
 }
 
 }  // namespace
