@@ -81,6 +81,7 @@ LobbyOverview {
 
             Title {
                 width: parent.width
+                height: contentHeight
                 font.pixelSize: Theme.greetingSize
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: Theme.headingSize
