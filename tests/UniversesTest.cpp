@@ -220,6 +220,12 @@ TEST_F(UniversesTest, WithoutTheLobbysDataThereIsOneWayLeft) {
         EXPECT_EQ(FindLabel(kPlay), nullptr);
         EXPECT_TRUE(Sees({"Maintenance.Quit"}));
     }
+    // To pass the time: five quick taps on the cloud.
+    const QPoint title = Screen::Find(Client->Window(), "The lobby is out of reach");
+    for (int tap = 0; tap < 5; ++tap) {
+        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, title - QPoint(0, 40));
+    }
+    Await("the game", [&] { return !Sees({"Maintenance.Quit"}); });
     Return();
     EXPECT_FALSE(Sees({"OverviewPanel.NoAccess.Title"}));
 }
