@@ -35,7 +35,7 @@ void ClientTest::TearDown() {
 void ClientTest::Start() {
     Open();
     AwaitScene(Scene::MainScene);
-    AwaitText({"Lobby.Welcome"});
+    AwaitText({"WelcomePanel.Headline"});
 }
 
 void ClientTest::AwaitText(const Localizable& text) {

@@ -40,7 +40,7 @@ TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
 
     Server.Release(killed);
     Press({"Generic.Retry"});
-    AwaitText({"Lobby.Welcome"});
+    AwaitText({"WelcomePanel.Headline"});
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Fresh from the server"));
     Draw("lobby");
 }

@@ -25,6 +25,7 @@ Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_PagingPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_SignInPlugin)
 
 namespace zorna {
 namespace {

@@ -3,6 +3,7 @@
 #include "account/controllers/PromotionController.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "account/screens/lobby/menu/LobbyUiSettings.h"
+#include "account/screens/signin/form/EnteredForms.h"
 #include "account/session/AccountSettingsProvider.h"
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/SessionTokenProvider.h"
@@ -24,7 +25,16 @@ namespace zorna {
 namespace {
 
 PanelList s_panels{{
-    {PanelEnum::Welcome, "FirstPanelView"},
+    {PanelEnum::Welcome, "WelcomeView"},
+    {PanelEnum::SignUp, "SignUpView"},
+    {PanelEnum::WendmarkSignIn_SignIn, "SignInView"},
+    {PanelEnum::WendmarkSignIn_DisableTwoFactorAuth, "DisableTwoFactorAuthView"},
+    {PanelEnum::WendmarkSignIn_PasswordRecoveryCode, "PasswordRecoveryCodeView"},
+    {PanelEnum::WendmarkSignIn_PasswordRecoveryEmail, "PasswordRecoveryEmailView"},
+    {PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword, "PasswordRecoveryNewPasswordView"},
+    {PanelEnum::WendmarkSignIn_PasswordRecoverySuccess, "PasswordRecoverySuccessView"},
+    {PanelEnum::WendmarkSignIn_TwoFactorAuth, "TwoFactorAuthView"},
+    {PanelEnum::WendmarkSignIn_DeviceSignIn, "DeviceSignInView"},
     {PanelEnum::Lobby_Overview, "LobbyOverviewView"},
     {PanelEnum::Lobby_AccountOverview, "AccountOverviewView"},
     {PanelEnum::Lobby_UniverseOverview, "UniverseOverviewView"},
@@ -42,6 +52,7 @@ using LobbyHandlers =
 void InstallLobby(Container& services, QQuickItem& scene) {
     InstallScene(services, scene);
     InstallSignIn(services);
+    services.Bind<EnteredForms>();
     BindFromScene<MainCanvas>(services, scene).As<ZornaCanvas>();
     BindFromScene<MainScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.BindInstance(s_panels);

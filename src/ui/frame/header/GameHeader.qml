@@ -43,7 +43,7 @@ GameHeaderBase {
         nameKey: header.isUnderAttack ? "GameHeader.UnderAttack" : "GameHeader.AttackBlock"
     }
     DisplayTimeInfo {
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small }
         width: clock.implicitWidth
         height: clock.implicitHeight
         localTime: clock
@@ -51,7 +51,7 @@ GameHeaderBase {
     }
     Title {
         id: title
-        anchors.centerIn: parent
+        anchors { centerIn: parent; verticalCenterOffset: Theme.small }
         width: parent.width - 4 * (Theme.touch + Theme.small)
         visible: header.hasTitle && headerType !== 0
         horizontalAlignment: Text.AlignHCenter

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <string>
+
+namespace zorna {
+
+/// What the player has typed on one of these screens and another goes on with. It lives as long as the lobby.
+struct EnteredForms {
+    std::string SignInEmail;
+    std::string SignInPassword;
+    std::string RecoveryEmail;
+    std::string RecoveryCode;
+};
+
+}  // namespace zorna

@@ -1,0 +1,42 @@
+#include "account/screens/signin/form/FormPanel.h"
+
+#include "ui/inputs/fields/FormInput.h"
+
+namespace zorna {
+
+void FormPanel::OnCreated() {
+    LobbyBaseSubPanel::OnCreated();
+    // The return key in the last field is a press of the button.
+    for (const auto* input : findChildren<FormInput*>()) {
+        connect(input, &FormInput::Submitted, m_submitButton, &Pressable::Click);
+    }
+}
+
+void FormPanel::OnEnabled() {
+    LobbyBaseSubPanel::OnEnabled();
+    m_submitButton->ResetButton();
+    Follow(*m_submitButton, [this] { Submit(); });
+}
+
+void FormPanel::Follow(const Pressable& button, std::function<void()> onClick) {
+    button.OnClickAsObservable().Subscribe([onClick = std::move(onClick)](Unit) { onClick(); }).WhileEnabled(this);
+}
+
+void FormPanel::UpdateHeader(BaseHeader& /*header*/) {
+    auto* header = LobbyHeader();
+    if (header == nullptr) {
+        return;
+    }
+    header->ToggleTitle(TitleKey() != nullptr);
+    if (TitleKey() != nullptr) {
+        header->TitleTextField()->Localize(TitleKey());
+    }
+    header->ToggleBackButton(HasBackButton());
+    header->ToggleMainMenuNavigation(false);
+    header->ToggleBackground(true);
+    header->setVisible(true);
+}
+
+}  // namespace zorna
+
+#include "moc_FormPanel.cpp"

@@ -1,0 +1,37 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.SignIn
+
+PasswordRecoveryCodeForm {
+    input: code
+    submitButton: submit
+    resendButton: resend
+    backToSignInButton: back
+
+    FormPage {
+        headlineKey: "PasswordRecoveryCodeComponent.Headline"
+        explanationKey: "PasswordRecoveryCodeComponent.Explanation"
+
+        PlainInput {
+            id: code
+            width: parent.width
+            labelKey: "PasswordRecoveryCode.Label"
+            field.content: InputFieldBase.Code
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "Generic.Continue"
+            waiting: !interactable
+        }
+        TextButton { id: resend; width: parent.width; textKey: "PasswordRecoveryCodeComponent.Resend" }
+        TextButton {
+            id: back
+            width: parent.width
+            role: TextButton.Role.Quiet
+            textKey: "PasswordRecoveryCodeComponent.BackToSignIn"
+        }
+    }
+}

@@ -1,0 +1,28 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.SignIn
+
+PasswordRecoveryEmailForm {
+    input: email
+    submitButton: submit
+
+    FormPage {
+        headlineKey: "PasswordRecoveryEmailComponent.Headline"
+        explanationKey: "PasswordRecoveryEmailComponent.Explanation"
+
+        PlainInput {
+            id: email
+            width: parent.width
+            labelKey: "SignInComponents.Email.Label"
+            field.content: InputFieldBase.Email
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "PasswordRecoveryEmailComponent.Submit"
+            waiting: !interactable
+        }
+    }
+}

@@ -1,0 +1,27 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.SignIn
+
+PasswordRecoverySuccessForm {
+    submitButton: submit
+
+    FormPage {
+        Icon {
+            anchors.horizontalCenter: parent.horizontalCenter
+            glyph: Glyphs.success
+            size: 2 * Theme.vast
+            color: Theme.good
+        }
+        Title {
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            textKey: "PasswordRecoverySuccessComponent.Headline"
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "PasswordRecoverySuccessComponent.Submit"
+        }
+    }
+}

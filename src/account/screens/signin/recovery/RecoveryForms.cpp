@@ -1,0 +1,99 @@
+#include "account/screens/signin/recovery/RecoveryForms.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/EnteredForms.h"
+#include "api/requests/AnswerOf.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<RecoveryForm> kInjects;
+const Injects<PasswordRecoverySuccess> kInjectsSuccess;
+}  // namespace
+
+void RecoveryForm::InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms) {
+    m_api = &api;
+    m_forms = &forms;
+}
+
+void RecoveryForm::Send(const ApiTask& request, std::function<void()> onDone) {
+    Await(AnswerOf(request), [this, onDone = std::move(onDone)](const std::shared_ptr<ApiResponse>& answer) {
+        if (answer->Code() == 204) {
+            onDone();
+        } else {
+            m_input->SetError(answer->ResolveError());
+        }
+    });
+}
+
+void PasswordRecoveryEmail::OnEnabled() {
+    RecoveryForm::OnEnabled();
+    Input().ResetError();
+    if (!Input().HasValue() || Forms().RecoveryEmail.empty()) {
+        Input().SetValue(Forms().SignInEmail);
+    }
+}
+
+void PasswordRecoveryEmail::Submit() {
+    Input().ResetError();
+    if (!InputExtensions::Validate({{&Input(), FormField::kRecoveryEmail}})) {
+        return;
+    }
+    Forms().RecoveryEmail = Input().GetValue();
+    Send(Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}),
+        [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryCode); });
+}
+
+void PasswordRecoveryCode::OnEnabled() {
+    RecoveryForm::OnEnabled();
+    Follow(*m_resendButton, [this] {
+        Input().ResetError();
+        Send(Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}), [] {});
+    });
+    Follow(*m_backToSignInButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Input().ResetError();
+    Input().SetValue("");
+}
+
+void PasswordRecoveryCode::Submit() {
+    Input().ResetError();
+    if (!InputExtensions::Validate({{&Input(), FormField::kCode}})) {
+        return;
+    }
+    Forms().RecoveryCode = Input().GetValue();
+    Send(Api().ValidatePasswordForgottenCodeAsync(Forms().RecoveryEmail, Forms().RecoveryCode, {}, {}),
+        [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword); });
+}
+
+void PasswordRecoveryNewPassword::OnEnabled() {
+    RecoveryForm::OnEnabled();
+    Input().ResetError();
+    Input().SetValue("");
+}
+
+void PasswordRecoveryNewPassword::Submit() {
+    Input().ResetError();
+    if (!InputExtensions::Validate({{&Input(), FormField::kNewPassword}})) {
+        return;
+    }
+    Send(Api().ChangePasswordAsync(Forms().RecoveryEmail, Forms().RecoveryCode, Input().GetValue(), {}, {}), [this] {
+        Forms().SignInEmail = Forms().RecoveryEmail;
+        Input().SetValue("");
+        Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);
+    });
+}
+
+void PasswordRecoverySuccess::OnEnabled() {
+    FormPanel::OnEnabled();
+    m_forms->RecoveryEmail.clear();
+    m_forms->RecoveryCode.clear();
+}
+
+void PasswordRecoverySuccess::Submit() { Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn); }
+
+}  // namespace zorna
+
+#include "moc_RecoveryForms.cpp"

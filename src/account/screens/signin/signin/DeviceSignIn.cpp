@@ -1,0 +1,52 @@
+#include "account/screens/signin/signin/DeviceSignIn.h"
+
+#include "account/session/IDeviceIdProvider.h"
+#include "account/signin/SignInController.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<DeviceSignIn> kInjects;
+}
+
+void DeviceSignIn::InjectDependencies(
+    IDeviceIdProvider& deviceId, SignInController& signIn, ILocalizationProvider& texts) {
+    m_deviceId = &deviceId;
+    m_signIn = &signIn;
+    m_texts = &texts;
+}
+
+void DeviceSignIn::OnEnabled() {
+    FormPanel::OnEnabled();
+    Follow(*m_resetButton, [this] {
+        m_deviceId->Reset();
+        m_deviceIdField->SetValue(m_deviceId->GetDeviceId());
+    });
+    m_deviceIdField->ResetError();
+    if (!m_deviceIdField->HasValue()) {
+        m_deviceIdField->SetValue(m_deviceId->GetDeviceId());
+    }
+}
+
+void DeviceSignIn::Submit() {
+    m_deviceIdField->ResetError();
+    if (!InputExtensions::Validate({{m_deviceIdField, FormField::kDevice}})) {
+        return;
+    }
+    m_deviceId->Set(m_deviceIdField->GetValue());
+    Await(m_signIn->SignIn(AuthType::Device, m_texts->GetDisplayLanguage()), [this](const SignInResponse& response) {
+        if (response.Status == SignInResponse::Status::Success) {
+            Panels().GoTo(PanelEnum::Lobby_Overview);
+        } else {
+            m_deviceIdField->SetError(response.Error);
+        }
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_DeviceSignIn.cpp"

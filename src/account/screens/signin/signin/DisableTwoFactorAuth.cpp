@@ -1,0 +1,57 @@
+#include "account/screens/signin/signin/DisableTwoFactorAuth.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/support/SupportController.h"
+#include "account/signin/AuthenticationController.h"
+#include "api/requests/AnswerOf.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<DisableTwoFactorAuth> kInjects;
+}
+
+void DisableTwoFactorAuth::InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication,
+    EnteredForms& forms, SupportController& support) {
+    m_api = &api;
+    m_authentication = &authentication;
+    m_forms = &forms;
+    m_support = &support;
+}
+
+void DisableTwoFactorAuth::OnEnabled() {
+    FormPanel::OnEnabled();
+    Follow(*m_backToSignInButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_supportButton, [this] { m_support->OpenSupport(); });
+    m_code->ResetError();
+    m_code->SetValue("");
+    m_code->SetPlaceholderValue("Recovery Code");
+}
+
+void DisableTwoFactorAuth::Submit() {
+    m_code->ResetError();
+    if (!InputExtensions::Validate({{m_code, FormField::kCode}})) {
+        return;
+    }
+    // After a sign-up that asked for a code nothing was typed on the sign-in screen.
+    const Credentials& pending = m_authentication->Credentials;
+    const bool isPending = !pending.Email.empty() && !pending.Password.empty();
+    Await(
+        AnswerOf(m_api->DeleteTwoFactorDeviceAsync(m_code->GetValue(), isPending ? pending.Email : m_forms->SignInEmail,
+            isPending ? pending.Password : m_forms->SignInPassword, {}, {})),
+        [this](const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 204) {
+                Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn);
+            } else {
+                m_code->SetError(answer->ResolveError());
+            }
+        });
+}
+
+}  // namespace zorna
+
+#include "moc_DisableTwoFactorAuth.cpp"

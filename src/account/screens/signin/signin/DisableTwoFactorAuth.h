@@ -1,0 +1,41 @@
+#pragma once
+
+#include "account/screens/signin/form/FormPanel.h"
+
+namespace zorna {
+
+class AuthenticationController;
+class PlainInput;
+class SupportController;
+class VadApiServiceProvider;
+struct EnteredForms;
+
+/// Removes the second factor of a player who has lost it, with a recovery code.
+class DisableTwoFactorAuth : public FormPanel {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DisableTwoFactorAuthForm)
+    Q_PROPERTY(zorna::PlainInput* code MEMBER m_code)
+    Q_PROPERTY(zorna::Pressable* backToSignInButton MEMBER m_backToSignInButton)
+    Q_PROPERTY(zorna::Pressable* supportButton MEMBER m_supportButton)
+
+public:
+    using FormPanel::FormPanel;
+    void InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication, EnteredForms& forms,
+        SupportController& support);
+
+protected:
+    const char* TitleKey() const override { return "DisableTwoFactorAuthComponents.TwoFactorHeaderText"; }
+    void OnEnabled() override;
+    void Submit() override;
+
+private:
+    VadApiServiceProvider* m_api = nullptr;
+    AuthenticationController* m_authentication = nullptr;
+    EnteredForms* m_forms = nullptr;
+    SupportController* m_support = nullptr;
+    PlainInput* m_code = nullptr;
+    Pressable* m_backToSignInButton = nullptr;
+    Pressable* m_supportButton = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,79 @@
+#include "account/screens/signin/signin/SignIn.h"
+
+#include "account/controllers/UserController.h"
+#include "account/screens/signin/form/EnteredForms.h"
+#include "account/screens/signin/form/Failures.h"
+#include "account/signin/AuthenticationController.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<SignIn> kInjects;
+}
+
+void SignIn::InjectDependencies(AuthenticationController& authentication, UserController& users, EnteredForms& forms) {
+    m_authentication = &authentication;
+    m_users = &users;
+    m_forms = &forms;
+}
+
+void SignIn::OnEnabled() {
+    FormPanel::OnEnabled();
+    Follow(*m_passwordForgottenButton, [this] {
+        m_forms->SignInEmail = m_email->GetValue();
+        Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryEmail);
+    });
+    m_password->ResetError();
+    m_password->SetValue("");
+    // An address that another screen has brought along, such as the one of an account that was there already.
+    Credentials& pending = m_authentication->Credentials;
+    if (!pending.Email.empty()) {
+        m_email->SetValue(pending.Email);
+        pending = {};
+    } else if (!m_forms->SignInEmail.empty()) {
+        m_email->SetValue(m_forms->SignInEmail);
+    }
+}
+
+MarkedInputs SignIn::Inputs() const { return {{m_email, FormField::kEmail}, {m_password, FormField::kPassword}}; }
+
+void SignIn::Submit() {
+    m_email->ResetError();
+    m_password->ResetError();
+    if (!InputExtensions::Validate(Inputs())) {
+        return;
+    }
+    m_forms->SignInEmail = m_email->GetValue();
+    m_forms->SignInPassword = m_password->GetValue();
+    Credentials& pending = m_authentication->Credentials;
+    pending = {.Email = m_forms->SignInEmail, .Password = m_forms->SignInPassword, .Type = AuthType::Wendmark};
+    Await(m_authentication->SignIn(pending), [this, &pending](const SuccessOrError<>& result) {
+        if (!result.IsSuccess() && HasType(result.Error(), "OTP_REQUIRED")) {
+            Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+            return;
+        }
+        pending = {};
+        if (result.IsSuccess()) {
+            OnSignedIn();
+        } else {
+            m_password->SetError(result.Error().Message());
+        }
+    });
+}
+
+void SignIn::OnSignedIn() {
+    Await(m_users->UpdateUser(), [this](const SuccessOrError<UserData>& user) {
+        if (user.IsSuccess()) {
+            Panels().GoTo(PanelEnum::Lobby_Overview);
+        } else {
+            m_password->SetError(FirstTypeOf(user.Error()));
+        }
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_SignIn.cpp"

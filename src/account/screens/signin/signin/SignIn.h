@@ -1,0 +1,42 @@
+#pragma once
+
+#include "account/screens/signin/form/FormPanel.h"
+
+namespace zorna {
+
+class AuthenticationController;
+class PlainInput;
+class UserController;
+struct EnteredForms;
+struct MarkedInput;
+
+/// By e-mail address and password.
+class SignIn : public FormPanel {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SignInForm)
+    Q_PROPERTY(zorna::PlainInput* email MEMBER m_email)
+    Q_PROPERTY(zorna::PlainInput* password MEMBER m_password)
+    Q_PROPERTY(zorna::Pressable* passwordForgottenButton MEMBER m_passwordForgottenButton)
+
+public:
+    using FormPanel::FormPanel;
+    void InjectDependencies(AuthenticationController& authentication, UserController& users, EnteredForms& forms);
+
+protected:
+    const char* TitleKey() const override { return "SignInPanel.Submit"; }
+    void OnEnabled() override;
+    void Submit() override;
+
+private:
+    std::vector<MarkedInput> Inputs() const;
+    void OnSignedIn();
+
+    AuthenticationController* m_authentication = nullptr;
+    UserController* m_users = nullptr;
+    EnteredForms* m_forms = nullptr;
+    PlainInput* m_email = nullptr;
+    PlainInput* m_password = nullptr;
+    Pressable* m_passwordForgottenButton = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,42 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.SignIn
+
+SignInForm {
+    email: email
+    password: password
+    submitButton: submit
+    passwordForgottenButton: forgotten
+
+    FormPage {
+        headlineKey: "SignInPanel.Headline"
+        explanationKey: "SignInPanel.Explanation"
+
+        PlainInput {
+            id: email
+            width: parent.width
+            labelKey: "SignInComponents.Email.Label"
+            field.content: InputFieldBase.Email
+        }
+        PlainInput {
+            id: password
+            width: parent.width
+            labelKey: "SignInComponents.Password.Label"
+            field.content: InputFieldBase.Password
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "SignInPanel.Submit"
+            waiting: !interactable
+        }
+        TextButton {
+            id: forgotten
+            width: parent.width
+            role: TextButton.Role.Quiet
+            textKey: "SignInPanel.PasswordForgotten"
+        }
+    }
+}

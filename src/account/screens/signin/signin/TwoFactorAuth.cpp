@@ -1,0 +1,61 @@
+#include "account/screens/signin/signin/TwoFactorAuth.h"
+
+#include "account/controllers/UserController.h"
+#include "account/screens/signin/form/Failures.h"
+#include "account/signin/AuthenticationController.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<TwoFactorAuth> kInjects;
+
+bool HasToken(AuthType type) {
+    return type == AuthType::Facebook || type == AuthType::Google || type == AuthType::Apple;
+}
+
+}  // namespace
+
+void TwoFactorAuth::InjectDependencies(AuthenticationController& authentication, UserController& users) {
+    m_authentication = &authentication;
+    m_users = &users;
+}
+
+void TwoFactorAuth::OnEnabled() {
+    FormPanel::OnEnabled();
+    Follow(*m_disableButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_DisableTwoFactorAuth); });
+    m_code->ResetError();
+    m_code->SetValue("");
+    m_code->SetPlaceholderValue("Code");
+}
+
+void TwoFactorAuth::Submit() {
+    m_code->ResetError();
+    if (!InputExtensions::Validate({{m_code, FormField::kCode}})) {
+        return;
+    }
+    const Credentials& pending = m_authentication->Credentials;
+    const std::string code = m_code->GetValue();
+    Await(HasToken(pending.Type) ? m_authentication->SignIn(pending.Token, code)
+                                 : m_authentication->SignIn(pending, code),
+        [this](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                m_code->SetError(result.Error().Message());
+                return;
+            }
+            Await(m_users->UpdateUser(), [this](const SuccessOrError<UserData>& user) {
+                if (user.IsSuccess()) {
+                    Panels().GoTo(PanelEnum::Lobby_Overview);
+                } else {
+                    m_code->SetError(FirstTypeOf(user.Error()));
+                }
+            });
+        });
+}
+
+}  // namespace zorna
+
+#include "moc_TwoFactorAuth.cpp"

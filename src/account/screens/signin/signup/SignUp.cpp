@@ -1,0 +1,135 @@
+#include "account/screens/signin/signup/SignUp.h"
+
+#include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/Failures.h"
+#include "account/signin/AuthenticationController.h"
+#include "api/requests/AnswerOf.h"
+#include "api/requests/JsonBodies.h"
+#include "core/formatting/Culture.h"
+#include "core/logging/CrashHandler.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/motion/CameraShake.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<SignUp> kInjects;
+}
+
+void SignUp::InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication,
+    UserController& users, ToolTipController& toolTips) {
+    m_api = &api;
+    m_authentication = &authentication;
+    m_users = &users;
+    m_toolTips = &toolTips;
+}
+
+void SignUp::OnEnabled() {
+    FormPanel::OnEnabled();
+    m_password->SetValue("");
+    m_email->ResetError();
+    m_password->ResetError();
+}
+
+bool SignUp::Validate() {
+    m_isPasswordWeak = false;
+    emit IsPasswordWeakChanged();
+    if (!m_email->HasValue()) {
+        m_email->SetError("General.EmptyEmail");
+        return false;
+    }
+    if (!IsMailAddress(m_email->GetValue())) {
+        m_email->SetError("General.EmptyOrInvalidEmail");
+        return false;
+    }
+    m_isPasswordWeak = !IsStrongPassword(m_password->GetValue());
+    emit IsPasswordWeakChanged();
+    if (m_isPasswordWeak) {
+        m_passwordInfo->ShakeDefault();
+    }
+    return !m_isPasswordWeak;
+}
+
+void SignUp::Submit() {
+    m_email->ResetError();
+    m_password->ResetError();
+    if (!Validate()) {
+        return;
+    }
+    const Credentials credentials{
+        .Email = m_email->GetValue(), .Password = m_password->GetValue(), .Type = AuthType::Wendmark};
+    m_authentication->Credentials = credentials;
+    const JsonObject account{
+        {"email", credentials.Email}, {"password", credentials.Password}, {"locale", Culture::Current()}};
+    Await(AnswerOf(m_api->CreateWendmarkAccountAsync(account, {}, {})),
+        [this, credentials](const std::shared_ptr<ApiResponse>& answer) {
+            m_authentication->Credentials = {};
+            if (answer->Code() == 204) {
+                SignInWith(credentials);
+            } else {
+                ShowRefusal(answer, credentials);
+            }
+        });
+}
+
+void SignUp::SignInWith(const Credentials& credentials) {
+    Await(m_authentication->SignIn(credentials), [this, credentials](const SuccessOrError<>& result) {
+        if (result.IsSuccess()) {
+            Await(m_users->UpdateUser(), [this, credentials](const SuccessOrError<UserData>& user) {
+                if (user.IsSuccess()) {
+                    Panels().GoTo(PanelEnum::Lobby_Overview);
+                } else {
+                    ShowFailure(user.Error(), credentials);
+                }
+            });
+        } else if (HasType(result.Error(), "OTP_REQUIRED")) {
+            m_authentication->Credentials = credentials;
+            Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+        } else {
+            ShowFailure(result.Error(), credentials);
+        }
+    });
+}
+
+void SignUp::ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials) {
+    const auto& error = answer->GetApiError();
+    const bool hasReason = answer->Code() != 500 && error;
+    if (hasReason && error->Has("USER_EXISTS")) {
+        OfferSignIn(credentials);
+    } else if (hasReason && error->Has("USER_CREATION_FAILED")) {
+        m_password->SetError("SignUp.AccountCreationError");
+    } else if (hasReason && error->Has("INPUT_VALIDATION_FAILURE")) {
+        m_password->SetError("SignUp.InputValidationError");
+    } else {
+        ShowInternalError(std::to_string(answer->Code()));
+    }
+}
+
+void SignUp::ShowFailure(const General::Error& error, const Credentials& credentials) {
+    if (HasType(error, "USER_EXISTS")) {
+        OfferSignIn(credentials);
+    } else if (HasType(error, "INPUT_VALIDATION_FAILURE")) {
+        m_password->SetError("SignUp.InputValidationError");
+    } else {
+        ShowInternalError(error.Message());
+    }
+}
+
+void SignUp::OfferSignIn(const Credentials& credentials) {
+    m_authentication->Credentials = credentials;
+    m_toolTips->ShowInfoForKey("SignUp.UserExistsError");
+    Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn);
+}
+
+void SignUp::ShowInternalError(const std::string& reason) {
+    CrashHandler::CaptureMessage("Failed to register Wendmark Account. Code: " + reason);
+    m_password->SetError("SignUp.InternalError");
+}
+
+}  // namespace zorna
+
+#include "moc_SignUp.cpp"

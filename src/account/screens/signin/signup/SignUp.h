@@ -1,0 +1,59 @@
+#pragma once
+
+#include "account/screens/signin/form/FormPanel.h"
+#include "core/results/Error.h"
+
+namespace zorna {
+
+class ApiResponse;
+class AuthenticationController;
+class CameraShake;
+class PlainInput;
+class ToolTipController;
+class UserController;
+class VadApiServiceProvider;
+struct Credentials;
+
+/// Makes a new account and signs in with it.
+class SignUp : public FormPanel {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SignUpForm)
+    Q_PROPERTY(zorna::PlainInput* email MEMBER m_email)
+    Q_PROPERTY(zorna::PlainInput* password MEMBER m_password)
+    /// Shakes the text that says what a password needs.
+    Q_PROPERTY(zorna::CameraShake* passwordInfo MEMBER m_passwordInfo)
+    Q_PROPERTY(bool isPasswordWeak MEMBER m_isPasswordWeak NOTIFY IsPasswordWeakChanged)
+
+public:
+    using FormPanel::FormPanel;
+    void InjectDependencies(VadApiServiceProvider& api, AuthenticationController& authentication, UserController& users,
+        ToolTipController& toolTips);
+
+signals:
+    void IsPasswordWeakChanged();
+
+protected:
+    const char* TitleKey() const override { return "SignUp.Submit"; }
+    void OnEnabled() override;
+    void Submit() override;
+
+private:
+    bool Validate();
+    void SignInWith(const Credentials& credentials);
+    void ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials);
+    void ShowFailure(const General::Error& error, const Credentials& credentials);
+    /// The account is there already: on to the sign-in, with its address.
+    void OfferSignIn(const Credentials& credentials);
+    void ShowInternalError(const std::string& reason);
+
+    VadApiServiceProvider* m_api = nullptr;
+    AuthenticationController* m_authentication = nullptr;
+    UserController* m_users = nullptr;
+    ToolTipController* m_toolTips = nullptr;
+    PlainInput* m_email = nullptr;
+    PlainInput* m_password = nullptr;
+    CameraShake* m_passwordInfo = nullptr;
+    bool m_isPasswordWeak = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,47 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Motion
+import Zorna.SignIn
+
+SignUpForm {
+    id: form
+
+    email: email
+    password: password
+    passwordInfo: shake
+    submitButton: submit
+
+    CameraShake { id: shake }
+    FormPage {
+        headlineKey: "SignUp.Headline"
+        explanationKey: "SignUp.Explanation"
+
+        PlainInput {
+            id: email
+            width: parent.width
+            labelKey: "SignInComponents.Email.Label"
+            field.content: InputFieldBase.Email
+        }
+        PlainInput {
+            id: password
+            width: parent.width
+            labelKey: "SignInComponents.Password.Label"
+            field.content: InputFieldBase.Password
+        }
+        Label {
+            width: parent.width
+            textKey: "SignUp.PasswordInfo"
+            color: form.isPasswordWeak ? Theme.hostileText : Theme.label
+            font.pixelSize: Theme.detailSize
+            transform: Translate { x: shake.offset.x; y: shake.offset.y }
+        }
+        TextButton {
+            id: submit
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "SignUp.Submit"
+            waiting: !interactable
+        }
+    }
+}

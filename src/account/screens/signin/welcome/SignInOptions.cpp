@@ -1,0 +1,151 @@
+#include "account/screens/signin/welcome/SignInOptions.h"
+
+#include "account/models/UserModel.h"
+#include "account/signin/providers/FacebookAuthenticationProvider.h"
+#include "account/signin/services/IAppleSignIn.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/logging/CrashHandler.h"
+#include "core/streams/FirstOrNone.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<SignInOptions> kInjects;
+
+using Status = enum SignInResponse::Status;
+constexpr int kMostRetries = 3;
+
+#ifdef Q_OS_ANDROID
+constexpr bool kHasGoogle = true;
+#else
+constexpr bool kHasGoogle = false;
+#endif
+
+const char* NameOf(Status status) {
+    switch (status) {
+        case Status::Success:
+            return "Success";
+        case Status::InvalidToken:
+            return "InvalidToken";
+        case Status::WendMarkSignInFailed:
+            return "WendMarkSignInFailed";
+        case Status::TokenExpired:
+            return "TokenExpired";
+        case Status::Cancelled:
+            return "Cancelled";
+        case Status::ValidationFailed:
+            break;
+    }
+    return "ValidationFailed";
+}
+
+}  // namespace
+
+void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& userModel, INavigation& navigation,
+    IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
+    ILocalizationProvider& texts) {
+    m_signIn = &signIn;
+    m_userModel = &userModel;
+    m_navigation = &navigation;
+    m_configuration = &configuration;
+    m_facebook = &facebook;
+    m_apple = &apple;
+    m_texts = &texts;
+}
+
+void SignInOptions::OnEnabled() {
+    m_statusText->setVisible(false);
+    m_playNowButton->ResetButton();
+    m_facebookSignInButton->SetInteractable(m_facebook->IsInitialized());
+    m_facebook->OnInitialized()
+        .Subscribe([this](Unit) { m_facebookSignInButton->SetInteractable(true); })
+        .WhileEnabled(this);
+    m_appleSignInButton->ToggleVisibility(m_apple->IsCurrentPlatformSupported());
+    m_googleSignInButton->ToggleVisibility(kHasGoogle);
+
+    Follow(*m_playNowButton, [this] { OnPlayNowClicked(); });
+    Follow(*m_wendmarkButton, [this] { m_navigation->GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_signUpButton, [this] { m_navigation->GoTo(PanelEnum::SignUp); });
+    for (const Attempt& attempt : {
+             Attempt{AuthType::Facebook, m_facebookSignInButton, "SignInOptions.Facebook.SignInFailed"},
+             Attempt{AuthType::Google, m_googleSignInButton, "SignInOptions.Google.SignInFailed"},
+             Attempt{AuthType::Apple, m_appleSignInButton, "SignInOptions.Apple.SignInFailed"},
+         }) {
+        Follow(*attempt.Button, [this, attempt] { SignInWith(attempt); });
+    }
+}
+
+void SignInOptions::Follow(const ButtonSimple& button, std::function<void()> onClick) {
+    button.OnClickAsObservable()
+        .Subscribe([this, onClick = std::move(onClick)](Unit) {
+            m_statusText->setVisible(false);
+            onClick();
+        })
+        .WhileEnabled(this);
+}
+
+void SignInOptions::OnPlayNowClicked() {
+    if (m_userModel->IsSignedIn()) {
+        m_navigation->GoTo(PanelEnum::Lobby_Overview);
+    } else if (m_configuration->Config()->AllowDeviceIdModification) {
+        m_navigation->GoTo(PanelEnum::WendmarkSignIn_DeviceSignIn);
+    } else {
+        SignInWith({AuthType::Device, m_playNowButton, "SignInOptions.DeviceId.SignInFailed"});
+    }
+}
+
+void SignInOptions::SignInWith(Attempt attempt) {
+    Await(attempt, m_signIn->SignIn(attempt.Type, m_texts->GetDisplayLanguage()));
+}
+
+void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& responses) {
+    attempt.Button->SetBusy();
+    FirstOrNone(responses)
+        .Subscribe([this, attempt](const std::optional<SignInResponse>& response) {
+            attempt.Button->SetInteractable(true);
+            if (response) {
+                Handle(attempt, *response);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void SignInOptions::Handle(Attempt attempt, const SignInResponse& response) {
+    if (response.Status == Status::Success) {
+        m_navigation->GoTo(PanelEnum::Lobby_Overview);
+        return;
+    }
+    if (attempt.Retries >= kMostRetries) {
+        CrashHandler::CaptureEvent("Sign in failed after {0} tries with status {1} and error {2}",
+            {std::to_string(attempt.Retries), NameOf(response.Status), response.Error}, {{"error", "sign_in_options"}});
+        ShowStatus(attempt.FailureKey);
+        return;
+    }
+    ++attempt.Retries;
+    const std::string language = m_texts->GetDisplayLanguage();
+    switch (response.Status) {
+        case Status::TokenExpired:
+            Await(attempt, m_signIn->RefreshAuthentication(attempt.Type, language));
+            break;
+        case Status::ValidationFailed:
+            Await(attempt, m_signIn->ReAuthentication(attempt.Type, language));
+            break;
+        case Status::InvalidToken:
+            ShowStatus(attempt.FailureKey);
+            break;
+        default:
+            ShowStatus(response.Error);
+    }
+}
+
+void SignInOptions::ShowStatus(const std::string& keyOrText) {
+    m_statusText->Localize(keyOrText);
+    m_statusText->setVisible(true);
+}
+
+}  // namespace zorna
+
+#include "moc_SignInOptions.cpp"

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <QObject>
+
+#include "account/signin/SignInController.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+
+namespace zorna {
+
+class FacebookGeneral;
+class IAppleSignIn;
+class IConfigurationProvider;
+class ILocalizationProvider;
+class INavigation;
+class UserModel;
+
+/// The ways in: at once as a guest, with an outside service, with an account.
+class SignInOptions : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SignInOptionsBase)
+    Q_PROPERTY(zorna::LocalizedTextField* statusText MEMBER m_statusText)
+    Q_PROPERTY(zorna::ButtonSimple* playNowButton MEMBER m_playNowButton)
+    Q_PROPERTY(zorna::ButtonSimple* wendmarkButton MEMBER m_wendmarkButton)
+    Q_PROPERTY(zorna::ButtonSimple* signUpButton MEMBER m_signUpButton)
+    Q_PROPERTY(zorna::ButtonSimple* facebookSignInButton MEMBER m_facebookSignInButton)
+    Q_PROPERTY(zorna::ButtonSimple* googleSignInButton MEMBER m_googleSignInButton)
+    Q_PROPERTY(zorna::ButtonSimple* appleSignInButton MEMBER m_appleSignInButton)
+
+public:
+    using Component::Component;
+    void InjectDependencies(SignInController& signIn, UserModel& userModel, INavigation& navigation,
+        IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
+        ILocalizationProvider& texts);
+
+protected:
+    void OnEnabled() override;
+
+private:
+    struct Attempt {
+        AuthType Type;
+        ButtonSimple* Button;
+        const char* FailureKey;
+        int Retries = 0;
+    };
+    void OnPlayNowClicked();
+    void SignInWith(Attempt attempt);
+    void Await(Attempt attempt, const Observable<SignInResponse>& responses);
+    void Handle(Attempt attempt, const SignInResponse& response);
+    /// A key of ours in the player's language; any other text as it is.
+    void ShowStatus(const std::string& keyOrText);
+    void Follow(const ButtonSimple& button, std::function<void()> onClick);
+
+    SignInController* m_signIn = nullptr;
+    UserModel* m_userModel = nullptr;
+    INavigation* m_navigation = nullptr;
+    IConfigurationProvider* m_configuration = nullptr;
+    FacebookGeneral* m_facebook = nullptr;
+    IAppleSignIn* m_apple = nullptr;
+    ILocalizationProvider* m_texts = nullptr;
+
+    LocalizedTextField* m_statusText = nullptr;
+    ButtonSimple* m_playNowButton = nullptr;
+    ButtonSimple* m_wendmarkButton = nullptr;
+    ButtonSimple* m_signUpButton = nullptr;
+    ButtonSimple* m_facebookSignInButton = nullptr;
+    ButtonSimple* m_googleSignInButton = nullptr;
+    ButtonSimple* m_appleSignInButton = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,47 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.SignIn
+
+// One main way in, the account below it, the outside services as a row of signs.
+SignInOptionsBase {
+    implicitHeight: column.height
+    statusText: status
+    playNowButton: play
+    wendmarkButton: account
+    signUpButton: register
+    facebookSignInButton: facebook
+    googleSignInButton: google
+    appleSignInButton: apple
+
+    Column {
+        id: column
+        width: parent.width
+        spacing: Theme.medium
+
+        Label {
+            id: status
+            width: parent.width
+            visible: false
+            horizontalAlignment: Text.AlignHCenter
+            color: Theme.hostileText
+        }
+        TextButton {
+            id: play
+            width: parent.width
+            role: TextButton.Role.Main
+            textKey: "SignInOptions.PlayNow"
+            waiting: !interactable
+        }
+        TextButton { id: account; width: parent.width; textKey: "SignInOptions.SignIn" }
+        TextButton { id: register; width: parent.width; role: TextButton.Role.Neutral; textKey: "SignInOptions.SignUp" }
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: Theme.medium
+            visible: facebook.interactable || google.visible || apple.visible
+
+            TextButton { id: facebook; text: "Facebook"; role: TextButton.Role.Quiet; visible: interactable }
+            TextButton { id: google; text: "Google"; role: TextButton.Role.Quiet }
+            TextButton { id: apple; text: "Apple"; role: TextButton.Role.Quiet }
+        }
+    }
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/navigation/panels/HeaderPanel.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class IGameInstallationProvider;
+class INetworkProvider;
+class MainCanvas;
+class SignInOptions;
+
+/// What a player sees who is not signed in. Back from here leaves the app.
+class WelcomePanel : public HeaderPanel {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(WelcomeBase)
+    Q_PROPERTY(zorna::LocalizedTextField* statusText MEMBER m_statusText)
+    Q_PROPERTY(QQuickItem* infoMessagePanel MEMBER m_infoMessagePanel)
+    Q_PROPERTY(zorna::SignInOptions* signInOptions MEMBER m_signInOptionsPanel)
+    Q_PROPERTY(zorna::LocalizedTextField* versionInformation MEMBER m_versionInformation)
+    Q_PROPERTY(zorna::Pressable* copyInstallationIdButton MEMBER m_copyInstallationIdButton)
+
+public:
+    using HeaderPanel::HeaderPanel;
+    void InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IConfigurationProvider& configuration,
+        IGameInstallationProvider& installation, const MainCanvas& canvas);
+
+    PanelEnum BackTargetOverride() override { return PanelEnum::CloseApp; }
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Initialize();
+    void ShowVersion();
+
+    SignalBus* m_signalBus = nullptr;
+    INetworkProvider* m_network = nullptr;
+    IConfigurationProvider* m_configuration = nullptr;
+    IGameInstallationProvider* m_installation = nullptr;
+    const MainCanvas* m_canvas = nullptr;
+    LocalizedTextField* m_statusText = nullptr;
+    QQuickItem* m_infoMessagePanel = nullptr;
+    SignInOptions* m_signInOptionsPanel = nullptr;
+    LocalizedTextField* m_versionInformation = nullptr;
+    Pressable* m_copyInstallationIdButton = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,30 @@
+#include "api/requests/AnswerOf.h"
+
+#include "core/tasks/TaskExtensions.h"
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+namespace {
+
+Task<> Forward(ApiTask request, Subject<std::shared_ptr<ApiResponse>> subject) {
+    try {
+        const auto response = co_await request;
+        if (!response->IsHandled()) {
+            OnNextOnce(subject, response);
+            co_return;
+        }
+    } catch (const OperationCancelled&) {
+        // Ends without a value, like a handled answer.
+    }
+    subject.OnCompleted();
+}
+
+}  // namespace
+
+Observable<std::shared_ptr<ApiResponse>> AnswerOf(const ApiTask& request) {
+    const Subject<std::shared_ptr<ApiResponse>> subject;
+    FireAndForget(Forward(request, subject));
+    return subject;
+}
+
+}  // namespace zorna

@@ -1,0 +1,112 @@
+#include <QGuiApplication>
+#include <QTest>
+
+#include "account/models/UserModel.h"
+#include "tests/ClientTest.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using testing::Contains;
+
+/// A player at the door, who types and presses.
+struct SignInTest : ClientTest {
+    SignInTest() { Start(); }
+
+    void Type(const char* labelKey, const QString& text) {
+        Press({labelKey});
+        TypeHere(text);
+    }
+    /// Into the field that has the focus, in place of what stands there.
+    void TypeHere(const QString& text) {
+        QQuickWindow& window = Client->Window();
+        QTest::keyClick(&window, Qt::Key_A, Qt::ControlModifier);
+        for (const QChar letter : text) {
+            QTest::sendKeyEvent(QTest::Click, &window, Qt::Key_unknown, letter, Qt::NoModifier);
+        }
+    }
+    void TypeCode(const char* placeholder, const QString& code) {
+        Screen::Click(Client->Window(), placeholder);
+        TypeHere(code);
+    }
+    void Draw(const char* name) { Screen::Draw(Client->Window(), name); }
+    void AwaitOverview() { AwaitText({"OverviewPanel.SelectUniverse"}); }
+    void SignInAs(const QString& email, const QString& password) {
+        Type("SignInComponents.Email.Label", email);
+        Type("SignInComponents.Password.Label", password);
+        QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    }
+};
+
+TEST_F(SignInTest, OnePressLetsAGuestIn) {
+    Draw("welcome");
+    Press({"SignInOptions.PlayNow"});
+    AwaitOverview();
+    EXPECT_TRUE(Client->Services().Get<UserModel>().IsGhostUser());
+}
+
+TEST_F(SignInTest, ANewPlayerMakesAnAccount) {
+    Press({"SignInOptions.SignUp"});
+    AwaitText({"SignUp.Headline"});
+    Sent();
+    SignInAs("ravenna@example.org", "Andromed4");
+    Draw("sign-up-refused");
+    EXPECT_TRUE(Sent().empty());
+    SignInAs("nova@example.org", "Andromeda42");
+    AwaitText({"SignUp.UserExistsError"});
+    Draw("sign-in-instead");
+    Client->Window().requestActivate();
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"SignUp.Headline"});
+    SignInAs("ravenna@example.org", "Andromeda42");
+    AwaitOverview();
+    EXPECT_FALSE(Client->Services().Get<UserModel>().IsGhostUser());
+}
+
+TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
+    Press({"SignInOptions.SignIn"});
+    AwaitText({"SignInPanel.Headline"});
+    Draw("sign-in");
+    SignInAs("vega@example.org", "Starlight42");
+    AwaitText({"TwoFactorAuthComponents.Headline"});
+    Draw("second-factor");
+    TypeCode("Code", "000000");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitText({"INVALID_CREDENTIALS"});
+    Press({"TwoFactorAuthComponents.Disable"});
+    AwaitText({"DisableTwoFactorAuthComponents.Headline"});
+    Draw("remove-second-factor");
+    TypeCode("Recovery Code", "13579");
+    Press({"DisableTwoFactorAuthComponents.Submit"});
+    AwaitText({"SignInPanel.Headline"});
+    SignInAs("vega@example.org", "Starlight42");
+    AwaitOverview();
+}
+
+TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
+    Press({"SignInOptions.SignIn"});
+    AwaitText({"SignInPanel.Headline"});
+    Type("SignInComponents.Email.Label", "nova@example.org");
+    Press({"SignInPanel.PasswordForgotten"});
+    AwaitText({"PasswordRecoveryEmailComponent.Headline"});
+    Draw("recovery-email");
+    Press({"PasswordRecoveryEmailComponent.Submit"});
+    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
+    Draw("recovery-code");
+    Type("PasswordRecoveryCode.Label", "112233");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    Type("SignInComponents.Password.Label", "Cassiopeia7");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitText({"PasswordRecoverySuccessComponent.Headline"});
+    Draw("recovery-done");
+    Press({"PasswordRecoverySuccessComponent.Submit"});
+    AwaitText({"SignInPanel.Headline"});
+    Type("SignInComponents.Password.Label", "Cassiopeia7");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitOverview();
+}
+
+}  // namespace
+}  // namespace zorna
