@@ -66,7 +66,7 @@ TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
     AwaitScene(Scene::GameScene);
     AwaitScene(Scene::MainScene);
     EXPECT_THAT(Sent(), Not(Contains("GET version")));
-    AwaitText({"Lobby.Welcome"});
+    AwaitText({"OverviewPanel.SelectUniverse"});
     Get<UserModel>().SelectedGameAccountId = "";
     enter();
     AwaitScene(Scene::GameScene);
