@@ -111,6 +111,23 @@ struct UniversesTest : ClientTest {
     }
 };
 
+TEST_F(UniversesTest, ANewcomerIsThreePressesFromTheFirstPlanet) {
+    Start();
+    const auto draw = [this](const char* name) { Screen::Draw(Client->Window(), name); };
+    draw("journey-1-welcome");
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    draw("journey-2-overview");
+    Sent();
+    PressButton(kSelectUniverse);
+    draw("journey-3-universes");
+    PressText("Perseus");
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    draw("journey-4-game");
+    EXPECT_THAT(Sent(), Contains("POST user/me/accounts").Times(1));
+}
+
 TEST_F(UniversesTest, OnePressLeadsIntoTheLastUniverse) {
     EnterLobby();
     const ButtonSimple& play = Button(kPlay);

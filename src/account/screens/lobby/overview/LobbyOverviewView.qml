@@ -91,12 +91,12 @@ LobbyOverview {
                 minimumPixelSize: Theme.headingSize
                 lineHeight: 1.1
                 wrapMode: Text.NoWrap
-                textKey: "OverviewPanel.Greeting"
+                textKey: overview.isNewcomer ? "OverviewPanel.FirstGreeting" : "OverviewPanel.Greeting"
             }
             Label {
                 width: parent.width
                 color: Theme.label
-                textKey: "OverviewPanel.GreetingDetail"
+                textKey: overview.isNewcomer ? "OverviewPanel.FirstGreetingDetail" : "OverviewPanel.GreetingDetail"
             }
         }
         Column {

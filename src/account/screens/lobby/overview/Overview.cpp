@@ -104,6 +104,8 @@ QString Overview::Universe() const {
     return m_signInAccountGroup ? QString::fromStdString(m_signInAccountGroup->Group) : QString();
 }
 
+bool Overview::IsNewcomer() const { return m_userModel != nullptr && !m_userModel->HasAtLeastOneAccount(); }
+
 void Overview::LoginUser() {
     const GameAccount target = *m_userModel->AutoLoginTargetAccount;
     const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
@@ -197,6 +199,10 @@ void Overview::InitializeStartGameButton() {
 
 void Overview::InitializePreferredServerButton() {
     const AccountGroup* server = m_userModel->PreferredServer(Culture::Current());
+    if (server != nullptr && m_signInAccountGroup && server->Group == m_signInAccountGroup->Group) {
+        // The start button leads there already.
+        server = nullptr;
+    }
     m_preferredServerAccountGroup = server != nullptr ? std::optional(*server) : std::nullopt;
     m_preferredServerButton->ToggleVisibility(server != nullptr);
     if (server != nullptr) {

@@ -36,6 +36,7 @@ class Overview : public LobbyBaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::PageLoader* promotionPages MEMBER m_promotionPages)
     /// The key of the server that the start button leads to.
     Q_PROPERTY(QString universe READ Universe NOTIFY UniverseChanged)
+    Q_PROPERTY(bool isNewcomer READ IsNewcomer NOTIFY UniverseChanged)
 
 public:
     using LobbyBaseSubPanel::LobbyBaseSubPanel;
@@ -58,6 +59,7 @@ protected:
 
 private:
     QString Universe() const;
+    bool IsNewcomer() const;
 
     /// Enters the account that the player chose in the game.
     void LoginUser();
