@@ -1,6 +1,7 @@
 #include <QClipboard>
 #include <QDesktopServices>
 #include <QGuiApplication>
+#include <QQmlEngine>
 #include <QTest>
 
 #include "account/models/UserModel.h"
@@ -109,6 +110,23 @@ struct UniversesTest : ClientTest {
         PressText(option);
     }
 };
+
+TEST_F(UniversesTest, ANewcomerIsThreePressesFromTheFirstPlanet) {
+    Start();
+    const auto draw = [this](const char* name) { Screen::Draw(Client->Window(), name); };
+    draw("journey-1-welcome");
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    draw("journey-2-overview");
+    Sent();
+    PressButton(kSelectUniverse);
+    draw("journey-3-universes");
+    PressText("Perseus");
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    draw("journey-4-game");
+    EXPECT_THAT(Sent(), Contains("POST user/me/accounts").Times(1));
+}
 
 TEST_F(UniversesTest, OnePressLeadsIntoTheLastUniverse) {
     EnterLobby();
@@ -219,6 +237,12 @@ TEST_F(UniversesTest, WithoutTheLobbysDataThereIsOneWayLeft) {
         EXPECT_EQ(FindLabel(kPlay), nullptr);
         EXPECT_TRUE(Sees({"Maintenance.Quit"}));
     }
+    // To pass the time: five quick taps on the cloud.
+    const QPoint title = Screen::Find(Client->Window(), "The lobby is out of reach");
+    for (int tap = 0; tap < 5; ++tap) {
+        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, title - QPoint(0, 40));
+    }
+    Await("the game", [&] { return !Sees({"Maintenance.Quit"}); });
     Return();
     EXPECT_FALSE(Sees({"OverviewPanel.NoAccess.Title"}));
 }
@@ -273,12 +297,13 @@ TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {
     PressButton(kSelectUniverse);
     Get<IPanelControl>().GoBack();
     AwaitText({"Zorna"});
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constFirst()));
     const QPoint menuButton(34, 30);
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
     Press({"LobbyMenu.Forums"});
     EXPECT_EQ(browser.Opened.size(), 1U);
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    Await("the menu to close", [&] { return !Sees({"LobbyMenu.Forums"}); });
+    EXPECT_FALSE(Sees({"LobbyMenu.Forums"}));
     EXPECT_NE(FindLabel(kSelectUniverse), nullptr);
 
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
@@ -287,7 +312,8 @@ TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {
     AwaitText({"General.GIID.Copied"});
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, menuButton);
     Press({"PlanetOverview.SideBar.License"});
-    Await("the licences", [&] { return Texts().back() != "Zorna" && FindLabel(kSelectUniverse) == nullptr; });
+    EXPECT_EQ(FindLabel(kSelectUniverse), nullptr);
+    EXPECT_THAT(Texts(), Contains(testing::HasSubstr("SIL Open Font License")));
 }
 
 }  // namespace

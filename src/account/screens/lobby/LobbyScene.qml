@@ -11,6 +11,7 @@ MainCanvas {
     overlayContent: overlay
     controller: lobby
     sparkleEffect: sparks
+    loadingScreen: cover
     debugScreen: log
 
     SpaceBackground { anchors.fill: parent }
@@ -34,6 +35,8 @@ MainCanvas {
         }
     }
     MainSceneController { id: lobby; backButtonHandler: back }
+    // Until the first screen knows what it shows.
+    LoadingScreen { id: cover }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
     DebugConsole { id: log }

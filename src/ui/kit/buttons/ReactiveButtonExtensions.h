@@ -19,4 +19,7 @@ template <std::invocable F>
         linkedButtons);
 }
 
+/// Runs an action when a second has passed after five quick taps or more: for what hides behind a picture.
+[[nodiscard]] Subscription OnBurst(const Pressable& button, std::function<void()> action);
+
 }  // namespace zorna

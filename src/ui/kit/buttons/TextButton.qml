@@ -22,7 +22,8 @@ ButtonSimple {
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
-    Accessible.name: text
+    // Without the markup.
+    Accessible.name: text.replace(/<[^>]*>/g, " ")
 
     ButtonFace {
         id: face

@@ -3,6 +3,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Lobby
 import Zorna.Motion
+import Zorna.Notices
 import Zorna.Paging
 
 LobbyOverview {
@@ -14,7 +15,9 @@ LobbyOverview {
         : stage.height > greeting.height
 
     noAccessPanel: noAccess
+    noAccessButton: cloud
     closeAppButton: quit
+    miniGame: game
     startGameButton: play
     preferredServerButton: preferred
     selectUniverseButton: select
@@ -24,6 +27,7 @@ LobbyOverview {
     // The planet of the universe that the player comes from. It rises behind the header and sets where the texts begin.
     Planet {
         id: planet
+        visible: !game.visible
 
         readonly property real horizon: stage.height - (news.visible ? news.height + Theme.huge : 0)
             - (greeting.visible ? 0.8 * greeting.height : 0)
@@ -81,17 +85,18 @@ LobbyOverview {
 
             Title {
                 width: parent.width
+                height: contentHeight
                 font.pixelSize: Theme.greetingSize
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: Theme.headingSize
                 lineHeight: 1.1
                 wrapMode: Text.NoWrap
-                textKey: "OverviewPanel.Greeting"
+                textKey: overview.isNewcomer ? "OverviewPanel.FirstGreeting" : "OverviewPanel.Greeting"
             }
             Label {
                 width: parent.width
                 color: Theme.label
-                textKey: "OverviewPanel.GreetingDetail"
+                textKey: overview.isNewcomer ? "OverviewPanel.FirstGreetingDetail" : "OverviewPanel.GreetingDetail"
             }
         }
         Column {
@@ -159,11 +164,20 @@ LobbyOverview {
             anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter; margins: Theme.huge }
             spacing: Theme.small
 
-            Icon {
+            Pressable {
+                id: cloud
                 anchors.horizontalCenter: parent.horizontalCenter
-                glyph: Glyphs.offline
-                size: Theme.vast
-                color: Theme.warning
+                implicitWidth: Theme.touch
+                implicitHeight: Theme.touch
+                activeFocusOnTab: false
+                Accessible.ignored: true
+
+                Icon {
+                    anchors.centerIn: parent
+                    glyph: Glyphs.offline
+                    size: Theme.vast
+                    color: Theme.warning
+                }
             }
             Label {
                 width: parent.width
@@ -179,6 +193,7 @@ LobbyOverview {
             }
         }
     }
+    MiniGame { id: game; anchors.fill: parent; visible: false }
     TextButton {
         id: quit
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }

@@ -15,11 +15,13 @@
 #include "core/streams/FirstOrNone.h"
 #include "shell/lifecycle/GameManager.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/motion/SlidingImage.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/notices/minigame/MiniGame.h"
 #include "ui/navigation/scenes/MainCanvas.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
@@ -102,6 +104,8 @@ QString Overview::Universe() const {
     return m_signInAccountGroup ? QString::fromStdString(m_signInAccountGroup->Group) : QString();
 }
 
+bool Overview::IsNewcomer() const { return m_userModel != nullptr && !m_userModel->HasAtLeastOneAccount(); }
+
 void Overview::LoginUser() {
     const GameAccount target = *m_userModel->AutoLoginTargetAccount;
     const bool hasServer = m_userModel->GetAccountGroup(target) != nullptr;
@@ -141,6 +145,7 @@ void Overview::InitPanel() {
 
 void Overview::ShowReady() {
     m_noAccessPanel->setVisible(false);
+    m_miniGame->setVisible(false);
     for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
         button->ResetButton();
     }
@@ -152,13 +157,21 @@ void Overview::ShowReady() {
 }
 
 void Overview::ShowGeneralError() {
-    m_noAccessPanel->setVisible(true);
     m_astronaut->Hide();
     m_promotionPages->DeletePages();
     for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
         button->Hide();
     }
-    m_closeAppButton->Show();
+    ShowGame(false);
+    OnBurst(*m_noAccessButton, [this] { ShowGame(true); }).WhileEnabled(this);
+    m_miniGame->OnGameOver().Subscribe([this](Unit) { ShowGame(false); }).WhileEnabled(this);
+}
+
+/// In the place of what says that there is nothing else to do.
+void Overview::ShowGame(bool isShown) {
+    m_miniGame->setVisible(isShown);
+    m_noAccessPanel->setVisible(!isShown);
+    m_closeAppButton->ToggleVisibility(!isShown);
 }
 
 void Overview::ShowPromotions() {
@@ -186,6 +199,10 @@ void Overview::InitializeStartGameButton() {
 
 void Overview::InitializePreferredServerButton() {
     const AccountGroup* server = m_userModel->PreferredServer(Culture::Current());
+    if (server != nullptr && m_signInAccountGroup && server->Group == m_signInAccountGroup->Group) {
+        // The start button leads there already.
+        server = nullptr;
+    }
     m_preferredServerAccountGroup = server != nullptr ? std::optional(*server) : std::nullopt;
     m_preferredServerButton->ToggleVisibility(server != nullptr);
     if (server != nullptr) {

@@ -9,6 +9,7 @@ namespace zorna {
 class GameEntrance;
 class ISceneFader;
 class MainCanvas;
+class MiniGame;
 class ModalFactory;
 class PageLoader;
 class PromotionController;
@@ -25,7 +26,9 @@ class Overview : public LobbyBaseSubPanel, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(LobbyOverview)
     Q_PROPERTY(QQuickItem* noAccessPanel MEMBER m_noAccessPanel)
+    Q_PROPERTY(zorna::Pressable* noAccessButton MEMBER m_noAccessButton)
     Q_PROPERTY(zorna::Pressable* closeAppButton MEMBER m_closeAppButton)
+    Q_PROPERTY(zorna::MiniGame* miniGame MEMBER m_miniGame)
     Q_PROPERTY(zorna::ButtonSimple* startGameButton MEMBER m_startGameButton)
     Q_PROPERTY(zorna::ButtonSimple* preferredServerButton MEMBER m_preferredServerButton)
     Q_PROPERTY(zorna::ButtonSimple* selectUniverseButton MEMBER m_selectUniverseButton)
@@ -33,6 +36,7 @@ class Overview : public LobbyBaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(zorna::PageLoader* promotionPages MEMBER m_promotionPages)
     /// The key of the server that the start button leads to.
     Q_PROPERTY(QString universe READ Universe NOTIFY UniverseChanged)
+    Q_PROPERTY(bool isNewcomer READ IsNewcomer NOTIFY UniverseChanged)
 
 public:
     using LobbyBaseSubPanel::LobbyBaseSubPanel;
@@ -55,12 +59,14 @@ protected:
 
 private:
     QString Universe() const;
+    bool IsNewcomer() const;
 
     /// Enters the account that the player chose in the game.
     void LoginUser();
     void InitPanel();
     void ShowReady();
     void ShowGeneralError();
+    void ShowGame(bool isShown);
     void ShowPromotions();
     void InitializeStartGameButton();
     void InitializePreferredServerButton();
@@ -72,7 +78,9 @@ private:
     void Await(ButtonSimple& button, const Observable<Unit>& entering);
 
     QQuickItem* m_noAccessPanel = nullptr;
+    Pressable* m_noAccessButton = nullptr;
     Pressable* m_closeAppButton = nullptr;
+    MiniGame* m_miniGame = nullptr;
     ButtonSimple* m_startGameButton = nullptr;
     ButtonSimple* m_preferredServerButton = nullptr;
     ButtonSimple* m_selectUniverseButton = nullptr;

@@ -21,7 +21,7 @@ PressableCard {
     readonly property alias bannedButton: banned
 
     implicitHeight: Math.max(planet.height, texts.height) + 2 * Theme.medium
-    Accessible.name: name.text
+    Accessible.name: [name.text, account.text, type.text, age.text].join(" ")
 
     Planet {
         id: planet
@@ -82,11 +82,11 @@ PressableCard {
         Flow {
             width: parent.width
             visible: account.text
-            spacing: Theme.small
 
             Label {
                 id: account
                 width: Math.min(implicitWidth, texts.width)
+                rightPadding: Theme.small
                 lineHeight: 1.1
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
@@ -103,10 +103,10 @@ PressableCard {
         }
         Flow {
             width: parent.width
-            spacing: Theme.medium
 
             Row {
                 visible: type.text
+                rightPadding: Theme.medium
                 spacing: Theme.tiny + 2
 
                 Sprite {

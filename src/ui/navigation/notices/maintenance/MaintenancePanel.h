@@ -25,15 +25,12 @@ protected:
     void OnEnabled() override;
 
 private:
-    void OnSecretClicked();
     void ShowGame(bool isShown);
 
     SceneManager* m_sceneManager = nullptr;
     Pressable* m_closeButton = nullptr;
     Pressable* m_button = nullptr;
     MiniGame* m_miniGame = nullptr;
-    int m_burst = 0;
-    Subscription m_burstEnd;
 };
 
 }  // namespace zorna
