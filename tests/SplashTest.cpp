@@ -26,11 +26,7 @@ struct SplashTest : ClientTest {
 TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Server.Visit([](practice::World& world) {
         world.Content.Files = practice::SectorCharts();
-<<<<<<< HEAD
         world.Content.Files["words/en-GB.txt"] = "WelcomePanel.Explanation = Fresh from the server\n";
-=======
-        world.Content.Files["words/en-GB.txt"] = "WelcomePanel.Headline = Fresh from the server\n";
->>>>>>> universes
     });
     const std::string files(kContentFilePath);
     Server.Disturb({.Path = files, .Times = 12});
