@@ -21,9 +21,9 @@
 namespace zorna {
 
 void InstallScene(Container& services, QQuickItem& scene) {
+    InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
-    InstallRemoteImages(services);
     services.Bind<UserController>();
     services.Bind<AuthenticationController>();
     services.Bind<OfflineNotice>().As<IOfflineNotice>();

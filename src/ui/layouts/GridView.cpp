@@ -88,7 +88,7 @@ void GridView::updatePolish() {
     const double gaps = (columns - 1) * m_spacingX;
     const double width = std::max(widest, (this->width() - gaps) / columns);
     const double titles = Arrange(m_headerRow, 0, width);
-    const double height = titles + Arrange(m_contentRows, titles, width);
+    const double height = Arrange(m_contentRows, titles, width);
     m_content->setSize({columns * width + gaps, height});
     setImplicitSize(columns * widest + gaps, height);
 }
@@ -99,13 +99,16 @@ double GridView::Arrange(const Cells& cells, double y, double width) const {
         cell->setWidth(width);
         height = std::max(height, cell->implicitHeight());
     }
-    const std::size_t columns = m_headerRow.size();
-    for (std::size_t i = 0; i < cells.size(); ++i) {
-        cells[i]->setHeight(height);
-        cells[i]->setPosition({static_cast<double>(i % columns) * (width + m_spacingX),
-            y + static_cast<double>(i / columns) * (height + m_spacingY)});
+    std::size_t column = 0;
+    for (GridViewItem* cell : cells) {
+        if (column == m_headerRow.size()) {
+            column = 0;
+            y += height + m_spacingY;
+        }
+        cell->setHeight(height);
+        cell->setPosition({static_cast<double>(column++) * (width + m_spacingX), y});
     }
-    return cells.empty() ? 0 : static_cast<double>((cells.size() - 1) / columns + 1) * (height + m_spacingY);
+    return cells.empty() ? y : y + height + m_spacingY;
 }
 
 }  // namespace zorna

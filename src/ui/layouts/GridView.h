@@ -50,7 +50,7 @@ private:
 
     void Initialize();
     GridViewItem* MakeCell(QQmlComponent* look);
-    /// Gives the height that the rows take.
+    /// Gives the height at which the next row begins.
     double Arrange(const Cells& cells, double y, double width) const;
     static void Clear(Cells& cells);
 

@@ -5,6 +5,7 @@
 
 #include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
+#include "ui/scrolling/FollowFocus.h"
 
 namespace zorna {
 namespace {
@@ -168,6 +169,11 @@ void BoundedScrollRect::Step() {
     if (!isMoving) {
         m_frames.Dispose();
     }
+}
+
+void BoundedScrollRect::OnEnabled() {
+    UpdateBounds();
+    FollowFocus(*this).WhileEnabled(this);
 }
 
 void BoundedScrollRect::OnDisabled() {

@@ -69,7 +69,7 @@ protected:
     /// Runs after each step of the motion, before the content is placed.
     virtual void OnStep() {}
 
-    void OnEnabled() override { UpdateBounds(); }
+    void OnEnabled() override;
     void OnDisabled() override;
     void Wake();
     void UpdateBounds();

@@ -4,16 +4,15 @@ import Zorna.Kit
 import Zorna.Scrolling
 
 // The open list of a dropdown, in front of everything in the window. A press beside it closes it.
-Item {
+DropdownListBase {
     id: list
 
-    required property LocalizedDropdownBase dropdown
-    readonly property int marked: dropdown.marked
     readonly property real rowHeight: Math.max(Theme.touch, 2.4 * Theme.textSize)
     readonly property rect place: dropdown.PlaceOfList(width, height, rows.count * rowHeight + 2 * Theme.small)
 
     anchors.fill: parent
     z: 1000
+    scrollRect: scroll
 
     MouseArea {
         anchors.fill: parent
@@ -44,18 +43,9 @@ Item {
                     width: rows.width
                     height: list.rowHeight
                     dropdown: list.dropdown
-                    marked: list.marked === index
+                    marked: list.dropdown.marked === index
                 }
             }
         }
     }
-
-    // The entry that the arrow keys come to stays in sight.
-    onMarkedChanged: showMarked()
-    function showMarked() {
-        const hidden = rows.count * rowHeight - scroll.height
-        if (hidden > 0)
-            scroll.SetNormalizedPosition(1 - Math.max(0, Math.min(1, ((dropdown.marked + 0.5) * rowHeight - scroll.height / 2) / hidden)), 1)
-    }
-    Component.onCompleted: showMarked()
 }

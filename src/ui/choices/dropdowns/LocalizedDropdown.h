@@ -83,6 +83,7 @@ public:
     Q_INVOKABLE QRectF PlaceOfList(qreal windowWidth, qreal windowHeight, qreal wishedHeight) const;
 
     Observable<ItemCreatedData> OnItemCreated() const { return m_itemsCreated; }
+    int Marked() const { return m_marked; }
     /// An entry of the list: with any number of choices the first two are nothing and everything.
     void PickEntry(int entry);
     void AnnounceEntry(QQuickItem& item, int entry) { m_itemsCreated.OnNext({&item, entry + 1}); }
@@ -106,7 +107,6 @@ private:
     QString CaptionFont() const;
     bool IsPlaceholderShown() const;
     QObject* Entries() const;
-    int Marked() const { return m_marked; }
     void Mark(int entry);
     void Refresh();
     /// Takes a new selection, and tells when it is another.

@@ -3,6 +3,7 @@
 #include <QQmlEngine>
 
 #include "core/time/FrameLoop.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -67,13 +68,11 @@ void TabView::Select(std::int64_t tabId) {
 }
 
 void TabView::FocusOnCurrentTab() {
-    const double hidden = m_tabContent->width() - m_tabViewScrollRect->width();
-    if (m_currentTab == nullptr || hidden <= 0) {
-        return;
+    if (m_currentTab != nullptr) {
+        BoundedScrollRect& view = *m_tabViewScrollRect;
+        view.GlideTo(ScrollRectExtensions::CalculateFocusedScrollPosition(view, *m_currentTab), kGlideSeconds,
+            Easing::OutQuadratic);
     }
-    const double middle = m_currentTab->x() + m_currentTab->width() / 2;
-    const double position = std::clamp((middle - m_tabViewScrollRect->width() / 2) / hidden, 0.0, 1.0);
-    m_tabViewScrollRect->GlideTo(position, 0, kGlideSeconds);
 }
 
 void TabView::SetTabsInteractable(bool isInteractable) {

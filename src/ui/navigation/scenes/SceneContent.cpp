@@ -5,6 +5,7 @@
 #include <QQmlEngine>
 #include <QQuickWindow>
 
+#include "core/logging/Log.h"
 #include "core/tasks/AsyncUtils.h"
 #include "ui/kit/components/Injects.h"
 
@@ -91,6 +92,7 @@ std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponen
         made->access.emplace(made->services);
         look.completeCreate();
     } catch (...) {
+        LogException(std::current_exception());
         // What the scene that stays shows from now on takes its services from there again.
         if (m_shown) {
             m_shown->access.emplace(m_shown->services);

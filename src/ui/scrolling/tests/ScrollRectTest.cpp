@@ -71,6 +71,17 @@ TEST_F(ScrollRectTest, ADragOverButtonsScrollsAndATapPresses) {
     EXPECT_EQ(clicks, 1);
 }
 
+TEST_F(ScrollRectTest, WhatTheTabKeyComesToIsInSight) {
+    const auto& view = static_cast<BoundedScrollRect&>(Show(kListOfButtons));
+    for (int i = 0; i < 12; ++i) {
+        PressKey(Qt::Key_Tab);
+        RunFrames(12);
+    }
+    const QQuickItem& focused = *Window.activeFocusItem();
+    EXPECT_EQ(&focused, RowsOf(view).at(11));
+    EXPECT_TRUE(view.boundingRect().contains(view.mapRectFromItem(&focused, focused.boundingRect())));
+}
+
 TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
     auto& outer = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {

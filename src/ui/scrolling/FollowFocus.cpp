@@ -1,0 +1,38 @@
+#include "ui/scrolling/FollowFocus.h"
+
+#include <QtQuick/private/qquickwindow_p.h>
+
+#include "ui/scrolling/ScrollRectExtensions.h"
+
+namespace zorna {
+namespace {
+
+constexpr Milliseconds kGlide{150};
+
+/// What a finger or the mouse comes to stays under it.
+bool IsFromKeyboard(QQuickWindow& window) {
+    const auto reason = QQuickWindowPrivate::get(&window)->deliveryAgentPrivate()->lastFocusReason;
+    return reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason;
+}
+
+void ShowFocused(BoundedScrollRect& view, QQuickWindow& window) {
+    const QQuickItem* focused = window.activeFocusItem();
+    if (focused != nullptr && focused != &view && view.isAncestorOf(focused) && IsFromKeyboard(window) &&
+        !view.boundingRect().contains(view.mapRectFromItem(focused, focused->boundingRect()))) {
+        ScrollRectExtensions::FocusOnItem(view, *focused, kGlide);
+    }
+}
+
+}  // namespace
+
+Subscription FollowFocus(BoundedScrollRect& view) {
+    QQuickWindow* window = view.window();
+    if (window == nullptr) {
+        return {};
+    }
+    const auto connection = QObject::connect(
+        window, &QQuickWindow::activeFocusItemChanged, &view, [&view, window] { ShowFocused(view, *window); });
+    return Subscription(MakeLink([connection] { QObject::disconnect(connection); }));
+}
+
+}  // namespace zorna
