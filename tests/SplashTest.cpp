@@ -24,7 +24,9 @@ struct SplashTest : ClientTest {
 TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Server.Visit([](practice::World& world) {
         world.Content.Files = practice::SectorCharts();
-        world.Content.Files["words/en-GB.txt"] = "Lobby.ContentIsUpToDate = Fresh from the server\n";
+        for (const char* words : {"words/en-GB.txt", "words/de-DE.txt"}) {
+            world.Content.Files[words] = "Lobby.ContentIsUpToDate = Fresh from the server\n";
+        }
     });
     const std::string files(kContentFilePath);
     Server.Disturb({.Path = files, .Times = 12});

@@ -4,6 +4,6 @@ import Zorna.Kit
 
 SpaceBackground {
     id: space
-    opacity: space.ready ? 1 : 0
+    opacity: space.waiting ? 0 : 1
     Behavior on opacity { NumberAnimation { duration: Theme.calm } }
 }
