@@ -1,6 +1,7 @@
 #include <QQmlComponent>
 #include <QQuickWindow>
 
+#include "core/storage/IPreferences.h"
 #include "shell/connectivity/IOfflineNotice.h"
 #include "shell/lifecycle/GameManager.h"
 #include "tests/ClientTest.h"
@@ -9,6 +10,7 @@
 #include "ui/navigation/notices/SignOutNotice.h"
 #include "ui/navigation/notices/limits/OutdatedAppModal.h"
 #include "ui/navigation/notices/limits/RateLimitedModal.h"
+#include "ui/navigation/notices/minigame/MiniGame.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -21,12 +23,12 @@ struct Device {
 constexpr Device kDevices[] = {{"small", {320, 568}}, {"usual", {390, 844}}, {"large", {820, 1180}}};
 
 /// What the whole app has to tell the player, on every size of screen.
-struct NoticesTest : ClientTest {
+struct NoticesTest : ClientTest, testing::WithParamInterface<const char*> {
     void Check(const std::string& name) {
         for (const auto& [device, size] : kDevices) {
             SCOPED_TRACE(name + " " + device);
             Client->Window().resize(size);
-            Screen::Draw(Client->Window(), name + "-" + device);
+            Screen::Draw(Client->Window(), name + "-" + device + "-" + GetParam());
             if (const ModalWindow* modal = Modals().CurrentModal()) {
                 Screen::ExpectToFit(*modal);
             }
@@ -40,7 +42,9 @@ struct NoticesTest : ClientTest {
     ModalFactory& Modals() { return Get<ModalFactory>(); }
 };
 
-TEST_F(NoticesTest, FitEveryScreen) {
+TEST_P(NoticesTest, FitEveryScreen) {
+    Open();
+    Client->Services().Get<IPreferences>().Set("DisplayLanguage", std::string(GetParam()));
     Start();
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().first()));
     CheckSignOut("session", {"InvalidSessionModal.Title", {"InvalidSessionModal.Message"}});
@@ -54,7 +58,15 @@ TEST_F(NoticesTest, FitEveryScreen) {
     Check("offline");
     Get<IPanelControl>().GoTo(PanelEnum::General_Maintenance);
     Check("maintenance");
+    for (auto* game : Client->Window().contentItem()->childItems().constFirst()->findChildren<MiniGame*>()) {
+        game->setVisible(true);
+        game->parentItem()->property("closeButton").value<Pressable*>()->Hide();
+    }
+    Check("game");
 }
+
+INSTANTIATE_TEST_SUITE_P(Languages, NoticesTest, testing::Values("en-GB", "de-DE"),
+    [](const auto& language) { return std::string(language.param).substr(0, 2); });
 
 }  // namespace
 }  // namespace zorna

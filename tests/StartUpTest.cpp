@@ -1,12 +1,15 @@
-#include "player/controllers/PlayerController.h"
+#include "account/models/UserModel.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
 using practice::Disturbance;
+using testing::Contains;
 using testing::ElementsAre;
+using testing::Not;
 using testing::UnorderedElementsAreArray;
 using namespace std::chrono_literals;
 
@@ -56,6 +59,20 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
                                "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
 }
 
+TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
+    const auto enter = [this] { Get<SceneFader>().LoadScene(Scene::GameScene, false); };
+    Server.Disturb({.Path = "account/{}/sessions", .Times = 2, .Status = 400});
+    enter();
+    AwaitScene(Scene::GameScene);
+    AwaitScene(Scene::MainScene);
+    EXPECT_THAT(Sent(), Not(Contains("GET version")));
+    AwaitText({"Lobby.Welcome"});
+    Get<UserModel>().SelectedGameAccountId = "";
+    enter();
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+}
+
 struct Failure {
     const char* Path;
     int Status;
@@ -76,6 +93,7 @@ TEST_F(StartUpTest, EachFailedStepSaysSoAndLeadsToTheLobby) {
         {"static/immersivePlayerIntroduction/chapters", 404, "RESOURCE_NOT_FOUND", code("E_CODE_STATIC_DATA_LOAD")},
         {"player/me", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
         {"player/me/fleetOperations", 404, "RESOURCE_NOT_FOUND", code("E_CODE_DYNAMIC_DATA_LOAD")},
+        {"player/me", 429, "TOO_MANY_REQUESTS", {"RateLimitedAppError.ErrorWithoutTime"}},
         // Whatever else the server suffers from has its own message, and no second one comes on top.
         {"player/me", 500, "SERVICE_ERROR", {"Error.ServiceError"}},
     };

@@ -72,8 +72,16 @@ HttpsServer::HttpsServer(const Certificates& certificates, int port, Handler han
     const auto serve = [handler = std::move(handler)](const httplib::Request& in, httplib::Response& out) {
         Send(handler(ToRequest(in)), in, out);
     };
+    const auto compressQuickly = [](httplib::Request& in) {
+        // The library's brotli takes a fifth of a second for a large answer.
+        if (in.has_header("Accept-Encoding")) {
+            in.headers.erase("Accept-Encoding");
+            in.set_header("Accept-Encoding", "gzip");
+        }
+    };
     // The library would wait for the body of any POST, PATCH, PUT and DELETE, also of those that announce none.
-    server.set_pre_routing_handler([serve](const httplib::Request& in, httplib::Response& out) {
+    server.set_pre_routing_handler([=](const httplib::Request& in, httplib::Response& out) {
+        compressQuickly(const_cast<httplib::Request&>(in));
         if (in.has_header("Content-Length") || in.has_header("Transfer-Encoding")) {
             return httplib::Server::HandlerResponse::Unhandled;
         }

@@ -94,7 +94,7 @@ void Steering::Await(const Arrival& arrival) const {
     if (arrival.Effects.Hold) {
         m_changed.wait(lock, released);
     } else {
-        m_changed.wait_for(lock, arrival.Effects.Delay, released);
+        m_changed.wait_until(lock, arrival.Time + arrival.Effects.Delay, released);
     }
 }
 

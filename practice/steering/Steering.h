@@ -48,6 +48,7 @@ protected:
         std::size_t Number;
         int DisturbedBy;
         Disturbance Effects;
+        std::chrono::steady_clock::time_point Time = std::chrono::steady_clock::now();
     };
 
     /// Records a request and tells what is to happen to its answer.

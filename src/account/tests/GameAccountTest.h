@@ -31,15 +31,6 @@ protected:
         EXPECT_EQ(results.size(), 1U);
         return results.at(0);
     }
-    /// Requests since the last call, as "GET player/me".
-    std::vector<std::string> Sent() {
-        std::vector<std::string> lines;
-        for (const auto& request : Server.Requests()) {
-            lines.push_back(request.Method + " " + request.Path);
-        }
-        Server.ForgetRequests();
-        return lines;
-    }
 
     struct Cancellation final : ICancellationTokenFactory {
         std::stop_token Token() const override { return Source.get_token(); }

@@ -58,6 +58,15 @@ protected:
         });
         return values;
     }
+    /// Requests since the last call, as "GET player/me".
+    std::vector<std::string> Sent() {
+        std::vector<std::string> lines;
+        for (const auto& request : Server.Requests()) {
+            lines.push_back(request.Method + " " + request.Path);
+        }
+        Server.ForgetRequests();
+        return lines;
+    }
     bool WaitForRequests(std::size_t count) {
         return practice::RunLoopDuring([&] { return Server.WaitForRequests(count); });
     }

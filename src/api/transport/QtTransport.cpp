@@ -5,6 +5,7 @@
 
 #include "api/transport/HostConnection.h"
 #include "api/transport/OneTimeBody.h"
+#include "api/transport/SendAtOnce.h"
 #include "api/transport/ThisMachine.h"
 
 namespace zorna {
@@ -107,6 +108,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
         QObject::connect(reply.get(), &QNetworkReply::downloadProgress,
             [message](qint64 received, qint64) { message->OnReceived(received); });
     }
+    QObject::connect(reply.get(), &QNetworkReply::encrypted, [] { SendAtOnce(); });
     connection->Watch(*reply);
     bool isCancelled = false;
     {

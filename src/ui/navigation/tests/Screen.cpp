@@ -82,8 +82,9 @@ void StandStill(QQmlEngine& engine, double textScale) {
 void Draw(QQuickWindow& window, const std::string& name) {
     QTest::qWait(50);
     if (const QString folder = qEnvironmentVariable("ZORNA_PICTURES"); !folder.isEmpty()) {
-        const auto images = ShownBelow<DrawnImage>(*window.contentItem());
-        EXPECT_TRUE(QTest::qWaitFor([&] { return std::ranges::none_of(images, &DrawnImage::IsWaiting); }));
+        EXPECT_TRUE(QTest::qWaitFor([&] {
+            return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsWaiting);
+        }));
         window.grabWindow().save(QDir(folder).filePath(QString::fromStdString(name) + ".png"));
     }
 }

@@ -6,12 +6,24 @@ import Zorna.Notices
 
 MaintenancePanel {
     closeButton: quit
+    secretButton: planet
+    miniGame: game
 
     Column {
-        anchors.centerIn: parent
+        anchors { centerIn: parent; verticalCenterOffset: -Theme.vast }
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         spacing: Theme.medium
+        visible: !game.visible
 
+        Pressable {
+            id: planet
+            anchors.horizontalCenter: parent.horizontalCenter
+            implicitWidth: picture.size
+            implicitHeight: picture.size + Theme.large
+            activeFocusOnTab: false
+            Accessible.ignored: true
+            Planet { id: picture; size: 176; look: "terra-7" }
+        }
         Title {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
@@ -23,6 +35,7 @@ MaintenancePanel {
             textKey: "General.MaintenanceNotice"
         }
     }
+    MiniGame { id: game; anchors.fill: parent; visible: false }
     TextButton {
         id: quit
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.vast }
