@@ -4,7 +4,9 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "tests/ClientTest.h"
+#include "ui/images/space/SpaceBackground.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -35,6 +37,10 @@ TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Open();
     AwaitText({"50%"});
     EXPECT_TRUE(Sees({"Splash.Updating"}));
+    Await("the stars", [&] {
+        const auto spaces = ShownBelow<SpaceBackground>(*Client->Window().contentItem());
+        return !spaces.empty() && spaces.front()->opacity() == 1;
+    });
     Draw("splash");
     Server.Release(held);
     AwaitText({"Generic.Retry"});

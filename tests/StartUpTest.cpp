@@ -1,4 +1,8 @@
 #include "account/models/UserModel.h"
+#include "api/records/PlayerName.h"
+#include "core/enums/IGameFacts.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Units.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/tests/Screen.h"
@@ -57,6 +61,16 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
     EXPECT_THAT(groups[3], UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
                                "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
                                "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+}
+
+TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
+    Play();
+    AwaitGame();
+    EXPECT_EQ(GetStaticTechnologyName(ShipTypes::Pathfinder), "Pathfinder");
+    EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Recycling");
+    EXPECT_TRUE(CanBeBuilt(ShipTypes::Crawler));
+    EXPECT_FALSE(CanBeBuilt(ShipTypes::Reaper));
+    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), "Lyra <sprite name=DE>");
 }
 
 TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {

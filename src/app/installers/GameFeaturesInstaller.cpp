@@ -3,6 +3,7 @@
 #include "account/models/UserModel.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "app/connections/GameFacts.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -30,6 +31,7 @@ void InstallGameFeatures(Container& services) {
         })
         .NonLazy();
     services.Bind<PlayerModel>();
+    services.Bind<GameFacts>().NonLazy();
     services.Bind<PlayerController>();
 
     services.Bind<AchievementsModel>().As<IAchievementsModel>();

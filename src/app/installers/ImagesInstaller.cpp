@@ -9,6 +9,7 @@ void InstallImages(Container& project) {
     project.Bind<BuiltInAtlases>().As<ISpriteAtlases>();
     project.Bind<CallToActionFactory>();
     project.Bind<SpriteProvider>().As<ISpriteProvider>();
+    project.Bind<CallToActionFactory>();
 }
 
 }  // namespace zorna

@@ -8,6 +8,7 @@ GameCanvas {
     mainContent: screens
     overlayContent: overlay
     loadingScreen: loading
+    debugScreen: log
 
     Item {
         id: screens
@@ -23,4 +24,6 @@ GameCanvas {
     LoadingScreen { id: loading }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
+    DebugConsole { id: log }
+    TouchConsoleToggle { console: log }
 }

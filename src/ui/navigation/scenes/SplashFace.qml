@@ -1,6 +1,6 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
+import Zorna.Scenes
 
 Item {
     id: face
@@ -11,14 +11,10 @@ Item {
     property alias progress: progress
     property alias retryButton: retry.item
 
-    SpaceBackground {
-        id: space
-        anchors.fill: parent
-        opacity: space.waiting ? 0 : 1
-        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
-    }
+    SplashSpace { anchors.fill: parent }
     Column {
-        anchors.centerIn: parent
+        // Below the planet.
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 0.14 * parent.height }
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         spacing: Theme.huge
 
