@@ -7,7 +7,6 @@ namespace zorna {
 
 void InstallImages(Container& project) {
     project.Bind<BuiltInAtlases>().As<ISpriteAtlases>();
-    project.Bind<CallToActionFactory>();
     project.Bind<SpriteProvider>().As<ISpriteProvider>();
     project.Bind<CallToActionFactory>();
 }
