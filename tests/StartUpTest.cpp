@@ -49,7 +49,7 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
     Server.Release(held);
     AwaitGame();
     Screen::Draw(Client->Window(), "game");
-    const auto groups = InGroups(Sent(), {5, 12, 2, 5});
+    const auto groups = InGroups(Sent(), {5, 12, 2, 6});
     EXPECT_THAT(groups[0], ElementsAre("POST account/00000000-0000-4000-8000-000000000003/sessions", "GET version",
                                "GET token", "GET static/settings", "GET player/me/settings"));
     EXPECT_THAT(groups[1],
@@ -58,9 +58,10 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
             "GET static/itemCategories", "GET static/items", "GET static/lifeforms", "GET static/characterClasses",
             "GET static/allianceClasses"}));
     EXPECT_THAT(groups[2], ElementsAre("GET static/immersivePlayerIntroduction/chapters", "GET player/me"));
-    EXPECT_THAT(groups[3], UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
-                               "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
-                               "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+    EXPECT_THAT(groups[3],
+        UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists", "GET player/me/spaceObject/current",
+            "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
+            "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
 }
 
 TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {

@@ -13,9 +13,11 @@
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
+Q_IMPORT_QML_PLUGIN(Zorna_ForthcomingPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)

@@ -11,6 +11,7 @@
 #include "core/time/ITimeProvider.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "forthcoming/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/analytics/IEventTrackingProvider.h"
@@ -43,6 +44,10 @@ void InstallGameFeatures(Container& services) {
     services.Bind<MessageController>();
     services.Bind<PlanetController>();
     services.Bind<PlayerProfileController>();
+    services.Bind<ResourceManager>();
+    services.Bind<EventsController>();
+    services.Bind<StoreController>();
+    services.Bind<TutorialController>();
 }
 
 }  // namespace zorna

@@ -15,8 +15,8 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        // A tree that is taken down lets go of its branches one by one, and each counts as visible by itself.
-        const bool isLeftOver = parentItem() == nullptr && parent() != nullptr;
+        // A tree that is taken down lets go of its branches, and what stands on them counts as visible then.
+        const bool isLeftOver = window() == nullptr;
         SetShown(data.boolValue && !isLeftOver);
     }
 }

@@ -17,6 +17,9 @@ GameCanvas {
 
         GameFrame {
             anchors.fill: parent
+            defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
+            defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
+
             BackButtonHandler { id: back }
         }
     }
