@@ -36,11 +36,13 @@ function(zorna_content target)
     COMMAND ${DEBIAN_PYTHON} ${CONTENT}/pack-licences.py ${CONTENT}/LICENSES.md ${licences}
     DEPENDS ${CONTENT}/pack-licences.py ${CONTENT}/LICENSES.md)
   set(credits ${CONTENT}/documents/credits.json)
+  set(rules ${CONTENT}/documents/rules.json)
   set_source_files_properties(${credits} PROPERTIES QT_RESOURCE_ALIAS credits.json)
+  set_source_files_properties(${rules} PROPERTIES QT_RESOURCE_ALIAS rules.json)
   set_source_files_properties(${sprites} PROPERTIES QT_RESOURCE_ALIAS sprites.tsv)
   set_source_files_properties(${licences} PROPERTIES QT_RESOURCE_ALIAS licences.json)
   set_source_files_properties(${sprites} ${figures} ${licences} PROPERTIES GENERATED TRUE)
   # Not compressed: the client reads them where they stand in the program.
   qt_add_resources(${target} content BIG_RESOURCES PREFIX /content OPTIONS --no-compress
-    FILES ${sprites} ${letters} ${figures} ${credits} ${licences})
+    FILES ${sprites} ${letters} ${figures} ${credits} ${rules} ${licences})
 endfunction()

@@ -6,6 +6,7 @@
 #include "core/storage/IPreferences.h"
 #include "tests/ClientTest.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/headers/LobbyHeader.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -88,6 +89,7 @@ TEST_P(LobbyLooksTest, EveryScreenFits) {
     Show(PanelEnum::Game_Credits, "credits");
     Show(PanelEnum::Game_Licences, "licences");
     Show(PanelEnum::Game_Gdpr, "gdpr");
+    Show(PanelEnum::Game_Rules, "rules");
 
     Server.Visit([](practice::World& world) { world.Lobby.Promotions = practice::Json::array(); });
     Return();
@@ -97,6 +99,35 @@ TEST_P(LobbyLooksTest, EveryScreenFits) {
     Return();
     AwaitText({"OverviewPanel.NoAccess.Title"});
     Draw("blocked");
+}
+
+TEST_P(LobbyLooksTest, EveryWayInFits) {
+    Start();
+    Get<IPreferences>().Set("DisplayLanguage", std::string(GetParam().Language));
+    Return();
+    AwaitText({"WelcomePanel.Headline"});
+    Draw("welcome");
+    Server.Disturb({.Path = "sessions", .Status = 500, .ErrorTypes = {"INTERNAL_SERVER_ERROR"}});
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"INTERNAL_SERVER_ERROR"});
+    Draw("welcome-refused");
+    for (const auto& [panel, name] : std::initializer_list<std::pair<PanelEnum, std::string>>{
+             {PanelEnum::SignUp, "sign-up"},
+             {PanelEnum::WendmarkSignIn_SignIn, "sign-in"},
+             {PanelEnum::WendmarkSignIn_TwoFactorAuth, "second-factor"},
+             {PanelEnum::WendmarkSignIn_DisableTwoFactorAuth, "remove-second-factor"},
+             {PanelEnum::WendmarkSignIn_DeviceSignIn, "device"},
+             {PanelEnum::WendmarkSignIn_PasswordRecoveryEmail, "recovery-email"},
+             {PanelEnum::WendmarkSignIn_PasswordRecoveryCode, "recovery-code"},
+             {PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword, "recovery-password"},
+             {PanelEnum::WendmarkSignIn_PasswordRecoverySuccess, "recovery-done"},
+         }) {
+        Show(panel, name);
+        for (auto* input : ShownBelow<PlainInput>(*Client->Window().contentItem())) {
+            input->SetError("General.InvalidPassword");
+        }
+        Draw(name + "-refused");
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(Devices, LobbyLooksTest, testing::ValuesIn(kDevices),

@@ -46,8 +46,7 @@ Answer PostSession(const Request& request, World& world) {
         throw Refusal{403, {"USER_BANNED"}};
     }
     if (!user.TwoFactorCode.empty() && request.Header("wm-2fa-code") != user.TwoFactorCode) {
-        throw Refusal{request.Header("wm-2fa-code").empty() ? 409 : 401,
-            {request.Header("wm-2fa-code").empty() ? "OTP_REQUIRED" : "INVALID_CREDENTIALS"}};
+        throw Refusal{409, {request.Header("wm-2fa-code").empty() ? "OTP_REQUIRED" : "OTP_INVALID"}};
     }
     const std::string session = "lobby-session-" + world.Lobby.NewId();
     world.Lobby.Sessions[session] = user.Id;

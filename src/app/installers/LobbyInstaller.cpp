@@ -41,6 +41,7 @@ PanelList s_panels{{
     {PanelEnum::Game_Credits, "CreditsView"},
     {PanelEnum::Game_Licences, "LicencesView"},
     {PanelEnum::Game_Gdpr, "GdprView"},
+    {PanelEnum::Game_Rules, "RulesView"},
     {PanelEnum::General_Maintenance, "MaintenancePanelView"},
 }};
 

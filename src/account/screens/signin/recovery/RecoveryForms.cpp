@@ -3,6 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "api/requests/AnswerOf.h"
+#include "core/collections/Texts.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
@@ -32,18 +33,17 @@ void RecoveryForm::Send(const ApiTask& request, std::function<void()> onDone) {
 void PasswordRecoveryEmail::OnEnabled() {
     RecoveryForm::OnEnabled();
     Input().ResetError();
-    if (!Input().HasValue() || Forms().RecoveryEmail.empty()) {
-        Input().SetValue(Forms().SignInEmail);
-    }
+    Input().SetValue(IsBlank(Forms().RecoveryEmail) ? Forms().SignInEmail : Forms().RecoveryEmail);
 }
+
+void PasswordRecoveryEmail::OnDisabled() { Forms().RecoveryEmail = Input().GetValue(); }
 
 void PasswordRecoveryEmail::Submit() {
     Input().ResetError();
     if (!InputExtensions::Validate({{&Input(), FormField::kRecoveryEmail}})) {
         return;
     }
-    Forms().RecoveryEmail = Input().GetValue();
-    Send(Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}),
+    Send(Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}),
         [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryCode); });
 }
 

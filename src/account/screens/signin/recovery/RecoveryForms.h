@@ -43,6 +43,7 @@ public:
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryEmailComponent.PasswordRecoveryHeaderText"; }
     void OnEnabled() override;
+    void OnDisabled() override;
     void Submit() override;
 };
 

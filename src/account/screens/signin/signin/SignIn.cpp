@@ -22,10 +22,7 @@ void SignIn::InjectDependencies(AuthenticationController& authentication, UserCo
 
 void SignIn::OnEnabled() {
     FormPanel::OnEnabled();
-    Follow(*m_passwordForgottenButton, [this] {
-        m_forms->SignInEmail = m_email->GetValue();
-        Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryEmail);
-    });
+    Follow(*m_passwordForgottenButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryEmail); });
     m_password->ResetError();
     m_password->SetValue("");
     // An address that another screen has brought along, such as the one of an account that was there already.
@@ -33,9 +30,14 @@ void SignIn::OnEnabled() {
     if (!pending.Email.empty()) {
         m_email->SetValue(pending.Email);
         pending = {};
-    } else if (!m_forms->SignInEmail.empty()) {
+    } else {
         m_email->SetValue(m_forms->SignInEmail);
     }
+}
+
+void SignIn::OnDisabled() {
+    m_forms->SignInEmail = m_email->GetValue();
+    m_forms->SignInPassword = m_password->GetValue();
 }
 
 MarkedInputs SignIn::Inputs() const { return {{m_email, FormField::kEmail}, {m_password, FormField::kPassword}}; }
@@ -46,10 +48,8 @@ void SignIn::Submit() {
     if (!InputExtensions::Validate(Inputs())) {
         return;
     }
-    m_forms->SignInEmail = m_email->GetValue();
-    m_forms->SignInPassword = m_password->GetValue();
     Credentials& pending = m_authentication->Credentials;
-    pending = {.Email = m_forms->SignInEmail, .Password = m_forms->SignInPassword, .Type = AuthType::Wendmark};
+    pending = {.Email = m_email->GetValue(), .Password = m_password->GetValue(), .Type = AuthType::Wendmark};
     Await(m_authentication->SignIn(pending), [this, &pending](const SuccessOrError<>& result) {
         if (!result.IsSuccess() && HasType(result.Error(), "OTP_REQUIRED")) {
             Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);

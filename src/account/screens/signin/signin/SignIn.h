@@ -25,6 +25,7 @@ public:
 protected:
     const char* TitleKey() const override { return "SignInPanel.Submit"; }
     void OnEnabled() override;
+    void OnDisabled() override;
     void Submit() override;
 
 private:

@@ -33,11 +33,16 @@ void SignUp::OnEnabled() {
     m_password->SetValue("");
     m_email->ResetError();
     m_password->ResetError();
+    MarkPassword(false);
+}
+
+void SignUp::MarkPassword(bool isWeak) {
+    m_isPasswordWeak = isWeak;
+    emit IsPasswordWeakChanged();
 }
 
 bool SignUp::Validate() {
-    m_isPasswordWeak = false;
-    emit IsPasswordWeakChanged();
+    MarkPassword(false);
     if (!m_email->HasValue()) {
         m_email->SetError("General.EmptyEmail");
         return false;
@@ -46,8 +51,7 @@ bool SignUp::Validate() {
         m_email->SetError("General.EmptyOrInvalidEmail");
         return false;
     }
-    m_isPasswordWeak = !IsStrongPassword(m_password->GetValue());
-    emit IsPasswordWeakChanged();
+    MarkPassword(!IsStrongPassword(m_password->GetValue()));
     if (m_isPasswordWeak) {
         m_passwordInfo->ShakeDefault();
     }

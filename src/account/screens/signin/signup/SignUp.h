@@ -39,6 +39,7 @@ protected:
 
 private:
     bool Validate();
+    void MarkPassword(bool isWeak);
     void SignInWith(const Credentials& credentials);
     void ShowRefusal(const std::shared_ptr<ApiResponse>& answer, const Credentials& credentials);
     void ShowFailure(const General::Error& error, const Credentials& credentials);

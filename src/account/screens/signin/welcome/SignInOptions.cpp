@@ -58,13 +58,11 @@ void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& user
 
 void SignInOptions::OnEnabled() {
     m_statusText->setVisible(false);
-    m_playNowButton->ResetButton();
-    m_facebookSignInButton->SetInteractable(m_facebook->IsInitialized());
-    m_facebook->OnInitialized()
-        .Subscribe([this](Unit) { m_facebookSignInButton->SetInteractable(true); })
-        .WhileEnabled(this);
-    m_appleSignInButton->ToggleVisibility(m_apple->IsCurrentPlatformSupported());
-    m_googleSignInButton->ToggleVisibility(kHasGoogle);
+    Offer(*m_playNowButton, true);
+    Offer(*m_facebookSignInButton, m_facebook->IsInitialized());
+    m_facebook->OnInitialized().Subscribe([this](Unit) { Offer(*m_facebookSignInButton, true); }).WhileEnabled(this);
+    Offer(*m_appleSignInButton, m_apple->IsCurrentPlatformSupported());
+    Offer(*m_googleSignInButton, kHasGoogle);
 
     Follow(*m_playNowButton, [this] { OnPlayNowClicked(); });
     Follow(*m_wendmarkButton, [this] { m_navigation->GoTo(PanelEnum::WendmarkSignIn_SignIn); });
@@ -76,6 +74,12 @@ void SignInOptions::OnEnabled() {
          }) {
         Follow(*attempt.Button, [this, attempt] { SignInWith(attempt); });
     }
+}
+
+void SignInOptions::Offer(ButtonSimple& button, bool isOffered) {
+    // An attempt that was dropped may have left it busy.
+    button.SetInteractable(isOffered);
+    button.ToggleVisibility(isOffered);
 }
 
 void SignInOptions::Follow(const ButtonSimple& button, std::function<void()> onClick) {

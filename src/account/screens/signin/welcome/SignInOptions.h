@@ -42,6 +42,7 @@ private:
         const char* FailureKey;
         int Retries = 0;
     };
+    static void Offer(ButtonSimple& button, bool isOffered);
     void OnPlayNowClicked();
     void SignInWith(Attempt attempt);
     void Await(Attempt attempt, const Observable<SignInResponse>& responses);

@@ -36,12 +36,11 @@ SignInOptionsBase {
         TextButton { id: register; width: parent.width; role: TextButton.Role.Neutral; textKey: "SignInOptions.SignUp" }
         Row {
             anchors.horizontalCenter: parent.horizontalCenter
-            spacing: Theme.medium
-            visible: facebook.interactable || google.visible || apple.visible
+            spacing: Theme.small
 
-            TextButton { id: facebook; text: "Facebook"; role: TextButton.Role.Quiet; visible: interactable }
-            TextButton { id: google; text: "Google"; role: TextButton.Role.Quiet }
-            TextButton { id: apple; text: "Apple"; role: TextButton.Role.Quiet }
+            TextButton { id: facebook; text: "Facebook"; role: TextButton.Role.Quiet; waiting: !interactable }
+            TextButton { id: google; text: "Google"; role: TextButton.Role.Quiet; waiting: !interactable }
+            TextButton { id: apple; text: "Apple"; role: TextButton.Role.Quiet; waiting: !interactable }
         }
     }
 }

@@ -1,0 +1,39 @@
+#include "account/screens/rules/Rules.h"
+
+#include <QFile>
+
+#include "account/screens/lobby/about/CreditsInformation.h"
+#include "core/json/Json.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<Rules> kInjects;
+
+/// The document names the keys of its texts.
+std::vector<CreditsInformation> ReadRules() {
+    QFile document(":/content/rules.json");
+    document.open(QFile::ReadOnly);
+    return FromJson<std::vector<CreditsInformation>>(document.readAll().toStdString())
+        .value_or(std::vector<CreditsInformation>());
+}
+
+}  // namespace
+
+void Rules::OnEnabled() {
+    std::vector<CreditsInformation> sections = ReadRules();
+    for (CreditsInformation& section : sections) {
+        section.Name = m_texts->LocalizeKey(section.Name);
+        for (std::string& paragraph : section.Information) {
+            paragraph = m_texts->LocalizeKey(paragraph);
+        }
+    }
+    m_rulesText->SetText(ToMarkup(sections));
+    BaseSubPanel::OnEnabled();
+}
+
+}  // namespace zorna
+
+#include "moc_Rules.cpp"
