@@ -107,9 +107,9 @@ TEST_P(LobbyLooksTest, EveryWayInFits) {
     Return();
     AwaitText({"WelcomePanel.Headline"});
     Draw("welcome");
-    Server.Disturb({.Path = "sessions", .Status = 500, .ErrorTypes = {"INTERNAL_SERVER_ERROR"}});
+    Server.Disturb({.Path = "sessions", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Press({"SignInOptions.PlayNow"});
-    AwaitText({"INTERNAL_SERVER_ERROR"});
+    AwaitText({"SERVICE_ERROR"});
     Draw("welcome-refused");
     for (const auto& [panel, name] : std::initializer_list<std::pair<PanelEnum, std::string>>{
              {PanelEnum::SignUp, "sign-up"},

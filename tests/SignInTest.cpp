@@ -30,6 +30,10 @@ struct SignInTest : ClientTest {
         Screen::Click(Client->Window(), placeholder);
         TypeHere(code);
     }
+    void StepBack() {
+        Client->Window().requestActivate();
+        QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    }
     void Draw(const char* name) { Screen::Draw(Client->Window(), name); }
     void AwaitOverview() { AwaitText({"OverviewPanel.SelectUniverse"}); }
     void SignInAs(const QString& email, const QString& password) {
@@ -56,8 +60,7 @@ TEST_F(SignInTest, ANewPlayerMakesAnAccount) {
     SignInAs("nova@example.org", "Andromeda42");
     AwaitText({"SignUp.UserExistsError"});
     Draw("sign-in-instead");
-    Client->Window().requestActivate();
-    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    StepBack();
     AwaitText({"SignUp.Headline"});
     SignInAs("ravenna@example.org", "Andromeda42");
     AwaitOverview();
@@ -73,7 +76,7 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     Draw("second-factor");
     TypeCode("Code", "000000");
     QTest::keyClick(&Client->Window(), Qt::Key_Return);
-    AwaitText({"INVALID_CREDENTIALS"});
+    AwaitText({"OTP_INVALID"});
     Press({"TwoFactorAuthComponents.Disable"});
     AwaitText({"DisableTwoFactorAuthComponents.Headline"});
     Draw("remove-second-factor");
@@ -88,6 +91,9 @@ TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
     Press({"SignInOptions.SignIn"});
     AwaitText({"SignInPanel.Headline"});
     Type("SignInComponents.Email.Label", "nova@example.org");
+    StepBack();
+    AwaitText({"WelcomePanel.Headline"});
+    Press({"SignInOptions.SignIn"});
     Press({"SignInPanel.PasswordForgotten"});
     AwaitText({"PasswordRecoveryEmailComponent.Headline"});
     Draw("recovery-email");
@@ -103,9 +109,15 @@ TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
     Draw("recovery-done");
     Press({"PasswordRecoverySuccessComponent.Submit"});
     AwaitText({"SignInPanel.Headline"});
+    StepBack();
+    AwaitText({"WelcomePanel.Headline"});
+    Press({"SignInOptions.SignIn"});
     Type("SignInComponents.Password.Label", "Cassiopeia7");
     QTest::keyClick(&Client->Window(), Qt::Key_Return);
     AwaitOverview();
+    StepBack();
+    AwaitText({"General.QuitAppWarning"});
+    EXPECT_TRUE(Sees({"OverviewPanel.SelectUniverse"}));
 }
 
 }  // namespace

@@ -1,8 +1,14 @@
 #include "account/screens/signin/form/FormPanel.h"
 
 #include "ui/inputs/fields/FormInput.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
+
+void EnterLobby(IPanelControl& panels) {
+    panels.GoTo(PanelEnum::Lobby_Overview);
+    panels.ClearGoBackTargets();
+}
 
 void FormPanel::OnCreated() {
     LobbyBaseSubPanel::OnCreated();
@@ -16,6 +22,11 @@ void FormPanel::OnEnabled() {
     LobbyBaseSubPanel::OnEnabled();
     m_submitButton->ResetButton();
     Follow(*m_submitButton, [this] { Submit(); });
+}
+
+void FormPanel::OpenFromWelcome(PanelEnum panel) {
+    Panels().ClearGoBackTargets();
+    Panels().GoTo(panel, PanelEnum::Welcome);
 }
 
 void FormPanel::Follow(const Pressable& button, std::function<void()> onClick) {

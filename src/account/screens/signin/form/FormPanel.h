@@ -7,6 +7,9 @@
 
 namespace zorna {
 
+/// For a player who is signed in now: no step leads back to where that was done.
+void EnterLobby(IPanelControl& panels);
+
 /// A screen with a few inputs and one button that sends them.
 class FormPanel : public LobbyBaseSubPanel {
     Q_OBJECT
@@ -25,6 +28,8 @@ protected:
 
     void OnCreated() override;
     void OnEnabled() override;
+    /// One step back from there is the welcome screen, whatever was shown before.
+    void OpenFromWelcome(PanelEnum panel);
     void Follow(const Pressable& button, std::function<void()> onClick);
 
     /// The button is busy until the operation has ended, however it ends. What comes when the screen has been left is

@@ -53,7 +53,7 @@ void PasswordRecoveryCode::OnEnabled() {
         Input().ResetError();
         Send(Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}), [] {});
     });
-    Follow(*m_backToSignInButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
     Input().ResetError();
     Input().SetValue("");
 }
@@ -82,7 +82,7 @@ void PasswordRecoveryNewPassword::Submit() {
     Send(Api().ChangePasswordAsync(Forms().RecoveryEmail, Forms().RecoveryCode, Input().GetValue(), {}, {}), [this] {
         Forms().SignInEmail = Forms().RecoveryEmail;
         Input().SetValue("");
-        Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);
+        OpenFromWelcome(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);
     });
 }
 
@@ -92,7 +92,7 @@ void PasswordRecoverySuccess::OnEnabled() {
     m_forms->RecoveryCode.clear();
 }
 
-void PasswordRecoverySuccess::Submit() { Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn); }
+void PasswordRecoverySuccess::Submit() { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); }
 
 }  // namespace zorna
 

@@ -40,7 +40,7 @@ void DeviceSignIn::Submit() {
     m_deviceId->Set(m_deviceIdField->GetValue());
     Await(m_signIn->SignIn(AuthType::Device, m_texts->GetDisplayLanguage()), [this](const SignInResponse& response) {
         if (response.Status == SignInResponse::Status::Success) {
-            Panels().GoTo(PanelEnum::Lobby_Overview);
+            EnterLobby(Panels());
         } else {
             m_deviceIdField->SetError(response.Error);
         }

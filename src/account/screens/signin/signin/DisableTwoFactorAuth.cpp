@@ -25,7 +25,7 @@ void DisableTwoFactorAuth::InjectDependencies(VadApiServiceProvider& api, Authen
 
 void DisableTwoFactorAuth::OnEnabled() {
     FormPanel::OnEnabled();
-    Follow(*m_backToSignInButton, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
     Follow(*m_supportButton, [this] { m_support->OpenSupport(); });
     m_code->ResetError();
     m_code->SetValue("");
@@ -45,7 +45,7 @@ void DisableTwoFactorAuth::Submit() {
             isPending ? pending.Password : m_forms->SignInPassword, {}, {})),
         [this](const std::shared_ptr<ApiResponse>& answer) {
             if (answer->Code() == 204) {
-                Panels().GoTo(PanelEnum::WendmarkSignIn_SignIn);
+                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
             } else {
                 m_code->SetError(answer->ResolveError());
             }

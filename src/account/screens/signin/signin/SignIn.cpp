@@ -67,7 +67,7 @@ void SignIn::Submit() {
 void SignIn::OnSignedIn() {
     Await(m_users->UpdateUser(), [this](const SuccessOrError<UserData>& user) {
         if (user.IsSuccess()) {
-            Panels().GoTo(PanelEnum::Lobby_Overview);
+            EnterLobby(Panels());
         } else {
             m_password->SetError(FirstTypeOf(user.Error()));
         }

@@ -48,7 +48,7 @@ void TwoFactorAuth::Submit() {
             }
             Await(m_users->UpdateUser(), [this](const SuccessOrError<UserData>& user) {
                 if (user.IsSuccess()) {
-                    Panels().GoTo(PanelEnum::Lobby_Overview);
+                    EnterLobby(Panels());
                 } else {
                     m_code->SetError(FirstTypeOf(user.Error()));
                 }

@@ -85,7 +85,7 @@ void SignUp::SignInWith(const Credentials& credentials) {
         if (result.IsSuccess()) {
             Await(m_users->UpdateUser(), [this, credentials](const SuccessOrError<UserData>& user) {
                 if (user.IsSuccess()) {
-                    Panels().GoTo(PanelEnum::Lobby_Overview);
+                    EnterLobby(Panels());
                 } else {
                     ShowFailure(user.Error(), credentials);
                 }

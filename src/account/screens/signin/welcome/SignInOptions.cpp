@@ -1,14 +1,15 @@
 #include "account/screens/signin/welcome/SignInOptions.h"
 
 #include "account/models/UserModel.h"
+#include "account/screens/signin/form/FormPanel.h"
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/services/IAppleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"
-#include "shell/dialogs/INavigation.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -44,12 +45,12 @@ const char* NameOf(Status status) {
 
 }  // namespace
 
-void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& userModel, INavigation& navigation,
+void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
     IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
     ILocalizationProvider& texts) {
     m_signIn = &signIn;
     m_userModel = &userModel;
-    m_navigation = &navigation;
+    m_panels = &panels;
     m_configuration = &configuration;
     m_facebook = &facebook;
     m_apple = &apple;
@@ -65,8 +66,8 @@ void SignInOptions::OnEnabled() {
     Offer(*m_googleSignInButton, kHasGoogle);
 
     Follow(*m_playNowButton, [this] { OnPlayNowClicked(); });
-    Follow(*m_wendmarkButton, [this] { m_navigation->GoTo(PanelEnum::WendmarkSignIn_SignIn); });
-    Follow(*m_signUpButton, [this] { m_navigation->GoTo(PanelEnum::SignUp); });
+    Follow(*m_wendmarkButton, [this] { m_panels->GoTo(PanelEnum::WendmarkSignIn_SignIn); });
+    Follow(*m_signUpButton, [this] { m_panels->GoTo(PanelEnum::SignUp); });
     for (const Attempt& attempt : {
              Attempt{AuthType::Facebook, m_facebookSignInButton, "SignInOptions.Facebook.SignInFailed"},
              Attempt{AuthType::Google, m_googleSignInButton, "SignInOptions.Google.SignInFailed"},
@@ -93,9 +94,9 @@ void SignInOptions::Follow(const ButtonSimple& button, std::function<void()> onC
 
 void SignInOptions::OnPlayNowClicked() {
     if (m_userModel->IsSignedIn()) {
-        m_navigation->GoTo(PanelEnum::Lobby_Overview);
+        EnterLobby(*m_panels);
     } else if (m_configuration->Config()->AllowDeviceIdModification) {
-        m_navigation->GoTo(PanelEnum::WendmarkSignIn_DeviceSignIn);
+        m_panels->GoTo(PanelEnum::WendmarkSignIn_DeviceSignIn);
     } else {
         SignInWith({AuthType::Device, m_playNowButton, "SignInOptions.DeviceId.SignInFailed"});
     }
@@ -119,7 +120,7 @@ void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& res
 
 void SignInOptions::Handle(Attempt attempt, const SignInResponse& response) {
     if (response.Status == Status::Success) {
-        m_navigation->GoTo(PanelEnum::Lobby_Overview);
+        EnterLobby(*m_panels);
         return;
     }
     if (attempt.Retries >= kMostRetries) {

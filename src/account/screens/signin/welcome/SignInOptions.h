@@ -11,7 +11,7 @@ class FacebookGeneral;
 class IAppleSignIn;
 class IConfigurationProvider;
 class ILocalizationProvider;
-class INavigation;
+class IPanelControl;
 class UserModel;
 
 /// The ways in: at once as a guest, with an outside service, with an account.
@@ -28,7 +28,7 @@ class SignInOptions : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(SignInController& signIn, UserModel& userModel, INavigation& navigation,
+    void InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
         IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
         ILocalizationProvider& texts);
 
@@ -53,7 +53,7 @@ private:
 
     SignInController* m_signIn = nullptr;
     UserModel* m_userModel = nullptr;
-    INavigation* m_navigation = nullptr;
+    IPanelControl* m_panels = nullptr;
     IConfigurationProvider* m_configuration = nullptr;
     FacebookGeneral* m_facebook = nullptr;
     IAppleSignIn* m_apple = nullptr;

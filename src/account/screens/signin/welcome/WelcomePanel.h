@@ -11,7 +11,7 @@ class INetworkProvider;
 class MainCanvas;
 class SignInOptions;
 
-/// What a player sees who is not signed in. Back from here leaves the app.
+/// What a player sees who is not signed in.
 class WelcomePanel : public HeaderPanel {
     Q_OBJECT
     QML_NAMED_ELEMENT(WelcomeBase)
@@ -25,8 +25,6 @@ public:
     using HeaderPanel::HeaderPanel;
     void InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IConfigurationProvider& configuration,
         IGameInstallationProvider& installation, const MainCanvas& canvas);
-
-    PanelEnum BackTargetOverride() override { return PanelEnum::CloseApp; }
 
 protected:
     void OnEnabled() override;
