@@ -90,6 +90,7 @@ TEST_P(LobbyLooksTest, EveryScreenFits) {
     Show(PanelEnum::Game_Licences, "licences");
     Show(PanelEnum::Game_Gdpr, "gdpr");
     Show(PanelEnum::Game_Rules, "rules");
+    AwaitText({"LOCA_HEADER_RULES"});
 
     Server.Visit([](practice::World& world) { world.Lobby.Promotions = practice::Json::array(); });
     Return();
@@ -110,6 +111,9 @@ TEST_P(LobbyLooksTest, EveryWayInFits) {
     Server.Disturb({.Path = "sessions", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Press({"SignInOptions.PlayNow"});
     AwaitText({"SERVICE_ERROR"});
+    for (auto* service : Client->Window().contentItem()->childItems().constFirst()->findChildren<ButtonSimple*>()) {
+        service->Show();
+    }
     Draw("welcome-refused");
     for (const auto& [panel, name] : std::initializer_list<std::pair<PanelEnum, std::string>>{
              {PanelEnum::SignUp, "sign-up"},

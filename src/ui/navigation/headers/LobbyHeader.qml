@@ -43,7 +43,8 @@ LobbyHeaderBase {
     }
     Title {
         id: title
-        anchors { centerIn: parent; verticalCenterOffset: Theme.tiny }
+        // Below the clock, however large the texts are.
+        anchors { centerIn: parent; verticalCenterOffset: Math.max(Theme.tiny, (Theme.tiny + clock.height + title.height / 2) - header.height / 2) }
         width: parent.width - 2 * (Theme.touch + 2 * Theme.medium)
         horizontalAlignment: Text.AlignHCenter
         elide: Text.ElideRight

@@ -9,6 +9,8 @@ BoundedScrollRect {
     default property alias fields: column.data
     property alias headlineKey: headline.textKey
     property alias explanationKey: explanation.textKey
+    // The button that sends the form stays in sight on a small phone with large texts.
+    readonly property bool isTight: height < 450 * Theme.textScale
 
     anchors.fill: parent
     horizontal: false
@@ -22,10 +24,11 @@ BoundedScrollRect {
             // A little above the middle, where the eye rests.
             y: Math.max(Theme.huge, (parent.height - height) * 0.38)
             width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
-            spacing: Theme.medium
+            spacing: page.height < 560 ? Theme.medium : Theme.large
 
             Title {
                 id: headline
+                font.pixelSize: page.isTight ? Theme.dialogTitleSize : Theme.titleSize
                 width: parent.width
                 visible: text !== ""
             }

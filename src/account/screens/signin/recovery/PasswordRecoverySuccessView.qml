@@ -15,6 +15,7 @@ PasswordRecoverySuccessForm {
         Title {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
+            bottomPadding: Theme.large
             textKey: "PasswordRecoverySuccessComponent.Headline"
         }
         TextButton {

@@ -5,7 +5,6 @@ import Zorna.SignIn
 // One main way in, the account below it, the outside services as a row of signs.
 SignInOptionsBase {
     implicitHeight: column.height
-    statusText: status
     playNowButton: play
     wendmarkButton: account
     signUpButton: register
@@ -18,13 +17,6 @@ SignInOptionsBase {
         width: parent.width
         spacing: Theme.medium
 
-        Label {
-            id: status
-            width: parent.width
-            visible: false
-            horizontalAlignment: Text.AlignHCenter
-            color: Theme.hostileText
-        }
         TextButton {
             id: play
             width: parent.width

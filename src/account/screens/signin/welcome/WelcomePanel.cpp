@@ -13,6 +13,7 @@
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/scenes/MainCanvas.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -20,11 +21,13 @@ const Injects<WelcomePanel> kInjects;
 }
 
 void WelcomePanel::InjectDependencies(SignalBus& signalBus, INetworkProvider& network,
-    IConfigurationProvider& configuration, IGameInstallationProvider& installation, const MainCanvas& canvas) {
+    IConfigurationProvider& configuration, IGameInstallationProvider& installation, ToolTipController& toolTips,
+    const MainCanvas& canvas) {
     m_signalBus = &signalBus;
     m_network = &network;
     m_configuration = &configuration;
     m_installation = &installation;
+    m_toolTips = &toolTips;
     m_canvas = &canvas;
 }
 
@@ -41,6 +44,7 @@ void WelcomePanel::OnEnabled() {
     m_copyInstallationIdButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
             QGuiApplication::clipboard()->setText(QString::fromStdString(m_installation->InstallationId()));
+            m_toolTips->ShowInfoForKey("General.GIID.Copied");
         })
         .WhileEnabled(this);
     Initialize();

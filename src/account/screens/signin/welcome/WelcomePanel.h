@@ -10,6 +10,7 @@ class IGameInstallationProvider;
 class INetworkProvider;
 class MainCanvas;
 class SignInOptions;
+class ToolTipController;
 
 /// What a player sees who is not signed in.
 class WelcomePanel : public HeaderPanel {
@@ -24,7 +25,7 @@ class WelcomePanel : public HeaderPanel {
 public:
     using HeaderPanel::HeaderPanel;
     void InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IConfigurationProvider& configuration,
-        IGameInstallationProvider& installation, const MainCanvas& canvas);
+        IGameInstallationProvider& installation, ToolTipController& toolTips, const MainCanvas& canvas);
 
 protected:
     void OnEnabled() override;
@@ -37,6 +38,7 @@ private:
     INetworkProvider* m_network = nullptr;
     IConfigurationProvider* m_configuration = nullptr;
     IGameInstallationProvider* m_installation = nullptr;
+    ToolTipController* m_toolTips = nullptr;
     const MainCanvas* m_canvas = nullptr;
     LocalizedTextField* m_statusText = nullptr;
     QQuickItem* m_infoMessagePanel = nullptr;

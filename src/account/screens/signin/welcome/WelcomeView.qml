@@ -12,11 +12,16 @@ WelcomeBase {
     versionInformation: version
     copyInstallationIdButton: copyId
 
+    readonly property bool isTight: height < 600 * Theme.textScale
+    // Above the texts, whichever of them is shown.
+    readonly property real room: height - title.height - (isTight ? 0 : explanation.height) - options.height
+        - copyId.height - Theme.vast
+
     Planet {
         x: parent.width - 0.72 * width
         y: -0.2 * height
         look: "terra-4711"
-        size: Math.min(1.1 * parent.width, 0.66 * parent.height)
+        size: Math.round(Math.min(1.1 * parent.width, 0.66 * parent.height, room / 0.8))
     }
     Column {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
@@ -24,13 +29,17 @@ WelcomeBase {
         spacing: Theme.small
 
         Title {
+            id: title
             width: parent.width
             font.pixelSize: Theme.greetingSize
             lineHeight: 1.1
             textKey: "WelcomePanel.Headline"
         }
+        // What went wrong takes the place of the explanation, so that the buttons and the headline stay where they are.
         Label {
+            id: explanation
             width: parent.width
+            visible: !welcome.isTight && !status.visible && !refusal.visible
             color: Theme.label
             bottomPadding: Theme.large
             textKey: "WelcomePanel.Explanation"
@@ -40,8 +49,18 @@ WelcomeBase {
             width: parent.width
             visible: false
             color: Theme.warning
+            bottomPadding: Theme.large
         }
-        SignInOptions { id: options; width: parent.width }
+        Label {
+            id: refusal
+            width: parent.width
+            visible: false
+            color: Theme.hostileText
+            bottomPadding: Theme.large
+            Accessible.role: Accessible.AlertMessage
+            Accessible.name: text
+        }
+        SignInOptions { id: options; width: parent.width; statusText: refusal }
         Pressable {
             id: copyId
             anchors.horizontalCenter: parent.horizontalCenter
