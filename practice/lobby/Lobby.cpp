@@ -30,9 +30,8 @@ LobbyState::LobbyState() {
 void LobbyState::Promote(int priority, const char* category, const std::string& title, const std::string& text) {
     Promotions.push_back({{"type", "html"}, {"priority", priority}, {"startTime", "2026-01-01T00:00:00Z"},
         {"endTime", "2036-01-01T00:00:00Z"},
-        {"properties",
-            {{"header", title}, {"text", text}, {"image", "promotions/" + std::to_string(Promotions.size())},
-                {"link", "https://example.org/news"}, {"category", category}}}});
+        {"properties", {{"header", title}, {"text", text}, {"image", "promotions/" + std::to_string(Promotions.size())},
+                           {"link", "https://example.org/news"}, {"category", category}}}});
 }
 
 std::string LobbyState::NextId(int number) { return fmt::format("00000000-0000-4000-8000-{:012x}", number); }

@@ -23,9 +23,8 @@ Json ToJson(const LobbyAccount& account) {
     }
     return {{"accountGroup", account.Server}, {"name", account.Name}, {"bannedUntil", OrLongAgo(account.BannedUntil)},
         {"bannedReason", account.BannedUntil.empty() ? Json() : Json("Pushing")},
-        {"lastPlayed", OrLongAgo(account.LastPlayed)},
-        {"details", details}, {"id", account.Id},
-        {"gameId", kGameId}, {"gameEnvironmentId", kGameId}};
+        {"lastPlayed", OrLongAgo(account.LastPlayed)}, {"details", details}, {"id", account.Id}, {"gameId", kGameId},
+        {"gameEnvironmentId", kGameId}};
 }
 
 Json ToJson(const LobbyServer& server, const std::string& gameServers) {

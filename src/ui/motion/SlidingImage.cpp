@@ -35,8 +35,9 @@ QPointF SlidingImage::NextTarget() {
 }
 
 void SlidingImage::MoveImage() {
-    m_moveTween = TweenHelper::MoveLocal(*m_image, NextTarget(), TweenHelper::Seconds(m_travelTime),
-        [this] { OnComplete(); }, TweenHelper::Seconds(m_moveDelay));
+    m_moveTween = TweenHelper::MoveLocal(
+        *m_image, NextTarget(), TweenHelper::Seconds(m_travelTime), [this] { OnComplete(); },
+        TweenHelper::Seconds(m_moveDelay));
 }
 
 void SlidingImage::OnComplete() {

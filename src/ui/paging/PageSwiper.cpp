@@ -25,7 +25,9 @@ void PageSwiper::SetPages(PageLoader* pages) {
     });
 }
 
-double PageSwiper::PlaceOf(int page) const { return PageCount() > 1 ? static_cast<double>(page) / (PageCount() - 1) : 0; }
+double PageSwiper::PlaceOf(int page) const {
+    return PageCount() > 1 ? static_cast<double>(page) / (PageCount() - 1) : 0;
+}
 
 void PageSwiper::MoveToPage(int newPageIndex) {
     if (newPageIndex < 0 || newPageIndex >= PageCount() || newPageIndex == m_currentIndex) {

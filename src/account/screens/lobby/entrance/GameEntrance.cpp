@@ -4,8 +4,8 @@
 #include "account/session/AccountSettingsProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/streams/FirstOrNone.h"
-#include "shell/scenes/SceneManager.h"
 #include "shell/lifecycle/GameManager.h"
+#include "shell/scenes/SceneManager.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {

@@ -15,9 +15,8 @@ void BannedButton::Init(const UserModel& userModel, const AccountGroup& accountG
     static const GameAccounts none;
     const auto& response = userModel.GameAccounts().Value();
     const GameAccounts& accounts = response ? *response : none;
-    const auto banned = std::ranges::find_if(accounts, [&](const GameAccount& account) {
-        return account.AccountGroup == accountGroup.Group && account.IsBanned();
-    });
+    const auto banned = std::ranges::find_if(accounts,
+        [&](const GameAccount& account) { return account.AccountGroup == accountGroup.Group && account.IsBanned(); });
     Init(banned != accounts.end() ? &*banned : nullptr);
 }
 

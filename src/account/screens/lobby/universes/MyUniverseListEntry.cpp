@@ -16,8 +16,8 @@ void MyUniverseListEntry::InjectDependencies(UserController& users, const UserMo
 }
 
 void MyUniverseListEntry::Init(int newIndex) {
-    m_server = static_cast<const UniverseOverview&>(Panel()).GetFilteredAccountGroups().at(
-        static_cast<std::size_t>(newIndex));
+    m_server =
+        static_cast<const UniverseOverview&>(Panel()).GetFilteredAccountGroups().at(static_cast<std::size_t>(newIndex));
     Banned().Init(*m_userModel, m_server);
     ShowServer(&m_server);
 }

@@ -98,8 +98,7 @@ void UniverseOverview::FillLanguages(const AccountGroups& open) {
 }
 
 void UniverseOverview::FillServerTypes(const AccountGroups& open) {
-    std::vector<DropdownOption> options{
-        OptionData(WordTables::Text("General.All"), std::string(), kAnyServerCategory)};
+    std::vector<DropdownOption> options{OptionData(WordTables::Text("General.All"), std::string(), kAnyServerCategory)};
     for (const AccountGroup& server : open) {
         const std::string category = server.ServerCategory();
         if (!IsBlank(category) && !Has(options, category)) {
