@@ -1,6 +1,8 @@
 #pragma once
 
 #include "practice/content/Content.h"
+#include "practice/game/Fleets.h"
+#include "practice/game/Planets.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
 #include "practice/game/Settings.h"
@@ -17,6 +19,8 @@ struct World {
     SessionState Session;
     SystemState System;
     PlayerState Player;
+    PlanetState Planets;
+    FleetState Fleets;
     SettingsState Settings;
     StaticDataState StaticData;
 };

@@ -5,6 +5,7 @@
 
 #include "account/controllers/GameController.h"
 #include "account/controllers/UserController.h"
+#include "api/requests/RequestCollection.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
@@ -27,6 +28,9 @@ struct FailuresTest : ClientTest {
         SignIn();
         Play();
         AwaitGame();
+        // Each test says itself what is sent.
+        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
         // The first moments of a scene have rules of their own.
         LetPass(2min);
         Await("the last request of the start", [this] {

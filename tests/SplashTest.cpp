@@ -4,7 +4,9 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "tests/ClientTest.h"
+#include "ui/images/space/SpaceBackground.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -24,7 +26,7 @@ struct SplashTest : ClientTest {
 TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Server.Visit([](practice::World& world) {
         world.Content.Files = practice::SectorCharts();
-        world.Content.Files["words/en-GB.txt"] = "WelcomePanel.Headline = Fresh from the server\n";
+        world.Content.Files["words/en-GB.txt"] = "WelcomePanel.Explanation = Fresh from the server\n";
     });
     const std::string files(kContentFilePath);
     Server.Disturb({.Path = files, .Times = 12});
@@ -33,6 +35,10 @@ TEST_F(SplashTest, AKilledDownloadIsTriedAgainAndLeadsToTheFirstPanel) {
     Open();
     AwaitText({"50%"});
     EXPECT_TRUE(Sees({"Splash.Updating"}));
+    Await("the stars", [&] {
+        const auto spaces = ShownBelow<SpaceBackground>(*Client->Window().contentItem());
+        return !spaces.empty() && spaces.front()->opacity() == 1;
+    });
     Draw("splash");
     Server.Release(held);
     AwaitText({"Generic.Retry"});

@@ -1,4 +1,8 @@
 #include "account/models/UserModel.h"
+#include "api/records/PlayerName.h"
+#include "core/enums/IGameFacts.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Units.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/tests/Screen.h"
@@ -45,7 +49,7 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
     Server.Release(held);
     AwaitGame();
     Screen::Draw(Client->Window(), "game");
-    const auto groups = InGroups(Sent(), {5, 12, 2, 5});
+    const auto groups = InGroups(Sent(), {5, 12, 2, 6});
     EXPECT_THAT(groups[0], ElementsAre("POST account/00000000-0000-4000-8000-000000000003/sessions", "GET version",
                                "GET token", "GET static/settings", "GET player/me/settings"));
     EXPECT_THAT(groups[1],
@@ -54,9 +58,20 @@ TEST_F(StartUpTest, AsksForOneThingAfterTheOther) {
             "GET static/itemCategories", "GET static/items", "GET static/lifeforms", "GET static/characterClasses",
             "GET static/allianceClasses"}));
     EXPECT_THAT(groups[2], ElementsAre("GET static/immersivePlayerIntroduction/chapters", "GET player/me"));
-    EXPECT_THAT(groups[3], UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists",
-                               "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
-                               "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+    EXPECT_THAT(groups[3],
+        UnorderedElementsAreArray({"GET player/me/spaceObject/current/buildLists", "GET player/me/spaceObject/current",
+            "GET player/me/spaceObject/1/technologies/minimal", "GET player/me/fleetOperations",
+            "GET player/me/messageCategories", "GET player/me/conversations/stats"}));
+}
+
+TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
+    Play();
+    AwaitGame();
+    EXPECT_EQ(GetStaticTechnologyName(ShipTypes::Pathfinder), "Pathfinder");
+    EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Recycling");
+    EXPECT_TRUE(CanBeBuilt(ShipTypes::Crawler));
+    EXPECT_FALSE(CanBeBuilt(ShipTypes::Reaper));
+    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), "Lyra <sprite name=DE>");
 }
 
 TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {

@@ -12,6 +12,8 @@ std::vector<Endpoint> PictureEndpoints();
 /// Each feature's own, defined in the file of the feature.
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
+std::vector<Endpoint> PlanetEndpoints();
+std::vector<Endpoint> FleetEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

@@ -14,10 +14,12 @@
 #include "ui/navigation/scenes/SceneContent.h"
 
 Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_ForthcomingPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
+Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_LobbyPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)

@@ -1,16 +1,19 @@
 #pragma once
 
+#include "api/endpoints/ZornaApiService.h"
+#include "api/records/spaceobjects/SpaceObject.h"
 #include "api/requests/Controller.h"
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
+#include "forthcoming/Records.h"
 
 namespace zorna {
 
+class PlayerController;
 class PlayerModel;
-class ZornaApiService;
 enum class ProfileVisibilityType;
 
-/// Keeps answers that nobody reads yet.
+/// Keeps the answers to its requests, mostly unread.
 class ForthcomingController : public Controller {
 public:
     using Unread = ReactiveProperty<UnreadObject>;
@@ -20,27 +23,22 @@ protected:
         : Controller(tokens)
         , m_api(api) {}
 
-    Observable<SuccessOrError<>> Fetch(std::function<ApiTask(std::stop_token)> call, Unread& answer);
+    /// An answer of which nothing is known any more stays as it was.
+    template <class T>
+    Observable<SuccessOrError<>> Fetch(
+        std::function<ApiTask(std::stop_token)> call, ReactiveProperty<T>& answer, RequestContinuation next = {}) {
+        RequestOptions<T, Success> keep;
+        keep.Map = [&answer](T read) {
+            answer = std::move(read);
+            return Success();
+        };
+        keep.Continuation = std::move(next);
+        return Request<SuccessOrError<>>(std::move(call)).WithResponse(200, std::move(keep)).Execute();
+    }
     ZornaApiService& Api() const { return m_api; }
 
 private:
     ZornaApiService& m_api;
-};
-
-class PlanetController final : public ForthcomingController {
-public:
-    PlanetController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player)
-        : ForthcomingController(tokens, api)
-        , m_player(player) {}
-
-    Observable<SuccessOrError<>> UpdateBuildList();
-    Observable<SuccessOrError<>> UpdateTechnologies();
-
-    Unread BuildLists;
-    Unread Technologies;
-
-private:
-    const PlayerModel& m_player;
 };
 
 class FleetController final : public ForthcomingController {
@@ -50,7 +48,34 @@ public:
 
     Observable<SuccessOrError<>> UpdateFleetOperations();
 
-    Unread FleetOperations;
+    ReactiveProperty<std::vector<FleetOperation>> FleetOperations;
+};
+
+class PlanetController final : public ForthcomingController {
+public:
+    PlanetController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player,
+        PlayerController& players, FleetController& fleets)
+        : ForthcomingController(tokens, api)
+        , m_player(player)
+        , m_players(players)
+        , m_fleets(fleets) {}
+
+    Observable<SuccessOrError<>> UpdateBuildList();
+    /// The planet's own record comes first.
+    Observable<SuccessOrError<>> UpdateTechnologies();
+    Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t spaceObjectId);
+
+    void RefreshPlanetData();
+    void RefreshPlanetAndTechnologyData();
+
+    ReactiveProperty<std::optional<SpaceObject>> CurrentSpaceObject;
+    Unread BuildLists;
+    Unread Technologies;
+
+private:
+    const PlayerModel& m_player;
+    PlayerController& m_players;
+    FleetController& m_fleets;
 };
 
 class MessageController final : public ForthcomingController {
@@ -61,8 +86,8 @@ public:
     Observable<SuccessOrError<>> UpdateMessageCategories();
     Observable<SuccessOrError<>> UpdateDirectConversationStats();
 
-    Unread MessageCategories;
-    Unread DirectConversationStats;
+    ReactiveProperty<std::vector<UnreadCount>> MessageCategories;
+    ReactiveProperty<std::vector<UnreadCount>> DirectConversationStats;
 };
 
 class PlayerProfileController final : public ForthcomingController {
@@ -78,6 +103,36 @@ public:
 
 private:
     const PlayerModel& m_player;
+};
+
+class TutorialController final : public ForthcomingController {
+public:
+    TutorialController(ICancellationTokenFactory& tokens, ZornaApiService& api)
+        : ForthcomingController(tokens, api) {}
+
+    Observable<SuccessOrError<>> UpdateChapters();
+
+    Unread Chapters;
+};
+
+class StoreController final : public ForthcomingController {
+public:
+    StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api)
+        : ForthcomingController(tokens, api) {}
+
+    Observable<SuccessOrError<>> UpdatePurchasables();
+
+    Unread Purchasables;
+};
+
+class EventsController final : public ForthcomingController {
+public:
+    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api)
+        : ForthcomingController(tokens, api) {}
+
+    Observable<SuccessOrError<>> UpdateEvents();
+
+    Unread Events;
 };
 
 }  // namespace zorna

@@ -51,7 +51,7 @@ Json ResourcesIn(const std::string& locale) {
         {"energy", {"Energy", "Energie"}, true, false},
         {"population", {"Population", "Bevölkerung"}, true, false},
         {"food", {"Food", "Nahrung"}, true, false},
-        {"darkMatter", {"Dark matter", "Dunkle Materie"}, false, false},
+        {"darkMatter", {"Dide Zizara", "Dide Zizara"}, false, false},
         {"honorScore", {"Honour", "Ehre"}, false, false},
         {"tritium", {"Tritium", "Tritium"}, false, false},
     };

@@ -13,9 +13,6 @@ struct TechnologyAmountMapper {
 template <>
 const RecordTable& Wire<TechnologyAmountMapper>();
 
-/// The ships that a debris field needs.
-using RequiredShip = TechnologyAmountMapper;
-
 /// The ships of one type in a fleet; the amount may not be known.
 struct Ship {
     std::int64_t TechnologyId = 0;

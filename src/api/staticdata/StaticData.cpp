@@ -4,6 +4,9 @@
 
 namespace zorna {
 
-const std::string& StaticData::GameAddress() const { return m_network.BaseUrl().Value(); }
+RemoteImageData StaticData::ItemImage(std::string imageName) const {
+    return {
+        m_network.BaseUrl().Value() + "static/images/itemImages/", std::move(imageName), RemoteImageDataDomain::Images};
+}
 
 }  // namespace zorna

@@ -35,8 +35,8 @@ public:
     /// Of the alliance; nothing until loaded.
     ReactiveProperty<std::optional<StaticAllianceClasses>> StaticClasses;
 
-    /// What the file names of pictures are appended to.
-    const std::string& GameAddress() const;
+    /// The picture of an item by its file name.
+    RemoteImageData ItemImage(std::string imageName) const;
 
 private:
     const INetworkModel& m_network;

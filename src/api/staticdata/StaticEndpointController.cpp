@@ -130,7 +130,7 @@ StaticEndpointController::Loading StaticEndpointController::GetStaticAllianceCla
 }
 
 RemoteImageData StaticEndpointController::StaticItemImage(std::string imageName) const {
-    return {m_data.GameAddress() + "static/images/itemImages/", std::move(imageName), RemoteImageDataDomain::Images};
+    return m_data.ItemImage(std::move(imageName));
 }
 
 }  // namespace zorna

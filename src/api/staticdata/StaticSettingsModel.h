@@ -1,12 +1,13 @@
 #pragma once
 
+#include "api/records/PlayerName.h"
 #include "api/staticdata/records/StaticSettings.h"
 #include "core/streams/ReactiveProperty.h"
 
 namespace zorna {
 
 /// The rules of the joined game server. Everything is off until they are loaded.
-class StaticSettingsModel {
+class StaticSettingsModel final : public IPlayerNameFlags {
 public:
     StaticSettingsModel();
 
@@ -17,6 +18,9 @@ public:
     const ReactiveProperty<bool>& IsAllianceClassEnabled() const { return m_isAllianceClassEnabled; }
     /// The server guides new players.
     const ReactiveProperty<bool>& IsTutorialSupported() const { return m_isTutorialSupported; }
+    bool AllowLiveLanguageChange() const override {
+        return Settings.Value() && Settings.Value()->Features.AllowLiveLanguageChange;
+    }
 
 private:
     ReactiveProperty<bool> m_areArtifactsEnabled;

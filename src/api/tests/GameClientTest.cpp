@@ -49,6 +49,7 @@ TEST_F(GameServerTest, WritesGoOneByOneWithTheNewestTokenWhileReadsPass) {
     const ApiTask second = rename("Lyra");
     const ApiTask read = Client.GetAsync("player/me", {}, {});
     EXPECT_TRUE(Await(read)->Succeeded());
+    EXPECT_TRUE(WaitForRequests(2));
     EXPECT_THAT(
         Described(Server.Requests()), testing::UnorderedElementsAre("PATCH player/me security-0", "GET player/me "));
     Server.Release(held);

@@ -4,6 +4,7 @@
 #include <csignal>
 
 #include "api/records/GameVersion.h"
+#include "api/records/spaceobjects/SpaceObject.h"
 #include "api/staticdata/IJoinedServer.h"
 #include "api/staticdata/IdConverters.h"
 #include "api/staticdata/StaticEndpointController.h"
@@ -286,9 +287,14 @@ TEST_F(StaticDataTest, IdsBecomeTheRecordsThatEverybodyHolds) {
     EXPECT_EQ(reward->Officer->Type(), StaticOfficerType::CommandingStaff);
     EXPECT_EQ(reward->Mission->Type(), MissionTypes::Recycle);
     EXPECT_EQ(reward->Category->Type, MessageCategoryType::OwnCombatReports);
-    EXPECT_EQ(reward->Resource->DisplayName, "Dark matter");
+    EXPECT_EQ(reward->Resource->DisplayName, "Dide Zizara");
     EXPECT_EQ(ToJson(*reward), R"({"technology":206,"perhaps":null,"item":"friends","officer":12,"mission":null,)"
                                R"("category":"OwnCombatReports","resource":null,"last":7})");
+    const auto planet = FromJson<SpaceObject>(
+        R"({"buffs":[{"itemId":"friends"}],"requiredShips":[{"technologyId":209}],"availableMissions":[{"missionId":8}]})");
+    EXPECT_EQ(planet->Buffs.at(0).Item, reward->Item);
+    EXPECT_EQ(planet->RequiredShips.at(0).Technology->ShipType(), ShipTypes::Recycler);
+    EXPECT_EQ(planet->AvailableMissions.at(0).MissionDetail, reward->Mission);
     EXPECT_THAT(Reports.reports, IsEmpty());
 
     const auto unknown = FromJson<Reward>(
@@ -308,14 +314,14 @@ TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {
     Start();
     const auto& items = Game->Data.Items.Value();
     Static::Item item = *items.front();
-    EXPECT_EQ(item.ImageData(), RemoteImageData(Server.At().Game, "metal-10.ppm", RemoteImageDataDomain::Images));
     item.CategoryIds = {"fleet", "gone", "special"};
     EXPECT_THAT(item.Categories(),
         ElementsAre(Static::ShopCategory{"fleet", "Fleet"}, Static::ShopCategory{"special", "Special"}));
     EXPECT_EQ(items.back()->ImageData().FileName, "PlayerProfile/Animated/northern-lights.webm");
     EXPECT_TRUE(items.back()->ImageData().IsAssetBundle());
 
-    const RemoteImageData picture = Game->Controller.StaticItemImage(item.ImageLarge);
+    const RemoteImageData picture = item.ImageData();
+    EXPECT_EQ(picture, Game->Controller.StaticItemImage("metal-10.ppm"));
     DownloadClient download(Transport);
     EXPECT_THAT(Await(download.GetAsync(picture.Base + picture.FileName, {}, {}))->Payload(),
         testing::StartsWith("P6 64 64 255\n"));

@@ -3,6 +3,7 @@
 #include "account/models/UserModel.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "app/connections/GameFacts.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -10,6 +11,7 @@
 #include "core/time/ITimeProvider.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "forthcoming/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/analytics/IEventTrackingProvider.h"
@@ -30,6 +32,7 @@ void InstallGameFeatures(Container& services) {
         })
         .NonLazy();
     services.Bind<PlayerModel>();
+    services.Bind<GameFacts>().NonLazy();
     services.Bind<PlayerController>();
 
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
@@ -41,6 +44,10 @@ void InstallGameFeatures(Container& services) {
     services.Bind<MessageController>();
     services.Bind<PlanetController>();
     services.Bind<PlayerProfileController>();
+    services.Bind<ResourceManager>();
+    services.Bind<EventsController>();
+    services.Bind<StoreController>();
+    services.Bind<TutorialController>();
 }
 
 }  // namespace zorna

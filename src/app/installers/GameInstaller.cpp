@@ -4,6 +4,7 @@
 #include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
+#include "app/background/GameSceneBackgroundTaskScheduler.h"
 #include "app/bootstrap/GameSceneBootStrapper.h"
 #include "app/connections/GamePlayer.h"
 #include "app/installers/Installers.h"
@@ -53,6 +54,8 @@ void InstallGame(Container& services, QQuickItem& scene) {
     services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);
     services.Bind<GameSceneBootStrapper::Services>();
     services.Bind<GameSceneBootStrapper>().NonLazy(kWhenAllIsThere);
+    services.Bind<GameSceneBackgroundTaskScheduler::Services>();
+    services.Bind<GameSceneBackgroundTaskScheduler>().NonLazy();
 }
 
 }  // namespace zorna

@@ -1,17 +1,10 @@
 #pragma once
 
-#include "core/container/AppWide.h"
+#include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
 #include "core/streams/Combine.h"
 
 namespace zorna {
-
-/// Shows a failure to the player for a moment. The scene that is up has one.
-class IErrorToasts : public AppWide<IErrorToasts> {
-public:
-    virtual ~IErrorToasts() = default;
-    virtual void ShowError(const Localizable& error, std::function<void()> onShown, double seconds) = 0;
-};
 
 /// The success values of a stream of results.
 template <Succeedable R>
@@ -57,12 +50,12 @@ Observable<LocalizedResponse> AsLocalizedResponseOnce(const Observable<R>& resul
     return AsLocalizedResponse(results.Take(1), std::move(success));
 }
 
-/// Shows the first failure as a toast for 2 seconds; successes show nothing.
+/// Shows the first failure as a toast; successes show nothing.
 template <ResultWithError R>
 [[nodiscard]] Subscription ShowTooltipOnError(const Observable<R>& results) {
     return OnError(results).SubscribeOnce([](const Localizable& error) {
-        if (auto* toasts = IErrorToasts::FindCurrent()) {
-            toasts->ShowError(error, {}, 2);
+        if (auto* toast = IErrorToast::FindCurrent()) {
+            toast->ShowErrorToast(error);
         }
     });
 }

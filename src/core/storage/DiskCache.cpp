@@ -11,6 +11,7 @@
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"
 #include "core/storage/ReadFile.h"
+#include "core/storage/ReplaceFile.h"
 
 namespace zorna {
 namespace {
@@ -117,7 +118,10 @@ std::vector<std::string> DiskCache::GetCacheDomainFiles(
     } else {
         AddFiles<fs::directory_iterator>(folder, files);
     }
-    std::erase_if(files, [&](const std::string& path) { return waiting.contains(path); });
+    std::erase_if(files, [&](const std::string& path) {
+        return std::ranges::any_of(
+            waiting, [&](const auto& write) { return path == write.first || path == UnfinishedNameOf(write.first); });
+    });
     const std::string root = folder.string() + "/";
     for (const auto& [path, content] : waiting) {
         const bool isBelow = path.starts_with(root) &&

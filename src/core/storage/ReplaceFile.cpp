@@ -36,7 +36,7 @@ std::error_code ReplaceFile(const std::string& path, std::string_view content) {
     const auto folder = std::filesystem::absolute(path, error).parent_path();
     std::filesystem::create_directories(folder, error);
 
-    const std::string temporary = path + ".new";
+    const std::string temporary = UnfinishedNameOf(path);
     {
         const Descriptor file(::open(temporary.c_str(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, S_IRUSR | S_IWUSR));
         if (file.number < 0 || !WriteAll(file.number, content) || ::fsync(file.number) != 0) {

@@ -12,6 +12,7 @@
 #include "core/formatting/Culture.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Scaling.h"
+#include "core/localization/WordTables.h"
 #include "core/logging/FormatLine.h"
 
 namespace zorna {
@@ -21,20 +22,22 @@ using namespace std::chrono;
 using namespace std::chrono_literals;
 using testing::ElementsAre;
 
-/// The words that numbers and dates need, in several languages.
+/// The client's own words, and those that numbers and dates need in languages that it has no table for.
 struct Words : ILocalizationProvider {
     std::string LocalizeKey(std::string_view key, const TextParameters& parameters) const override {
+        if (Culture::Current() == WordTables::SelectedLanguage().Value()) {
+            return WordTables::Text(key, parameters);
+        }
         static const std::map<std::string_view, std::map<std::string, const char*>> words{
-            {"Weeks", {{"en", "w"}, {"de", "W"}, {"fr", "sem"}, {"es", "sem"}, {"pl", "tyg"}, {"ru", "н"}}},
-            {"Days", {{"en", "d"}, {"de", "T"}, {"fr", "j"}, {"es", "d"}, {"pl", "d"}, {"ru", "д"}}},
-            {"Hours", {{"en", "h"}, {"de", "h"}, {"fr", "h"}, {"es", "h"}, {"pl", "g"}, {"ru", "ч"}}},
-            {"Minutes", {{"en", "m"}, {"de", "min"}, {"fr", "min"}, {"es", "min"}, {"pl", "min"}, {"ru", "м"}}},
-            {"Seconds", {{"en", "s"}, {"de", "s"}, {"fr", "s"}, {"es", "s"}, {"pl", "s"}, {"ru", "с"}}},
-            {"Thousand", {{"en", "{0}K"}, {"de", "{0} Tsd."}, {"fr", "{0} k"}, {"es", "{0} mil"}, {"pl", "{0} tys."}}},
-            {"Million", {{"en", "{0}M"}, {"de", "{0} Mio."}, {"fr", "{0} M"}, {"es", "{0} M"}, {"pl", "{0} mln"}}},
-            {"Billion", {{"en", "{0}B"}}},
-            {"Yesterday", {{"en", "yesterday"}, {"de", "gestern"}, {"fr", "hier"}, {"es", "ayer"}, {"pl", "wczoraj"}}},
-            {"Metal", {{"en", "Metal"}}},
+            {"Weeks", {{"fr", "sem"}, {"es", "sem"}, {"pl", "tyg"}}},
+            {"Days", {{"fr", "j"}, {"es", "d"}, {"pl", "d"}}},
+            {"Hours", {{"fr", "h"}, {"es", "h"}, {"pl", "g"}, {"ru", "ч"}}},
+            {"Minutes", {{"fr", "min"}, {"es", "min"}, {"pl", "min"}, {"ru", "м"}}},
+            {"Seconds", {{"fr", "s"}, {"es", "s"}, {"pl", "s"}}},
+            {"Thousand", {{"fr", "{0} k"}, {"es", "{0} mil"}, {"pl", "{0} tys."}}},
+            {"Million", {{"fr", "{0} M"}, {"es", "{0} M"}, {"pl", "{0} mln"}}},
+            {"Billion", {{"fr", "{0} Md"}, {"es", "{0} mil M"}, {"pl", "{0} mld"}}},
+            {"Yesterday", {{"fr", "Hier"}, {"es", "Ayer"}, {"pl", "Wczoraj"}}},
         };
         const std::string_view name = key.substr(key.rfind('.') + 1);
         return FormatLine(words.at(name).at(GetLanguageFromLocale(Culture::Current())), parameters);
@@ -47,7 +50,11 @@ struct FormattingTest : testing::Test {
     FormattingTest() { SetTimeZone("CET-1CEST,M3.5.0,M10.5.0/3"); }
     ~FormattingTest() override {
         SetTimeZone("UTC0");
-        Culture::SetCurrent("en-GB");
+        Use("en-GB");
+    }
+    static void Use(const char* language) {
+        WordTables::SelectLanguage(language);
+        Culture::SetCurrent(language);
     }
     static void SetTimeZone(const char* zone) {
         setenv("TZ", zone, 1);
@@ -74,6 +81,8 @@ TEST_F(FormattingTest, WritesAsReadersOfFiveLanguagesExpect) {
         {[] { return FormatNumberAbbreviated(150'000); },
             {"150.0K", "150,0 Tsd.", "150,0 k", "150,0 mil", "150,0 tys."}},
         {[] { return FormatNumberAbbreviated(1'234'567); }, {"1.23M", "1,23 Mio.", "1,23 M", "1,23 M", "1,23 mln"}},
+        {[] { return FormatNumberAbbreviated(-2.5e9); },
+            {"-2.500B", "-2,500 Mrd.", "-2,500 Md", "-2,500 mil M", "-2,500 mld"}},
         {[] { return ToShortDateStringWithCulture(kAfternoon); },
             {"03/02/2025", "03.02.2025", "03/02/2025", "3/2/2025", "3.02.2025"}},
         {[] { return ToLongDateStringWithCulture(kAfternoon); },
@@ -88,13 +97,13 @@ TEST_F(FormattingTest, WritesAsReadersOfFiveLanguagesExpect) {
         {[] { return ToShortYearMonthStringWithCulture(kAfternoon); },
             {"Feb 2025", "Feb. 2025", "févr. 2025", "feb 2025", "lut 2025"}},
         {[] { return ToNaturalTimeString(kAfternoon, kAfternoon + 25h); },
-            {"yesterday", "gestern", "hier", "ayer", "wczoraj"}},
+            {"Yesterday", "Gestern", "Hier", "Ayer", "Wczoraj"}},
         {[] { return FormatTimeSpan(days(17) + 4h); },
             {"2w 3d 4h", "2W 3T 4h", "2sem 3j 4h", "2sem 3d 4h", "2tyg 3d 4g"}},
-        {[] { return FormatTimeSpan(5h + 30min); }, {"5h 30m", "5h 30min", "5h 30min", "5h 30min", "5g 30min"}},
+        {[] { return FormatTimeSpan(5h + 30min); }, {"5h 30m", "5h 30m", "5h 30min", "5h 30min", "5g 30min"}},
     };
     for (std::size_t i = 0; i < std::size(cultures); ++i) {
-        Culture::SetCurrent(cultures[i]);
+        Use(cultures[i]);
         for (const Row& row : rows) {
             EXPECT_EQ(row.write(), row.expected[i]) << cultures[i];
         }
@@ -211,7 +220,7 @@ TEST_F(FormattingTest, ShortensDurations) {
 
 TEST_F(FormattingTest, TellsDatesNaturally) {
     const TimePoint reference = sys_days(2025y / 3 / 1);
-    const std::pair<Milliseconds, const char*> cases[] = {{-1h, "02:00"}, {23h, "02:00"}, {24h, "yesterday"},
+    const std::pair<Milliseconds, const char*> cases[] = {{-1h, "02:00"}, {23h, "02:00"}, {24h, "Yesterday"},
         {49h, "27 Feb"}, {days(59) + 1h, "1 Jan"}, {days(59) + 2h, "Dec 2024"}};
     for (const auto& [age, expected] : cases) {
         EXPECT_EQ(ToNaturalTimeString(reference - age, reference), expected);
@@ -257,6 +266,12 @@ TEST(NumbersTest, WritesRomanNumerals) {
     EXPECT_EQ(IntToRoman(3999), "MMMCMXCIX");
     EXPECT_THROW(IntToRoman(0), std::invalid_argument);
     EXPECT_THROW(IntToRoman(4000), std::invalid_argument);
+}
+
+TEST(NumbersTest, LongCountsAreCutOff) {
+    EXPECT_EQ(GetMessageUnreadCountAbbreviated(99), "99");
+    EXPECT_EQ(GetMessageUnreadCountAbbreviated(100), "99+");
+    EXPECT_EQ(GetMessageUnreadCountAbbreviated(10, 9), "9+");
 }
 
 TEST(CultureTest, SplitsLocaleCodes) {

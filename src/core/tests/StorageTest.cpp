@@ -148,6 +148,14 @@ TEST_F(StorageTest, TheCacheKeepsFilesAcrossStarts) {
     EXPECT_FALSE(std::filesystem::exists(file));
 }
 
+TEST_F(StorageTest, AFileThatIsBeingWrittenIsOneFile) {
+    DiskCache cache(path);
+    for (int i = 0; i < 100; ++i) {
+        cache.WriteToCache("a", "b", std::to_string(i));
+        EXPECT_THAT(cache.GetCacheDomainFiles("a"), testing::ElementsAre(path + "/a/b"));
+    }
+}
+
 TEST_F(StorageTest, NoNameLeadsOutOfTheCache) {
     WriteFile("secret");
     DiskCache cache(folder / "cache");

@@ -194,11 +194,18 @@ TEST(ResultStreamsTest, RoutesSuccessAndFailure) {
         .Subscribe([&](const Localizable& error) { errors.push_back(error.Key); })
         .AddTo(lifetime);
 
+    struct Toast : IErrorToast {
+        void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
+        std::vector<std::string> Shown;
+    } toast;
+    ShowTooltipOnError<Result>(second).AddTo(lifetime);
+
     first.OnNext(1);
     second.OnNext(General::Error("E_BROKEN"));
     second.OnNext(2);
     EXPECT_THAT(sums, ElementsAre(3));
     EXPECT_THAT(errors, ElementsAre("E_BROKEN"));
+    EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
 }
 
 TEST(FrameLoopTest, PublishesAtTheEndOfTheNextFrame) {

@@ -127,11 +127,5 @@ TEST(NumberExtensionsTest, BoundsMayComeInEitherOrder) {
     }
 }
 
-TEST(GameplayHelpersTest, LongCountsAreCutOff) {
-    EXPECT_EQ(GameplayHelpers::GetMessageUnreadCountAbbreviated(99), "99");
-    EXPECT_EQ(GameplayHelpers::GetMessageUnreadCountAbbreviated(100), "99+");
-    EXPECT_EQ(GameplayHelpers::GetMessageUnreadCountAbbreviated(10, 9), "9+");
-}
-
 }  // namespace
 }  // namespace zorna

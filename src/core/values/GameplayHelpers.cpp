@@ -48,8 +48,4 @@ std::string GetRandomPlayerName() {
     return name;
 }
 
-std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold) {
-    return count <= threshold ? std::to_string(count) : fmt::format("{}+", threshold);
-}
-
 }  // namespace zorna::GameplayHelpers

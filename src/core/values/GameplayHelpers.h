@@ -1,6 +1,5 @@
 #pragma once
 
-#include <cstdint>
 #include <string>
 
 namespace zorna::GameplayHelpers {
@@ -11,8 +10,5 @@ inline constexpr std::size_t kLongestPlayerName = 20;
 
 /// A title and a name, such as "Admiral Vega", to begin with.
 std::string GetRandomPlayerName();
-
-/// What a badge shows: "7", or "99+" above the threshold.
-std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold = 99);
 
 }  // namespace zorna::GameplayHelpers

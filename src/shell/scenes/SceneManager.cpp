@@ -55,7 +55,9 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene, bool activate) {
     }
     Log("SceneManager: Updating ovservables and firing signals for " + ToEnumMemberString(m_previousScene) + " -> " +
         name);
-    m_previousScene = m_currentScene.Value();
+    if (m_currentScene.Value() != scene) {
+        m_previousScene = m_currentScene.Value();
+    }
     m_currentScene = scene;
     m_signalBus.Fire(OnSceneLoaded{scene});
     m_isSceneLoading = false;

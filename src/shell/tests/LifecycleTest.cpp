@@ -96,6 +96,8 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
     std::vector<std::string> warnings;
     Scenes.ToolTipNotifier().Subscribe([&](const std::string& key) { warnings.push_back(key); }).AddTo(Ends);
     Enter(Scene::MainScene);
+    // As the lobby does for another language.
+    Enter(Scene::MainScene);
     Scenes.TransitionBack();
     Time.Advance(6s);
     Scenes.TransitionBack();

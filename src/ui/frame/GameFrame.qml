@@ -5,16 +5,20 @@ import Zorna.Kit
 import Zorna.Navigation
 import Zorna.Scrolling
 
-// The game scene as the player holds it: a header, screens above and in the sheet at the bottom, and one that covers all.
+// The game scene as the player holds it: a header, screens above and in the sheet at the bottom, one that covers all,
+// and the main menu, which stays under the thumb wherever the sheet is.
 GameScenePanelControl {
     id: control
 
-    // What stands on top of all screens, and what the closed sheet still shows.
-    property BaseHeader header
-    property Item menuBar
-    readonly property real menuHeight: menuBar ? menuBar.height : 64
+    property alias header: header
+    readonly property real gripHeight: 12
+    readonly property real menuHeight: 66
+    // What the closed sheet still shows.
+    readonly property real closedHeight: gripHeight + fleets.space + menuHeight
+    readonly property real room: sheetView.height - closedHeight
+    readonly property real sheetPosition: sheetView.normalizedPosition.y
 
-    defaultParentPanel: frame
+    defaultParentPanel: overview
     fixedUpperScreenContentHolder: fixedUpperScreen
     developmentContentHolder: development
     baseContentHolder: baseScreen
@@ -23,22 +27,30 @@ GameScenePanelControl {
 
     SpaceBackground { anchors.fill: parent }
 
-    ParentPanel {
-        id: frame
+    GameOverview {
+        id: overview
         anchors.fill: parent
-        header: control.header
+        header: header
+        footer: footer
 
+        // It ends where the sheet begins, down to the half-open one.
         Item {
             id: upperScreen
-            anchors { fill: parent; topMargin: control.header ? control.header.height : 0; bottomMargin: control.menuHeight }
+            anchors { top: header.bottom; left: parent.left; right: parent.right }
+            height: control.room * Math.max(0.47, Math.min(1, control.sheetPosition))
+
             Item { id: fixedUpperScreen; anchors.fill: parent }
             Item { id: development; anchors.fill: parent }
         }
 
         Footer {
             id: footer
-            anchors { fill: parent; topMargin: upperScreen.anchors.topMargin }
+            anchors { fill: parent; topMargin: header.height }
+            visible: !fullScreen.visible
             scrollRect: sheetView
+            linearMenu: linearMenu
+            radialMenu: radialMenu
+            glideTime: Theme.calm / 1000
             snaps: [Qt.point(0, 1), Qt.point(0, 0.47), Qt.point(0, 0)]
 
             ExtendedScrollRect {
@@ -47,31 +59,56 @@ GameScenePanelControl {
                 horizontal: false
                 touchArea: sheet
                 content: Item {
-                    id: sheetContent
                     width: sheetView.width
-                    height: 2 * sheetView.height - control.menuHeight
+                    height: sheetView.height + control.room
 
                     Rectangle {
                         id: sheet
-                        y: sheetView.height - control.menuHeight
+                        y: control.room
                         width: parent.width
-                        height: sheetView.height
+                        // The lower corners are below the screen.
+                        height: sheetView.height + radius
                         radius: Theme.sheetRadius
-                        color: Theme.surface
                         border { width: 1; color: Theme.hairline }
+                        gradient: Gradient {
+                            GradientStop { position: 0; color: Theme.raised }
+                            GradientStop { position: 0.25; color: Theme.surface }
+                        }
 
+                        Rectangle {
+                            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 6 }
+                            width: 36
+                            height: 4
+                            radius: 2
+                            color: Theme.grip
+                        }
+                        FleetStrip {
+                            id: fleets
+                            isRaised: control.sheetPosition < 0.9
+                            anchors { top: parent.top; topMargin: control.gripHeight; left: parent.left; right: parent.right }
+                        }
                         Item {
-                            id: menuPlace
+                            y: control.gripHeight + fleets.space
                             width: parent.width
-                            height: control.menuHeight
+                            height: control.room
+                            BasePanelLayoutGroup { id: baseScreen; sheetPosition: control.sheetPosition; clip: true }
                         }
-                        BasePanelLayoutGroup {
-                            id: baseScreen
-                            y: control.menuHeight
-                            width: parent.width
-                            height: (sheet.height - control.menuHeight) * Math.max(0.5, 1 - sheetPosition)
-                            sheetPosition: sheetView.normalizedPosition.y
-                        }
+                    }
+                }
+
+                Rectangle {
+                    id: menu
+                    anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 1; bottomMargin: 0 }
+                    z: 1
+                    height: control.menuHeight
+                    color: Theme.surface
+
+                    LinearMenu { id: linearMenu; anchors.fill: parent }
+                    RadialMenu {
+                        id: radialMenu
+                        anchors.fill: parent
+                        clickBlocker: behindMenu
+                        isFannedOut: behindMenu.visible
                     }
                 }
             }
@@ -79,10 +116,32 @@ GameScenePanelControl {
 
         Item {
             id: fullScreen
-            anchors { fill: parent; topMargin: upperScreen.anchors.topMargin }
+            anchors { fill: parent; topMargin: header.height }
+            visible: false
+        }
+        GameHeader {
+            id: header
+            width: parent.width
+        }
+        SideMenu {
+            anchors.fill: parent
+            visible: header.isGameplay
+            mainButton: header.menuButton
+        }
+        ClickBlocker {
+            id: behindMenu
+            anchors.fill: parent
+            visible: false
+            nameKey: "Generic.Close"
+
+            Rectangle {
+                anchors { fill: parent; bottomMargin: control.menuHeight }
+                gradient: Gradient {
+                    GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.3) }
+                    GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.85) }
+                    GradientStop { position: 1; color: Qt.alpha(Theme.space, 0.96) }
+                }
+            }
         }
     }
-
-    onMenuBarChanged: if (menuBar) menuBar.parent = menuPlace
-    onHeaderChanged: if (header) header.parent = frame
 }

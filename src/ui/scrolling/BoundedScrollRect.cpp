@@ -148,7 +148,6 @@ void BoundedScrollRect::Step() {
     UpdateBounds();
     const std::int64_t now = Now();
     const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
-    const AxisPair before = m_motion.Position();
     const bool wasGliding = IsGliding();
     const bool isMoving = m_motion.Step(seconds);
     OnStep();
@@ -158,7 +157,7 @@ void BoundedScrollRect::Step() {
         arrival.OnNext({});
         arrival.OnCompleted();
     }
-    if (before != m_motion.Position() || isMoving) {
+    if (std::exchange(m_toldPosition, m_motion.Position()) != m_motion.Position() || isMoving) {
         emit ValueChanged();
         m_values.OnNext(GetNormalizedPosition());
     }

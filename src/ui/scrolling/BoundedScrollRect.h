@@ -97,6 +97,8 @@ private:
 
     QQuickItem* m_content = nullptr;
     ScrollMotion m_motion;
+    /// What followers know; code may have placed the content since.
+    AxisPair m_toldPosition{};
     Subject<Unit> m_arrival;
     Subject<QPointF> m_values;
     Subscription m_frames;

@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/Buffs.h"
 
+#include "api/staticdata/IdConverters.h"
 #include "core/json/Record.h"
 #include "core/time/ServerDateTime.h"
 
@@ -12,7 +13,7 @@ Milliseconds Buff::Duration() const {
 template <>
 const RecordTable& Wire<Buff>() {
     static const RecordTable table = TableFor<Buff>({
-        {"itemId", &Buff::ItemId, SkipNull()},
+        {"itemId", &Buff::Item, ItemConverter()},
         {"effectEndTime", &Buff::EffectEndTime, UnixTime()},
         {"cooldownUntil", &Buff::CooldownEndTime, UnixTime()},
     });

@@ -1,12 +1,18 @@
 #pragma once
 
+#include <memory>
+
 #include "core/json/TimeForms.h"
 
 namespace zorna {
 
+namespace Static {
+struct Item;
+}
+
 /// The effect of an item on a planet or a moon.
 struct Buff {
-    std::string ItemId;
+    std::shared_ptr<const Static::Item> Item;
     std::optional<TimePoint> EffectEndTime;
     std::optional<TimePoint> CooldownEndTime;
 

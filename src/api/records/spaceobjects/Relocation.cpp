@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/Relocation.h"
 
+#include "api/staticdata/IdConverters.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -9,7 +10,7 @@ const RecordTable& Wire<RelocateBlockingReason>() {
     static const RecordTable table = TableFor<RelocateBlockingReason>({
         {"reason", &RelocateBlockingReason::Reason},
         {"missingResources", &RelocateBlockingReason::MissingResources},
-        {"technologyId", &RelocateBlockingReason::TechnologyId, SkipNull()},
+        {"technologyId", &RelocateBlockingReason::Technology, TechnologyConverter()},
         {"siblingSpaceObjectType", &RelocateBlockingReason::SiblingSpaceObjectType, SkipNull()},
     });
     return table;

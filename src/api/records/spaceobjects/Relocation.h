@@ -1,5 +1,7 @@
 #pragma once
 
+#include <memory>
+
 #include "core/enums/Galaxy.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
@@ -8,11 +10,15 @@
 
 namespace zorna {
 
+namespace Static {
+struct Technology;
+}
+
 /// What holds the relocation of a planet back.
 struct RelocateBlockingReason {
     RelocateBlockingReasonType Reason = RelocateBlockingReasonType::Unknown;
     std::vector<ResourceType> MissingResources;
-    std::int64_t TechnologyId = 0;
+    std::shared_ptr<const Static::Technology> Technology;
     SpaceObjectType SiblingSpaceObjectType = SpaceObjectType::Planet;
     bool operator==(const RelocateBlockingReason&) const = default;
 };

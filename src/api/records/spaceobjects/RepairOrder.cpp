@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/RepairOrder.h"
 
+#include "api/staticdata/IdConverters.h"
 #include "core/json/Record.h"
 #include "core/time/ServerDateTime.h"
 
@@ -28,7 +29,7 @@ const RecordTable& Wire<RepairOrder::Time>() {
 template <>
 const RecordTable& Wire<RepairOrder::RepairTechnology>() {
     static const RecordTable table = TableFor<RepairOrder::RepairTechnology>({
-        {"technologyId", &RepairOrder::RepairTechnology::TechnologyId, SkipNull()},
+        {"technologyId", &RepairOrder::RepairTechnology::Technology, TechnologyConverter()},
         {"amountReadyToClaim", &RepairOrder::RepairTechnology::AmountReadyToClaim},
         {"amount", &RepairOrder::RepairTechnology::Amount},
     });

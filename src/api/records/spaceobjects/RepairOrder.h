@@ -1,9 +1,15 @@
 #pragma once
 
+#include <memory>
+
 #include "core/enums/EnumTable.h"
 #include "core/json/TimeForms.h"
 
 namespace zorna {
+
+namespace Static {
+struct Technology;
+}
 
 /// The repair of a wreck field's ships.
 struct RepairOrder {
@@ -20,7 +26,7 @@ struct RepairOrder {
     };
 
     struct RepairTechnology {
-        std::int64_t TechnologyId = 0;
+        std::shared_ptr<const Static::Technology> Technology;
         std::int64_t AmountReadyToClaim = 0;
         std::int64_t Amount = 0;
         bool operator==(const RepairTechnology&) const = default;

@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/SpaceObject.h"
 
+#include "api/staticdata/IdConverters.h"
 #include "core/collections/Sequences.h"
 #include "core/json/Record.h"
 
@@ -56,9 +57,18 @@ const RecordTable& Wire<Activity>() {
 }
 
 template <>
+const RecordTable& Wire<RequiredShip>() {
+    static const RecordTable table = TableFor<RequiredShip>({
+        {"technologyId", &RequiredShip::Technology, TechnologyConverter()},
+        {"amount", &RequiredShip::Amount},
+    });
+    return table;
+}
+
+template <>
 const RecordTable& Wire<AvailableMission>() {
     static const RecordTable table = TableFor<AvailableMission>({
-        {"missionId", &AvailableMission::MissionId, SkipNull()},
+        {"missionId", &AvailableMission::MissionDetail, MissionConverter()},
     });
     return table;
 }

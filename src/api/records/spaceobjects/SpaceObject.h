@@ -1,6 +1,5 @@
 #pragma once
 
-#include "api/records/TechnologyAmounts.h"
 #include "api/records/spaceobjects/BasicSpaceObject.h"
 #include "api/records/spaceobjects/Buffs.h"
 #include "api/records/spaceobjects/Lifeform.h"
@@ -11,6 +10,10 @@
 #include "core/enums/Missions.h"
 
 namespace zorna {
+
+namespace Static {
+struct Mission;
+}
 
 /// The building fields of a planet.
 struct Fields {
@@ -49,9 +52,18 @@ struct Activity {
 template <>
 const RecordTable& Wire<Activity>();
 
+/// The ships of one type that a debris field needs.
+struct RequiredShip {
+    std::shared_ptr<const Static::Technology> Technology;
+    std::int64_t Amount = 0;
+    bool operator==(const RequiredShip&) const = default;
+};
+template <>
+const RecordTable& Wire<RequiredShip>();
+
 /// A mission that can be flown to a planet, a moon or a debris field.
 struct AvailableMission {
-    std::int64_t MissionId = 0;
+    std::shared_ptr<const Static::Mission> MissionDetail;
     bool operator==(const AvailableMission&) const = default;
 };
 template <>

@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/WreckField.h"
 
+#include "api/staticdata/IdConverters.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -14,7 +15,7 @@ const EnumTable& TableOf<WreckField::Action>() {
 template <>
 const RecordTable& Wire<WreckField::WreckFieldTechnology>() {
     static const RecordTable table = TableFor<WreckField::WreckFieldTechnology>({
-        {"technologyId", &WreckField::WreckFieldTechnology::TechnologyId, SkipNull()},
+        {"technologyId", &WreckField::WreckFieldTechnology::Technology, TechnologyConverter()},
         {"repairDuration", &WreckField::WreckFieldTechnology::RepairSeconds},
         {"amount", &WreckField::WreckFieldTechnology::Amount},
     });

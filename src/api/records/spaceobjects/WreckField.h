@@ -1,16 +1,22 @@
 #pragma once
 
+#include <memory>
+
 #include "core/enums/EnumTable.h"
 #include "core/json/TimeForms.h"
 
 namespace zorna {
+
+namespace Static {
+struct Technology;
+}
 
 /// What is left of the ships that were lost at a planet or a moon, for as long as they can be repaired.
 struct WreckField {
     enum class Action { Unknown, Repair, Destroy };
 
     struct WreckFieldTechnology {
-        std::int64_t TechnologyId = 0;
+        std::shared_ptr<const Static::Technology> Technology;
         std::int64_t RepairSeconds = 0;
         std::int64_t Amount = 0;
 

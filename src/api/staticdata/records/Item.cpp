@@ -60,7 +60,8 @@ RemoteImageData Item::ImageData() const {
         return film;
     }
     const StaticData* data = StaticData::FindCurrent();
-    return {data != nullptr ? data->GameAddress() : "", ImageLarge, RemoteImageDataDomain::Images};
+    return data != nullptr ? data->ItemImage(ImageLarge)
+                           : RemoteImageData("", ImageLarge, RemoteImageDataDomain::Images);
 }
 
 ShopCategories Item::Categories() const {

@@ -2,8 +2,9 @@
 
 #include <QColor>
 
+#include "core/localization/WordTables.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
-#include "ui/choices/dropdowns/SpecialTexts.h"
+#include "ui/choices/dropdowns/SpecialKeys.h"
 
 namespace zorna {
 namespace {
@@ -30,7 +31,7 @@ QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
     if (option < 0) {
         const bool isNothing = index.row() == 0;
         if (role == Text) {
-            return QString::fromStdString(SpecialTexts()->at(isNothing ? 0 : 1));
+            return QString::fromStdString(WordTables::Text(SpecialKeys()->at(isNothing ? 0 : 1)));
         }
         const int all = isNothing ? 0 : m_dropdown.OptionsCount();
         return role == Chosen ? QVariant(static_cast<int>(m_dropdown.Chosen().size()) == all) : QVariant();

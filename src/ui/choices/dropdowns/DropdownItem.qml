@@ -13,6 +13,9 @@ DropdownItemBase {
     required property string font
     required property bool chosen
 
+    // What reads on a colour depends on how light that is.
+    readonly property color ink: background === undefined ? (chosen ? Theme.chosen : Theme.text)
+        : 0.3 * background.r + 0.6 * background.g + 0.1 * background.b > 0.4 ? Theme.onBright : Theme.heading
     // The arrow keys have come to it.
     property bool marked: false
 
@@ -41,7 +44,7 @@ DropdownItemBase {
         anchors { left: picture.right; leftMargin: picture.visible ? Theme.medium : 0; right: check.left; rightMargin: Theme.small }
         anchors.verticalCenter: parent.verticalCenter
         text: item.text
-        color: item.background ? Theme.onBright : item.chosen ? Theme.chosen : Theme.text
+        color: item.ink
         font.family: item.font || Theme.fontFamily
         lineHeight: 1
         wrapMode: Text.NoWrap
@@ -53,6 +56,6 @@ DropdownItemBase {
         glyph: Glyphs.check
         size: Theme.detailSize
         opacity: item.chosen ? 1 : 0
-        color: item.background ? Theme.onBright : Theme.chosen
+        color: item.ink
     }
 }

@@ -5,7 +5,7 @@
 
 #include "core/localization/WordTables.h"
 #include "ui/choices/dropdowns/DropdownEntries.h"
-#include "ui/choices/dropdowns/SpecialTexts.h"
+#include "ui/choices/dropdowns/SpecialKeys.h"
 
 namespace zorna {
 namespace {
@@ -15,10 +15,10 @@ constexpr qreal kMargin = 16;
 
 }  // namespace
 
-ReactiveProperty<std::array<std::string, 3>>& SpecialTexts() {
-    static ReactiveProperty<std::array<std::string, 3>> texts({WordTables::Text("Dropdown.Nothing"),
-        WordTables::Text("Dropdown.Everything"), WordTables::Text("Dropdown.Mixed")});
-    return texts;
+ReactiveProperty<std::array<std::string, 3>>& SpecialKeys() {
+    static ReactiveProperty<std::array<std::string, 3>> keys(
+        {"Dropdown.Nothing", "Dropdown.Everything", "Dropdown.Mixed"});
+    return keys;
 }
 
 LocalizedDropdown::LocalizedDropdown(QQuickItem* parent)
@@ -35,9 +35,9 @@ void LocalizedDropdown::SetMultiSelectKeys(
 }
 
 void LocalizedDropdown::SetMultiSelectKey(SpecialText which, const std::string& key) {
-    auto texts = SpecialTexts().Value();
-    texts.at(static_cast<std::size_t>(which)) = WordTables::Text(key);
-    SpecialTexts() = texts;
+    auto keys = SpecialKeys().Value();
+    keys.at(static_cast<std::size_t>(which)) = key;
+    SpecialKeys() = keys;
 }
 
 void LocalizedDropdown::OnCreated() {
@@ -47,7 +47,7 @@ void LocalizedDropdown::OnCreated() {
     if (m_valueOfLook) {
         SetValue(*m_valueOfLook);
     }
-    SpecialTexts().Subscribe([this](const auto&) { emit CaptionChanged(); }).AddTo(m_lifetime);
+    SpecialKeys().Subscribe([this](const auto&) { emit CaptionChanged(); }).AddTo(m_lifetime);
 }
 
 QObject* LocalizedDropdown::Entries() const { return m_entries; }
@@ -144,7 +144,9 @@ QString LocalizedDropdown::Caption() const {
         return isThere ? QString::fromStdString(m_options[static_cast<std::size_t>(*m_shown)].Text) : QString();
     }
     const auto chosen = Chosen();
-    const auto special = [](SpecialText which) { return SpecialTexts()->at(static_cast<std::size_t>(which)); };
+    const auto special = [](SpecialText which) {
+        return WordTables::Text(SpecialKeys()->at(static_cast<std::size_t>(which)));
+    };
     std::string text;
     if (chosen.empty()) {
         text = m_options.empty() ? "" : special(SpecialText::Nothing);

@@ -3,6 +3,7 @@
 
 #include <QTest>
 
+#include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -180,6 +181,8 @@ TEST_F(RecipientsTest, TheTextsForNoneAllAndSeveralAreShared) {
     EXPECT_EQ(Caption(other), "None");
     Recipients.SetMultiSelectKeys("Generic.No", "Dropdown.Everything", "Dropdown.Mixed");
     EXPECT_EQ(Caption(other), "No");
+    WordTables::SelectLanguage("de-DE");
+    EXPECT_EQ(Caption(other), "Nein");
     Recipients.SetMultiSelectKeys("Dropdown.Nothing", "Dropdown.Everything", "Dropdown.Mixed");
 }
 

@@ -6,7 +6,7 @@ import Zorna.Kit
 DarkMatterButtonBase {
     id: button
 
-    implicitWidth: Math.max(Theme.touch, row.width + 2 * Theme.medium)
+    implicitWidth: Math.max(Theme.touch, row.width + 2 * Theme.small)
     implicitHeight: Theme.touch
     amount: amount
     Accessible.name: amount.text
@@ -26,7 +26,7 @@ DarkMatterButtonBase {
             id: amount
             anchors.verticalCenter: parent.verticalCenter
             color: Theme.heading
-            font { family: Theme.figuresFamily; bold: true }
+            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; bold: true }
         }
     }
 }

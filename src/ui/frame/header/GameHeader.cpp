@@ -1,6 +1,7 @@
 #include "ui/frame/header/GameHeader.h"
 
 #include "ui/frame/header/IGameNews.h"
+#include "ui/kit/buttons/OptionButton.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -59,8 +60,17 @@ ButtonSimple* GameHeader::RightButton() const {
     return m_headerType == HeaderType::GAMEPLAY ? m_rightButton : m_basicRightButton;
 }
 
+void GameHeader::SetIndicatorValue(ButtonSimple* button, const std::string& text) {
+    auto& option = dynamic_cast<OptionButton&>(*button);
+    option.SetIndicatorValue(text);
+    option.ToggleIndicator(!text.empty());
+}
+
 void GameHeader::SetHeaderType(HeaderType type) {
     m_headerType = type;
+    if (m_headerButton != nullptr) {
+        m_headerButton->SetInteractable(false);
+    }
     emit Changed();
 }
 

@@ -15,6 +15,7 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(zorna::ButtonSimple* leftButton MEMBER m_leftButton)
     Q_PROPERTY(zorna::ButtonSimple* rightButton MEMBER m_rightButton)
     Q_PROPERTY(zorna::ButtonSimple* basicRightButton MEMBER m_basicRightButton)
+    Q_PROPERTY(zorna::Pressable* headerButton MEMBER m_headerButton)
     Q_PROPERTY(int headerType READ CurrentHeaderType NOTIFY Changed)
     Q_PROPERTY(bool hasTitle MEMBER m_hasTitle NOTIFY Changed)
     Q_PROPERTY(bool hasBackButton MEMBER m_hasBackButton NOTIFY Changed)
@@ -33,6 +34,10 @@ public:
     void SetHeaderType(HeaderType type) override;
     void ToggleTitle(bool hasTitle) override;
     void ToggleBackButton(bool hasBack) override;
+    Pressable* HeaderButton() const override { return m_headerButton; }
+    /// A text on the badge of a button; without one there is no badge.
+    void SetLeftOptionButtonIndicatorValue(const std::string& text) { SetIndicatorValue(m_leftButton, text); }
+    void SetRightOptionButtonIndicatorValue(const std::string& text) { SetIndicatorValue(RightButton(), text); }
 
 signals:
     void Changed();
@@ -46,6 +51,7 @@ private:
     bool IsUnderAttack() const;
     int UnreadMessages() const;
     void LookAtAttack();
+    static void SetIndicatorValue(ButtonSimple* button, const std::string& text);
 
     SignalBus* m_signalBus = nullptr;
     IPanelControl* m_panelControl = nullptr;
@@ -54,6 +60,7 @@ private:
     ButtonSimple* m_leftButton = nullptr;
     ButtonSimple* m_rightButton = nullptr;
     ButtonSimple* m_basicRightButton = nullptr;
+    Pressable* m_headerButton = nullptr;
     HeaderType m_headerType = HeaderType::GAMEPLAY;
     bool m_hasTitle = true;
     bool m_hasBackButton = true;

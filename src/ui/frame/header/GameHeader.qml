@@ -9,6 +9,8 @@ GameHeaderBase {
 
     readonly property bool isGameplay: headerType === 1
     readonly property bool isBasic: headerType === 2
+    property alias menuButton: menu
+    property alias alarmButton: alarmButton
 
     implicitHeight: Theme.touch + 2 * Theme.small
     background: alarm
@@ -16,6 +18,7 @@ GameHeaderBase {
     leftButton: menu
     rightButton: messages
     basicRightButton: screenButton
+    headerButton: titleButton
 
     Rectangle {
         id: alarm
@@ -36,14 +39,21 @@ GameHeaderBase {
         nameKey: header.isGameplay ? "Generic.Menu" : "Generic.Back"
     }
     OptionButton {
+        id: alarmButton
         anchors { left: menu.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
         visible: header.isUnderAttack || header.isAttackBlocked
         type: header.isUnderAttack ? ButtonType.GH_UNDER_ATTACK : ButtonType.GH_ATTACK_BLOCK
         icon: header.isUnderAttack ? BaseIcon.EXCLAMATION : BaseIcon.PROHIBIT
         nameKey: header.isUnderAttack ? "GameHeader.UnderAttack" : "GameHeader.AttackBlock"
+
+        Halo {
+            z: -1
+            radius: width / 2
+            color: header.isUnderAttack ? Theme.hostile : Theme.warning
+        }
     }
     DisplayTimeInfo {
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small }
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }
         width: clock.implicitWidth
         height: clock.implicitHeight
         localTime: clock
@@ -51,13 +61,26 @@ GameHeaderBase {
     }
     Title {
         id: title
-        anchors { centerIn: parent; verticalCenterOffset: Theme.small }
+        anchors { centerIn: parent; verticalCenterOffset: Theme.tiny }
         width: parent.width - 4 * (Theme.touch + Theme.small)
         visible: header.hasTitle && headerType !== 0
         horizontalAlignment: Text.AlignHCenter
         elide: Text.ElideRight
         maximumLineCount: 1
         font.pixelSize: Theme.headingSize
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 13
+    }
+    // Works for the screens that something stands behind.
+    Pressable {
+        id: titleButton
+        anchors.centerIn: title
+        width: title.width
+        height: Theme.touch
+        visible: header.isBasic
+        interactable: false
+        Accessible.ignored: !interactable
+        Accessible.name: title.text
     }
     OptionButton {
         id: messages
@@ -75,7 +98,9 @@ GameHeaderBase {
     OptionButton {
         id: screenButton
         anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-        visible: header.isBasic && icon !== BaseIcon.DISABLED
-        nameKey: "Generic.Menu"
+        visible: header.isBasic
+        icon: BaseIcon.HOME
+        type: ButtonType.MENU_HOME
+        nameKey: "BottomPanel.Home"
     }
 }

@@ -4,13 +4,23 @@
 
 namespace zorna {
 
+/// Which lifeforms the planet that the player looks at has.
+enum class PlanetLife {
+    /// None can settle there.
+    Impossible,
+    NotChosen,
+    Present,
+};
+
 /// What the game tells the player wherever they are, in the header and the menus.
 class IGameNews {
 public:
     virtual ~IGameNews() = default;
 
-    /// The planets at which hostile fleets aim, the next arrival first.
-    virtual const ReactiveProperty<std::vector<std::string>>& HostileTargets() const = 0;
+    /// Of all sides.
+    virtual const ReactiveProperty<int>& FleetsUnderWay() const = 0;
+    /// The planets at which hostile fleets aim, in the server's order.
+    virtual const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const = 0;
     /// The server lets nobody attack at the moment.
     virtual const ReactiveProperty<bool>& IsAttackBlockActive() const = 0;
     virtual const ReactiveProperty<std::int64_t>& UnreadMessages() const = 0;
@@ -18,9 +28,10 @@ public:
     /// Bought and found together.
     virtual const ReactiveProperty<double>& DideZizara() const = 0;
 
-    virtual std::string CurrentPlanet() const = 0;
+    virtual const ReactiveProperty<PlanetLife>& LifeOnPlanet() const = 0;
+    virtual std::int64_t CurrentPlanet() const = 0;
     /// Signals once the planet is there, or cannot be.
-    virtual Observable<Unit> ChangeToPlanet(const std::string& planet) = 0;
+    virtual Observable<Unit> ChangeToPlanet(std::int64_t planet) = 0;
 };
 
 }  // namespace zorna

@@ -62,7 +62,7 @@ GamePanels AfterOpening(const PanelConfig& panel, const GamePanels& current, con
             next.FixedUpperScreenPanel.IsVisible = before.FixedUpperScreenPanel.IsVisible;
             next.DevelopmentPanel.IsVisible = before.DevelopmentPanel.IsVisible;
             next.BaseScreenPanel = opened;
-            next.FooterState = panel.Footer == FooterOption::Full ? ContainerState::Open : ContainerState::Half;
+            next.FooterState = RestingPlaceOf(panel.Footer);
             break;
         }
     }
@@ -76,7 +76,27 @@ SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer) {
         panels.BaseScreenPanel.IsVisible && footer != ContainerState::Closed};
 }
 
+PanelsInSight::PanelsInSight(const GamePanels& panels, ContainerState footer) {
+    const SlotVisibility visible = VisibilityOf(panels, footer);
+    const std::array<bool, 4> isInSight{
+        visible.FixedUpperScreen, visible.FullScreen, visible.Development, visible.Base};
+    for (std::size_t slot = 0; slot < isInSight.size(); ++slot) {
+        if (isInSight[slot]) {
+            Panels.push_back(panels.Items()[slot].Panel);
+        }
+    }
+}
+
+bool PanelsInSight::Contain(PanelEnum panel) const { return std::ranges::find(Panels, panel) != Panels.end(); }
+
+ContainerState RestingPlaceOf(FooterOption option) {
+    return option == FooterOption::Full ? ContainerState::Open : ContainerState::Half;
+}
+
 PanelEnum PanelInCharge(const GamePanels& panels, ContainerState footer) {
+    if (panels.FullScreenPanel.IsVisible) {
+        return panels.FullScreenPanel.Panel;
+    }
     if (footer == ContainerState::Open) {
         return panels.BaseScreenPanel.Panel;
     }

@@ -54,6 +54,20 @@ struct SlotVisibility {
 };
 SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer);
 
+/// Those that the player sees while the sheet stands somewhere.
+struct PanelsInSight {
+    PanelsInSight() = default;
+    PanelsInSight(const GamePanels& panels, ContainerState footer);
+
+    bool Contain(PanelEnum panel) const;
+    bool operator==(const PanelsInSight&) const = default;
+
+    std::vector<PanelEnum> Panels;
+};
+
+/// How far the sheet opens for a base panel.
+ContainerState RestingPlaceOf(FooterOption option);
+
 /// The panel that the header belongs to; `Unknown` for none.
 PanelEnum PanelInCharge(const GamePanels& panels, ContainerState footer);
 

@@ -10,17 +10,20 @@
 
 namespace zorna {
 
-void GameScenePanelControl::Start(PanelEnum basePanel, PanelEnum developmentPanel) {
+void GameScenePanelControl::OnEnabled() {
+    PanelControl::OnEnabled();
+    if (!std::exchange(m_isStarted, true)) {
+        Start();
+    }
+}
+
+void GameScenePanelControl::Start() {
     m_defaultFooterSnaps = m_footer->Snaps();
-    for (const PanelEnum panel : {basePanel, developmentPanel}) {
-        if (panel != PanelEnum::Unknown) {
-            GoTo(panel);
-        }
+    for (const QString& panel : {m_defaultBaseSubPanelType, m_defaultDevelopmentSubPanelType}) {
+        GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown));
     }
     ClearGoBackTargets();
-    m_footer->State.WithPrevious()
-        .Subscribe([this](const auto& change) { OnFooterMoved(change.first, change.second); })
-        .AddTo(m_lifetime);
+    m_footer->State.Subscribe([this](ContainerState state) { OnFooterMoved(state); }).AddTo(m_lifetime);
     m_footer->StateChanging()
         .Subscribe([this](ContainerState heading) {
             if (m_footer->State.Value() != ContainerState::Half) {
@@ -101,6 +104,13 @@ bool GameScenePanelControl::TransitionBack() {
     return true;
 }
 
+void GameScenePanelControl::Reveal(PanelEnum panelType) {
+    if (!m_panelsInSight->Contain(panelType)) {
+        const bool isInSheet = m_currentPanels.BaseScreenPanel.Panel == panelType;
+        m_footer->State = isInSheet ? RestingPlaceOf(FooterOption()) : ContainerState::Closed;
+    }
+}
+
 void GameScenePanelControl::Apply(const GamePanels& next) {
     const auto before = m_currentPanels.Items();
     const auto after = next.Items();
@@ -118,6 +128,7 @@ void GameScenePanelControl::Apply(const GamePanels& next) {
         }
     }
     m_footer->State = next.FooterState;
+    UpdateHeader(next.FooterState);
 }
 
 void GameScenePanelControl::SetCurrentPanels(const GamePanels& panels) {
@@ -131,6 +142,7 @@ void GameScenePanelControl::UpdateHolders(ContainerState footer) {
     m_fullScreenContentHolder->setVisible(visible.FullScreen);
     m_developmentContentHolder->setVisible(visible.Development);
     m_baseContentHolder->setVisible(visible.Base);
+    m_panelsInSight = zorna::PanelsInSight(m_currentPanels, footer);
 }
 
 void GameScenePanelControl::Show(PanelEnum panelType) {
@@ -178,16 +190,14 @@ void GameScenePanelControl::UpdateHeader(ContainerState footer) {
 }
 
 /// A sheet that the player has moved is a step of its own: back puts it where it was.
-void GameScenePanelControl::OnFooterMoved(ContainerState before, ContainerState state) {
+void GameScenePanelControl::OnFooterMoved(ContainerState state) {
     if (state != m_currentPanels.FooterState) {
         m_panelStack.Push(m_currentPanels);
         GamePanels moved = m_currentPanels;
         moved.FooterState = state;
         SetCurrentPanels(moved);
     }
-    if (before == ContainerState::Half) {
-        UpdateHeader(state);
-    }
+    UpdateHeader(state);
 }
 
 }  // namespace zorna

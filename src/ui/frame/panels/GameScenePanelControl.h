@@ -18,25 +18,29 @@ class GameScenePanelControl : public PanelControl {
     Q_PROPERTY(QQuickItem* developmentContentHolder MEMBER m_developmentContentHolder)
     Q_PROPERTY(QQuickItem* baseContentHolder MEMBER m_baseContentHolder)
     Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
+    /// The screens that the scene begins with, by their names. There is no way back from them.
+    Q_PROPERTY(QString defaultBasePanel MEMBER m_defaultBaseSubPanelType)
+    Q_PROPERTY(QString defaultDevelopmentPanel MEMBER m_defaultDevelopmentSubPanelType)
 
 public:
     using PanelControl::PanelControl;
 
-    /// Opens what the scene begins with; there is no way back from it.
-    void Start(PanelEnum basePanel, PanelEnum developmentPanel);
-
     const ReactiveProperty<PanelItem>& CurrentSubPanelType() const override { return m_currentSubPanelType; }
     void ClearGoBackTargets() override { m_panelStack.Clear(); }
     const GamePanels& CurrentPanels() const { return m_currentPanels; }
+    const ReactiveProperty<zorna::PanelsInSight>& PanelsInSight() const { return m_panelsInSight; }
     /// How far the sheet opens for the base panel that is there.
     zorna::FooterOption FooterOption() const;
 
 protected:
+    void OnEnabled() override;
     std::vector<PanelEnum> CurrentBackTarget() const override;
     bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) override;
     bool TransitionBack() override;
+    void Reveal(PanelEnum panelType) override;
 
 private:
+    void Start();
     BaseSubPanel* SubPanel(PanelEnum panel) const;
     GamePanels BackItem(BaseSubPanel& panel, PanelEnum backTargetOverride) const;
     bool IsBackTarget(const GamePanels& item) const;
@@ -45,7 +49,7 @@ private:
     void UpdateHolders(ContainerState footer);
     void Show(PanelEnum panel);
     void UpdateHeader(ContainerState footer);
-    void OnFooterMoved(ContainerState before, ContainerState state);
+    void OnFooterMoved(ContainerState state);
     QQuickItem& HolderOf(DisplayOption option) const;
 
     QQuickItem* m_fixedUpperScreenContentHolder = nullptr;
@@ -53,10 +57,14 @@ private:
     QQuickItem* m_developmentContentHolder = nullptr;
     QQuickItem* m_baseContentHolder = nullptr;
     Footer* m_footer = nullptr;
+    QString m_defaultBaseSubPanelType;
+    QString m_defaultDevelopmentSubPanelType;
     PanelStack<GamePanels> m_panelStack{100};
     QList<QPointF> m_defaultFooterSnaps;
     GamePanels m_currentPanels;
+    ReactiveProperty<zorna::PanelsInSight> m_panelsInSight;
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
+    bool m_isStarted = false;
     Lifetime m_lifetime;
 };
 

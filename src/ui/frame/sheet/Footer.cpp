@@ -1,34 +1,66 @@
 #include "ui/frame/sheet/Footer.h"
 
-#include "core/time/Clock.h"
+#include "account/models/IUiSettings.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "ui/frame/menu/GameBottomButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/scrolling/SnapMotion.h"
 
 namespace zorna {
 namespace {
 
-/// Seconds.
-constexpr double kGlideTime = 0.22;
-/// A fling is short, but no twitch and no throw across the screen.
-constexpr std::int64_t kFlingTime = 150;
-constexpr double kShortestFling = 100;
-constexpr double kLongestFling = 400;
+const Injects<Footer> kInjects;
+
 /// A sheet that is still moving goes to the place nearest to where it would be after this time, in seconds.
 constexpr double kLookAhead = 0.15;
-
-std::int64_t Now() { return Clock::Current().UtcNow().time_since_epoch().count(); }
+/// A wheel that has not turned for so long has come to its end.
+constexpr Milliseconds kWheelPause{120};
 
 }  // namespace
 
+void Footer::InjectDependencies(const StaticSettingsModel& staticSettingsModel, IUiSettings& uiSettings) {
+    m_staticSettingsModel = &staticSettingsModel;
+    m_uiSettings = &uiSettings;
+}
+
 void Footer::OnCreated() {
+    m_staticSettingsModel->IsLifeformEnabled()
+        .Subscribe([this](bool isEnabled) { ShowLifeformButtons(isEnabled); })
+        .AddTo(m_lifetime);
     if (m_scrollRect == nullptr) {
         return;
     }
     connect(m_scrollRect->Content(), &QQuickItem::heightChanged, this, &Footer::Place);
     connect(m_scrollRect, &QQuickItem::heightChanged, this, &Footer::Place);
+    connect(m_scrollRect, &BoundedScrollRect::ValueChanged, this, &Footer::OnMoved);
     State.Subscribe([this](ContainerState state) { GlideTo(state); }).AddTo(m_lifetime);
     m_scrollRect->OnDragStarted().Subscribe([this](Unit) { OnDragStarted(); }).AddTo(m_lifetime);
     m_scrollRect->OnDragging().Subscribe([this](const QPointF& way) { OnDragging(way.y()); }).AddTo(m_lifetime);
     m_scrollRect->OnDragEnded().Subscribe([this](Unit) { OnDragEnded(); }).AddTo(m_lifetime);
+}
+
+void Footer::OnEnabled() {
+    Place();
+    m_uiSettings->ShowLinearMenu()
+        .Subscribe([this](bool isLinear) {
+            for (const auto& [menu, isShown] : {std::pair(m_linearMenu, isLinear), {m_radialMenu, !isLinear}}) {
+                if (menu != nullptr) {
+                    menu->setVisible(isShown);
+                }
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// Also those in the menu that is not in sight.
+void Footer::ShowLifeformButtons(bool isEnabled) {
+    for (GameBottomButton* button : TransformExtensions::GetComponentsInRealChildren<GameBottomButton>(*this, true)) {
+        const ButtonType type = button->ButtonTypeId();
+        if (type == ButtonType::MENU_LIFEFORMS || type == ButtonType::MENU_LF_RESEARCH) {
+            button->setVisible(isEnabled);
+        }
+    }
 }
 
 void Footer::Place() {
@@ -38,32 +70,33 @@ void Footer::Place() {
 }
 
 void Footer::GlideTo(ContainerState state) {
-    if (IsEnabledInHierarchy()) {
-        m_scrollRect->GlideTo(PositionOf(state)[1], 1, kGlideTime);
+    if (IsEnabledInHierarchy() && m_glideTime > 0) {
+        m_scrollRect->GlideTo(PositionOf(state)[1], 1, m_glideTime);
     } else {
         Place();
     }
 }
 
 void Footer::OnDragStarted() {
+    m_isDragging = true;
     m_isUpwards.reset();
-    m_dragStart = Now();
     m_way = 0;
+    m_gesture.BeginDrag(0, {});
 }
 
 void Footer::OnDragging(double way) {
-    const bool isUpwards = way < m_way;
-    m_way = way;
-    if (m_isUpwards == isUpwards) {
+    const double step = way - std::exchange(m_way, way);
+    if (step == 0 || m_isUpwards == (step < 0)) {
         return;
     }
-    m_isUpwards = isUpwards;
-    if (const ContainerState target = Next(State.Value(), isUpwards); target != State.Value()) {
+    m_isUpwards = step < 0;
+    if (const ContainerState target = Next(State.Value(), *m_isUpwards); target != State.Value()) {
         m_stateChanging.OnNext(target);
     }
 }
 
 void Footer::OnDragEnded() {
+    m_isDragging = false;
     const ContainerState target = RestingState();
     m_scrollRect->StopMovement();
     // Also when it is the same: the sheet has left its place.
@@ -71,19 +104,41 @@ void Footer::OnDragEnded() {
     m_stateChanged.OnNext(target);
 }
 
-ContainerState Footer::RestingState() const {
-    const double length = std::abs(m_way);
-    if (Now() - m_dragStart <= kFlingTime && length >= kShortestFling && length <= kLongestFling) {
-        return Next(State.Value(), m_way < 0);
+void Footer::OnMoved() {
+    m_settling.Dispose();
+    if (!m_isDragging && !m_scrollRect->IsGliding()) {
+        m_settling = Timer(kWheelPause).Subscribe([this](std::int64_t) { Settle(); });
+    }
+}
+
+void Footer::Settle() {
+    const double place = m_scrollRect->GetNormalizedPosition().y();
+    if (!StateAt({0, place})) {
+        State.SetValueAndNotify(NextSnap(place < PositionOf(State.Value())[1]));
+    }
+}
+
+ContainerState Footer::RestingState() {
+    if (!m_gesture.EndDrag(0, {0, m_way}).empty()) {
+        return NextSnap(m_way < 0);
     }
     const double hidden = m_scrollRect->Content()->height() - m_scrollRect->height();
     const double ahead = hidden > 0 ? m_scrollRect->Velocity().y() * kLookAhead / hidden : 0;
+    return NearestSnap(m_scrollRect->GetNormalizedPosition().y() + ahead);
+}
+
+ContainerState Footer::NextSnap(bool isUpwards) const {
+    const ContainerState next = Next(State.Value(), isUpwards);
+    const bool canRest = NearestSnap(PositionOf(next)[1]) == next;
+    return canRest ? next : Next(next, isUpwards);
+}
+
+ContainerState Footer::NearestSnap(double place) const {
     std::vector<AxisPair> snaps;
     for (const QPointF& snap : m_snaps) {
         snaps.push_back({snap.x(), snap.y()});
     }
-    const AxisPair place{0, m_scrollRect->GetNormalizedPosition().y() + ahead};
-    return snaps.empty() ? State.Value() : StateAt(GetNearestSnap(place, snaps)).value_or(State.Value());
+    return snaps.empty() ? State.Value() : StateAt(GetNearestSnap({0, place}, snaps)).value_or(State.Value());
 }
 
 }  // namespace zorna

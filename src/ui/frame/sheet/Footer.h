@@ -6,20 +6,29 @@
 #include "ui/frame/sheet/ContainerState.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
+#include "ui/scrolling/gestures/FlingRecognizer.h"
 
 namespace zorna {
 
+class IUiSettings;
+class StaticSettingsModel;
+
 /// The sheet at the bottom of the game scene. It is dragged or flung between closed, half and open, and comes to rest
-/// in one of them however it was let go.
+/// in one of them however it was let go. It carries the main menu in the form that the player likes.
 class Footer : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::ExtendedScrollRect* scrollRect MEMBER m_scrollRect)
+    Q_PROPERTY(QQuickItem* linearMenu MEMBER m_linearMenu)
+    Q_PROPERTY(QQuickItem* radialMenu MEMBER m_radialMenu)
+    /// Seconds; 0 puts it to its place at once.
+    Q_PROPERTY(double glideTime MEMBER m_glideTime)
     /// Where it may rest, as places of its scroll view.
     Q_PROPERTY(QList<QPointF> snaps READ Snaps WRITE SetSnaps)
 
 public:
     using Component::Component;
+    void InjectDependencies(const StaticSettingsModel& staticSettingsModel, IUiSettings& uiSettings);
 
     /// Anybody may set it; the sheet then glides there.
     ReactiveProperty<ContainerState> State;
@@ -37,24 +46,38 @@ public:
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override { Place(); }
+    void OnEnabled() override;
 
 private:
+    void ShowLifeformButtons(bool isEnabled);
     void Place();
     void GlideTo(ContainerState state);
     void OnDragStarted();
     void OnDragging(double way);
     void OnDragEnded();
+    /// A wheel leaves the sheet anywhere, too.
+    void OnMoved();
+    void Settle();
     /// Where the sheet goes when it is let go as it is now.
-    ContainerState RestingState() const;
+    ContainerState RestingState();
+    /// The next place in a direction at which it may rest.
+    ContainerState NextSnap(bool isUpwards) const;
+    ContainerState NearestSnap(double place) const;
 
+    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    IUiSettings* m_uiSettings = nullptr;
     ExtendedScrollRect* m_scrollRect = nullptr;
+    QQuickItem* m_linearMenu = nullptr;
+    QQuickItem* m_radialMenu = nullptr;
+    double m_glideTime = 0.24;
     QList<QPointF> m_snaps;
     Subject<ContainerState> m_stateChanging;
     Subject<ContainerState> m_stateChanged;
-    std::int64_t m_dragStart = 0;
+    FlingRecognizer m_gesture;
     double m_way = 0;
     std::optional<bool> m_isUpwards;
+    bool m_isDragging = false;
+    Subscription m_settling;
     Lifetime m_lifetime;
 };
 

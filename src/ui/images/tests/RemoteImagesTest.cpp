@@ -227,6 +227,7 @@ TEST_F(RemoteImagesTest, PlanetsThatTheContentLacksAreDrawn) {
     const RemoteImageData planet("bundle://", "Planets/ice-7.png", RemoteImageDataDomain::Planets);
     EXPECT_EQ(Await(Place(planet)), RemoteImage::Shown);
     EXPECT_EQ(Await(Place({"bundle://", "none.png"})), RemoteImage::Missing);
+    EXPECT_EQ(Await(Place({"http://127.0.0.1/", "unsafe.png"})), RemoteImage::Missing);
     RemoteImageData film = Item("film.webm");
     film.Format = RemoteImageData::FormatType::VideoClip;
     EXPECT_EQ(Await(Place(film)), RemoteImage::Missing);

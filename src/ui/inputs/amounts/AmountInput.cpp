@@ -51,7 +51,10 @@ void AmountInput::SetValue(std::int64_t value) {
 
 void AmountInput::ShowValue() {
     std::string text;
-    if (m_currentValue > 0 || (m_currentValue < 0 && m_canBeNegative) || (m_currentValue == 0 && m_canBeZero)) {
+    // An emptied field stays empty while it is edited, or the old value could not come back.
+    const bool isEmptied = m_before && m_textValue->Value().empty();
+    if (m_currentValue > 0 || (m_currentValue < 0 && m_canBeNegative) ||
+        (m_currentValue == 0 && m_canBeZero && !isEmptied)) {
         text = ToStringWithCulture(m_currentValue);
     } else if (m_canBeEmpty) {
         m_currentValue = 0;

@@ -1,7 +1,7 @@
 #include "ui/inputs/fields/PlainInput.h"
 
+#include "core/results/IErrorToast.h"
 #include "ui/inputs/fields/TextInputFieldExtensions.h"
-#include "ui/kit/texts/IErrorToast.h"
 
 namespace zorna {
 

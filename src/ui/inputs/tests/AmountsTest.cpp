@@ -57,6 +57,7 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     Show(R"(import Zorna.Inputs
         Column {
             AmountInput { objectName: "amount"; width: 300; value: 250; canBeEmpty: false; defaultValue: 1 }
+            AmountInput { objectName: "cargo"; width: 300; value: 250; canBeZero: true }
             TextButton { objectName: "send"; text: "Send" }
         })");
     auto& amount = Find<AmountInput>("amount");
@@ -72,6 +73,15 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     amount.SetValue(0);
     Touch(Find<Pressable>("send"));
     EXPECT_THAT(sent, ElementsAre(250, 300, 1));
+
+    auto& cargo = Find<AmountInput>("cargo");
+    Touch(cargo);
+    Touch(amount);
+    EXPECT_EQ(cargo.Value(), 250);
+    Touch(cargo);
+    Type("0");
+    Touch(amount);
+    EXPECT_EQ(cargo.Value(), 0);
 }
 
 TEST_F(AmountsTest, ShowsWhatItMay) {

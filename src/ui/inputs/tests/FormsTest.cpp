@@ -5,13 +5,13 @@
 #include <QTest>
 
 #include "core/localization/WordTables.h"
+#include "core/results/IErrorToast.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/inputs/fields/ShowHidePassword.h"
 #include "ui/kit/tests/KitTest.h"
-#include "ui/kit/texts/IErrorToast.h"
 
 namespace zorna {
 namespace {

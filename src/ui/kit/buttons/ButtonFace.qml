@@ -26,7 +26,7 @@ Item {
     anchors.fill: parent
     implicitWidth: caption.implicitWidth + 2 * Theme.huge
     // Two lines fit in.
-    implicitHeight: Math.max(52, Math.ceil(2.6 * Theme.headingSize))
+    implicitHeight: Math.max(52, Math.ceil(3 * Theme.headingSize))
     scale: control.pressed ? 0.98 : 1
     Behavior on scale { NumberAnimation { duration: Theme.quick } }
 

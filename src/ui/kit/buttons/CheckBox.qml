@@ -44,5 +44,6 @@ CheckBoxBase {
         anchors { left: box.right; leftMargin: Theme.medium; right: parent.right }
         y: Math.max(0, (box.height - height) / 2)
         color: button.interactable ? Theme.text : Theme.off
+        lineHeight: lineCount > 1 ? 1.25 : 1
     }
 }

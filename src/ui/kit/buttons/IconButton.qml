@@ -1,12 +1,17 @@
 import QtQuick
 import Zorna.Kit
 
-// A round button with a sign only.
+// A button with a sign only: a letter of the icon font, or a sprite.
 TooltipButton {
     id: button
 
     property string glyph
+    property string sprite
     property color color: Theme.heading
+    property color background: Theme.surface
+    property bool hasRoundedCorners: true
+    // Of the sprite: its width for each point of height.
+    property real aspectRatio: 1
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
@@ -14,8 +19,8 @@ TooltipButton {
 
     Rectangle {
         anchors.fill: parent
-        radius: height / 2
-        color: button.pressed || button.hovered ? Theme.raised : Theme.surface
+        radius: button.hasRoundedCorners ? height / 2 : 0
+        color: button.pressed || button.hovered ? Theme.raised : button.background
         border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
         scale: button.pressed ? 0.94 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
@@ -24,5 +29,13 @@ TooltipButton {
         anchors.centerIn: parent
         glyph: button.glyph
         color: button.interactable ? button.color : Theme.off
+    }
+    Image {
+        anchors.centerIn: parent
+        height: Math.min(button.height - 2 * Theme.small, (button.width - 2 * Theme.small) / button.aspectRatio)
+        width: height * button.aspectRatio
+        source: button.sprite ? "image://sprites/" + button.sprite + "/" + button.color : ""
+        sourceSize { width: width; height: height }
+        opacity: button.interactable ? 1 : 0.4
     }
 }

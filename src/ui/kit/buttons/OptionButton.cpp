@@ -2,11 +2,13 @@
 
 namespace zorna {
 
-void OptionButton::OnCreated() { SetButtonType(m_icon); }
-
+/// A button that has an icon all the time is in sight when its look says so.
 void OptionButton::SetButtonType(BaseIcon icon) {
     m_icon = icon;
-    ToggleVisibility(icon != BaseIcon::DISABLED);
+    const bool isLeftOut = icon == BaseIcon::DISABLED;
+    if (std::exchange(m_isLeftOut, isLeftOut) != isLeftOut) {
+        ToggleVisibility(!isLeftOut);
+    }
     emit IconChanged();
 }
 

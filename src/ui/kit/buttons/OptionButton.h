@@ -77,9 +77,6 @@ public:
 signals:
     void IconChanged();
 
-protected:
-    void OnCreated() override;
-
 private:
     QString Sprite() const { return m_sprite; }
     void SetSprite(const std::string& name);
@@ -88,6 +85,7 @@ private:
     LocalizedTextField* m_indicator = nullptr;
     QString m_sprite;
     BaseIcon m_icon = BaseIcon::CUSTOM;
+    bool m_isLeftOut = false;
 };
 
 }  // namespace zorna

@@ -3,6 +3,7 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
 #include "core/localization/WordTables.h"
+#include "core/logging/CrashHandler.h"
 
 namespace zorna {
 namespace {
@@ -80,10 +81,15 @@ QString Pressable::Name() const {
 }
 
 void Pressable::Press() {
-    if (m_isInteractable) {
-        Click();
-    } else if (isVisible()) {
-        OnRefused();
+    // What fails at a press must not end the app.
+    try {
+        if (m_isInteractable) {
+            Click();
+        } else if (isVisible()) {
+            OnRefused();
+        }
+    } catch (...) {
+        CrashHandler::CaptureException(std::current_exception());
     }
 }
 

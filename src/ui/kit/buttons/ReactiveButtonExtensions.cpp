@@ -50,7 +50,12 @@ Subscription OnClickInactiveWhile(
             locked->SetInteractable(true);
         };
         end.OnCompleted = [locked] { locked->SetInteractable(true); };
-        onClick().Subscribe(std::move(end)).UntilItEnds();
+        try {
+            onClick().Subscribe(std::move(end)).UntilItEnds();
+        } catch (...) {
+            locked->SetInteractable(true);
+            throw;
+        }
     }});
     return Subscription(JoinLinks({clicks, MakeLink([locked] { locked->isBound = false; })}));
 }

@@ -3,18 +3,6 @@
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
-namespace {
-
-/// A tree that is taken down lets go of its branches one by one, and each counts as visible by itself.
-bool IsOnLooseBranch(const QQuickItem& item) {
-    const QQuickItem* top = &item;
-    while (top->parentItem() != nullptr) {
-        top = top->parentItem();
-    }
-    return item.window() == nullptr && top->parent() != nullptr;
-}
-
-}  // namespace
 
 void Component::componentComplete() {
     QQuickItem::componentComplete();
@@ -27,7 +15,9 @@ void Component::componentComplete() {
 void Component::itemChange(ItemChange change, const ItemChangeData& data) {
     QQuickItem::itemChange(change, data);
     if (change == ItemVisibleHasChanged && m_isCreated) {
-        SetShown(data.boolValue && !IsOnLooseBranch(*this));
+        // A tree that is taken down lets go of its branches, and what stands on them counts as visible then.
+        const bool isLeftOver = window() == nullptr;
+        SetShown(data.boolValue && !isLeftOver);
     }
 }
 

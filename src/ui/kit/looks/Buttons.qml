@@ -6,6 +6,7 @@ import Zorna.Kit
 // tools/shot src/ui/kit/looks/Buttons.qml buttons.png --size 390x1240
 Rectangle {
     component Heading: Label {
+        Layout.fillWidth: true
         Layout.topMargin: Theme.small
         color: Theme.label
         font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }

@@ -133,6 +133,14 @@ TEST_F(ButtonsTest, OneOperationAtATime) {
     answer.OnCompleted();
 }
 
+TEST_F(ButtonsTest, AnOperationThatCannotBeginFreesItsButton) {
+    auto& send = static_cast<ButtonSimple&>(Show("TextButton {}"));
+    const auto begin = []() -> Observable<int> { throw std::runtime_error("nothing to send"); };
+    const auto binding = OnClickInactiveWhile(send, begin);
+    Press(send);
+    EXPECT_TRUE(send.IsInteractable());
+}
+
 TEST_F(ButtonsTest, AnOptionWithoutAnIconIsNotThere) {
     auto& option = static_cast<OptionButton&>(Show("OptionButton { icon: BaseIcon.DISABLED }"));
     EXPECT_FALSE(option.isVisible());

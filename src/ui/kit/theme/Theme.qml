@@ -9,6 +9,7 @@ QtObject {
     readonly property color surface: "#0F1828"
     readonly property color raised: "#16223A"
     readonly property color hairline: "#22324F"
+    readonly property color grip: "#3A4F74"
     readonly property color shade: "#B8040810"
 
     // Texts.
@@ -28,6 +29,7 @@ QtObject {
 
     // Faces of buttons, and the ink that reads on them.
     readonly property color plainFace: "#16324C"
+    readonly property color chosenFace: "#1E4868"
     readonly property color destructiveFace: "#3A1A24"
     readonly property color claimFace: "#E6B141"
     readonly property color offFace: "#101B2D"

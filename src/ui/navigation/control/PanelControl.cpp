@@ -40,7 +40,11 @@ void PanelControl::GoTo(PanelEnum panelType, PanelEnum backTargetOverride) {
     if (ModalWindow* modal = m_modalFactory->CurrentModal(); modal != nullptr && !modal->NeedsAnswer()) {
         modal->Close();
     }
-    if (panelType == PanelEnum::Unknown || CurrentSubPanelType()->Contains(panelType)) {
+    if (panelType == PanelEnum::Unknown) {
+        return;
+    }
+    if (CurrentSubPanelType()->Contains(panelType)) {
+        Reveal(panelType);
         return;
     }
     const OpeningPanel opening{{panelType}, m_isFirstPanel, false};

@@ -30,6 +30,8 @@ protected:
     virtual std::vector<PanelEnum> CurrentBackTarget() const = 0;
     /// False when the panel was not opened.
     virtual bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) = 0;
+    /// Brings a panel to light that is open already, where something can cover it.
+    virtual void Reveal(PanelEnum /*panelType*/) {}
     /// False when nothing on screen was restored.
     virtual bool TransitionBack() = 0;
 

@@ -35,6 +35,8 @@ public:
     /// That of the mode that is on.
     virtual ButtonSimple* RightButton() const = 0;
     virtual LocalizedTextField* TitleTextField() const = 0;
+    /// The title of the basic mode. It is locked until the screen that something stands behind unlocks it.
+    virtual Pressable* HeaderButton() const = 0;
     virtual void SetHeaderType(HeaderType type) = 0;
 };
 

@@ -8,6 +8,7 @@ GameCanvas {
     mainContent: screens
     overlayContent: overlay
     loadingScreen: loading
+    debugScreen: log
 
     Item {
         id: screens
@@ -16,6 +17,9 @@ GameCanvas {
 
         GameFrame {
             anchors.fill: parent
+            defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
+            defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
+
             BackButtonHandler { id: back }
         }
     }
@@ -23,4 +27,6 @@ GameCanvas {
     LoadingScreen { id: loading }
     FadeToSpace {}
     Overlay { id: overlay; content: screens }
+    DebugConsole { id: log }
+    TouchConsoleToggle { console: log }
 }

@@ -16,7 +16,8 @@ SplashLoader {
         source: "SplashSpace.qml"
     }
     Column {
-        anchors.centerIn: parent
+        // Below the planet.
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 0.14 * parent.height }
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         spacing: Theme.huge
 

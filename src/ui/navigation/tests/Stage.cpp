@@ -1,5 +1,7 @@
 #include "ui/navigation/tests/Stage.h"
 
+#include <private/qquickpixmapcache_p.h>
+
 #include <QQmlComponent>
 #include <QTest>
 
@@ -51,6 +53,13 @@ Stage::Stage(QSize size) {
     look.completeCreate();
     Window.show();
     EXPECT_TRUE(QTest::qWaitForWindowExposed(&Window));
+}
+
+Stage::~Stage() {
+    // Pictures that nobody shows any more go when the window draws the next time.
+    qDeleteAll(Window.contentItem()->childItems());
+    QQuickPixmap::purgeCache();
+    Window.grabWindow();
 }
 
 void Stage::Click(const QString& text) { Screen::Click(Window, text); }

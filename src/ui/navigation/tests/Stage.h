@@ -27,6 +27,7 @@ namespace zorna {
 class Stage : public testing::Test {
 protected:
     explicit Stage(QSize size = {390, 844});
+    ~Stage() override;
 
     IPanelControl& Panels() { return Services.Get<IPanelControl>(); }
     ModalFactory& Modals() { return Services.Get<ModalFactory>(); }

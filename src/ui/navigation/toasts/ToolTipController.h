@@ -5,10 +5,10 @@
 #include <functional>
 
 #include "core/enums/App.h"
+#include "core/results/IErrorToast.h"
 #include "core/results/Localizable.h"
 #include "core/streams/Subscription.h"
 #include "core/time/Clock.h"
-#include "ui/kit/texts/IErrorToast.h"
 
 namespace zorna {
 

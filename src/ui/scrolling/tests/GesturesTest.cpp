@@ -5,6 +5,8 @@
 #include "ui/kit/tests/KitTest.h"
 #include "ui/scrolling/gestures/DragDetector.h"
 #include "ui/scrolling/gestures/Fling.h"
+#include "ui/scrolling/gestures/LongPressActivator.h"
+#include "ui/scrolling/gestures/SimpleSwipeActivator.h"
 
 namespace zorna {
 namespace {
@@ -77,6 +79,52 @@ TEST_F(KitTest, GesturesWatchADragThatScrolls) {
     EXPECT_EQ(flings, std::vector{Up});
     EXPECT_EQ(drags, (std::vector<double>{-20, -200}));
     EXPECT_LT(view.property("content").value<QQuickItem*>()->y(), -100);
+}
+
+TEST_F(KitTest, ALongPressIsHeldOverWhatItMayCover) {
+    ManualClock clock;
+    const QQuickItem& view = Show(R"(import Zorna.Scrolling
+        Item {
+            width: 390; height: 600
+            Item { id: neighbour; x: 100; width: 100; height: 100 }
+            Item { id: held; width: 100; height: 100 }
+            LongPressActivator { objectName: "press"; parent: held; alsoOver: [neighbour] }
+            SimpleSwipeActivator { objectName: "swipe"; parent: held }
+        })");
+    auto* const press = view.findChild<LongPressActivator*>("press");
+    std::string told;
+    press->OnLongPress().Subscribe([&](Unit) { told += "long "; }).AddTo(Ends);
+    press->OnLongPressEnded().Subscribe([&](Unit) { told += "end "; }).AddTo(Ends);
+    std::vector<SwipeDirection> swipes;
+    view.findChild<SimpleSwipeActivator*>("swipe")
+        ->OnSwipe()
+        .Subscribe([&](SwipeDirection direction) { swipes.push_back(direction); })
+        .AddTo(Ends);
+    struct Case {
+        Milliseconds time;
+        QPoint way;
+        std::string told;
+        std::vector<SwipeDirection> swipes;
+    };
+    for (const auto& [time, way, expected, directions] : {
+             Case{1s, {}, "long end ", {}},
+             Case{900ms, {}, "end ", {}},
+             Case{1s, {100, 0}, "long ", {}},
+             Case{1s, {101, 0}, "long ", {Right}},
+             Case{1s, {20, 150}, "end ", {Down}},
+         }) {
+        told.clear();
+        swipes.clear();
+        const QPoint start(50, 50);
+        QTest::mousePress(&Window, Qt::LeftButton, {}, start);
+        QTest::mouseMove(&Window, start + way / 2);
+        QTest::mouseMove(&Window, start + way);
+        clock.Advance(time);
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, start + way);
+        EXPECT_EQ(told, expected);
+        EXPECT_EQ(press->WasLongPressInvoked(), expected.starts_with("long"));
+        EXPECT_EQ(swipes, directions);
+    }
 }
 
 }  // namespace

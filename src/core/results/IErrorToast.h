@@ -5,7 +5,7 @@
 
 namespace zorna {
 
-/// Tells the player what is wrong with an input that has no place of its own for it.
+/// Shows a failure to the player for a moment. The scene that is up has one.
 class IErrorToast : public AppWide<IErrorToast> {
 public:
     virtual ~IErrorToast() = default;

@@ -1,0 +1,119 @@
+#include "app/background/GameSceneBackgroundTaskScheduler.h"
+
+#include "api/staticdata/StaticEndpointController.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/images/IImageController.h"
+#include "core/images/IServerSideImageHandler.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/streams/Combine.h"
+#include "forthcoming/Controllers.h"
+#include "forthcoming/ResourceManager.h"
+#include "player/controllers/PlayerController.h"
+#include "shell/connectivity/INetworkProvider.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+struct BackgroundTask {
+    Milliseconds Delay;
+    Milliseconds Period;
+    std::function<void()> Run;
+};
+
+}  // namespace
+
+GameSceneBackgroundTaskScheduler::GameSceneBackgroundTaskScheduler(Services& services)
+    : m_with(services) {
+    SignalBus& signals = m_with.Signals;
+    signals.Subscribe<StartBackgroundTasks>([this](const auto&) { Start(); }).AddTo(m_lifetime);
+    signals.Subscribe<StopBackgroundTasks>([this](const auto&) { Stop(); }).AddTo(m_lifetime);
+    signals.Subscribe<StaticDataLoaded>([this](const auto&) { FollowConnection(); }).AddTo(m_lifetime);
+    signals.Subscribe<StaticDataDiscarded>([this](const auto&) { m_connection.Clear(); }).AddTo(m_lifetime);
+    m_with.StaticData.Items.Subscribe([this](const auto& items) { FetchItemPictures(items); }).AddTo(m_lifetime);
+}
+
+void GameSceneBackgroundTaskScheduler::Start() {
+    Stop();
+    m_isRunning = true;
+    const auto whileConnected = [this](auto refresh) {
+        return [this, refresh] {
+            if (m_with.Network.IsConnected()) {
+                refresh();
+            }
+        };
+    };
+    const BackgroundTask tasks[] = {
+        {1min, 1min, [this] { m_with.Planets.RefreshPlanetAndTechnologyData(); }},
+        {30s, 30s, whileConnected([this] { m_with.Fleets.UpdateFleetOperations(); })},
+        {30s, 30s, whileConnected([this] { m_with.Messages.UpdateMessageCategories(); })},
+        {30s, 30s, whileConnected([this] { m_with.Messages.UpdateDirectConversationStats(); })},
+        {0s, 30s,
+            [this] {
+                if (m_with.Settings.IsTutorialSupported().Value()) {
+                    m_with.Tutorial.UpdateChapters();
+                }
+            }},
+        {0s, 5min, [this] { m_with.Store.UpdatePurchasables(); }},
+        {0s, 2min, [this] { m_with.Events.UpdateEvents(); }},
+        {5s, 5s, [this] { m_with.Resources.ProcessResources(); }},
+    };
+    for (const auto& [delay, period, run] : tasks) {
+        Timer(delay, period).Subscribe([run](std::int64_t) { run(); }).AddTo(m_tasks);
+    }
+    m_with.Signals
+        .Subscribe<NewPlanetColonizedSignal>([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
+        .AddTo(m_tasks);
+    FetchItemPictures(m_with.StaticData.Items.Value());
+}
+
+void GameSceneBackgroundTaskScheduler::Stop() {
+    m_tasks.Clear();
+    m_isRunning = false;
+    m_isFetchingImages = false;
+}
+
+void GameSceneBackgroundTaskScheduler::FollowConnection() {
+    m_connection.Clear();
+    m_with.Signals
+        .Subscribe<ConnectivityChanged>([this](const ConnectivityChanged& change) {
+            if (change.Connected) {
+                m_with.Players.UpdatePlayer();
+                m_with.Planets.RefreshPlanetData();
+            }
+        })
+        .AddTo(m_connection);
+}
+
+void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Static::Item>& items) {
+    std::vector<Observable<RemoteImageResult>> pictures;
+    if (!m_isRunning || m_isFetchingImages) {
+        return;
+    }
+    for (const auto& item : items) {
+        if (!item->IsAnimated()) {
+            pictures.push_back(m_with.Images.FetchRemote(m_with.StaticEndpoints.StaticItemImage(item->ImageLarge)));
+        }
+    }
+    if (pictures.empty()) {
+        return;
+    }
+    m_isFetchingImages = true;
+    const auto missing = std::make_shared<std::size_t>(pictures.size());
+    Merge(std::move(pictures))
+        .Subscribe(
+            [missing](const RemoteImageResult& picture) {
+                *missing -= std::holds_alternative<General::Error>(picture) ? 0 : 1;
+            },
+            [this, missing] {
+                m_isFetchingImages = false;
+                if (*missing == 0) {
+                    m_with.ImageHandler.AreAllImagesLoaded() = true;
+                }
+            })
+        .AddTo(m_tasks);
+}
+
+}  // namespace zorna

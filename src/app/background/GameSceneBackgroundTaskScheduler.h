@@ -1,0 +1,61 @@
+#pragma once
+
+#include "api/staticdata/StaticData.h"
+#include "core/streams/Subscription.h"
+
+namespace zorna {
+
+class EventsController;
+class FleetController;
+class IImageController;
+class INetworkProvider;
+class IServerSideImageHandler;
+class MessageController;
+class PlanetController;
+class PlayerController;
+class ResourceManager;
+class SignalBus;
+class StaticEndpointController;
+class StaticSettingsModel;
+class StoreController;
+class TutorialController;
+
+/// Keeps the game fresh by itself, from the moment when all its data are there until it is left or the app is paused.
+class GameSceneBackgroundTaskScheduler {
+public:
+    struct Services {
+        SignalBus& Signals;
+        INetworkProvider& Network;
+        IServerSideImageHandler& ImageHandler;
+        IImageController& Images;
+        StaticEndpointController& StaticEndpoints;
+        StaticSettingsModel& Settings;
+        const zorna::StaticData& StaticData;
+        PlayerController& Players;
+        PlanetController& Planets;
+        ResourceManager& Resources;
+        FleetController& Fleets;
+        MessageController& Messages;
+        TutorialController& Tutorial;
+        StoreController& Store;
+        EventsController& Events;
+    };
+
+    explicit GameSceneBackgroundTaskScheduler(Services& services);
+
+private:
+    void Start();
+    void Stop();
+    void FollowConnection();
+    /// So that the shop and the inventory open with them.
+    void FetchItemPictures(const SharedRecords<Static::Item>& items);
+
+    Services& m_with;
+    bool m_isRunning = false;
+    bool m_isFetchingImages = false;
+    Lifetime m_lifetime;
+    Lifetime m_connection;
+    Lifetime m_tasks;
+};
+
+}  // namespace zorna

@@ -1,0 +1,89 @@
+#include "app/connections/GameNews.h"
+
+#include <set>
+
+#include "account/models/GameModel.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Messages.h"
+#include "core/streams/Combine.h"
+#include "core/time/ServerDateTime.h"
+#include "forthcoming/Controllers.h"
+#include "forthcoming/Models.h"
+
+namespace zorna {
+namespace {
+
+/// Categories whose messages stand in others, too.
+bool IsCounted(const UnreadCount& category) {
+    const auto type = static_cast<MessageCategoryType>(category.Id);
+    return type != MessageCategoryType::Favourites && type != MessageCategoryType::TrashedFleetSubgroupReports;
+}
+
+std::int64_t Sum(const std::vector<UnreadCount>& counts, bool (*isCounted)(const UnreadCount&)) {
+    std::int64_t sum = 0;
+    for (const UnreadCount& count : counts) {
+        sum += isCounted(count) ? count.Unread : 0;
+    }
+    return sum;
+}
+
+PlanetLife LifeOn(const std::optional<SpaceObject>& planet, bool isLifeformEnabled) {
+    if (!planet || !isLifeformEnabled || planet->Type != SpaceObjectType::Planet) {
+        return PlanetLife::Impossible;
+    }
+    const bool isPresent = planet->Lifeform && planet->Lifeform->Type != LifeformTypes::Unknown;
+    return isPresent ? PlanetLife::Present : PlanetLife::NotChosen;
+}
+
+}  // namespace
+
+GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
+    PlanetController& planets, const FleetController& fleets, const MessageController& messages)
+    : m_planets(planets) {
+    game.GameVersion
+        .Subscribe([this](const auto& version) { m_isAttackBlockActive = version && version->IsAttackBlockActive; })
+        .AddTo(m_lifetime);
+    resources.PlayerResources
+        .Subscribe([this](const std::vector<PlayerResource>& owned) {
+            const auto found = std::ranges::find(owned, ResourceType::DarkMatter, &PlayerResource::ResourceType);
+            m_dideZizara = found != owned.end() ? static_cast<double>(found->Bought + found->Found) : 0;
+        })
+        .AddTo(m_lifetime);
+    SubscribeEach(WhenAll<std::optional<SpaceObject>, bool>(planets.CurrentSpaceObject, settings.IsLifeformEnabled()),
+        [this](const auto& planet, bool isLifeformEnabled) { m_lifeOnPlanet = LifeOn(planet, isLifeformEnabled); })
+        .AddTo(m_lifetime);
+    fleets.FleetOperations
+        .Subscribe([this](const std::vector<FleetOperation>& operations) {
+            std::vector<std::int64_t> targets;
+            std::set<std::int64_t> fleetsUnderWay;
+            for (const FleetOperation& fleet : operations) {
+                if (fleet.OperationCompletionTime <= ServerDateTime::UtcNow()) {
+                    continue;
+                }
+                fleetsUnderWay.insert(fleet.FleetId);
+                if (fleet.MissionType == FleetOperationType::Hostile) {
+                    targets.push_back(fleet.Target.PlanetId);
+                }
+            }
+            m_fleetsUnderWay = static_cast<int>(fleetsUnderWay.size());
+            m_hostileTargets = std::move(targets);
+        })
+        .AddTo(m_lifetime);
+    messages.MessageCategories
+        .Subscribe([this](const auto& categories) { m_unreadMessages = Sum(categories, IsCounted); })
+        .AddTo(m_lifetime);
+    messages.DirectConversationStats
+        .Subscribe([this](const auto& conversations) {
+            m_unreadChatMessages = Sum(conversations, [](const UnreadCount&) { return true; });
+        })
+        .AddTo(m_lifetime);
+}
+
+std::int64_t GameNews::CurrentPlanet() const {
+    const auto& planet = m_planets.CurrentSpaceObject.Value();
+    return planet ? planet->Id : 0;
+}
+
+Observable<Unit> GameNews::ChangeToPlanet(std::int64_t planet) { return m_planets.ChangeToPlanet(planet).AsUnit(); }
+
+}  // namespace zorna

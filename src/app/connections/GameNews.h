@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ui/frame/header/IGameNews.h"
+
+namespace zorna {
+
+class FleetController;
+class MessageController;
+class PlanetController;
+class ResourcesModel;
+class StaticSettingsModel;
+struct GameModel;
+
+/// Gathers the news of all features for the header and the menus.
+class GameNews final : public IGameNews {
+public:
+    GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
+        PlanetController& planets, const FleetController& fleets, const MessageController& messages);
+
+    const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
+    const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return m_hostileTargets; }
+    const ReactiveProperty<bool>& IsAttackBlockActive() const override { return m_isAttackBlockActive; }
+    const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return m_unreadMessages; }
+    const ReactiveProperty<std::int64_t>& UnreadChatMessages() const override { return m_unreadChatMessages; }
+    const ReactiveProperty<double>& DideZizara() const override { return m_dideZizara; }
+    const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return m_lifeOnPlanet; }
+    std::int64_t CurrentPlanet() const override;
+    Observable<Unit> ChangeToPlanet(std::int64_t planet) override;
+
+private:
+    PlanetController& m_planets;
+    ReactiveProperty<int> m_fleetsUnderWay;
+    ReactiveProperty<std::vector<std::int64_t>> m_hostileTargets;
+    ReactiveProperty<bool> m_isAttackBlockActive;
+    ReactiveProperty<std::int64_t> m_unreadMessages;
+    ReactiveProperty<std::int64_t> m_unreadChatMessages;
+    ReactiveProperty<double> m_dideZizara;
+    ReactiveProperty<PlanetLife> m_lifeOnPlanet;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,78 @@
+#include "forthcoming/screens/HomeWorldPanel.h"
+
+#include <fmt/format.h>
+
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "forthcoming/Controllers.h"
+#include "ui/images/planets/PlanetLook.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<HomeWorldPanel> kInjects;
+
+QString ToText(const std::string& text) { return QString::fromStdString(text); }
+
+bool IsStored(const Resource& resource) {
+    return resource.Type == ResourceType::Metal || resource.Type == ResourceType::Crystal ||
+           resource.Type == ResourceType::Deuterium;
+}
+
+QVariant Cell(const Resource& resource) {
+    const double share = resource.StorageCapacity > 0 ? resource.Amount / resource.StorageCapacity : 0;
+    return QVariantMap{{"sprite", ToText(GetSpriteName(resource.Type))},
+        {"amount", ToText(FormatNumberAbbreviated(resource.Amount, resource.Amount >= 1e6, 3))},
+        {"share", std::min(1.0, share)}};
+}
+
+}  // namespace
+
+void HomeWorldPanel::UpdateHeader(BaseHeader& header) {
+    EnableGameHeader(ButtonType::None);
+    if (const auto& planet = m_planets->CurrentSpaceObject.Value()) {
+        header.TitleTextField()->SetText(EscapeMarkup(planet->Name));
+    }
+}
+
+void HomeWorldPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_planets->CurrentSpaceObject.NotNull()
+        .Subscribe([this](const std::optional<SpaceObject>& planet) { ShowPlanet(*planet); })
+        .WhileEnabled(this);
+}
+
+void HomeWorldPanel::ShowPlanet(const SpaceObject& planet) {
+    const bool isMoon = planet.Type == SpaceObjectType::Moon;
+    const std::int64_t heat = planet.Temperature ? planet.Temperature->Max : 0;
+    m_look = ToText(isMoon ? NameOfMoon(planet.Id) : NameOfPlanet(planet.Id, heat));
+    m_moonLook.clear();
+    for (const SiblingSpaceObject& sibling : planet.SiblingSpaceObjects) {
+        if (sibling.Type == SpaceObjectType::Moon) {
+            m_moonLook = ToText(NameOfMoon(sibling.Id));
+        }
+    }
+    m_coordinates = ToText(FormatWithBrackets(planet.Coordinates));
+    m_fields = planet.Fields ? ToText(fmt::format("{}/{}", planet.Fields->Used, planet.Fields->Total)) : QString();
+    m_temperature = planet.Temperature
+                        ? ToText(fmt::format("{} – {} °C", planet.Temperature->Min, planet.Temperature->Max))
+                        : QString();
+    m_resources.clear();
+    for (const Resource& resource : planet.Resources) {
+        if (IsStored(resource)) {
+            m_resources.append(Cell(resource));
+        }
+    }
+    emit PlanetChanged();
+    if (BaseHeader* header = Panels().Header()) {
+        UpdateHeader(*header);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_HomeWorldPanel.cpp"

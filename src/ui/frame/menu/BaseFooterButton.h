@@ -1,0 +1,39 @@
+#pragma once
+
+#include "ui/frame/menu/ScreenLink.h"
+#include "ui/kit/buttons/TooltipButton.h"
+
+namespace zorna {
+
+class Footer;
+class GameScenePanelControl;
+
+/// Leads to a screen of the footer sheet. Once the screen is there, the button raises and lowers the sheet.
+class BaseFooterButton : public TooltipButton {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BaseFooterButtonBase)
+    Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
+    /// The screen is in sight.
+    Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY CurrentChanged)
+
+public:
+    using TooltipButton::TooltipButton;
+    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
+
+signals:
+    void CurrentChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnButtonClicked() override;
+    void OnRefused() override;
+
+private:
+    GameScenePanelControl* m_panelControl = nullptr;
+    Footer* m_footer = nullptr;
+    ScreenLink* m_screen = nullptr;
+    bool m_isCurrent = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#include "ui/frame/menu/DevelopmentButtonsManager.h"
+
+#include "core/enums/PanelEnum.h"
+#include "ui/frame/header/IGameNews.h"
+#include "ui/frame/menu/IPanelButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
+
+namespace zorna {
+namespace {
+const Injects<DevelopmentButtonsManager> kInjects;
+}
+
+void DevelopmentButtonsManager::OnCreated() {
+    for (IPanelButton* button : TransformExtensions::GetComponentsInRealChildren<IPanelButton>(*this, true)) {
+        if (button->Type() == PanelEnum::Game_HomePlanet_Overview_Lifeforms) {
+            m_noLifeformPresentButtons.push_back(button);
+        } else if (button->Type() == PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree ||
+                   button->Type() == PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction) {
+            m_lifeformPresentButtons.push_back(button);
+        }
+    }
+}
+
+void DevelopmentButtonsManager::OnEnabled() {
+    m_news->LifeOnPlanet()
+        .Subscribe([this](PlanetLife life) {
+            for (IPanelButton* button : m_noLifeformPresentButtons) {
+                button->SetActive(life == PlanetLife::NotChosen);
+            }
+            for (IPanelButton* button : m_lifeformPresentButtons) {
+                button->SetActive(life == PlanetLife::Present);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_DevelopmentButtonsManager.cpp"

@@ -1,0 +1,31 @@
+#pragma once
+
+#include <vector>
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class IGameNews;
+class IPanelButton;
+
+/// Shows those menu buttons for lifeforms inside it that fit the current planet.
+class DevelopmentButtonsManager : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using Component::Component;
+    void InjectDependencies(const IGameNews& news) { m_news = &news; }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    const IGameNews* m_news = nullptr;
+    std::vector<IPanelButton*> m_noLifeformPresentButtons;
+    std::vector<IPanelButton*> m_lifeformPresentButtons;
+};
+
+}  // namespace zorna

@@ -1,0 +1,23 @@
+#include "ui/frame/menu/DevelopmentFooterButton.h"
+
+#include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<DevelopmentFooterButton> kInjects;
+}
+
+void DevelopmentFooterButton::OnEnabled() {
+    m_panelControl->PanelsInSight()
+        .Subscribe([this](const PanelsInSight& panels) { SetInteractable(!panels.Contain(Type())); })
+        .WhileEnabled(this);
+}
+
+void DevelopmentFooterButton::OnButtonClicked() { m_panelControl->GoTo(Type()); }
+
+void DevelopmentFooterButton::OnRefused() { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); }
+
+}  // namespace zorna
+
+#include "moc_DevelopmentFooterButton.cpp"

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "ui/frame/menu/IPanelButton.h"
+#include "ui/frame/menu/ScreenLink.h"
+#include "ui/kit/buttons/TooltipButton.h"
+
+namespace zorna {
+
+class GameScenePanelControl;
+
+/// Leads to one of the screens above the footer sheet, and home from there.
+class DevelopmentFooterButton : public TooltipButton, public IPanelButton {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(DevelopmentFooterButtonBase)
+    Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
+
+public:
+    using TooltipButton::TooltipButton;
+    void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
+
+    PanelEnum Type() const override { return m_screen->Panel(); }
+    void SetActive(bool isActive) override { setVisible(isActive); }
+
+protected:
+    void OnEnabled() override;
+    void OnButtonClicked() override;
+    void OnRefused() override;
+
+private:
+    GameScenePanelControl* m_panelControl = nullptr;
+    ScreenLink* m_screen = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,19 @@
+import QtQuick
+import Zorna.Frame
+
+DevelopmentFooterButtonBase {
+    id: button
+
+    property alias panel: link.panel
+
+    screen: ScreenLink { id: link }
+    Accessible.name: face.caption.text
+
+    MenuFace {
+        id: face
+        control: button
+        sprite: link.sprite
+        textKey: link.textKey
+        current: !button.interactable
+    }
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class IUiSettings;
+
+/// What a button of the main menu shows. Its name can be left out.
+class MenuFace : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(MenuFaceBase)
+    Q_PROPERTY(bool hasLabel MEMBER m_hasLabel NOTIFY HasLabelChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(IUiSettings& uiSettings) { m_uiSettings = &uiSettings; }
+
+signals:
+    void HasLabelChanged();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    IUiSettings* m_uiSettings = nullptr;
+    bool m_hasLabel = true;
+};
+
+}  // namespace zorna

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <QObject>
+
+#include "ui/frame/panels/ScreenSigns.h"
+
+namespace zorna {
+
+/// Where a menu button leads, as its look says it: `ScreenLink { panel: "Game_Alliance" }`. The screen's sign and name
+/// come with it.
+class ScreenLink : public QObject {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString panel READ PanelName WRITE SetPanelName NOTIFY PanelChanged)
+    Q_PROPERTY(QString sprite READ Sprite NOTIFY PanelChanged)
+    Q_PROPERTY(QString textKey READ TextKey NOTIFY PanelChanged)
+    Q_PROPERTY(zorna::ButtonTypes::ButtonType button READ Button NOTIFY PanelChanged)
+
+public:
+    using QObject::QObject;
+
+    PanelEnum Panel() const { return m_panel; }
+    void SetPanel(PanelEnum panel);
+
+signals:
+    void PanelChanged();
+
+private:
+    QString PanelName() const;
+    void SetPanelName(const QString& name);
+    QString Sprite() const;
+    QString TextKey() const;
+    ButtonType Button() const { return m_sign != nullptr ? m_sign->Button : ButtonType::ANY_NONOTIFY; }
+
+    PanelEnum m_panel = PanelEnum::Unknown;
+    const ScreenSign* m_sign = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,54 @@
+#include "ui/frame/menu/radial/LongPressButton.h"
+
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+void LongPressButton::mousePressEvent(QMouseEvent* event) {
+    m_isLongPress = false;
+    const auto time = std::chrono::duration<double>(m_holdTime);
+    m_holding = Timer(std::chrono::duration_cast<Milliseconds>(time)).Subscribe([this](std::int64_t) { Hold(); });
+    TooltipButton::mousePressEvent(event);
+}
+
+void LongPressButton::Hold() {
+    m_isLongPress = true;
+    // From now on the way of the finger is a choice, and no drag of what is around.
+    setKeepMouseGrab(true);
+    if (IsInteractable()) {
+        OnLongPress();
+    } else {
+        OnNonInteractableLongPress();
+    }
+}
+
+void LongPressButton::mouseMoveEvent(QMouseEvent* event) {
+    if (!contains(event->position())) {
+        m_holding.Dispose();
+    }
+    OnSlide(event->scenePosition());
+    TooltipButton::mouseMoveEvent(event);
+}
+
+void LongPressButton::mouseReleaseEvent(QMouseEvent* event) {
+    m_holding.Dispose();
+    setKeepMouseGrab(false);
+    const bool wasLongPress = std::exchange(m_isLongPress, false);
+    OnButtonReleased(event->scenePosition());
+    if (wasLongPress) {
+        TooltipButton::mouseUngrabEvent();
+    } else {
+        TooltipButton::mouseReleaseEvent(event);
+    }
+}
+
+void LongPressButton::mouseUngrabEvent() {
+    m_holding.Dispose();
+    setKeepMouseGrab(false);
+    m_isLongPress = false;
+    TooltipButton::mouseUngrabEvent();
+}
+
+}  // namespace zorna
+
+#include "moc_LongPressButton.cpp"

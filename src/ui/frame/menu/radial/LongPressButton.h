@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/kit/buttons/TooltipButton.h"
+
+namespace zorna {
+
+/// A button that can be held as well. A press that was held is no click; its end is told after every press, and before
+/// the click.
+class LongPressButton : public TooltipButton {
+    Q_OBJECT
+    QML_ELEMENT
+    /// Seconds.
+    Q_PROPERTY(double holdTime MEMBER m_holdTime)
+
+public:
+    using TooltipButton::TooltipButton;
+
+protected:
+    virtual void OnLongPress() {}
+    virtual void OnNonInteractableLongPress() {}
+    /// The finger moves on while it is down; where it is in the window.
+    virtual void OnSlide(const QPointF& /*place*/) {}
+    virtual void OnButtonReleased(const QPointF& /*place*/) {}
+
+    void mousePressEvent(QMouseEvent* event) override;
+    void mouseMoveEvent(QMouseEvent* event) override;
+    void mouseReleaseEvent(QMouseEvent* event) override;
+    void mouseUngrabEvent() override;
+
+private:
+    void Hold();
+
+    double m_holdTime = 0.3;
+    Subscription m_holding;
+    bool m_isLongPress = false;
+};
+
+}  // namespace zorna

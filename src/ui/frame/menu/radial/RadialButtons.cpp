@@ -1,0 +1,46 @@
+#include "ui/frame/menu/radial/RadialButtons.h"
+
+#include <algorithm>
+
+#include "core/signals/SignalBus.h"
+#include "ui/frame/menu/radial/RadialFooterButton.h"
+#include "ui/frame/menu/radial/RadialMenuSignals.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
+
+namespace zorna {
+namespace {
+const Injects<RadialButtons> kInjects;
+}
+
+void RadialButtons::OnCreated() {
+    m_radialButtons = TransformExtensions::GetComponentsInRealChildren<RadialFooterButton>(*this, true);
+}
+
+void RadialButtons::OnEnabled() {
+    m_signalBus->Subscribe<RadialMenuOpening>([this](const auto&) { m_clickBlocker->setVisible(true); })
+        .WhileEnabled(this);
+    m_signalBus->Subscribe<RadialMenuClosing>([this](const auto&) { m_clickBlocker->setVisible(false); })
+        .WhileEnabled(this);
+    m_clickBlocker->OnCloseAction().Subscribe([this](Unit) { CloseOpenRadialMenus(); }).WhileEnabled(this);
+}
+
+bool RadialButtons::IsAnyRadialOpen() const {
+    return std::ranges::any_of(m_radialButtons, &RadialFooterButton::IsRadialOpen);
+}
+
+void RadialButtons::CloseOpenRadialMenus() {
+    std::ranges::for_each(m_radialButtons, &RadialFooterButton::CloseRadialMenu);
+}
+
+void RadialButtons::ToggleResearchButtonRadial() {
+    if (m_researchButton->IsRadialOpen()) {
+        m_researchButton->CloseRadialMenu();
+    } else {
+        m_researchButton->OpenRadialMenu();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_RadialButtons.cpp"

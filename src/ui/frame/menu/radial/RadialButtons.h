@@ -1,0 +1,44 @@
+#pragma once
+
+#include <vector>
+
+#include "ui/frame/menu/ClickBlocker.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+
+namespace zorna {
+
+class RadialFooterButton;
+class SignalBus;
+
+/// The menu whose buttons fan out: one of them at a time.
+class RadialButtons : public Component, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::RadialFooterButton* researchButton MEMBER m_researchButton)
+    /// The part of the screen in which menus fan out; it covers what is there meanwhile.
+    Q_PROPERTY(zorna::ClickBlocker* clickBlocker MEMBER m_clickBlocker)
+
+public:
+    using Component::Component;
+    void InjectDependencies(SignalBus& signalBus) { m_signalBus = &signalBus; }
+
+    bool IsAnyRadialOpen() const;
+    void CloseOpenRadialMenus();
+    void ToggleResearchButtonRadial();
+    QQuickItem& Room() const { return *m_clickBlocker; }
+
+    bool CanNavigateBack() const override { return !IsAnyRadialOpen(); }
+    void OnNavigateBack() override { CloseOpenRadialMenus(); }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    SignalBus* m_signalBus = nullptr;
+    RadialFooterButton* m_researchButton = nullptr;
+    ClickBlocker* m_clickBlocker = nullptr;
+    std::vector<RadialFooterButton*> m_radialButtons;
+};
+
+}  // namespace zorna

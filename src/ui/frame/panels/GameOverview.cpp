@@ -1,0 +1,40 @@
+#include "ui/frame/panels/GameOverview.h"
+
+#include "ui/frame/header/IGameNews.h"
+#include "ui/frame/panels/ScreenSigns.h"
+#include "ui/frame/sheet/Footer.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<GameOverview> kInjects;
+
+bool NeedsLifeform(ButtonType type) {
+    return type == ButtonType::MENU_LIFEFORMS || type == ButtonType::MENU_LF_RESEARCH;
+}
+
+}  // namespace
+
+bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
+    if (ParentPanel::SimpleButtonPressHandler(type)) {
+        return true;
+    }
+    const ScreenSign* sign = SignOf(type);
+    if (sign == nullptr) {
+        return false;
+    }
+    const bool hasToChoose = NeedsLifeform(type) && m_news->LifeOnPlanet().Value() != PlanetLife::Present;
+    Panels().GoTo(hasToChoose ? PanelEnum::Game_HomePlanet_Overview_Lifeforms : sign->Panel);
+    if (type == ButtonType::MENU_HOME) {
+        m_footer->State = ContainerState::Closed;
+    } else if (type == ButtonType::MENU_FLEET) {
+        m_footer->State = ContainerState::Half;
+    }
+    return true;
+}
+
+}  // namespace zorna
+
+#include "moc_GameOverview.cpp"

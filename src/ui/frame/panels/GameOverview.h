@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/navigation/panels/ParentPanel.h"
+
+namespace zorna {
+
+class Footer;
+class IGameNews;
+
+/// Holds the screens of the game, and opens them for the buttons of its menus.
+class GameOverview : public ParentPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
+
+public:
+    using ParentPanel::ParentPanel;
+    void InjectDependencies(const IGameNews& news) { m_news = &news; }
+
+    bool SimpleButtonPressHandler(ButtonType type) override;
+
+private:
+    const IGameNews* m_news = nullptr;
+    Footer* m_footer = nullptr;
+};
+
+}  // namespace zorna

@@ -1,0 +1,43 @@
+import QtQuick
+import Zorna.Frame
+import Zorna.Images
+import Zorna.Kit
+
+// The player's fleets at a glance, on top of the sheet. A press leads to them.
+BasePanelResizer {
+    id: strip
+
+    // What it takes of the sheet.
+    readonly property real space: fleets > 0 ? height : 0
+    property bool isRaised: false
+
+    height: Theme.touch
+
+    BaseFooterButtonBase {
+        anchors.fill: parent
+        screen: ScreenLink { panel: "Game_HomePlanet_Overview_SendFleet" }
+        Accessible.name: caption.text
+
+        Row {
+            anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+            spacing: Theme.small
+
+            Sprite { name: "fleet"; size: 18; color: Theme.chosen; anchors.verticalCenter: parent.verticalCenter }
+            Label {
+                id: caption
+                anchors.verticalCenter: parent.verticalCenter
+                textKey: strip.fleets === 1 ? "GameFrame.OneFleet" : "GameFrame.Fleets"
+                parameters: [strip.fleets]
+                color: Theme.heading
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            }
+        }
+        Icon {
+            anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+            glyph: Glyphs.up
+            size: Theme.labelSize
+            rotation: strip.isRaised ? 180 : 0
+            Behavior on rotation { NumberAnimation { duration: Theme.calm } }
+        }
+    }
+}

@@ -1,0 +1,109 @@
+#pragma once
+
+#include <gtest/gtest.h>
+
+#include <QQmlEngine>
+#include <QQuickWindow>
+#include <QTest>
+
+#include "account/models/SettingsModel.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
+#include "core/storage/MemoryPreferences.h"
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/frame/header/IGameNews.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/navigation/panels/PanelConfig.h"
+
+namespace zorna {
+
+inline constexpr PanelEnum kPlanet = PanelEnum::Game_HomePlanet_Overview_HomeWorld;
+inline constexpr PanelEnum kFleets = PanelEnum::Game_HomePlanet_Overview_SendFleet;
+inline constexpr PanelEnum kGalaxy = PanelEnum::Game_GalaxyOverview_Overview;
+inline constexpr PanelEnum kResearch = PanelEnum::Game_HomePlanet_Overview_Research;
+inline constexpr PanelEnum kEvolution = PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree;
+
+struct News final : IGameNews {
+    const ReactiveProperty<int>& FleetsUnderWay() const override { return Fleets; }
+    const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return Targets; }
+    const ReactiveProperty<bool>& IsAttackBlockActive() const override { return AttackBlock; }
+    const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return Messages; }
+    const ReactiveProperty<std::int64_t>& UnreadChatMessages() const override { return Messages; }
+    const ReactiveProperty<double>& DideZizara() const override { return Premium; }
+    const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return Life; }
+    std::int64_t CurrentPlanet() const override { return Planet; }
+    Observable<Unit> ChangeToPlanet(std::int64_t planet) override {
+        Planet = planet;
+        return EndOfFrame().AsUnit();
+    }
+    ReactiveProperty<int> Fleets{2};
+    ReactiveProperty<std::vector<std::int64_t>> Targets;
+    ReactiveProperty<PlanetLife> Life{PlanetLife::Present};
+    ReactiveProperty<bool> AttackBlock;
+    ReactiveProperty<std::int64_t> Messages{3};
+    ReactiveProperty<double> Premium{8150};
+    std::int64_t Planet = 1;
+};
+
+struct NoContent final : ISceneContent {
+    Task<> Load(Scene, std::function<void(float)>) override { co_return; }
+    void Activate() override {}
+    void QuitApp() override {}
+};
+
+/// The game's frame in a real window, with plain screens.
+class GameFrameTest : public testing::Test {
+protected:
+    GameFrameTest();
+    ~GameFrameTest() override;
+
+    void RunFrames(int count);
+    void Rest() { RunFrames(300); }
+    /// Also those that are not in sight.
+    template <class T>
+    std::vector<T*> FindAll() {
+        return TransformExtensions::GetComponentsInRealChildren<T>(*Frame, true);
+    }
+    template <class T>
+    T& Find(std::size_t index = 0) {
+        return *FindAll<T>().at(index);
+    }
+    QPoint MiddleOf(const QQuickItem& item) const { return item.mapToScene(item.boundingRect().center()).toPoint(); }
+    void Tap(const QQuickItem& item);
+    bool IsInSight(PanelEnum panel) const { return Frame->PanelsInSight()->Contain(panel); }
+    ContainerState State() const { return Sheet->State.Value(); }
+    double Place() const { return Frame->findChild<ExtendedScrollRect*>()->GetNormalizedPosition().y(); }
+
+    ManualAnimations Animations;
+    ManualClock Time;
+    FrameLoop Frames;
+    SignalBus Bus;
+    MemoryPreferences Preferences;
+    StaticSettingsModel Rules;
+    SettingsModel Settings{Preferences};
+    News Game;
+    NoContent Content;
+    SceneManager Scenes{Bus, Content};
+    PanelList Panels{{
+        {.Type = kPlanet, .View = "PlainScreen", .Option = DisplayOption::Development},
+        {.Type = kFleets, .View = "PlainScreen", .Option = DisplayOption::Base},
+        {.Type = kGalaxy, .View = "PlainScreen", .Option = DisplayOption::FullScreen},
+        {.Type = kResearch, .View = "PlainScreen", .Option = DisplayOption::Development},
+        {.Type = kEvolution, .View = "PlainScreen", .Option = DisplayOption::Development},
+    }};
+    Container Services;
+    SceneServices Access{Services};
+    QQmlEngine Engine;
+    QQuickWindow Window;
+    GameScenePanelControl* Frame = nullptr;
+    Footer* Sheet = nullptr;
+    Lifetime Ends;
+};
+
+}  // namespace zorna

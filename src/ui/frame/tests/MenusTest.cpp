@@ -1,0 +1,165 @@
+#include "ui/frame/menu/BaseFooterButton.h"
+#include "ui/frame/menu/GameBottomButton.h"
+#include "ui/frame/menu/RadialPopoutButton.h"
+#include "ui/frame/menu/radial/FanShape.h"
+#include "ui/frame/menu/radial/RadialFooterButton.h"
+#include "ui/frame/menu/radial/RadialPopUpButton.h"
+#include "ui/frame/tests/GameFrame.h"
+
+namespace zorna {
+namespace {
+
+struct RadialMenuTest : GameFrameTest {
+    RadialMenuTest() {
+        Settings.ShowLinearMenu() = false;
+        Rest();
+    }
+    void Press(const QPoint& place) { QTest::mousePress(&Window, Qt::LeftButton, {}, place); }
+    void Release(const QPoint& place) {
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, place);
+        Rest();
+    }
+    const RadialPopUpButton& Entry(PanelEnum panel) {
+        const auto entries = FindAll<RadialPopUpButton>();
+        return **std::ranges::find(entries, panel, &RadialPopUpButton::Type);
+    }
+
+    RadialFooterButton& Research = Find<RadialFooterButton>(1);
+    RadialFooterButton& Galaxy = Find<RadialFooterButton>(2);
+};
+
+TEST_F(RadialMenuTest, HoldingSlidingAndLettingGoOpensAScreen) {
+    const QPoint button = MiddleOf(Research);
+    Press(button);
+    RunFrames(18);
+    EXPECT_FALSE(Research.IsRadialOpen());
+    RunFrames(2);
+    ASSERT_TRUE(Research.IsRadialOpen());
+    const QPoint entry = MiddleOf(Entry(kEvolution));
+    for (int step = 1; step <= 5; ++step) {
+        QTest::mouseMove(&Window, button + (entry - button) * step / 5);
+    }
+    EXPECT_TRUE(Entry(kEvolution).property("highlighted").toBool());
+    Release(entry);
+    EXPECT_TRUE(IsInSight(kEvolution));
+    EXPECT_EQ(State(), ContainerState::Closed);
+    EXPECT_FALSE(Research.IsRadialOpen());
+    // The button stands for the screen now, and leads home.
+    EXPECT_EQ(Research.property("openPanelSprite").toString(), Entry(kEvolution).Sprite());
+    Tap(Research);
+    EXPECT_TRUE(IsInSight(kPlanet));
+}
+
+TEST_F(RadialMenuTest, ATapOpensTheMenuAndAnotherOneChooses) {
+    Tap(Research);
+    ASSERT_TRUE(Research.IsRadialOpen());
+    Tap(Entry(kResearch));
+    EXPECT_TRUE(IsInSight(kResearch));
+    EXPECT_FALSE(Research.IsRadialOpen());
+}
+
+TEST_F(RadialMenuTest, WhateverIsBesideTheMenuOnlyClosesIt) {
+    const std::function<void()> ways[] = {[&] { Tap(Galaxy); }, [&] { Frame->GoBack(); },
+        [&] {
+            QTest::mouseClick(&Window, Qt::LeftButton, {}, {195, 300});
+        }};
+    for (const auto& close : ways) {
+        Tap(Research);
+        ASSERT_TRUE(Research.IsRadialOpen());
+        close();
+        EXPECT_FALSE(Research.IsRadialOpen());
+        EXPECT_TRUE(IsInSight(kPlanet));
+    }
+    // A button with one screen has no menu.
+    Tap(Galaxy);
+    EXPECT_TRUE(IsInSight(kGalaxy));
+}
+
+TEST_F(RadialMenuTest, HasTheScreensThatFitThePlanet) {
+    using enum PanelEnum;
+    struct Case {
+        PlanetLife life;
+        std::vector<PanelEnum> research;
+        std::vector<PanelEnum> lifeforms;
+    };
+    for (const auto& [life, research, lifeforms] : {
+             Case{PlanetLife::Impossible, {kResearch}, {}},
+             Case{PlanetLife::NotChosen, {kResearch}, {Game_HomePlanet_Overview_Lifeforms}},
+             Case{PlanetLife::Present, {kResearch, kEvolution},
+                 {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction}},
+         }) {
+        Game.Life = life;
+        EXPECT_EQ(Research.PanelEnums(), research);
+        auto built = Find<RadialFooterButton>(0).PanelEnums();
+        std::erase_if(built, [](PanelEnum panel) {
+            return panel != Game_HomePlanet_Overview_Lifeforms &&
+                   panel != Game_HomePlanet_Overview_Lifeforms_ResourceConstruction;
+        });
+        EXPECT_EQ(built, lifeforms);
+    }
+}
+
+TEST_F(RadialMenuTest, TheFleetButtonsRaiseAndLowerTheSheet) {
+    for (const BaseFooterButton* fleets : FindAll<BaseFooterButton>()) {
+        Tap(*fleets);
+        EXPECT_EQ(State(), ContainerState::Half);
+        EXPECT_TRUE(IsInSight(kFleets));
+        Tap(*fleets);
+        EXPECT_EQ(State(), ContainerState::Closed);
+    }
+}
+
+TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight) {
+    const auto buttons = FindAll<GameBottomButton>();
+    const auto find = [&](ButtonType type) {
+        return *std::ranges::find(buttons, type, &GameBottomButton::ButtonTypeId);
+    };
+    GameBottomButton* research = find(ButtonType::MENU_RESEARCH);
+    GameBottomButton* fleet = find(ButtonType::MENU_FLEET);
+    Tap(*research);
+    EXPECT_TRUE(IsInSight(kResearch));
+    EXPECT_FALSE(research->IsInteractable());
+    // The fleets are there, but below the closed sheet.
+    EXPECT_TRUE(fleet->IsInteractable());
+    Tap(*fleet);
+    EXPECT_EQ(State(), ContainerState::Half);
+    EXPECT_FALSE(fleet->IsInteractable());
+
+    EXPECT_FALSE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+    StaticSettings rules;
+    rules.Features.Lifeform.Enabled = true;
+    Rules.Settings = rules;
+    EXPECT_TRUE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+}
+
+TEST_F(GameFrameTest, TheSideMenuSlidesOutAndBack) {
+    auto& menu = Find<RadialPopoutButton>();
+    const auto buttons = TransformExtensions::GetComponentsInDirectChildren<ButtonSimple>(menu, true);
+    const auto& menuButton = *Frame->property("header").value<QObject*>()->property("menuButton").value<QQuickItem*>();
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, MiddleOf(menuButton));
+    // Animations begin with the next event.
+    QCoreApplication::processEvents();
+    Rest();
+    EXPECT_EQ(buttons.back()->scale(), 1);
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, {300, 600});
+    Rest();
+    EXPECT_FALSE(buttons.front()->isVisible());
+}
+
+TEST(FanShapeTest, EveryEntryIsOnTheScreenAndClearOfTheNext) {
+    constexpr double kHalfEntry = 33;
+    for (const double width : {320, 390, 820}) {
+        for (int entries = 2; entries <= 6; ++entries) {
+            for (const double button : {width / 12, width / 2, width * 11 / 12}) {
+                const FanShape fan = FanShape::For(entries, button, width);
+                EXPECT_GE(fan.Middle - fan.Radius, kHalfEntry);
+                EXPECT_LE(fan.Middle + fan.Radius, width - kHalfEntry);
+                const double angle = 2 * fan.FanOutAngle / (entries - 1) * M_PI / 180;
+                EXPECT_GE(2 * fan.Radius * std::sin(angle / 2), 2 * 27) << width << " " << entries;
+            }
+        }
+    }
+}
+
+}  // namespace
+}  // namespace zorna

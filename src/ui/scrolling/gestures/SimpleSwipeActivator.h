@@ -1,0 +1,34 @@
+#pragma once
+
+#include "core/streams/Subject.h"
+#include "ui/scrolling/gestures/DragWatcher.h"
+
+namespace zorna {
+
+enum class SwipeDirection;
+
+/// Tells where a drag over what it stands in went, however long it took. A diagonal one went two ways, sideways first.
+class SimpleSwipeActivator : public DragWatcher {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using DragWatcher::DragWatcher;
+
+    Observable<SwipeDirection> OnSwipe() const { return m_swipeAction; }
+    Observable<Unit> OnSwipeBegin() const { return m_swipeBegin; }
+    /// With each movement.
+    Observable<Unit> OnSwipeEnd() const { return m_swipeEnd; }
+
+protected:
+    void OnBeginDrag(int /*pointer*/, const QPointF& /*position*/) override { m_swipeBegin.OnNext({}); }
+    void OnDrag(const QPointF& /*travel*/) override { m_swipeEnd.OnNext({}); }
+    void OnEndDrag(int pointer, const QPointF& position, const QPointF& travel) override;
+
+private:
+    Subject<SwipeDirection> m_swipeAction;
+    Subject<Unit> m_swipeBegin;
+    Subject<Unit> m_swipeEnd;
+};
+
+}  // namespace zorna

@@ -1,0 +1,173 @@
+#include <QQmlEngine>
+#include <QQuickWindow>
+#include <QTest>
+
+#include "account/models/IUiSettings.h"
+#include "api/requests/RequestCollection.h"
+#include "core/localization/WordTables.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ManualClock.h"
+#include "shell/platform/QtClock.h"
+#include "tests/ClientTest.h"
+#include "ui/frame/header/GameHeader.h"
+#include "ui/frame/menu/RadialPopoutButton.h"
+#include "ui/frame/menu/radial/RadialFooterButton.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using testing::Each;
+using testing::HasSubstr;
+
+struct Device {
+    const char* Name;
+    QSize Size;
+    double TextScale = 1;
+};
+constexpr Device kDevices[] = {
+    {"small", {320, 568}}, {"usual", {390, 844}}, {"large", {820, 1180}}, {"small-large-text", {320, 568}, 1.3}};
+
+/// Timers of a second and more wait until the test lets the time pass; all others run by themselves.
+class HeldClock final : public Clock {
+public:
+    HeldClock(Clock& real, ManualClock& held)
+        : m_real(real)
+        , m_held(held)
+        , m_start(held.UtcNow()) {}
+    TimePoint UtcNow() const override { return m_real.UtcNow() + (m_held.UtcNow() - m_start); }
+    Link After(Milliseconds delay, std::function<void()> action) override {
+        return delay < 1s ? m_real.After(delay, std::move(action)) : m_held.After(delay, std::move(action));
+    }
+
+private:
+    Clock& m_real;
+    ManualClock& m_held;
+    TimePoint m_start;
+};
+
+/// The game as the player has it in the hand.
+struct GameFrameTest : ClientTest {
+    GameFrameTest() {
+        Server.Visit([](practice::World& world) {
+            world.Fleets.Send(1, "friendly");
+            world.Fleets.Send(3, "friendly");
+            world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
+        });
+        Open();
+        Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
+        AwaitScene(Scene::MainScene);
+        SignIn();
+        Play();
+        AwaitGame();
+    }
+    GameScenePanelControl& Frame() { return Get<GameScenePanelControl>(); }
+    template <class T>
+    T& Find() {
+        return *Frame().findChild<T*>();
+    }
+    /// Fails when the client does not ask for these by itself.
+    void AwaitRequests(const std::vector<std::string>& expected) {
+        for (const std::string& path : expected) {
+            Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) > 0; });
+        }
+        // Equal ones would be merged with what is still under way.
+        Await("the last answers", [&] { return Get<RequestCollection>().Count() == 0; });
+        Server.ForgetRequests();
+    }
+
+    ManualClock Time;
+    std::unique_ptr<Clock> Held;
+};
+
+TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
+    auto& header = Find<GameHeader>();
+    EXPECT_FALSE(header.property("isUnderAttack").toBool());
+    Server.Visit([](practice::World& world) { world.Fleets.Send(3, "hostile"); });
+    Time.Advance(30s);
+    Await("the alarm", [&] { return header.property("isUnderAttack").toBool(); });
+    Screen::StandStill(*qmlEngine(&Frame()));
+    Screen::Draw(Client->Window(), "frame-alarm");
+
+    const auto* alarm = header.property("alarmButton").value<Pressable*>();
+    QTest::mouseClick(
+        &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
+    Await(
+        "the fleets", [&] { return Frame().PanelsInSight()->Contain(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["currentSpaceObjectId"], 3); });
+}
+
+TEST_F(GameFrameTest, StaysFreshByItself) {
+    const std::string fleets = "player/me/fleetOperations";
+    const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
+    const std::string planet = "player/me/spaceObject/current";
+    AwaitRequests({chapters, "player/me/store/products", "events", "itemImages/metal-10.ppm"});
+    Time.Advance(30s);
+    AwaitRequests({fleets, "player/me/messageCategories", "player/me/conversations/stats", chapters});
+    Time.Advance(30s);
+    AwaitRequests({"player/me", planet, fleets});
+    Time.Advance(1min);
+    AwaitRequests({"events"});
+
+    auto& bus = Client->Services().Get<SignalBus>();
+    bus.Fire(ConnectivityChanged{true});
+    AwaitRequests({"player/me", planet});
+
+    bus.Fire(StopBackgroundTasks());
+    Time.Advance(10min);
+    // Pictures that were on their way may still come.
+    EXPECT_THAT(Sent(), Each(HasSubstr("itemImages/")));
+    // A new start begins again with what has no delay.
+    bus.Fire(StartBackgroundTasks());
+    Time.Advance(0s);
+    AwaitRequests({chapters, "events"});
+}
+
+TEST_F(GameFrameTest, FitsEveryDevice) {
+    auto& window = Client->Window();
+    auto& sheet = Find<Footer>();
+    auto& build = Find<RadialFooterButton>();
+    auto& side = Find<RadialPopoutButton>();
+    const std::pair<const char*, std::function<void()>> views[] = {
+        {"linear", [&] { Get<IUiSettings>().ShowLinearMenu() = true; }},
+        {"radial", [&] { Get<IUiSettings>().ShowLinearMenu() = false; }},
+        {"fan", [&] { build.OpenRadialMenu(); }},
+        {"half",
+            [&] {
+                build.CloseRadialMenu();
+                sheet.State = ContainerState::Half;
+            }},
+        {"open", [&] { sheet.State = ContainerState::Open; }},
+        {"side",
+            [&] {
+                sheet.State = ContainerState::Closed;
+                side.Show();
+            }},
+        {"galaxy",
+            [&] {
+                side.Hide();
+                Frame().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+            }},
+        {"back", [&] { Frame().GoBack(); }},
+    };
+    for (const char* language : {"en-GB", "de-DE"}) {
+        WordTables::SelectLanguage(language);
+        for (const auto& [device, size, textScale] : kDevices) {
+            Screen::StandStill(*qmlEngine(&Frame()), textScale);
+            window.resize(size);
+            for (const auto& [name, show] : views) {
+                const auto title = std::string("frame-") + name + "-" + device + "-" + language;
+                SCOPED_TRACE(title);
+                show();
+                Screen::Draw(window, title);
+                Screen::ExpectToFit(Frame());
+            }
+        }
+    }
+}
+
+}  // namespace
+}  // namespace zorna
