@@ -39,10 +39,10 @@ void Watch(QQuickWindow& window) {
         if (++frames > 1) {
             return;
         }
-        std::printf("%.1f %.1f ", MillisecondsSinceStart(), Megabytes());
+        std::printf("%.1f ", MillisecondsSinceStart());
         QTimer::singleShot(kUntilItStandsStill, &window, [&window] {
             QTimer::singleShot(kStandingStill, &window, [before = frames, used = ProcessorMilliseconds()] {
-                std::printf("%d %.1f\n", frames - before, ProcessorMilliseconds() - used);
+                std::printf("%.1f %d %.1f\n", Megabytes(), frames - before, ProcessorMilliseconds() - used);
                 QCoreApplication::quit();
             });
         });

@@ -7,16 +7,26 @@
 #include "shell/analytics/AttributionClient.h"
 #include "shell/analytics/AttributionEventProvider.h"
 #include "shell/analytics/CrashReportService.h"
+#include "shell/analytics/GamingServices.h"
 #include "shell/platform/DataFolder.h"
 
 namespace zorna {
+
+namespace {
+
+ReportOutlet Outlet(ITransport& transport, const IConfigurationProvider& configuration,
+    std::string Configuration::*address, std::string_view file) {
+    return {transport, configuration.Config()->*address, InDataFolder(file)};
+}
+
+}  // namespace
 
 void InstallReports(Container& project) {
     constexpr int kBeforeTheCrashHandler = -100;
     project
         .Bind<CrashReportService>([](ITransport& transport, const IConfigurationProvider& configuration) {
             auto service = std::make_shared<CrashReportService>(
-                ReportOutlet(transport, configuration.Config()->CrashReportUrl, InDataFolder("reports/crashes")));
+                Outlet(transport, configuration, &Configuration::CrashReportUrl, "reports/crashes"));
             CrashReportRuntimeConfiguration::Configure(*service);
             return service;
         })
@@ -24,10 +34,17 @@ void InstallReports(Container& project) {
     project
         .Bind<AttributionClient>([](ITransport& transport, const IConfigurationProvider& configuration) {
             return std::make_shared<AttributionClient>(
-                ReportOutlet(transport, configuration.Config()->AttributionUrl, InDataFolder("reports/attribution")));
+                Outlet(transport, configuration, &Configuration::AttributionUrl, "reports/attribution"));
         })
         .As<IAttributionClient>();
     project.Bind<AttributionEventProvider>().As<IEventTrackingProvider>();
+    project
+        .Bind<GamingServices>([](ITransport& transport, const IConfigurationProvider& configuration) {
+            return std::make_shared<GamingServices>(
+                Outlet(transport, configuration, &Configuration::GamingServicesUrl, "reports/gaming-services"));
+        })
+        .As<IGamingServices>();
+    project.Bind<GamingServicesStarter>();
 }
 
 }  // namespace zorna

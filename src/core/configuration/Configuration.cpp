@@ -36,6 +36,7 @@ const RecordTable& Wire<Configuration>() {
         {"gameIdentifier", &Configuration::GameIdentifier},
         {"attribution", &Configuration::AttributionUrl},
         {"crashReports", &Configuration::CrashReportUrl},
+        {"gamingServices", &Configuration::GamingServicesUrl},
         {"attributionAppToken", &Configuration::AttributionAppToken},
         {"storedSessionKey", &Configuration::StoredSessionKey},
         {"currentSessionKey", &Configuration::CurrentSessionKey},

@@ -34,6 +34,7 @@ struct Configuration {
     /// Where reports of each kind go. Without an address they stay on the device.
     std::string AttributionUrl;
     std::string CrashReportUrl;
+    std::string GamingServicesUrl;
     std::string AttributionAppToken;
 
     /// Under which the preferences keep things.

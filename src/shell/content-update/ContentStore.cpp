@@ -2,7 +2,6 @@
 
 #include <QCryptographicHash>
 #include <algorithm>
-#include <iterator>
 
 #include "core/json/Json.h"
 #include "core/logging/Log.h"
@@ -69,8 +68,13 @@ bool ContentStore::IsInstalled(const ContentCatalogue& catalogue) const {
 
 std::vector<ContentFile> ContentStore::Missing(const ContentCatalogue& catalogue) const {
     std::vector<ContentFile> missing;
-    std::ranges::copy_if(
-        catalogue.Files, std::back_inserter(missing), [this](const ContentFile& file) { return !IsHere(file); });
+    for (const ContentFile& file : catalogue.Files) {
+        // Files with the same bytes are one.
+        const bool isListed = std::ranges::find(missing, file.Digest, &ContentFile::Digest) != missing.end();
+        if (!isListed && !IsHere(file)) {
+            missing.push_back(file);
+        }
+    }
     return missing;
 }
 

@@ -49,10 +49,11 @@ TEST_F(ContentUpdateTest, FetchesWhatIsNewAndNothingElse) {
     EXPECT_EQ(Update(), AddressableState::Updated);
     EXPECT_EQ(Server.Requests().size(), 1U) << "the catalogue alone";
 
-    Offer({{"words/en-GB.txt", "two"}, {"charts/b.svg", "b"}});
+    Offer({{"words/en-GB.txt", "two"}, {"words/de-DE.txt", "two"}, {"charts/b.svg", "b"}});
     EXPECT_EQ(Update(), AddressableState::Updated);
     EXPECT_EQ(Server.Requests().size(), 2U);
     EXPECT_EQ(Read("words/en-GB.txt"), "two");
+    EXPECT_EQ(Read("words/de-DE.txt"), "two");
     EXPECT_FALSE(Store.Find("charts/a.svg"));
     EXPECT_TRUE(ContentStore(Folder.Path / "content").Find("charts/b.svg")) << "also at the next start";
 }

@@ -123,7 +123,7 @@ GameScenePanelControl {
             id: header
             width: parent.width
         }
-        SideMenu {
+        StationMenu {
             anchors.fill: parent
             visible: header.isGameplay
             mainButton: header.menuButton

@@ -55,16 +55,21 @@ void Loader::OnEnabled() {
         })
         .WhileEnabled(this);
     m_signalBus->Subscribe<SceneLoadFailed>([this](const auto&) { ShowFailure(); }).WhileEnabled(this);
-    // The network takes its time to get ready; the player sees the splash first.
-    connect(window(), &QQuickWindow::frameSwapped, this, &Loader::OnFirstFrame,
+    AfterNextFrame(&Loader::ShowFace);
+}
+
+void Loader::AfterNextFrame(void (Loader::*action)()) {
+    connect(window(), &QQuickWindow::frameSwapped, this, action,
         static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::SingleShotConnection));
 }
 
 bool Loader::IsDownloading() const { return m_addressableManager->State().Value() == AddressableState::Downloading; }
 
-void Loader::OnFirstFrame() {
+void Loader::ShowFace() {
     m_isShown = true;
-    TryAgain();
+    emit Changed();
+    // The network takes its time to get ready; the player sees the splash first.
+    AfterNextFrame(&Loader::TryAgain);
 }
 
 void Loader::TryAgain() {

@@ -18,9 +18,8 @@ class Loader : public Component {
     QML_NAMED_ELEMENT(SplashLoader)
     Q_PROPERTY(zorna::LocalizedTextField* infoText MEMBER m_infoText)
     Q_PROPERTY(zorna::LocalizedTextField* progressText MEMBER m_downloadProgressText)
-    /// Made when it is needed, so that the first frame does not wait for it.
     Q_PROPERTY(zorna::Pressable* retryButton READ RetryButton WRITE SetRetryButton NOTIFY Changed)
-    /// The first frame is on screen.
+    /// The window is on screen and can be filled.
     Q_PROPERTY(bool isShown MEMBER m_isShown NOTIFY Changed)
     /// How far the step under way is, from 0 to 100.
     Q_PROPERTY(int percentage READ Percentage NOTIFY Changed)
@@ -44,7 +43,8 @@ protected:
 
 private:
     bool IsDownloading() const;
-    void OnFirstFrame();
+    void AfterNextFrame(void (Loader::*action)());
+    void ShowFace();
     void TryAgain();
     void LoadLobby();
     void ShowProgress(const char* textKey, float progress);

@@ -1,6 +1,0 @@
-import Zorna.Kit
-
-TextButton {
-    role: TextButton.Role.Main
-    textKey: "Generic.Retry"
-}
