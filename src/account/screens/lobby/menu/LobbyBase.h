@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/navigation/panels/ParentPanel.h"
 #include "ui/navigation/drawer/Drawer.h"
+#include "ui/navigation/panels/ParentPanel.h"
 
 namespace zorna {
 
