@@ -1,5 +1,4 @@
 #include <QClipboard>
-#include <QDesktopServices>
 #include <QGuiApplication>
 #include <algorithm>
 
@@ -12,6 +11,7 @@
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"
+#include "tests/Browser.h"
 #include "tests/ClientTest.h"
 
 namespace zorna {
@@ -19,6 +19,7 @@ namespace {
 
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::StartsWith;
 using namespace std::chrono_literals;
 
 /// What goes wrong while somebody plays.
@@ -112,16 +113,6 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     EXPECT_THAT(Sent(), ElementsAre("POST feedback", "GET token", "POST feedback"));
 }
 
-/// Stands in for the device's browser.
-struct Browser : QObject {
-    Q_OBJECT
-public:
-    Browser() { QDesktopServices::setUrlHandler("https", this, "Open"); }
-    ~Browser() override { QDesktopServices::unsetUrlHandler("https"); }
-    Q_INVOKABLE void Open(const QUrl& address) { Opened.push_back(address.host().toStdString()); }
-    std::vector<std::string> Opened;
-};
-
 TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {
     const Browser browser;
     Server.Disturb({.Path = "player/me", .Status = 403, .ErrorTypes = {"INCOMPATIBLE_APP_VERSION"}});
@@ -132,7 +123,8 @@ TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {
     Press({"OutdatedAppModal.Community"});
     Press({"OutdatedAppModal.Update"});
     EXPECT_FALSE(Sees({"OutdatedAppModal.Update"}));
-    EXPECT_THAT(browser.Opened, ElementsAre("chat.zorna.example", "apps.zorna.example"));
+    EXPECT_THAT(browser.Opened,
+        ElementsAre(StartsWith("https://chat.zorna.example"), StartsWith("https://apps.zorna.example")));
 }
 
 TEST_F(ClientTest, ALobbyInMaintenanceSaysSo) {
@@ -145,5 +137,3 @@ TEST_F(ClientTest, ALobbyInMaintenanceSaysSo) {
 
 }  // namespace
 }  // namespace zorna
-
-#include "FailuresTest.moc"

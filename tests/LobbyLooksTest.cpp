@@ -112,7 +112,7 @@ TEST_P(LobbyLooksTest, EveryWayInFits) {
     Press({"SignInOptions.PlayNow"});
     AwaitText({"SERVICE_ERROR"});
     for (auto* service : Client->Window().contentItem()->childItems().constFirst()->findChildren<ButtonSimple*>()) {
-        service->Show();
+        service->Show(), service->SetInteractable(true);
     }
     Draw("welcome-refused");
     for (const auto& [panel, name] : std::initializer_list<std::pair<PanelEnum, std::string>>{

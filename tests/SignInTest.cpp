@@ -1,14 +1,16 @@
+#include <QClipboard>
 #include <QGuiApplication>
 #include <QTest>
 
 #include "account/models/UserModel.h"
+#include "tests/Browser.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
-using testing::Contains;
+using testing::MatchesRegex;
 
 /// A player at the door, who types and presses.
 struct SignInTest : ClientTest {
@@ -80,6 +82,13 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     Press({"TwoFactorAuthComponents.Disable"});
     AwaitText({"DisableTwoFactorAuthComponents.Headline"});
     Draw("remove-second-factor");
+    const Browser browser;
+    Press({"Support.Contact"});
+    AwaitText({"Support.MetadataCollected"});
+    EXPECT_THAT(QGuiApplication::clipboard()->text().toStdString(),
+        MatchesRegex("Device: .+\nOS: .+\nVersion: .+\nInstallId: .+\nInstallMode: .+\n"));
+    Await("the support's page",
+        [&] { return browser.Opened == std::vector<std::string>{"https://support.zorna.example/en"}; });
     TypeCode("Recovery Code", "13579");
     Press({"DisableTwoFactorAuthComponents.Submit"});
     AwaitText({"SignInPanel.Headline"});

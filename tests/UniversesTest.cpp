@@ -1,5 +1,4 @@
 #include <QClipboard>
-#include <QDesktopServices>
 #include <QGuiApplication>
 #include <QQmlEngine>
 #include <QTest>
@@ -8,6 +7,7 @@
 #include "account/session/AccountSettingsProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/scenes/SceneManager.h"
+#include "tests/Browser.h"
 #include "tests/ClientTest.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/buttons/ButtonSimple.h"
@@ -30,16 +30,6 @@ constexpr const char* kDiscover = "OverviewPanel.PreferredServer.Button";
 constexpr const char* kSelectUniverse = "OverviewPanel.SelectUniverse";
 constexpr const char* kAddUniverse = "AccountOverview.AddUniverse";
 constexpr const char* kNovasSession = "POST account/00000000-0000-4000-8000-000000000003/sessions";
-
-/// The links that the player follows out of the app.
-struct Browser : QObject {
-    Q_OBJECT
-public:
-    Browser() { QDesktopServices::setUrlHandler("https", this, "Open"); }
-    ~Browser() override { QDesktopServices::unsetUrlHandler("https"); }
-    Q_INVOKABLE void Open(const QUrl& address) { Opened.push_back(address.toString().toStdString()); }
-    std::vector<std::string> Opened;
-};
 
 /// The lobby as a player finds it who has signed in before.
 struct UniversesTest : ClientTest {
@@ -318,5 +308,3 @@ TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {
 
 }  // namespace
 }  // namespace zorna
-
-#include "UniversesTest.moc"

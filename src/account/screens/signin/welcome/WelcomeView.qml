@@ -31,6 +31,8 @@ WelcomeBase {
         Title {
             id: title
             width: parent.width
+            // With large texts on a small phone there is room for one of the two.
+            visible: welcome.height >= 450 * Theme.textScale || !(status.visible || refusal.visible)
             font.pixelSize: Theme.greetingSize
             lineHeight: 1.1
             textKey: "WelcomePanel.Headline"
