@@ -111,9 +111,6 @@ TEST_P(LobbyLooksTest, EveryWayInFits) {
     Server.Disturb({.Path = "sessions", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Press({"SignInOptions.PlayNow"});
     AwaitText({"SERVICE_ERROR"});
-    for (auto* service : Client->Window().contentItem()->childItems().constFirst()->findChildren<ButtonSimple*>()) {
-        service->Show(), service->SetInteractable(true);
-    }
     Draw("welcome-refused");
     for (const auto& [panel, name] : std::initializer_list<std::pair<PanelEnum, std::string>>{
              {PanelEnum::SignUp, "sign-up"},
