@@ -5,6 +5,8 @@
 
 #include "account/controllers/GameController.h"
 #include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "api/requests/JsonBodies.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
@@ -130,6 +132,14 @@ TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {
     Press({"OutdatedAppModal.Update"});
     EXPECT_FALSE(Sees({"OutdatedAppModal.Update"}));
     EXPECT_THAT(browser.Opened, ElementsAre("chat.zorna.example", "apps.zorna.example"));
+}
+
+TEST_F(FailuresTest, APaymentThatTheLobbyDoesNotKnowIsNoNews) {
+    Server.Disturb({.Path = "account/{}/payments", .Status = 501, .ErrorTypes = {"NOT_IMPLEMENTED"}});
+    const auto paying =
+        Get<VadApiServiceProvider>().DeliverInAppPayment(Get<UserModel>().GetGameAccount(0)->Id, JsonObject(), {}, {});
+    Await("the answer", [&] { return paying.IsFinished(); });
+    EXPECT_TRUE(paying.Result()->IsHandled());
 }
 
 TEST_F(ClientTest, WhatIsWrongWithTheLobbyStaysInSight) {

@@ -62,10 +62,6 @@ protected:
         auto& users = App->Users;
         auto& authentication = App->Authentication;
         const auto open = [this] { return &App->Model.AvailableServers().Value()->at(0); };
-        const auto edit = [this] {
-            SettingsOperations.UpdateChangedSettingTypes(false, SettingTypes::EspionageProbeAmount);
-            return SettingsOperations.SavePendingSettings();
-        };
         return {
             {"user", [&] { return Follow(users.UpdateUser()); }},
             {"reload", [&] { return Follow(users.Reload()); }},
@@ -97,7 +93,11 @@ protected:
             {"deletion", [this] { return Follow(SettingsOperations.EnableAccountDeletion()); }},
             {"no deletion", [this] { return Follow(SettingsOperations.DisableAccountDeletion()); }},
             {"language", [this] { return Follow(SettingsOperations.SavePlayerLanguage(Language("de-DE"))); }},
-            {"edits", [this, edit] { return Follow(edit()); }},
+            {"edits",
+                [this] {
+                    SettingsOperations.UpdateChangedSettingTypes(false, SettingTypes::EspionageProbeAmount);
+                    return Follow(SettingsOperations.SavePendingSettings());
+                }},
             {"player", [this] { return Follow(Players.UpdatePlayer()); }},
             {"player at the start", [this] { return Follow(Players.UpdatePlayerAsync()); }},
             {"workload", [this] { return Follow(Players.UpdateResourceSettings(1, 80)); }},
