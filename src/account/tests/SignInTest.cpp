@@ -87,6 +87,20 @@ TEST_F(SignInTest, TheLastPlayedServerIsJoinedAfterARestartWithoutAPassword) {
     EXPECT_FALSE(App->Model.IsSignedIn());
 }
 
+TEST_F(SignInTest, WhoSignsOutAndLeavesIsSignedOut) {
+    ASSERT_TRUE(SignIn("nova@example.org"));
+    ASSERT_TRUE(Result(App->Users.UpdateUser()).IsSuccess());
+    Sent();
+    Server.Disturb({.Path = "session/current", .Hold = true});
+    const auto signingOut = App->Users.SignOut();
+    ASSERT_TRUE(WaitForRequests(1));
+    Tokens.Source.request_stop();
+    EXPECT_TRUE(Result(signingOut).IsSuccess());
+    EXPECT_FALSE(App->Model.IsSignedIn());
+    Restart();
+    EXPECT_EQ(App->LobbySession.Token(), "");
+}
+
 TEST_F(SignInTest, AFailedAccountCreationLeavesTheAccountsAlone) {
     ASSERT_TRUE(SignIn("nova@example.org"));
     ASSERT_TRUE(Result(App->Users.UpdateUser()).IsSuccess());
