@@ -3,6 +3,7 @@
 #include <QTest>
 
 #include "account/models/UserModel.h"
+#include "shell/configuration/ConfigurationProvider.h"
 #include "tests/Browser.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/tests/Screen.h"
@@ -127,6 +128,19 @@ TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
     StepBack();
     AwaitText({"General.QuitAppWarning"});
     EXPECT_TRUE(Sees({"OverviewPanel.SelectUniverse"}));
+}
+
+TEST_F(SignInTest, OnATestEnvironmentAPlayerIsWhicheverDeviceIsTyped) {
+    Get<ConfigurationProvider>().SwitchConfiguration(ConfigurationType::Qa);
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"DeviceSignIn.Headline"});
+    Type("DeviceSignIn.DeviceId", "the old tablet");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitOverview();
+    Server.Visit([](const practice::World& world) {
+        EXPECT_TRUE(std::ranges::any_of(
+            world.Lobby.Users, [](const auto& user) { return user.second.Identities.contains("the old tablet"); }));
+    });
 }
 
 }  // namespace
