@@ -13,6 +13,7 @@ Item {
         property Pressable control: parent
         property alias sprite: sign.name
         property alias textKey: caption.textKey
+        readonly property alias text: caption.text
 
         anchors.fill: parent
         radius: height / 2
@@ -57,7 +58,7 @@ Item {
                 width: 216
                 height: Theme.touch
                 type: link.button
-                Accessible.name: face.textKey
+                Accessible.name: face.text
 
                 ScreenLink { id: link; panel: modelData }
                 Face { id: face; sprite: link.sprite; textKey: link.textKey }
@@ -69,7 +70,7 @@ Item {
             y: 64 + 5 * 52
             width: 216
             height: Theme.touch
-            Accessible.name: face.textKey
+            Accessible.name: face.text
             Face { id: face; sprite: "exit"; textKey: "GameFrame.BackToLobby" }
         }
     }
