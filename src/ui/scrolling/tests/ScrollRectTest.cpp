@@ -118,6 +118,29 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     EXPECT_EQ(std::ranges::count(rows, 999, [](const QQuickItem* row) { return row->property("number").toInt(); }), 1);
 }
 
+TEST_F(ScrollRectTest, AScrollBarDrawsTheListAndGoesWhenEverythingFits) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: ListView {
+                width: 390; height: 600; model: 100
+                delegate: Item { width: 390; height: 60 }
+            }
+            ScrollBar { objectName: "bar" }
+        })"));
+    RunFrames(2);
+    EXPECT_TRUE(Find<QQuickItem>("bar").isVisible());
+    Drag({385, 10}, {385, 280});
+    EXPECT_NEAR(view.GetNormalizedPosition().y(), 0.5, 0.01);
+    Drag({385, 280}, {385, 590});
+    EXPECT_EQ(view.GetNormalizedPosition().y(), 0);
+
+    view.Content()->setProperty("model", 5);
+    RunFrames(300);
+    EXPECT_NEAR(view.Content()->property("contentY").toDouble(), 0, 0.01);
+    EXPECT_FALSE(Find<QQuickItem>("bar").isVisible());
+}
+
 TEST_F(ScrollRectTest, ASheetSnapsToItsPlaces) {
     auto& sheet = static_cast<ExtendedScrollRect&>(Show(R"(import Zorna.Scrolling
         ExtendedScrollRect {
