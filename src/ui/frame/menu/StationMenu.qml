@@ -41,6 +41,7 @@ Item {
         anchors.fill: parent
         visible: popout.shown
         nameKey: "Generic.Close"
+        Accessible.name: name
         Rectangle { anchors.fill: parent; color: Theme.shade }
     }
     RadialPopoutButtonBase {

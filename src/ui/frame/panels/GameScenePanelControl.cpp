@@ -1,5 +1,6 @@
 #include "ui/frame/panels/GameScenePanelControl.h"
 
+#include <QScopeGuard>
 #include <algorithm>
 
 #include "core/logging/Log.h"
@@ -100,8 +101,8 @@ bool GameScenePanelControl::TransitionBack() {
     m_panelStack.Pop();
     // What moves along with the step is none of its own.
     m_panelStack.SetEnabled(false);
+    const auto afterwards = qScopeGuard([this] { m_panelStack.SetEnabled(true); });
     Apply(back);
-    m_panelStack.SetEnabled(true);
     return true;
 }
 
