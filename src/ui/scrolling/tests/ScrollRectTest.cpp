@@ -102,6 +102,30 @@ TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
     EXPECT_LT(outer.Content()->y(), -90);
 }
 
+TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {
+    auto& sheet = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        ExtendedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: Item {
+                width: 390; height: 1100
+                BoundedScrollRect {
+                    objectName: "list"; width: 390; height: 400; horizontal: false
+                    content: Column {
+                        width: 390
+                        Repeater { model: 20; Pressable { width: 390; height: 100 } }
+                    }
+                }
+            }
+        })"));
+    const auto& list = Find<BoundedScrollRect>("list");
+    Drag({200, 350}, {200, 150});
+    RunFrames(300);
+    EXPECT_LT(list.Content()->y(), -150);
+    EXPECT_EQ(sheet.Content()->y(), 0);
+    Drag({200, 500}, {200, 400});
+    EXPECT_LT(sheet.Content()->y(), -50);
+}
+
 TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
