@@ -38,6 +38,8 @@ PanelList s_panels{{
     {PanelEnum::Lobby_Overview, "LobbyOverviewView"},
     {PanelEnum::Lobby_AccountOverview, "AccountOverviewView"},
     {PanelEnum::Lobby_UniverseOverview, "UniverseOverviewView"},
+    {PanelEnum::Lobby_AccountSettings, "ForthcomingView"},
+    {PanelEnum::Lobby_Settings_Overview, "ForthcomingView"},
     {PanelEnum::Game_Credits, "CreditsView"},
     {PanelEnum::Game_Licences, "LicencesView"},
     {PanelEnum::Game_Gdpr, "GdprView"},

@@ -5,7 +5,10 @@
 namespace zorna {
 
 void ForthcomingPanel::UpdateHeader(BaseHeader& header) {
-    if (Option() == DisplayOption::FullScreen) {
+    if (GameHeader() == nullptr) {
+        header.ToggleTitle(true);
+        header.ToggleBackButton(true);
+    } else if (Option() == DisplayOption::FullScreen) {
         EnableBasicHeader(ButtonType::MENU_HOME);
     } else {
         EnableGameHeader(ButtonType::None);

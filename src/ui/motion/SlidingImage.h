@@ -33,7 +33,8 @@ public:
     void Hide() { setVisible(false); }
 
 signals:
-    void completed();
+    // After the last way.
+    void completed();  // NOLINT(readability-identifier-naming)
 
 protected:
     void OnCreated() override;

@@ -15,11 +15,7 @@ MainCanvas {
     debugScreen: log
 
     SpaceBackground { anchors.fill: parent }
-    Item {
-        id: sparks
-        anchors.fill: parent
-        visible: false
-    }
+    Sparkles { id: sparks; anchors.fill: parent; visible: false }
     Item {
         id: screens
         anchors.fill: parent

@@ -37,6 +37,8 @@ constexpr auto kSigns = std::to_array<ScreenSign>({
     {Game_HomePlanet_Overview_Inventory, "inventory", "PlanetOverview.SideBar.Inventory", ButtonType::SIDE_INVENTORY},
     {Game_HomePlanet_Technology_Overview, "techtree", "PlanetOverview.SideBar.Technology", ButtonType::SIDE_TECHNOLOGY},
     {Game_Settings, "settings", "PlanetOverview.SideBar.Settings", ButtonType::SIDE_SETTINGS},
+    {Lobby_AccountSettings, "ICON_Person", "LobbyMenu.AccountSettings"},
+    {Lobby_Settings_Overview, "settings", "Generic.Settings"},
     {Game_HomePlanet_Overview_DarkMatterStore, "darkmatter", "BottomPanel.DarkMatter", ButtonType::RES_DM},
 });
 

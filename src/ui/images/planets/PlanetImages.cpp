@@ -1,7 +1,5 @@
 #include "ui/images/planets/PlanetImages.h"
 
-#include <QFuture>
-#include <QPromise>
 #include <stop_token>
 
 #include "ui/images/planets/DrawPlanet.h"
@@ -15,24 +13,53 @@ constexpr int kLargestSide = 1400;
 /// In kilobytes: two that fill a phone's screen, and all small ones.
 constexpr int kKeptSize = 12'000;
 
-/// May go before the planet is drawn, so the drawing thread only holds the promise.
 class PlanetResponse final : public QQuickImageResponse {
 public:
-    explicit PlanetResponse(QFuture<QImage> image) {
-        image.then(this, [this](const QImage& drawn) {
-            m_image = drawn;
-            emit finished();
-        });
+    /// Where a drawing thread leaves the planet. Who asked for it may have gone by then.
+    struct Letterbox {
+        QMutex mutex;
+        PlanetResponse* owner;
+
+        void Take(const QImage& image) {
+            const QMutexLocker lock(&mutex);
+            if (owner != nullptr) {
+                QMetaObject::invokeMethod(
+                    owner, [to = owner, image] { to->Finish(image); }, Qt::QueuedConnection);
+            }
+        }
+    };
+
+    PlanetResponse()
+        : m_letterbox(std::make_shared<Letterbox>()) {
+        m_letterbox->owner = this;
+    }
+    ~PlanetResponse() override {
+        const QMutexLocker lock(&m_letterbox->mutex);
+        m_letterbox->owner = nullptr;
     }
     QQuickTextureFactory* textureFactory() const override {
         return QQuickTextureFactory::textureFactoryForImage(m_image);
     }
-    void cancel() override { m_stop.request_stop(); }
+    /// When the app ends, nobody is left to hear of the end later.
+    void cancel() override {
+        m_stop.request_stop();
+        Finish({});
+    }
+    std::shared_ptr<Letterbox> Address() const { return m_letterbox; }
     std::stop_token Token() const { return m_stop.get_token(); }
 
 private:
+    void Finish(const QImage& image) {
+        if (!std::exchange(m_isFinished, true)) {
+            m_image = image;
+            emit finished();
+        }
+    }
+
+    std::shared_ptr<Letterbox> m_letterbox;
     std::stop_source m_stop;
     QImage m_image;
+    bool m_isFinished = false;
 };
 
 }  // namespace
@@ -49,12 +76,9 @@ PlanetImages::~PlanetImages() { m_threads.waitForDone(); }
 QQuickImageResponse* PlanetImages::requestImageResponse(const QString& id, const QSize& requestedSize) {
     const int asked = std::max(requestedSize.width(), requestedSize.height());
     const int side = asked > 0 ? std::min(asked, kLargestSide) : kUsualSide;
-    const auto promise = std::make_shared<QPromise<QImage>>();
-    auto* const response = new PlanetResponse(promise->future());
-    m_threads.start([this, promise, id, side, stop = response->Token()] {
-        promise->start();
-        promise->addResult(Draw(id, side, stop));
-        promise->finish();
+    auto* const response = new PlanetResponse;
+    m_threads.start([this, id, side, letterbox = response->Address(), stop = response->Token()] {
+        letterbox->Take(Draw(id, side, stop));
     });
     return response;
 }

@@ -41,7 +41,7 @@ signals:
     void HoveredChanged();
     void NameChanged();
     /// For looks, whose handlers find no signal with a capital: `onClicked: menu.Open()`.
-    void clicked();
+    void clicked();  // NOLINT(readability-identifier-naming)
 
 protected:
     virtual void OnButtonClicked() {}

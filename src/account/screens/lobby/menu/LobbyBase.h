@@ -1,7 +1,7 @@
 #pragma once
 
+#include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/panels/ParentPanel.h"
-#include "ui/navigation/sidemenu/SideMenu.h"
 
 namespace zorna {
 
@@ -14,7 +14,7 @@ class ToolTipController;
 class LobbyBase : public ParentPanel {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(zorna::SideMenu* sideMenu MEMBER m_sideMenu)
+    Q_PROPERTY(zorna::Drawer* sideMenu MEMBER m_sideMenu)
 
 public:
     using ParentPanel::ParentPanel;
@@ -24,7 +24,7 @@ public:
 
     /// Its screens deal with their buttons themselves.
     bool SimpleButtonPressHandler(ButtonType) override { return false; }
-    bool IsSidePanelShown() const { return m_sideMenu->TargetState() == SideMenu::State::Open; }
+    bool IsSidePanelShown() const { return m_sideMenu->TargetState() == Drawer::State::Open; }
 
     Q_INVOKABLE void OnLeftSideMenuClicked() { m_sideMenu->Open(); }
     // These close the menu
@@ -48,7 +48,7 @@ protected:
 private:
     void Leave(PanelEnum panel);
 
-    SideMenu* m_sideMenu = nullptr;
+    Drawer* m_sideMenu = nullptr;
     const IConfigurationProvider* m_configuration = nullptr;
     IGameInstallationProvider* m_installation = nullptr;
     SupportController* m_support = nullptr;

@@ -20,7 +20,7 @@ LobbyBase {
         id: bar
         width: parent.width
     }
-    SideMenu {
+    Drawer {
         id: menu
         anchors.fill: parent
 

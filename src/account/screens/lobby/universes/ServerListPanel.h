@@ -1,7 +1,7 @@
 #pragma once
 
-#include "account/screens/lobby/universes/ListRows.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/scrolling/ListRows.h"
 
 namespace zorna {
 

@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Navigation
 
-SideMenuBase {
+DrawerBase {
     id: menu
 
     default property alias content: holder.data

@@ -6,9 +6,9 @@
 namespace zorna {
 
 /// A drawer that slides in from the left over the screen. A press beside it and a step back close it.
-class SideMenu : public Component, public IBackTargetOverrideable {
+class Drawer : public Component, public IBackTargetOverrideable {
     Q_OBJECT
-    QML_NAMED_ELEMENT(SideMenuBase)
+    QML_NAMED_ELEMENT(DrawerBase)
     Q_PROPERTY(bool open READ IsOpen NOTIFY StateChanged)
 
 public:
