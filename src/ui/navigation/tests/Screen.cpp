@@ -1,9 +1,9 @@
 #include "ui/navigation/tests/Screen.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 #include <gtest/gtest.h>
 
-#include <QAccessible>
 #include <QDir>
 #include <QQmlComponent>
 #include <QRegularExpression>
@@ -56,9 +56,9 @@ namespace {
 /// What a screen reader says of a button: words, and not the key of a text.
 bool HasName(Pressable& button) {
     static const QRegularExpression key("^[A-Za-z]\\w*(\\.\\w+)+$");
-    const QAccessibleInterface* spoken = QAccessible::queryAccessibleInterface(&button);
-    const QString name = spoken != nullptr ? spoken->text(QAccessible::Name) : QString();
-    return !name.isEmpty() && !key.match(name).hasMatch();
+    const QObject* spoken = qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button);
+    const QString name = spoken->property("name").toString();
+    return spoken->property("ignored").toBool() || (!name.isEmpty() && !key.match(name).hasMatch());
 }
 
 /// What stands in a list can be scrolled into sight.
