@@ -5,6 +5,8 @@
 
 #include "account/controllers/GameController.h"
 #include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "api/requests/JsonBodies.h"
 #include "api/requests/RequestCollection.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -13,6 +15,7 @@
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -135,12 +138,42 @@ TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {
     EXPECT_THAT(browser.Opened, ElementsAre("chat.zorna.example", "apps.zorna.example"));
 }
 
-TEST_F(ClientTest, ALobbyInMaintenanceSaysSo) {
+TEST_F(FailuresTest, APaymentThatTheLobbyDoesNotKnowIsNoNews) {
+    Server.Disturb({.Path = "account/{}/payments", .Status = 501, .ErrorTypes = {"NOT_IMPLEMENTED"}});
+    const auto paying =
+        Get<VadApiServiceProvider>().DeliverInAppPayment(Get<UserModel>().GetGameAccount(0)->Id, JsonObject(), {}, {});
+    Await("the answer", [&] { return paying.IsFinished(); });
+    EXPECT_TRUE(paying.Result()->IsHandled());
+}
+
+TEST_F(ClientTest, WhatIsWrongWithTheLobbyStaysInSight) {
     Start();
     SignIn();
-    Server.Disturb({.Path = "user/me", .Status = 503});
-    Open();
-    AwaitText({"General.MaintenanceNotice"});
+    const struct {
+        practice::Disturbance trouble;
+        const char* message;
+    } cases[] = {
+        {{.Path = "user/me", .Status = 503}, "General.MaintenanceNotice"},
+        // In the middle of it
+        {{.Path = "user/me/accounts", .Status = 503}, "General.MaintenanceNotice"},
+        {{.Path = "user/me", .Status = 403, .ErrorTypes = {"INCOMPATIBLE_APP_VERSION"}}, "OutdatedAppModal.Message"},
+        {{.Path = "user/me", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}},
+            "RateLimitedAppError.ErrorWithoutTime"},
+        {{.Path = "user/me", .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}}, "Error.ServiceError"},
+    };
+    for (const auto& [trouble, message] : cases) {
+        SCOPED_TRACE(trouble.Path + " " + std::to_string(trouble.Status));
+        Server.Disturb(trouble);
+        Open();
+        AwaitScene(Scene::MainScene);
+        Await("the first panel", [this] { return !Get<IPanelControl>().CurrentSubPanelType()->IsEmpty(); });
+        // The lobby is asked one thing after the other: now it has answered everything.
+        bool hasEnded = false;
+        const auto following =
+            Get<UserController>().UpdateLobbyServer().Subscribe([](const auto&) {}, [&] { hasEnded = true; });
+        Await("the lobby", [&] { return hasEnded; });
+        EXPECT_TRUE(Sees({message}));
+    }
 }
 
 }  // namespace

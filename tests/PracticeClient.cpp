@@ -49,7 +49,8 @@ void PracticeClient::SignIn() {
     const auto signingIn = Get<AuthenticationController>()
                                .SignIn({.Email = "nova@example.org", .Password = "Starlight42"})
                                .Subscribe([this](const auto&) { Get<UserController>().UpdateUser(); });
-    Await("the player's accounts", [this] { return Get<UserModel>().HasAtLeastOneAccount(); });
+    Await("the player's accounts and the servers",
+        [this] { return Get<UserModel>().AvailableServers().Value().has_value(); });
 }
 
 void PracticeClient::Play() {

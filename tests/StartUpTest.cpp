@@ -4,6 +4,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/Units.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -86,6 +87,35 @@ TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
     enter();
     AwaitScene(Scene::GameScene);
     AwaitGame();
+}
+
+TEST_F(StartUpTest, TheGameLoadsAgainInItsPlace) {
+    Play();
+    AwaitGame();
+    Sent();
+    const auto& first = Get<GameManager>();
+    Get<SceneFader>().LoadScene(Scene::GameScene, false);
+    Await("the new scene", [&] { return &Get<GameManager>() != &first; });
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains("GET player/me").Times(1));
+}
+
+TEST_F(StartUpTest, ASessionOutlivesTheAppUntilTheServerEndsIt) {
+    const auto opens = [this](PanelEnum panel) {
+        Open();
+        AwaitScene(Scene::MainScene);
+        const auto& current = Get<IPanelControl>().CurrentSubPanelType();
+        Await("the first panel", [&] { return !current->IsEmpty(); });
+        return current->Contains(panel);
+    };
+    EXPECT_TRUE(opens(PanelEnum::Lobby_Overview));
+    Get<SceneFader>().LoadScene(Scene::GameScene, false);
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_EQ(Get<UserModel>().SelectedAccount().Value()->AccountGroup, "practice") << "played last";
+
+    Server.Visit([](practice::World& world) { world.Lobby.Sessions.clear(); });
+    EXPECT_TRUE(opens(PanelEnum::Welcome));
 }
 
 struct Failure {

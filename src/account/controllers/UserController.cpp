@@ -33,7 +33,9 @@ Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
         return subject;
     }
     return Request<SuccessOrError<UserData>>([this](std::stop_token ct) { return m_api.GetUserAsync({}, ct); })
-        .WithResponse<UserData>(200, Then([this] { return std::tuple(UpdateLobbyAccount(), UpdateLobbyServer()); }))
+        .WithResponse<UserData>(200, Then([this] {
+            return std::tuple{UpdateLobbyAccount(), UpdateLobbyServer()};
+        }))
         .StoreAt(m_model.UserDataResponse)
         .Execute();
 }

@@ -50,6 +50,7 @@ UserModel::UserModel(IConfigurationProvider& configurationProvider, const ILocal
     GameAccountsResponse.Subscribe([this](const auto&) { UpdateGameAccounts(); }).AddTo(m_lifetime);
     LobbyAccountGroupResponse.Subscribe([this](const auto&) { UpdateAvailableServers(); }).AddTo(m_lifetime);
     SelectedGameAccountId.Subscribe([this](const auto&) { UpdateSelectedAccount(); }).AddTo(m_lifetime);
+    m_selectedAccount.Subscribe([this](const auto& account) { UpdateBaseUrl(account); }).AddTo(m_lifetime);
 }
 
 void UserModel::UpdateGameAccounts() {
@@ -89,11 +90,9 @@ void UserModel::UpdateSelectedAccount() {
         accounts && !id.empty() ? FindFirst(*accounts, [&](const GameAccount& account) { return account.Id == id; })
                                 : nullptr;
     m_selectedAccount = selected != nullptr ? std::optional(*selected) : std::nullopt;
-    UpdateBaseUrl();
 }
 
-void UserModel::UpdateBaseUrl() {
-    const auto& account = m_selectedAccount.Value();
+void UserModel::UpdateBaseUrl(const std::optional<GameAccount>& account) {
     const Configuration* config = m_configurationProvider.Config();
     if (!account || account->AccountGroup.empty() || config == nullptr || config->ZornaBaseUrl.empty()) {
         return;

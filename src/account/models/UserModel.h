@@ -73,7 +73,7 @@ private:
     void UpdateGameAccounts();
     void UpdateAvailableServers();
     void UpdateSelectedAccount();
-    void UpdateBaseUrl();
+    void UpdateBaseUrl(const std::optional<GameAccount>& account);
 
     IConfigurationProvider& m_configurationProvider;
     const ILocalizationProvider& m_localization;

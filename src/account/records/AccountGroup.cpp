@@ -72,7 +72,7 @@ const RecordTable& Wire<AccountGroup>() {
         {"name", &AccountGroup::Name},
         {"locale", &AccountGroup::Locale},
         {"startDate", &AccountGroup::StartDate},
-        {"endDate", &AccountGroup::EndDate},
+        {"endDate", &AccountGroup::EndDate, SkipNull()},
         {"players", &AccountGroup::Players},
         {"preferred", &AccountGroup::Preferred},
         {"settings", &AccountGroup::Settings},

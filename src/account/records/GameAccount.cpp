@@ -42,9 +42,9 @@ const RecordTable& Wire<GameAccount>() {
     static const RecordTable table = TableFor<GameAccount>({
         {"accountGroup", &GameAccount::AccountGroup},
         {"name", &GameAccount::Name},
-        {"bannedUntil", &GameAccount::BannedUntil},
+        {"bannedUntil", &GameAccount::BannedUntil, SkipNull()},
         {"bannedReason", &GameAccount::BannedReason, AnyText()},
-        {"lastPlayed", &GameAccount::LastPlayed},
+        {"lastPlayed", &GameAccount::LastPlayed, SkipNull()},
         {"details", &GameAccount::Details},
         {"id", &GameAccount::Id},
         {"gameId", &GameAccount::GameId},

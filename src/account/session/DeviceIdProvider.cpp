@@ -14,8 +14,16 @@ DeviceIdProvider::DeviceIdProvider(IPreferences& preferences, ISecretProtection&
 
 Task<> DeviceIdProvider::Initialize() {
     co_await m_protection.Load();
-    const auto stored = m_preferences.Get<std::string>(DeviceIdKey);
-    m_deviceId = m_protection.Reveal(stored).value_or("");
+    std::string stored;
+    for (const std::string_view key : {DeviceIdKey, StandInKey}) {
+        m_storedAs = key;
+        stored = m_preferences.Get<std::string>(key);
+        const auto id = m_protection.Reveal(stored);
+        m_deviceId = id.value_or("");
+        if (id) {
+            break;
+        }
+    }
     if (IsBlank(m_deviceId)) {
         Reset();
     } else if (!m_protection.IsProtected(stored)) {
@@ -37,6 +45,6 @@ void DeviceIdProvider::Set(const std::string& deviceId) {
     }
 }
 
-void DeviceIdProvider::Store() { m_preferences.Set(DeviceIdKey, m_protection.Protect(m_deviceId)); }
+void DeviceIdProvider::Store() { m_preferences.Set(m_storedAs, m_protection.Protect(m_deviceId)); }
 
 }  // namespace zorna

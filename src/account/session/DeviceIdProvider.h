@@ -12,6 +12,9 @@ class ISecretProtection;
 class DeviceIdProvider final : public IDeviceIdProvider {
 public:
     static constexpr std::string_view DeviceIdKey = "DeviceId";
+    /// Of the identity that serves while the other cannot be read. A key store that is locked today may open tomorrow,
+    /// and a guest has nothing else.
+    static constexpr std::string_view StandInKey = "DeviceId.StandIn";
     static constexpr std::string_view NoPlatformId = "n/a";
 
     /// `platformId` is what the platform calls the device; `NoPlatformId` or nothing where it has no name for it.
@@ -31,6 +34,7 @@ private:
     ISecretProtection& m_protection;
     const std::string m_platformId;
     std::string m_deviceId;
+    std::string_view m_storedAs = DeviceIdKey;
 };
 
 }  // namespace zorna

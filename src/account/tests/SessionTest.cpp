@@ -88,7 +88,7 @@ TEST_F(SessionTest, ALostKeyOnlySignsOut) {
 
 TEST_F(SessionTest, ADeviceWithoutAPlatformIdentityKeepsItsOwn) {
     const auto deviceId = [this](std::string platformId) {
-        SecretProtection protection(KeyStore, "");
+        SecretProtection protection(KeyStore, (Folder.Path / "key").string());
         DeviceIdProvider device(Preferences, protection, std::move(platformId));
         EXPECT_TRUE(device.Initialize().IsFinished());
         return device.GetDeviceId();
@@ -96,6 +96,12 @@ TEST_F(SessionTest, ADeviceWithoutAPlatformIdentityKeepsItsOwn) {
     const std::string made = deviceId("n/a");
     EXPECT_EQ(made.size(), 36U);
     EXPECT_EQ(deviceId("n/a"), made);
+    KeyStore.IsAvailable = false;
+    const std::string standIn = deviceId("n/a");
+    EXPECT_NE(standIn, made);
+    EXPECT_EQ(deviceId("n/a"), standIn);
+    KeyStore.IsAvailable = true;
+    EXPECT_EQ(deviceId("n/a"), made) << "a locked key store costs no guest the account";
     Preferences.RemoveAll();
     EXPECT_EQ(deviceId("phone"), "phone");
 }

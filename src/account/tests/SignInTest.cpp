@@ -5,7 +5,6 @@
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/providers/GoogleAuthenticationProvider.h"
 #include "account/tests/LobbyTest.h"
-#include "core/logging/Log.h"
 
 namespace zorna {
 namespace {
@@ -88,80 +87,25 @@ TEST_F(SignInTest, TheLastPlayedServerIsJoinedAfterARestartWithoutAPassword) {
     EXPECT_FALSE(App->Model.IsSignedIn());
 }
 
+TEST_F(SignInTest, WhoSignsOutAndLeavesIsSignedOut) {
+    ASSERT_TRUE(SignIn("nova@example.org"));
+    ASSERT_TRUE(Result(App->Users.UpdateUser()).IsSuccess());
+    Sent();
+    Server.Disturb({.Path = "session/current", .Hold = true});
+    const auto signingOut = App->Users.SignOut();
+    ASSERT_TRUE(WaitForRequests(1));
+    Tokens.Source.request_stop();
+    EXPECT_TRUE(Result(signingOut).IsSuccess());
+    EXPECT_FALSE(App->Model.IsSignedIn());
+    Restart();
+    EXPECT_EQ(App->LobbySession.Token(), "");
+}
+
 TEST_F(SignInTest, AFailedAccountCreationLeavesTheAccountsAlone) {
     ASSERT_TRUE(SignIn("nova@example.org"));
     ASSERT_TRUE(Result(App->Users.UpdateUser()).IsSuccess());
     EXPECT_FALSE(Result(App->Users.CreateAccount(nullptr)).IsSuccess());
     EXPECT_EQ(App->Model.NumberOfGameAccounts(), 2U);
-}
-
-TEST_F(SignInTest, NothingStaysBusyWhateverInterruptsAnOperation) {
-    ASSERT_TRUE(SignIn("nova@example.org"));
-    ASSERT_TRUE(Result(App->Users.UpdateUser()).IsSuccess());
-    const AccountGroup orion =
-        App->Model.AvailableServers().Value()->empty()
-            ? AccountGroup{.Group = "orion"}
-            : App->Model.AvailableServers().Value()->at(0);
-    const auto runAll = [&] {
-        // Each call returns once its stream has ended.
-        Collect(App->Users.UpdateUser());
-        Collect(App->Users.JoinLastPlayedServer());
-        Collect(App->Users.JoinServer(&orion));
-        Collect(Controller().SignIn(AuthType::Device, "en-GB"));
-        Collect(App->Users.SignOut());
-    };
-    Server.Disturb({.Times = 20, .Status = 503});
-    runAll();
-    Tokens.Source.request_stop();
-    runAll();
-    Tokens.Source = std::stop_source();
-    Server.Stop();
-    runAll();
-}
-
-/// Keeps every line that the app writes.
-struct LinesKept final : ILogHandler {
-    void Write(LogType, std::string_view line) override { Text.append(line) += '\n'; }
-    void LogException(const std::exception_ptr& exception) override { Text += MessageOf(exception) + '\n'; }
-    std::string Text;
-};
-
-TEST_F(SignInTest, NoSecretReachesTheLog) {
-    const auto before = CurrentLogHandler();
-    const auto lines = std::make_shared<LinesKept>();
-    SetLogHandler(lines);
-    const std::string email = "vega@example.org";
-    const std::string password = "Starlight42";
-    for (const int status : {0, 500}) {
-        if (status != 0) {
-            Server.Disturb({.Times = 100, .Status = status, .ErrorTypes = {"SERVICE_ERROR"}});
-        }
-        auto& api = App->Api;
-        SignIn(email, "246810");
-        SignIn(email, "000000");
-        Collect(Controller().SignIn(AuthType::Device, "en-GB"));
-        Collect(App->Users.UpdateUser());
-        Collect(App->Users.JoinLastPlayedServer());
-        Await(api.CreateWendmarkAccountAsync(
-            JsonObject{{"email", email}, {"password", password}, {"locale", "en"}}, {}, {}));
-        Await(api.DeleteTwoFactorDeviceAsync("13579", email, password, {}, {}));
-        Await(api.RequestPasswordForgottenEmailAsync(email, {}, {}));
-        Await(api.ValidatePasswordForgottenCodeAsync(email, "112233", {}, {}));
-        Await(api.ChangePasswordAsync(email, "112233", "Secret-Word-1", {}, {}));
-        Await(api.DoesWendmarkUserExistAsync(email, {}, {}));
-        Await(api.UpgradeWendmarkUserAsync(email, password, {}, {}));
-        Await(api.RedeemCouponAsync("STARDUST", {}, {}));
-        Await(api.DeleteAccountRequestAsync(email, {}, {}));
-        Await(api.GetPromotionsAsync("en-GB", {}, {}));
-        Collect(App->Users.SignOut());
-    }
-    SetLogHandler(before);
-    EXPECT_NE(lines->Text.find("calling"), std::string::npos);
-    for (const std::string& secret : {std::string("example.org"), password, std::string("Secret-Word"),
-             std::string("112233"), std::string("13579"), std::string("246810"), std::string("STARDUST"),
-             std::string("lobby-session"), std::string("game-session"), App->DeviceId.GetDeviceId()}) {
-        EXPECT_EQ(lines->Text.find(secret), std::string::npos) << secret << "\n" << lines->Text;
-    }
 }
 
 }  // namespace

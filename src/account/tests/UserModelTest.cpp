@@ -3,6 +3,8 @@
 #include <gtest/gtest.h>
 
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/json/Json.h"
+#include "core/json/TimeForms.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
@@ -47,6 +49,29 @@ protected:
     UserModel Model{Configuration, Texts};
 };
 
+TEST(LobbyRecordsTest, SayWhatTheLobbyMeans) {
+    ManualClock time(*FromJson<TimePoint>(R"("2026-12-23T10:00:00Z")"));
+    ServerDateTime serverTime;
+    const auto account = [](const std::string& json) { return FromJson<GameAccount>(json).value(); };
+    EXPECT_FALSE(account(R"({"bannedUntil": null, "lastPlayed": null, "details": null})").IsBanned());
+    EXPECT_FALSE(account(R"({"bannedUntil": "2026-12-23T18:00:00Z"})").IsBanned())
+        << "a ban ends when its last day begins";
+    EXPECT_TRUE(account(R"({"bannedUntil": "2026-12-24T00:30:00Z"})").IsBanned());
+    const char* rank = R"({"details": [{"title": "myAccounts.rank", "value": "1280"}]})";
+    EXPECT_EQ(account(rank).Rank(), 1280);
+
+    const AccountGroup server = FromJson<AccountGroup>(R"({"accountCreation": true, "locale": "de-DE",
+        "startDate": "2026-12-21T22:00:00Z", "endDate": null, "api": {"baseUri": "https://de1"}})")
+                                    .value();
+    EXPECT_TRUE(server.AccountCreationAllowed());
+    EXPECT_EQ(server.Age(), 1);
+    EXPECT_EQ(server.Language(), "DE");
+    EXPECT_EQ(server.BaseUrl(), "https://de1/");
+    AccountGroup closed = server;
+    closed.Settings = ServerSettings{.ServerCategory = "Graveyard"};
+    EXPECT_FALSE(closed.AccountCreationAllowed());
+}
+
 TEST_F(UserModelTest, TheAddressFollowsTheSelectedAccount) {
     AccountGroup announced = Server("EN1", "en-GB");
     announced.GameApi = AccountGroup::Api{"https://en1/"};
@@ -54,6 +79,9 @@ TEST_F(UserModelTest, TheAddressFollowsTheSelectedAccount) {
     Model.GameAccountsResponse = GameAccounts{Account("a", "en1"), Account("b", "DE2")};
     Model.SelectedGameAccountId = "a";
     EXPECT_EQ(Model.BaseUrl().Value(), "https://en1/");
+    Model.LobbyAccountGroupResponse = General::Error("E_BROKEN");
+    Model.GameAccountsResponse = GameAccounts{Account("a", "en1"), Account("b", "DE2"), Account("c", "DE2")};
+    EXPECT_EQ(Model.BaseUrl().Value(), "https://en1/") << "the game goes on where it is";
     Model.SelectedGameAccountId = "b";
     EXPECT_EQ(Model.BaseUrl().Value(), "https://game/server/DE2/");
     Model.Clear();

@@ -16,8 +16,21 @@
 
 namespace zorna {
 namespace {
+
 constexpr const char* kErrorCodeInitialData = "E_CODE_INITIAL_DATA_LOAD";
+
+/// Reads what the last run has left. The key store may take its time: the scene can be gone by then.
+Task<> OpenAccount(SessionTokenProvider& lobbySession, DeviceIdProvider& deviceId) {
+    if (lobbySession.IsLoaded()) {
+        co_return;
+    }
+    const Task<> device = deviceId.Initialize();
+    co_await device;
+    const Task<> session = lobbySession.Initialize();
+    co_await session;
 }
+
+}  // namespace
 
 MainSceneBootStrapper::MainSceneBootStrapper(ISpriteProvider& sprites, ModalFactory& modalFactory,
     GameManager& gameManager, AddressableManager& addressableManager, const ContentStore& content,
@@ -58,7 +71,7 @@ Task<bool> MainSceneBootStrapper::FetchInitialData(std::stop_token token) {
         AsSuccessOrError([this](std::stop_token) { return m_sprites.LoadAtlases(); }),
         AsSuccessOrError([this](std::stop_token step) { return m_localization.InitializeAsync(std::move(step)); }),
         AsSuccessOrError([this](std::stop_token step) { return UseRemoteWords(m_content, std::move(step)); }),
-        AsSuccessOrError([this](std::stop_token) { return OpenAccount(); }),
+        AsSuccessOrError([this](std::stop_token) { return OpenAccount(m_lobbySession, m_deviceId); }),
     };
     const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
     const SuccessOrError<> result = co_await running;
@@ -66,16 +79,6 @@ Task<bool> MainSceneBootStrapper::FetchInitialData(std::stop_token token) {
         StartUp::ShowFailure(m_modalFactory, m_gameManager, "MainSceneBootStrapper", kErrorCodeInitialData);
     }
     co_return result.IsSuccess();
-}
-
-Task<> MainSceneBootStrapper::OpenAccount() {
-    if (m_lobbySession.IsLoaded()) {
-        co_return;
-    }
-    const Task<> session = m_lobbySession.Initialize();
-    co_await session;
-    const Task<> device = m_deviceId.Initialize();
-    co_await device;
 }
 
 }  // namespace zorna

@@ -36,7 +36,6 @@ public:
 private:
     Task<> Fetch(std::stop_token token);
     Task<bool> FetchInitialData(std::stop_token token);
-    Task<> OpenAccount();
 
     ISpriteProvider& m_sprites;
     ModalFactory& m_modalFactory;

@@ -6,11 +6,11 @@
 namespace zorna {
 
 bool ModalQuestions::AskYesNo(const Localizable& question, std::function<void()> yes, std::function<void()> no) {
-    auto* modal = m_modals.Create<GenericYesNoModal>();
+    auto* modal = m_modals.Create<GenericYesNoModal>(false);
     if (modal == nullptr) {
         return false;
     }
-    // Whatever closes the question first, a button, the background or the way back, is the one answer.
+    // Whatever closes the question first, a button, another screen or the way back, is the one answer.
     const auto isAnswered = std::make_shared<bool>(false);
     modal->SetContentLocaKey(question);
     modal->OnHiding()

@@ -38,8 +38,9 @@ namespace {
 /// The general ones stand behind those that know a failure better.
 using GameHandlers = GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler,
     NoGameAccountHandler, InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler,
-    InvalidSecurityTokenHandler, ClientConnectionIssueHandler, VacationModeHandler, NotImplementedPaymentErrorHandler,
-    InternalServerErrorHandler>;
+    InvalidSecurityTokenHandler, ClientConnectionIssueHandler, VacationModeHandler, InternalServerErrorHandler>;
+/// Payments go to the lobby.
+using PaymentHandlers = GlobalHandlers<LobbyClient, void, NotImplementedPaymentErrorHandler>;
 
 }  // namespace
 
@@ -52,6 +53,7 @@ void InstallGame(Container& services, QQuickItem& scene) {
     services.Bind<GenericModalManager>();
     services.Bind<GamePlayer>().As<IGamePlayer>();
     services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);
+    services.Bind<PaymentHandlers>().NonLazy(kWhenAllIsThere);
     services.Bind<GameSceneBootStrapper::Services>();
     services.Bind<GameSceneBootStrapper>().NonLazy(kWhenAllIsThere);
     services.Bind<GameSceneBackgroundTaskScheduler::Services>();

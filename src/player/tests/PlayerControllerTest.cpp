@@ -4,12 +4,8 @@
 #include "account/tests/LobbyTest.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/streams/Combine.h"
-#include "planet/models/IResourcesModel.h"
-#include "player/models/IAchievementsModel.h"
 #include "player/models/PlayerModel.h"
-#include "shell/connectivity/INetworkProvider.h"
-#include "shop/models/IItemModel.h"
-#include "social/models/IAllianceModel.h"
+#include "player/tests/TestFeatures.h"
 
 namespace zorna {
 namespace {
@@ -17,26 +13,6 @@ namespace {
 using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::SizeIs;
-
-struct TestNetwork final : INetworkProvider {
-    bool IsConnected() override { return IsOnline; }
-    void WaitForConnection(std::function<void()>) override {}
-    bool IsOnline = true;
-};
-
-/// What the other features keep of the player.
-struct TestFeatures final : IAllianceModel, IResourcesModel, IAchievementsModel, IItemModel {
-    void SetHasAlliance(bool) override {}
-    void SetPendingApplication(std::optional<Application> application) override { Pending = std::move(application); }
-    void SetPlayerResources(const std::vector<PlayerResource>& resources) override { Resources = resources; }
-    void SetPlanetsWithAchievementSkin(std::vector<Achievements::Planet> planets) override { Planets = planets; }
-    void SetInventoryItems(ShopItems items) override { Items = std::move(items); }
-
-    std::optional<Application> Pending = Application();
-    std::vector<PlayerResource> Resources;
-    std::vector<Achievements::Planet> Planets;
-    ShopItems Items;
-};
 
 class PlayerControllerTest : public GameAccountTest {
 protected:
@@ -128,45 +104,6 @@ TEST_F(PlayerControllerTest, AsksAPlayerOnVacationWhereToGo) {
     Players.HandlePlayerOnVacation();
     EXPECT_THAT(Questions.Asked, ElementsAre("VACATION_MODE_DISABLE"));
     EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_Settings_VacationMode));
-}
-
-TEST_F(PlayerControllerTest, EveryOperationEndsWhateverHappens) {
-    const auto end = [](const auto& stream) { return stream.AsUnit(); };
-    const std::pair<const char*, std::function<Observable<Unit>()>> operations[] = {
-        {"player", [&] { return end(Players.UpdatePlayer()); }},
-        {"workload", [&] { return end(Players.UpdateResourceSettings(1, 80)); }},
-        {"inventory", [&] { return end(Players.UpdateInventoryItems()); }},
-        {"vacation", [&] { return end(SettingsOperations.SetVacationMode(true)); }},
-        {"deletion", [&] { return end(SettingsOperations.EnableAccountDeletion()); }},
-        {"no deletion", [&] { return end(SettingsOperations.DisableAccountDeletion()); }},
-        {"language", [&] { return end(SettingsOperations.SavePlayerLanguage(Language("de-DE"))); }},
-        {"edits",
-            [&] {
-                SettingsOperations.UpdateChangedSettingTypes(false, SettingTypes::EspionageProbeAmount);
-                return end(SettingsOperations.SavePendingSettings());
-            }},
-        {"settings", [&] { return end(SettingsOperations.UpdateGameSettings()); }},
-    };
-    for (const auto& [name, operation] : operations) {
-        SCOPED_TRACE(name);
-        for (const practice::Disturbance& disturbance :
-            {practice::Disturbance{.Times = 100, .Status = 503}, practice::Disturbance{.Times = 100, .Cut = true}}) {
-            const int disturbing = Server.Disturb(disturbance);
-            EXPECT_THAT(Collect(operation()), SizeIs(1));
-            Server.Release(disturbing);
-        }
-        if (name == std::string("settings")) {
-            break;  // The one that goes on while the app pauses.
-        }
-        Server.ForgetRequests();
-        const int held = Server.Disturb({.Hold = true});
-        const auto paused = operation();
-        EXPECT_TRUE(WaitForRequests(1));
-        Tokens.Source.request_stop();
-        EXPECT_THAT(Collect(paused), IsEmpty());
-        Tokens.Source = std::stop_source();
-        Server.Release(held);
-    }
 }
 
 }  // namespace

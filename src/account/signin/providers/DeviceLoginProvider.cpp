@@ -1,5 +1,7 @@
 #include "account/signin/providers/DeviceLoginProvider.h"
 
+#include <QtGlobal>
+
 #include "account/session/IDeviceIdProvider.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/time/FrameLoop.h"

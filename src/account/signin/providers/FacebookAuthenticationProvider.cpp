@@ -12,7 +12,8 @@ namespace {
 constexpr const char* kLibraryLanguage = "en-GB";
 
 AuthenticationToken TokenOf(const std::string& accessToken, const std::string& displayLanguage) {
-    return {AuthType::Facebook, {{"provider", "facebook"}, {"accessToken", accessToken}, {"locale", displayLanguage}}};
+    const JsonAny known = accessToken.empty() ? JsonAny(nullptr) : JsonAny(accessToken);
+    return {AuthType::Facebook, {{"provider", "facebook"}, {"accessToken", known}, {"locale", displayLanguage}}};
 }
 
 AuthenticationToken TokenOf(const std::optional<IFacebookLogin::Result>& result, const ILocalizationProvider& texts) {
@@ -28,15 +29,18 @@ AuthenticationToken TokenOf(const std::optional<IFacebookLogin::Result>& result,
 
 FacebookGeneral::FacebookGeneral(IFacebookLogin& library)
     : m_library(library) {
-    const auto onDone = [this] {
+    const auto onDone = [this, alive = std::weak_ptr(m_alive)] {
+        if (alive.expired()) {
+            return;
+        }
         if (m_library.IsInitialized()) {
             m_library.ActivateApp();
-            m_isInitialized = true;
         } else {
             constexpr std::string_view problem = "Failed to Initialize the Facebook SDK";
             LogWarning("[Facebook] " + std::string(problem));
             CrashHandler::CaptureMessage(problem);
         }
+        m_isUp = m_library.IsInitialized();
     };
     if (m_library.IsInitialized()) {
         onDone();
@@ -45,33 +49,48 @@ FacebookGeneral::FacebookGeneral(IFacebookLogin& library)
     }
 }
 
-Observable<Unit> FacebookGeneral::OnInitialized() const { return m_isInitialized.WhenTrue().Take(1).AsUnit(); }
+Observable<Unit> FacebookGeneral::OnInitialized() const {
+    return OnStarted().Filter([](bool isUp) { return isUp; }).AsUnit();
+}
+
+Observable<bool> FacebookGeneral::OnStarted() const {
+    return m_isUp.Filter([](std::optional<bool> isUp) { return isUp.has_value(); })
+        .Take(1)
+        .Map([](std::optional<bool> isUp) { return *isUp; });
+}
+
+Observable<AuthenticationToken> FacebookAuthenticationProvider::Ask(
+    std::function<void(IFacebookLogin& library, const Subject<AuthenticationToken>& answer)> request) {
+    const Subject<AuthenticationToken> answer;
+    m_facebook.OnStarted().Connect({[answer, request = std::move(request), &library = m_facebook.Library()](bool isUp) {
+        if (isUp) {
+            request(library, answer);
+        } else {
+            OnNextOnce(answer, AuthenticationToken::Failed(AuthType::Facebook, ""));
+        }
+    }});
+    return answer;
+}
 
 Observable<AuthenticationToken> FacebookAuthenticationProvider::GetAuthenticationToken(
     const std::string& displayLanguage) {
-    const Subject<AuthenticationToken> subject;
-    m_facebook.OnInitialized().Connect({[subject, displayLanguage, &facebook = m_facebook, &texts = m_texts](Unit) {
-        IFacebookLogin& library = facebook.Library();
+    return Ask([displayLanguage, &texts = m_texts](IFacebookLogin& library, const auto& answer) {
         if (library.IsLoggedIn()) {
-            OnNextOnce(subject, TokenOf(library.CurrentAccessToken(), displayLanguage));
+            OnNextOnce(answer, TokenOf(library.CurrentAccessToken(), displayLanguage));
         } else {
             library.LogIn({"public_profile"},
-                [subject, &texts](const auto& result) { OnNextOnce(subject, TokenOf(result, texts)); });
+                [answer, &texts](const auto& result) { OnNextOnce(answer, TokenOf(result, texts)); });
         }
-    }});
-    return subject;
+    });
 }
 
 Observable<AuthenticationToken> FacebookAuthenticationProvider::RefreshAuthenticationToken(const std::string&) {
-    const Subject<AuthenticationToken> subject;
-    m_facebook.OnInitialized().Connect({[subject, &facebook = m_facebook, &texts = m_texts](Unit) {
-        IFacebookLogin& library = facebook.Library();
-        library.RefreshAccessToken([subject, &library, &texts](const auto& result) {
-            OnNextOnce(subject, library.IsLoggedIn() && result ? TokenOf(result->AccessToken, kLibraryLanguage)
-                                                               : TokenOf(result, texts));
+    return Ask([&texts = m_texts](IFacebookLogin& library, const auto& answer) {
+        library.RefreshAccessToken([answer, &library, &texts](const auto& result) {
+            OnNextOnce(answer, library.IsLoggedIn() && result ? TokenOf(result->AccessToken, kLibraryLanguage)
+                                                              : TokenOf(result, texts));
         });
-    }});
-    return subject;
+    });
 }
 
 Observable<Unit> FacebookAuthenticationProvider::DiscardAuthenticationToken() {

@@ -3,12 +3,13 @@
 #include "account/signin/IAuthenticationProvider.h"
 #include "account/signin/services/IFacebookLogin.h"
 #include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
 
 namespace zorna {
 
 class ILocalizationProvider;
 
-/// Brings the Facebook library up once for the lobby. Requests that come earlier wait for it.
+/// Brings the Facebook library up once for the lobby.
 class FacebookGeneral {
 public:
     explicit FacebookGeneral(IFacebookLogin& library);
@@ -16,11 +17,16 @@ public:
     bool IsInitialized() const { return m_library.IsInitialized(); }
     /// Signals once the library is up; at once when it already is.
     Observable<Unit> OnInitialized() const;
+    /// Gives one value once the library has come up or has failed to: whether there is one to ask.
+    Observable<bool> OnStarted() const;
     IFacebookLogin& Library() { return m_library; }
 
 private:
     IFacebookLogin& m_library;
-    ReactiveProperty<bool> m_isInitialized;
+    /// Nothing while it is starting.
+    ReactiveProperty<std::optional<bool>> m_isUp;
+    /// Gone with the lobby; the library may answer later.
+    std::shared_ptr<const void> m_alive = std::make_shared<char>();
 };
 
 class FacebookAuthenticationProvider final : public IAuthenticationProvider {
@@ -35,6 +41,10 @@ public:
     void AuthenticationFailed() override { m_facebook.Library().LogOut(); }
 
 private:
+    /// Requests that come early wait for the library; without one there is no token.
+    Observable<AuthenticationToken> Ask(
+        std::function<void(IFacebookLogin& library, const Subject<AuthenticationToken>& answer)> request);
+
     FacebookGeneral& m_facebook;
     ILocalizationProvider& m_texts;
 };

@@ -33,12 +33,11 @@ void MainSceneController::OnCreated() {
 void MainSceneController::TransitionToNextPanel() {
     FirstOrNone(m_userController->UpdateUser())
         .Subscribe([this](const auto& result) {
-            const bool isTold = !result && !Panels().CurrentSubPanelType()->IsEmpty();
-            if (isTold) {
-                // The lobby is in maintenance, and its screen is up.
-                return;
+            const bool isInMaintenance = Panels().CurrentSubPanelType()->Contains(PanelEnum::General_Maintenance);
+            if (!isInMaintenance) {
+                TransitionToPanel(
+                    IsSuccess(result) && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
             }
-            TransitionToPanel(IsSuccess(result) && m_userModel->IsSignedIn() ? kPlayerLoggedInPanel : kDefaultPanel);
         })
         .WhileEnabled(this);
 }

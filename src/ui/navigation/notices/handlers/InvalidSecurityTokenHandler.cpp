@@ -1,5 +1,7 @@
 #include "ui/navigation/notices/handlers/InvalidSecurityTokenHandler.h"
 
+#include <QPointer>
+
 #include "account/controllers/GameController.h"
 #include "core/logging/ILogger.h"
 #include "core/tasks/TaskExtensions.h"
@@ -37,11 +39,12 @@ void InvalidSecurityTokenHandler::React(const ApiResponse&) {
 }
 
 Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
-    const std::weak_ptr<const void> alive = m_alive;
+    // Gone with the modal, which a scene that loads meanwhile closes.
+    const QPointer pressed(&button);
     modal.SetBusy();
     const Task<> fetching = FetchToken();
     co_await fetching;
-    if (!alive.expired()) {
+    if (pressed != nullptr) {
         button.ResetButton();
         modal.Close();
     }

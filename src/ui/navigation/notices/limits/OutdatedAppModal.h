@@ -21,6 +21,7 @@ public:
 
     void InjectDependencies(IConfigurationProvider& configurationProvider,
         IGameInstallationProvider& gameInstallationProvider, ToolTipController& toolTipController);
+    bool NeedsAnswer() const override { return true; }
 
 protected:
     void OnCreated() override;

@@ -17,6 +17,7 @@ public:
         m_text->Localize({key, parameters});
         return *this;
     }
+    bool NeedsAnswer() const override { return true; }
 
 private:
     LocalizedTextField* m_text = nullptr;
