@@ -104,17 +104,19 @@ TEST_F(GameFrameTest, StaysFreshByItself) {
     const std::string fleets = "player/me/fleetOperations";
     const std::string chapters = "player/me/immersivePlayerIntroduction/chapters";
     const std::string planet = "player/me/spaceObject/current";
+    // Follow once the planet is there.
+    const std::string technologies = "player/me/spaceObject/1/technologies/minimal";
     AwaitRequests({chapters, "player/me/store/products", "events", "itemImages/metal-10.ppm"});
     Time.Advance(30s);
     AwaitRequests({fleets, "player/me/messageCategories", "player/me/conversations/stats", chapters});
     Time.Advance(30s);
-    AwaitRequests({"player/me", planet, fleets});
+    AwaitRequests({"player/me", planet, technologies, fleets});
     Time.Advance(1min);
     AwaitRequests({"events"});
 
     auto& bus = Client->Services().Get<SignalBus>();
     bus.Fire(ConnectivityChanged{true});
-    AwaitRequests({"player/me", planet});
+    AwaitRequests({"player/me", planet, technologies});
 
     bus.Fire(StopBackgroundTasks());
     Time.Advance(10min);

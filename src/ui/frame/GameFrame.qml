@@ -133,6 +133,7 @@ GameScenePanelControl {
             anchors.fill: parent
             visible: false
             nameKey: "Generic.Close"
+            Accessible.name: name
 
             Rectangle {
                 anchors { fill: parent; bottomMargin: control.menuHeight }

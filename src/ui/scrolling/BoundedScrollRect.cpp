@@ -38,7 +38,7 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
         connect(content, &QQuickItem::widthChanged, this, &BoundedScrollRect::Wake);
         connect(content, &QQuickItem::heightChanged, this, &BoundedScrollRect::Wake);
         if (IsList()) {
-            connect(content, SIGNAL(contentHeightChanged()), this, SLOT(update()));
+            connect(content, SIGNAL(contentHeightChanged()), this, SLOT(Wake()));
             content->setProperty("interactive", false);
         }
     }
@@ -119,9 +119,8 @@ void BoundedScrollRect::EndGlide() {
 }
 
 QSizeF BoundedScrollRect::HandleSize() {
-    const QRectF bounds = GetBounds();
-    return {bounds.width() > 0 ? std::min(1.0, width() / bounds.width()) : 1,
-        bounds.height() > 0 ? std::min(1.0, height() / bounds.height()) : 1};
+    UpdateBounds();
+    return {m_motion.HandleSize(0), m_motion.HandleSize(1)};
 }
 
 void BoundedScrollRect::PlaceContent() {
@@ -157,7 +156,12 @@ void BoundedScrollRect::Step() {
         arrival.OnNext({});
         arrival.OnCompleted();
     }
-    if (std::exchange(m_toldPosition, m_motion.Position()) != m_motion.Position() || isMoving) {
+    const QRectF bounds = GetBounds();
+    const bool hasChanged = m_toldPosition != m_motion.Position() || m_toldBounds != bounds || m_toldSize != size();
+    m_toldPosition = m_motion.Position();
+    m_toldBounds = bounds;
+    m_toldSize = size();
+    if (hasChanged || isMoving) {
         emit ValueChanged();
         m_values.OnNext(GetNormalizedPosition());
     }
@@ -172,6 +176,7 @@ void BoundedScrollRect::Step() {
 
 void BoundedScrollRect::OnEnabled() {
     UpdateBounds();
+    Wake();
     FollowFocus(*this).WhileEnabled(this);
 }
 

@@ -17,7 +17,8 @@ class BoundedScrollRect : public Component {
     Q_PROPERTY(
         zorna::BoundedScrollRect::Movement movementType READ GetMovement WRITE SetMovement NOTIFY SettingsChanged)
     Q_PROPERTY(QPointF normalizedPosition READ GetNormalizedPosition NOTIFY ValueChanged)
-    /// How much of the content is in sight, for the handle of a scroll bar; 1: all of it.
+    /// How much of the content is in sight, for the handle of a scroll bar; 1: all of it. Less while it is pulled past
+    /// an edge.
     Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
     Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
 
@@ -52,7 +53,7 @@ public:
     /// What can be scrolled over, seen from the content's start.
     virtual QRectF GetBounds() const;
 
-    /// Follows each change of the position.
+    /// Follows each change of the position and of what there is to scroll over.
     Observable<QPointF> OnValueChanged() const { return m_values; }
 
 signals:
@@ -71,7 +72,6 @@ protected:
 
     void OnEnabled() override;
     void OnDisabled() override;
-    void Wake();
     void UpdateBounds();
     ScrollMotion& Motion() { return m_motion; }
 
@@ -82,6 +82,9 @@ protected:
     void mouseUngrabEvent() override;
     void wheelEvent(QWheelEvent* event) override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+
+private slots:
+    void Wake();
 
 private:
     void SetScrolling(bool isScrolling, std::size_t axis);
@@ -99,6 +102,8 @@ private:
     ScrollMotion m_motion;
     /// What followers know; code may have placed the content since.
     AxisPair m_toldPosition{};
+    QRectF m_toldBounds;
+    QSizeF m_toldSize;
     Subject<Unit> m_arrival;
     Subject<QPointF> m_values;
     Subscription m_frames;

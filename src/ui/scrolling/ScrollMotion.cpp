@@ -143,6 +143,11 @@ bool ScrollMotion::Step(double seconds) {
     return m_isDragging || m_glide || hasMoved || m_velocity != AxisPair{};
 }
 
+double ScrollMotion::HandleSize(std::size_t axis) const {
+    const double seen = m_viewSize[axis] - std::abs(Offset(m_position[axis], axis));
+    return m_size[axis] > 0 ? std::clamp(seen / m_size[axis], 0.0, 1.0) : 1;
+}
+
 AxisPair ScrollMotion::NormalizedPosition() const {
     AxisPair normalized{};
     for (std::size_t axis = 0; axis < 2; ++axis) {
@@ -159,10 +164,14 @@ AxisPair ScrollMotion::NormalizedPosition() const {
     return normalized;
 }
 
-void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
+double ScrollMotion::PositionAt(double normalizedPosition, std::size_t axis) const {
     const double hidden = std::max(0.0, m_size[axis] - m_viewSize[axis]);
-    const double before = hidden * (axis == 0 ? value : 1 - value);
-    const double position = -before - m_start[axis];
+    const double before = hidden * (axis == 0 ? normalizedPosition : 1 - normalizedPosition);
+    return -before - m_start[axis];
+}
+
+void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
+    const double position = PositionAt(value, axis);
     if (std::abs(position - m_position[axis]) > kPlaceTolerance) {
         m_position[axis] = position;
         m_velocity[axis] = 0;
@@ -181,7 +190,7 @@ void ScrollMotion::StepGlide(double seconds) {
     const AxisPair place = m_glide->Step(seconds);
     for (std::size_t axis = 0; axis < 2; ++axis) {
         if (settings.isScrolling[axis]) {
-            SetNormalizedPosition(place[axis], axis);
+            m_position[axis] = PositionAt(place[axis], axis);
         }
     }
     if (m_glide->IsOver()) {

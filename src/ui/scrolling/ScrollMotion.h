@@ -47,6 +47,9 @@ public:
     bool IsDragging() const { return m_isDragging; }
     bool IsScrollingNeeded(std::size_t axis) const { return m_size[axis] > m_viewSize[axis] + 0.01; }
 
+    /// The part of the content that is in sight, from 0 to 1.
+    double HandleSize(std::size_t axis) const;
+
     /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
     AxisPair NormalizedPosition() const;
     void SetNormalizedPosition(double value, std::size_t axis);
@@ -57,6 +60,7 @@ public:
 
 private:
     void StepGlide(double seconds);
+    double PositionAt(double normalizedPosition, std::size_t axis) const;
     /// What brings the content back inside the edges from a position.
     double Offset(double position, std::size_t axis) const;
     void Place(const AxisPair& position);

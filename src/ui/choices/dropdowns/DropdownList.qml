@@ -46,6 +46,8 @@ DropdownListBase {
                     marked: list.dropdown.marked === index
                 }
             }
+
+            ScrollBar {}
         }
     }
 }

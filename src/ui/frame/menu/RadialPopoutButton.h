@@ -4,13 +4,14 @@
 #include <vector>
 
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
 class StaticSettingsModel;
 
 /// Lets the buttons inside it slide out from behind another one, one after the other, and back.
-class RadialPopoutButton : public Component {
+class RadialPopoutButton : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(RadialPopoutButtonBase)
     Q_PROPERTY(zorna::Pressable* mainButton MEMBER m_mainButton)
@@ -27,6 +28,9 @@ public:
     bool IsShown() const { return m_isShown; }
     Q_INVOKABLE void Show();
     Q_INVOKABLE void Hide();
+
+    bool CanNavigateBack() const override { return !m_isShown; }
+    void OnNavigateBack() override { Hide(); }
 
 signals:
     void ShownChanged();

@@ -13,6 +13,7 @@ Item {
         property Pressable control: parent
         property alias sprite: sign.name
         property alias textKey: caption.textKey
+        readonly property alias text: caption.text
 
         anchors.fill: parent
         radius: height / 2
@@ -40,6 +41,7 @@ Item {
         anchors.fill: parent
         visible: popout.shown
         nameKey: "Generic.Close"
+        Accessible.name: name
         Rectangle { anchors.fill: parent; color: Theme.shade }
     }
     RadialPopoutButtonBase {
@@ -57,7 +59,7 @@ Item {
                 width: 216
                 height: Theme.touch
                 type: link.button
-                Accessible.name: face.textKey
+                Accessible.name: face.text
 
                 ScreenLink { id: link; panel: modelData }
                 Face { id: face; sprite: link.sprite; textKey: link.textKey }
@@ -69,7 +71,7 @@ Item {
             y: 64 + 5 * 52
             width: 216
             height: Theme.touch
-            Accessible.name: face.textKey
+            Accessible.name: face.text
             Face { id: face; sprite: "exit"; textKey: "GameFrame.BackToLobby" }
         }
     }

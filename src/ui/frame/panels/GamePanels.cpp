@@ -76,6 +76,12 @@ SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer) {
         panels.BaseScreenPanel.IsVisible && footer != ContainerState::Closed};
 }
 
+SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState footer, double sheetPosition) {
+    constexpr double kThere = 0.001;
+    const bool hasArrived = std::abs(sheetPosition - PositionOf(footer)[1]) < kThere;
+    return VisibilityOf(panels, hasArrived ? footer : ContainerState::Half);
+}
+
 PanelsInSight::PanelsInSight(const GamePanels& panels, ContainerState footer) {
     const SlotVisibility visible = VisibilityOf(panels, footer);
     const std::array<bool, 4> isInSight{

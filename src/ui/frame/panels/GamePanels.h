@@ -53,6 +53,8 @@ struct SlotVisibility {
     bool operator==(const SlotVisibility&) const = default;
 };
 SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer);
+/// The same while the sheet is still on its way there: nothing vanishes before it is covered.
+SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState footer, double sheetPosition);
 
 /// Those that the player sees while the sheet stands somewhere.
 struct PanelsInSight {

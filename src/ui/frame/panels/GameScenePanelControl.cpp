@@ -1,5 +1,6 @@
 #include "ui/frame/panels/GameScenePanelControl.h"
 
+#include <QScopeGuard>
 #include <algorithm>
 
 #include "core/logging/Log.h"
@@ -32,6 +33,7 @@ void GameScenePanelControl::Start() {
         })
         .AddTo(m_lifetime);
     m_footer->StateChanged().Subscribe([this](ContainerState state) { UpdateHolders(state); }).AddTo(m_lifetime);
+    m_footer->Position().Subscribe([this](double) { ShowHolders(); }).AddTo(m_lifetime);
 }
 
 BaseSubPanel* GameScenePanelControl::SubPanel(PanelEnum panel) const {
@@ -99,8 +101,8 @@ bool GameScenePanelControl::TransitionBack() {
     m_panelStack.Pop();
     // What moves along with the step is none of its own.
     m_panelStack.SetEnabled(false);
+    const auto afterwards = qScopeGuard([this] { m_panelStack.SetEnabled(true); });
     Apply(back);
-    m_panelStack.SetEnabled(true);
     return true;
 }
 
@@ -137,12 +139,17 @@ void GameScenePanelControl::SetCurrentPanels(const GamePanels& panels) {
 }
 
 void GameScenePanelControl::UpdateHolders(ContainerState footer) {
-    const SlotVisibility visible = VisibilityOf(m_currentPanels, footer);
+    m_heading = footer;
+    ShowHolders();
+    m_panelsInSight = zorna::PanelsInSight(m_currentPanels, footer);
+}
+
+void GameScenePanelControl::ShowHolders() {
+    const SlotVisibility visible = VisibilityOnTheWay(m_currentPanels, m_heading, m_footer->Position().Value());
     m_fixedUpperScreenContentHolder->setVisible(visible.FixedUpperScreen);
     m_fullScreenContentHolder->setVisible(visible.FullScreen);
     m_developmentContentHolder->setVisible(visible.Development);
     m_baseContentHolder->setVisible(visible.Base);
-    m_panelsInSight = zorna::PanelsInSight(m_currentPanels, footer);
 }
 
 void GameScenePanelControl::Show(PanelEnum panelType) {

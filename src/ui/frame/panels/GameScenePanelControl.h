@@ -47,6 +47,7 @@ private:
     void Apply(const GamePanels& next);
     void SetCurrentPanels(const GamePanels& panels);
     void UpdateHolders(ContainerState footer);
+    void ShowHolders();
     void Show(PanelEnum panel);
     void UpdateHeader(ContainerState footer);
     void OnFooterMoved(ContainerState state);
@@ -62,6 +63,8 @@ private:
     PanelStack<GamePanels> m_panelStack{100};
     QList<QPointF> m_defaultFooterSnaps;
     GamePanels m_currentPanels;
+    /// Where the sheet is going.
+    ContainerState m_heading = ContainerState::Closed;
     ReactiveProperty<zorna::PanelsInSight> m_panelsInSight;
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
     bool m_isStarted = false;

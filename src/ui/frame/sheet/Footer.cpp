@@ -105,6 +105,7 @@ void Footer::OnDragEnded() {
 }
 
 void Footer::OnMoved() {
+    m_position = m_scrollRect->GetNormalizedPosition().y();
     m_settling.Dispose();
     if (!m_isDragging && !m_scrollRect->IsGliding()) {
         m_settling = Timer(kWheelPause).Subscribe([this](std::int64_t) { Settle(); });

@@ -36,6 +36,8 @@ public:
     Observable<ContainerState> StateChanging() const { return m_stateChanging; }
     /// At the end of each drag.
     Observable<ContainerState> StateChanged() const { return m_stateChanged; }
+    /// Where the sheet is on its way, as a place of its scroll view: 1 is closed, 0 all the way open.
+    const ReactiveProperty<double>& Position() const { return m_position; }
 
     const QList<QPointF>& Snaps() const { return m_snaps; }
     void SetSnaps(const QList<QPointF>& snaps) { m_snaps = snaps; }
@@ -73,6 +75,7 @@ private:
     QList<QPointF> m_snaps;
     Subject<ContainerState> m_stateChanging;
     Subject<ContainerState> m_stateChanged;
+    ReactiveProperty<double> m_position{1.0};
     FlingRecognizer m_gesture;
     double m_way = 0;
     std::optional<bool> m_isUpwards;

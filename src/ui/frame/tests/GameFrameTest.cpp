@@ -60,6 +60,22 @@ TEST_F(SheetTest, TellsWhereADragIsHeadingAndSettlesAfterAWheel) {
     EXPECT_EQ(StateAt({0, Place()}), State());
 }
 
+TEST_F(SheetTest, NothingVanishesBeforeTheSheetHasCoveredIt) {
+    DragSheet(820, 500);
+    for (const auto& [target, holder] :
+        {std::pair(ContainerState::Open, "developmentContentHolder"), {ContainerState::Closed, "baseContentHolder"}}) {
+        const auto& covered = *Frame->property(holder).value<QQuickItem*>();
+        EXPECT_TRUE(covered.isVisible()) << holder;
+        Sheet->State = target;
+        RunFrames(3);
+        EXPECT_TRUE(covered.isVisible()) << holder;
+        Rest();
+        EXPECT_FALSE(covered.isVisible()) << holder;
+        Sheet->State = ContainerState::Half;
+        Rest();
+    }
+}
+
 TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
     DragSheet(820, 500);
     const GamePanels before = Frame->CurrentPanels();

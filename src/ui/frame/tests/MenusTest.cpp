@@ -136,14 +136,20 @@ TEST_F(GameFrameTest, TheSideMenuSlidesOutAndBack) {
     auto& menu = Find<RadialPopoutButton>();
     const auto buttons = TransformExtensions::GetComponentsInDirectChildren<ButtonSimple>(menu, true);
     const auto& menuButton = *Frame->property("header").value<QObject*>()->property("menuButton").value<QQuickItem*>();
-    QTest::mouseClick(&Window, Qt::LeftButton, {}, MiddleOf(menuButton));
-    // Animations begin with the next event.
-    QCoreApplication::processEvents();
-    Rest();
-    EXPECT_EQ(buttons.back()->scale(), 1);
-    QTest::mouseClick(&Window, Qt::LeftButton, {}, {300, 600});
-    Rest();
-    EXPECT_FALSE(buttons.front()->isVisible());
+    const std::function<void()> ways[] = {[&] {
+                                              QTest::mouseClick(&Window, Qt::LeftButton, {}, {300, 600});
+                                          },
+        [&] { Frame->GoBack(); }};
+    for (const auto& close : ways) {
+        QTest::mouseClick(&Window, Qt::LeftButton, {}, MiddleOf(menuButton));
+        // Animations begin with the next event.
+        QCoreApplication::processEvents();
+        Rest();
+        EXPECT_EQ(buttons.back()->scale(), 1);
+        close();
+        Rest();
+        EXPECT_FALSE(buttons.front()->isVisible());
+    }
 }
 
 TEST(FanShapeTest, EveryEntryIsOnTheScreenAndClearOfTheNext) {

@@ -50,6 +50,9 @@ BaseModal {
         id: background
         anchors.fill: parent
         activeFocusOnTab: false
+        nameKey: "Generic.Close"
+        Accessible.name: name
+        Accessible.ignored: !interactable
     }
 
     Rectangle {

@@ -1,10 +1,12 @@
 #include "ui/navigation/tests/Screen.h"
 
+#include <QtQuick/private/qquickaccessibleattached_p.h>
 #include <QtQuick/private/qquickwindow_p.h>
 #include <gtest/gtest.h>
 
 #include <QDir>
 #include <QQmlComponent>
+#include <QRegularExpression>
 #include <QTest>
 #include <algorithm>
 
@@ -51,6 +53,14 @@ void Click(QQuickWindow& window, const QString& text) {
 
 namespace {
 
+/// What a screen reader says of a button: words, and not the key of a text.
+bool HasName(Pressable& button) {
+    static const QRegularExpression key("^[A-Za-z]\\w*(\\.\\w+)+$");
+    const QObject* spoken = qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button);
+    const QString name = spoken->property("name").toString();
+    return spoken->property("ignored").toBool() || (!name.isEmpty() && !key.match(name).hasMatch());
+}
+
 /// What stands in a list can be scrolled into sight.
 bool IsInList(const QQuickItem& item) {
     const QQuickItem* parent = item.parentItem();
@@ -61,7 +71,8 @@ bool IsInList(const QQuickItem& item) {
 
 void ExpectToFit(const QQuickItem& dialog) {
     const QRectF screen(QPointF(), QSizeF(dialog.window()->size()));
-    for (const auto* button : ShownBelow<Pressable>(dialog)) {
+    for (auto* button : ShownBelow<Pressable>(dialog)) {
+        EXPECT_TRUE(HasName(*button)) << button->metaObject()->className();
         EXPECT_TRUE(IsInList(*button) || screen.contains(button->mapRectToScene(button->boundingRect())));
         EXPECT_GE(button->height(), 44);
     }

@@ -102,6 +102,30 @@ TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
     EXPECT_LT(outer.Content()->y(), -90);
 }
 
+TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {
+    auto& sheet = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        ExtendedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: Item {
+                width: 390; height: 1100
+                BoundedScrollRect {
+                    objectName: "list"; width: 390; height: 400; horizontal: false
+                    content: Column {
+                        width: 390
+                        Repeater { model: 20; Pressable { width: 390; height: 100 } }
+                    }
+                }
+            }
+        })"));
+    const auto& list = Find<BoundedScrollRect>("list");
+    Drag({200, 350}, {200, 150});
+    RunFrames(300);
+    EXPECT_LT(list.Content()->y(), -150);
+    EXPECT_EQ(sheet.Content()->y(), 0);
+    Drag({200, 500}, {200, 400});
+    EXPECT_LT(sheet.Content()->y(), -50);
+}
+
 TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {
@@ -116,6 +140,29 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     const auto rows = RowsOf(view);
     EXPECT_LT(rows.size(), 40);
     EXPECT_EQ(std::ranges::count(rows, 999, [](const QQuickItem* row) { return row->property("number").toInt(); }), 1);
+}
+
+TEST_F(ScrollRectTest, AScrollBarDrawsTheListAndGoesWhenEverythingFits) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: ListView {
+                width: 390; height: 600; model: 100
+                delegate: Item { width: 390; height: 60 }
+            }
+            ScrollBar { objectName: "bar" }
+        })"));
+    RunFrames(2);
+    EXPECT_TRUE(Find<QQuickItem>("bar").isVisible());
+    Drag({385, 10}, {385, 280});
+    EXPECT_NEAR(view.GetNormalizedPosition().y(), 0.5, 0.01);
+    Drag({385, 280}, {385, 590});
+    EXPECT_EQ(view.GetNormalizedPosition().y(), 0);
+
+    view.Content()->setProperty("model", 5);
+    RunFrames(300);
+    EXPECT_NEAR(view.Content()->property("contentY").toDouble(), 0, 0.01);
+    EXPECT_FALSE(Find<QQuickItem>("bar").isVisible());
 }
 
 TEST_F(ScrollRectTest, ASheetSnapsToItsPlaces) {

@@ -23,4 +23,6 @@ BoundedScrollRect {
         Label { id: label; width: scroll.width - 2 * scroll.sideMargin }
         Column { id: foot; width: label.width }
     }
+
+    ScrollBar {}
 }

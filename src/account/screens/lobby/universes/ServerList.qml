@@ -20,6 +20,7 @@ BoundedScrollRect {
         cacheBuffer: 400
     }
 
+    ScrollBar {}
     Column {
         anchors.centerIn: parent
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
