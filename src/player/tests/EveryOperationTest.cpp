@@ -181,6 +181,7 @@ private:
         return ended;
     }
 
+protected:
     std::shared_ptr<RequestCollection> Requests = std::make_shared<RequestCollection>();
     AuthenticationProviderFactory Providers{
         {{AuthType::Device, [this] { return std::make_shared<DeviceLoginProvider>(App->DeviceId, Configuration); }}}};
