@@ -19,26 +19,38 @@ function(zorna_tests name)
   set_tests_properties(${name} PROPERTIES TIMEOUT 120 ENVIRONMENT QML_DISABLE_DISK_CACHE=1)
 endfunction()
 
-# zorna_window_tests(NAME SOURCES... MODULES Kit...): tests that press in real windows, with these QML modules at hand.
+# zorna_window_tests(NAME SOURCES... MODULES Kit... LINKS...): tests that press in real windows, with these QML modules
+# at hand.
 function(zorna_window_tests name)
   if(NOT ZORNA_TESTS)
     return()
   endif()
-  cmake_parse_arguments(ARG "" "" "SOURCES;MODULES" ${ARGN})
-  set(IMPORTS)
-  set(links Qt6::Test)
-  foreach(module IN LISTS ARG_MODULES)
-    string(TOLOWER zorna_${module} library)
-    string(APPEND IMPORTS "Q_IMPORT_QML_PLUGIN(Zorna_${module}Plugin)\n")
-    list(APPEND links ${library} ${library}plugin)
-  endforeach()
-  configure_file(${PROJECT_SOURCE_DIR}/cmake/WindowTests.cpp.in ${CMAKE_CURRENT_BINARY_DIR}/${name}_main.cpp @ONLY)
-  zorna_tests(${name} SOURCES ${ARG_SOURCES} ${CMAKE_CURRENT_BINARY_DIR}/${name}_main.cpp LINKS ${links})
+  cmake_parse_arguments(ARG "" "" "SOURCES;MODULES;LINKS" ${ARGN})
+  zorna_tests(${name} SOURCES ${ARG_SOURCES} ${PROJECT_SOURCE_DIR}/cmake/WindowTests.cpp LINKS ${ARG_LINKS} Qt6::Test)
+  zorna_use_modules(${name} ${ARG_MODULES})
 endfunction()
 
-# zorna_module(NAME URI SOURCES... QML... LINKS...): one QML module, its types and its looks side by side. The program
-# links NAMEplugin and names it with Q_IMPORT_QML_PLUGIN.
+# zorna_use_modules(TARGET Kit...): these QML modules, or all that there are, at hand for the looks of a program. One of
+# its files includes QmlModules.h.
+function(zorna_use_modules target)
+  set(modules ${ARGN})
+  if(NOT modules)
+    get_property(modules GLOBAL PROPERTY ZORNA_MODULES)
+  endif()
+  set(imports "#include <QQmlExtensionPlugin>\n\n")
+  foreach(module IN LISTS modules)
+    string(TOLOWER zorna_${module} library)
+    string(APPEND imports "Q_IMPORT_QML_PLUGIN(Zorna_${module}Plugin)\n")
+    target_link_libraries(${target} PUBLIC ${library} ${library}plugin)
+  endforeach()
+  file(CONFIGURE OUTPUT ${CMAKE_CURRENT_BINARY_DIR}/${target}_modules/QmlModules.h CONTENT ${imports})
+  target_include_directories(${target} PRIVATE ${CMAKE_CURRENT_BINARY_DIR}/${target}_modules)
+endfunction()
+
+# zorna_module(zorna_kit Zorna.Kit SOURCES... QML... LINKS...): one QML module, its types and its looks side by side.
 function(zorna_module name uri)
+  string(REPLACE "Zorna." "" module ${uri})
+  set_property(GLOBAL APPEND PROPERTY ZORNA_MODULES ${module})
   cmake_parse_arguments(ARG "" "" "SOURCES;QML;SINGLETONS;LINKS" ${ARGN})
   foreach(file IN LISTS ARG_QML ARG_SINGLETONS)
     get_filename_component(alias ${file} NAME)

@@ -6,13 +6,13 @@
 #include <QQmlComponent>
 #include <QQmlContext>
 #include <QQmlEngine>
-#include <QQmlExtensionPlugin>
 #include <QQuickWindow>
 #include <QTemporaryDir>
 #include <algorithm>
 #include <cstdio>
 #include <ctime>
 
+#include "QmlModules.h"
 #include "api/transport/Clients.h"
 #include "api/transport/QtTransport.h"
 #include "core/container/Container.h"
@@ -29,10 +29,6 @@
 #include "ui/images/remote/PackagedImages.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/scrolling/BoundedScrollRect.h"
-
-Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 namespace zorna {
 namespace {

@@ -1,8 +1,8 @@
 #include "app/App.h"
 
 #include <QGuiApplication>
-#include <QQmlExtensionPlugin>
 
+#include "QmlModules.h"
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/signals/SignalBus.h"
@@ -12,23 +12,6 @@
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
-
-Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ForthcomingPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_FramePlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_LobbyPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_NoticesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_PagingPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_RulesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_SignInPlugin)
 
 namespace zorna {
 namespace {

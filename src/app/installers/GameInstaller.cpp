@@ -6,7 +6,10 @@
 #include "api/transport/Clients.h"
 #include "app/background/GameSceneBackgroundTaskScheduler.h"
 #include "app/bootstrap/GameSceneBootStrapper.h"
+#include "app/connections/GameExit.h"
+#include "app/connections/GameNews.h"
 #include "app/connections/GamePlayer.h"
+#include "app/features/Features.h"
 #include "app/installers/Installers.h"
 #include "core/logging/ILogger.h"
 #include "core/signals/SignalBus.h"
@@ -19,6 +22,9 @@
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/dialogs/INavigation.h"
+#include "shell/lifecycle/GameManager.h"
+#include "shell/scenes/SceneManager.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/handlers/GameSessionHandlers.h"
 #include "ui/navigation/notices/handlers/GlobalHandlers.h"
@@ -47,9 +53,11 @@ using PaymentHandlers = GlobalHandlers<LobbyClient, void, NotImplementedPaymentE
 void InstallGame(Container& services, QQuickItem& scene) {
     InstallScene(services, scene);
     InstallGameServer(services);
-    InstallGameFeatures(services);
-    InstallGamePanels(services, scene);
+    InstallFeatures(services);
     BindFromScene<GameCanvas>(services, scene).As<ZornaCanvas>();
+    BindFromScene<GameScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
+    services.Bind<GameNews>().As<IGameNews>();
+    services.Bind<GameExit>().NonLazy();
     services.Bind<GenericModalManager>();
     services.Bind<GamePlayer>().As<IGamePlayer>();
     services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);

@@ -27,8 +27,6 @@ void InstallGame(Container& services, QQuickItem& scene);
 void InstallScene(Container& services, QQuickItem& scene);
 void InstallSignIn(Container& services);
 void InstallGameServer(Container& services);
-void InstallGameFeatures(Container& services);
-void InstallGamePanels(Container& services, QQuickItem& scene);
 
 /// The start order of what acts by itself on other services of its scene.
 inline constexpr int kWhenAllIsThere = 1000;

@@ -3,25 +3,17 @@
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlEngine>
-#include <QQmlExtensionPlugin>
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QTimer>
 #include <cstdio>
 
+#include "QmlModules.h"
 #include "core/localization/WordTables.h"
 #include "shell/platform/QtClock.h"
 #include "shell/platform/QtFrameLoop.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
-
-Q_IMPORT_QML_PLUGIN(Zorna_ChoicesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_InputsPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_MotionPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_LayoutsPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ScrollingPlugin)
 
 int main(int argc, char** argv) {
     const QGuiApplication app(argc, argv);

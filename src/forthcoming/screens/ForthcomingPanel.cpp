@@ -1,7 +1,5 @@
 #include "forthcoming/screens/ForthcomingPanel.h"
 
-#include "ui/frame/panels/ScreenSigns.h"
-
 namespace zorna {
 
 void ForthcomingPanel::UpdateHeader(BaseHeader& header) {
@@ -13,9 +11,7 @@ void ForthcomingPanel::UpdateHeader(BaseHeader& header) {
     } else {
         EnableGameHeader(ButtonType::None);
     }
-    if (const ScreenSign* sign = SignOf(GetPanelType())) {
-        header.TitleTextField()->Localize(std::string(sign->TextKey));
-    }
+    header.TitleTextField()->Localize(std::string(Place().Sign.TextKey));
 }
 
 }  // namespace zorna

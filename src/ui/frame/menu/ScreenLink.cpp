@@ -1,6 +1,6 @@
 #include "ui/frame/menu/ScreenLink.h"
 
-#include "core/logging/Log.h"
+#include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
@@ -11,21 +11,20 @@ QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qs
 
 void ScreenLink::SetPanel(PanelEnum panel) {
     m_panel = panel;
-    m_sign = SignOf(panel);
     emit PanelChanged();
 }
 
 QString ScreenLink::PanelName() const { return QString::fromStdString(ToEnumMemberString(m_panel)); }
+void ScreenLink::SetPanelName(const QString& name) { SetPanel(ToEnum(name.toStdString(), PanelEnum::Unknown)); }
 
-void ScreenLink::SetPanelName(const QString& name) {
-    SetPanel(ToEnum(name.toStdString(), PanelEnum::Unknown));
-    if (m_sign == nullptr) {
-        LogError("No menu knows a screen called " + name.toStdString());
-    }
+ScreenSign ScreenLink::Sign() const {
+    SceneServices* scene = SceneServices::FindCurrent();
+    const PanelConfig* screen = scene != nullptr ? scene->Services().Get<PanelList>().Find(m_panel) : nullptr;
+    return screen != nullptr ? screen->Sign : ScreenSign();
 }
 
-QString ScreenLink::Sprite() const { return m_sign != nullptr ? ToText(m_sign->Sprite) : QString(); }
-QString ScreenLink::TextKey() const { return m_sign != nullptr ? ToText(m_sign->TextKey) : QString(); }
+QString ScreenLink::Sprite() const { return ToText(Sign().Sprite); }
+QString ScreenLink::TextKey() const { return ToText(Sign().TextKey); }
 
 }  // namespace zorna
 

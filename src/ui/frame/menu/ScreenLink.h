@@ -2,7 +2,7 @@
 
 #include <QObject>
 
-#include "ui/frame/panels/ScreenSigns.h"
+#include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 
@@ -30,10 +30,10 @@ private:
     void SetPanelName(const QString& name);
     QString Sprite() const;
     QString TextKey() const;
-    ButtonType Button() const { return m_sign != nullptr ? m_sign->Button : ButtonType::ANY_NONOTIFY; }
+    ButtonType Button() const { return Sign().Button; }
+    ScreenSign Sign() const;
 
     PanelEnum m_panel = PanelEnum::Unknown;
-    const ScreenSign* m_sign = nullptr;
 };
 
 }  // namespace zorna

@@ -1,7 +1,6 @@
 #include "ui/frame/panels/GameOverview.h"
 
 #include "ui/frame/header/IGameNews.h"
-#include "ui/frame/panels/ScreenSigns.h"
 #include "ui/frame/sheet/Footer.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -21,12 +20,12 @@ bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
     if (ParentPanel::SimpleButtonPressHandler(type)) {
         return true;
     }
-    const ScreenSign* sign = SignOf(type);
-    if (sign == nullptr) {
+    const PanelConfig* screen = m_screens->Find(type);
+    if (screen == nullptr) {
         return false;
     }
     const bool hasToChoose = NeedsLifeform(type) && m_news->LifeOnPlanet().Value() != PlanetLife::Present;
-    Panels().GoTo(hasToChoose ? PanelEnum::Game_HomePlanet_Overview_Lifeforms : sign->Panel);
+    Panels().GoTo(hasToChoose ? PanelEnum::Game_HomePlanet_Overview_Lifeforms : screen->Type);
     if (type == ButtonType::MENU_HOME) {
         m_footer->State = ContainerState::Closed;
     } else if (type == ButtonType::MENU_FLEET) {

@@ -15,12 +15,16 @@ class GameOverview : public ParentPanel {
 
 public:
     using ParentPanel::ParentPanel;
-    void InjectDependencies(const IGameNews& news) { m_news = &news; }
+    void InjectDependencies(const IGameNews& news, const PanelList& screens) {
+        m_news = &news;
+        m_screens = &screens;
+    }
 
     bool SimpleButtonPressHandler(ButtonType type) override;
 
 private:
     const IGameNews* m_news = nullptr;
+    const PanelList* m_screens = nullptr;
     Footer* m_footer = nullptr;
 };
 

@@ -91,11 +91,15 @@ protected:
     NoContent Content;
     SceneManager Scenes{Bus, Content};
     PanelList Panels{{
-        {.Type = kPlanet, .View = "PlainScreen", .Option = DisplayOption::Development},
-        {.Type = kFleets, .View = "PlainScreen", .Option = DisplayOption::Base},
-        {.Type = kGalaxy, .View = "PlainScreen", .Option = DisplayOption::FullScreen},
-        {.Type = kResearch, .View = "PlainScreen", .Option = DisplayOption::Development},
-        {.Type = kEvolution, .View = "PlainScreen", .Option = DisplayOption::Development},
+        {kPlanet, "PlainScreen", {"home", "BottomPanel.Home", ButtonType::MENU_HOME}, DisplayOption::Development},
+        {kFleets, "PlainScreen", {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
+        {kGalaxy, "PlainScreen", {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY},
+            DisplayOption::FullScreen},
+        {kResearch, "PlainScreen", {"research", "BottomPanel.Research", ButtonType::MENU_RESEARCH},
+            DisplayOption::Development},
+        {kEvolution, "PlainScreen",
+            {"lifeform_discovery_flat", "BottomPanel.LifeformResearch", ButtonType::MENU_LF_RESEARCH},
+            DisplayOption::Development},
     }};
     Container Services;
     SceneServices Access{Services};

@@ -1,7 +1,5 @@
 #include "ui/navigation/control/PanelConfiguration.h"
 
-#include <algorithm>
-
 #include "ui/navigation/panels/BasePanel.h"
 #include "ui/navigation/panels/MakeView.h"
 
@@ -11,9 +9,8 @@ BasePanel* PanelConfiguration::GetRegisteredPanel(PanelEnum panel) {
     if (const auto made = m_panelReferencePool.find(panel); made != m_panelReferencePool.end()) {
         return made->second;
     }
-    const auto& panels = m_configuration.Panels;
-    const auto config = std::ranges::find(panels, panel, &PanelConfig::Type);
-    if (config == panels.end()) {
+    const PanelConfig* config = m_configuration.Find(panel);
+    if (config == nullptr) {
         return nullptr;
     }
     auto* made = dynamic_cast<BasePanel*>(MakeView(config->View, *m_defaultContentRoot, [&](QQuickItem& view) {

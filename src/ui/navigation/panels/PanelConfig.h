@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "core/enums/PanelEnum.h"
+#include "ui/kit/buttons/ButtonType.h"
 
 namespace zorna {
 
@@ -12,11 +13,20 @@ enum class DisplayOption : std::int32_t { FullScreen, Development, Base, FixedDe
 /// How far the footer sheet opens for a base panel.
 enum class FooterOption : std::int32_t { Default, Half, Full };
 
+/// How menus and headers name a screen: its sign, the key of its name, and the type of the buttons that lead there.
+struct ScreenSign {
+    std::string_view Sprite;
+    std::string_view TextKey;
+    ButtonType Button = ButtonType::ANY_NONOTIFY;
+};
+
 /// One screen: its id, its look, and where it stands among the others.
 struct PanelConfig {
     PanelEnum Type = PanelEnum::Unknown;
     /// The name of the QML file, such as "AllianceView".
     std::string_view View;
+    /// Empty for a screen that no menu leads to.
+    ScreenSign Sign{};
     DisplayOption Option = DisplayOption::FullScreen;
     FooterOption Footer = FooterOption::Default;
     /// Back leads here and not to the screen that it was opened from. `IgnoreAsBackTarget`: back never leads to it.
@@ -25,6 +35,11 @@ struct PanelConfig {
 
 /// The screens of one scene. The scene's container binds it.
 struct PanelList {
+    /// None for a screen that the scene does not have.
+    const PanelConfig* Find(PanelEnum panel) const;
+    /// The screen that buttons of this type lead to.
+    const PanelConfig* Find(ButtonType button) const;
+
     std::vector<PanelConfig> Panels;
 };
 

@@ -14,18 +14,6 @@
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
-namespace {
-
-PanelList& Panels() {
-    static PanelList panels{{
-        {PanelEnum::Game_HomePlanet_Overview_SendFleet, "FleetView"},
-        {PanelEnum::Game_GalaxyOverview_Overview, "GalaxyView"},
-        {PanelEnum::Game_HomePlanet_Overview_HomeWorld, "GalaxyView"},
-    }};
-    return panels;
-}
-
-}  // namespace
 
 Stage::Stage(QSize size) {
     [[maybe_unused]] static const bool hasFonts = (LoadFonts(), true);
@@ -33,7 +21,7 @@ Stage::Stage(QSize size) {
     Services.BindInstance(Bus);
     Services.BindInstance(Scenes);
     Services.BindInstance(Preferences).As<IPreferences>();
-    Services.BindInstance(zorna::Panels());
+    Services.BindInstance(Screens);
     Services.Bind<PanelConfiguration>();
     Services.Bind<ModalFactory>();
     Services.Bind<ToolTipController>();
@@ -60,6 +48,18 @@ Stage::~Stage() {
     qDeleteAll(Window.contentItem()->childItems());
     QQuickPixmap::purgeCache();
     Window.grabWindow();
+}
+
+BasePanel& Stage::OpenView(std::string_view view) {
+    constexpr auto kUnderTest = PanelEnum::Game_Alliance;
+    std::erase_if(Screens.Panels, [](const PanelConfig& panel) { return panel.Type == kUnderTest; });
+    Screens.Panels.push_back({kUnderTest, view});
+    BasePanel* panel = Services.Get<PanelConfiguration>().GetRegisteredPanel(kUnderTest);
+    if (panel == nullptr) {
+        throw std::runtime_error("cannot make " + std::string(view));
+    }
+    Panels().GoTo(kUnderTest);
+    return *panel;
 }
 
 void Stage::Click(const QString& text) { Screen::Click(Window, text); }

@@ -17,19 +17,28 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/PanelConfig.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
-/// A scene with two screens in a real window. The player presses what is in sight; the test moves the time.
+class BasePanel;
+
+/// A scene with two screens in a real window. The player presses what is in sight; the test moves the time. A feature's
+/// test binds the services that its screen takes and opens it: `auto& alliance = Open<AlliancePanel>("AllianceView");`
 class Stage : public testing::Test {
 protected:
     explicit Stage(QSize size = {390, 844});
     ~Stage() override;
 
     IPanelControl& Panels() { return Services.Get<IPanelControl>(); }
+    /// Opens a screen by the name of its look.
+    template <class T>
+    T& Open(std::string_view view) {
+        return dynamic_cast<T&>(OpenView(view));
+    }
     ModalFactory& Modals() { return Services.Get<ModalFactory>(); }
     ToolTipController& ToolTips() { return Services.Get<ToolTipController>(); }
 
@@ -49,6 +58,11 @@ protected:
         void QuitApp() override {}
     };
 
+    PanelList Screens{{
+        {PanelEnum::Game_HomePlanet_Overview_SendFleet, "FleetView"},
+        {PanelEnum::Game_GalaxyOverview_Overview, "GalaxyView"},
+        {PanelEnum::Game_HomePlanet_Overview_HomeWorld, "GalaxyView"},
+    }};
     ManualClock Time;
     FrameLoop Frames;
     SignalBus Bus;
@@ -62,6 +76,9 @@ protected:
     QQmlEngine Engine;
     QQuickWindow Window;
     Lifetime Ends;
+
+private:
+    BasePanel& OpenView(std::string_view view);
 };
 
 }  // namespace zorna

@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
 #include <QGuiApplication>
-#include <QQmlExtensionPlugin>
 
-@IMPORTS@
+#include "QmlModules.h"
+
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) {

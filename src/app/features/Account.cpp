@@ -1,0 +1,36 @@
+#include "app/features/Features.h"
+
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
+#include "core/container/Container.h"
+#include "core/storage/IPreferences.h"
+#include "core/time/ITimeProvider.h"
+#include "shell/analytics/IEventTrackingProvider.h"
+#include "shell/analytics/UiSettingTracker.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) {
+    services.Bind<SettingsModel>().As<IUiSettings>();
+    services.Bind<SettingsController>();
+    services
+        .Bind<UiSettingTracker>([](IEventTrackingProvider& events, IPreferences& preferences, const ITimeProvider& time,
+                                    SettingsModel& settings) {
+            return std::make_shared<UiSettingTracker>(events, preferences, time, settings.ShowLinearMenu());
+        })
+        .NonLazy();
+}
+
+}  // namespace
+
+Feature AccountFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind,
+        .Panels = {
+            {Game_Settings, "ForthcomingView",
+                {"settings", "PlanetOverview.SideBar.Settings", ButtonType::SIDE_SETTINGS}},
+        }};
+}
+
+}  // namespace zorna

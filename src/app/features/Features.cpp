@@ -1,0 +1,25 @@
+#include "app/features/Features.h"
+
+#include "core/container/Container.h"
+
+namespace zorna {
+namespace {
+
+constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature, MessagesFeature,
+    PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
+
+}  // namespace
+
+void InstallFeatures(Container& services) {
+    auto panels = std::make_shared<PanelList>();
+    for (const auto make : kFeatures) {
+        const Feature feature = make();
+        if (feature.Bind != nullptr) {
+            feature.Bind(services);
+        }
+        panels->Panels.insert(panels->Panels.end(), feature.Panels.begin(), feature.Panels.end());
+    }
+    services.Bind<PanelList>([panels] { return panels; });
+}
+
+}  // namespace zorna

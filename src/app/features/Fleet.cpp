@@ -1,0 +1,22 @@
+#include "app/features/Features.h"
+
+#include "core/container/Container.h"
+#include "forthcoming/Controllers.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) { services.Bind<FleetController>(); }
+
+}  // namespace
+
+Feature FleetFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind,
+        .Panels = {
+            {Game_HomePlanet_Overview_SendFleet, "ForthcomingView",
+                {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
+        }};
+}
+
+}  // namespace zorna

@@ -1,0 +1,34 @@
+#include "app/features/Features.h"
+
+#include "app/connections/GameFacts.h"
+#include "core/container/Container.h"
+#include "forthcoming/Controllers.h"
+#include "forthcoming/Models.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) {
+    services.Bind<PlayerModel>();
+    services.Bind<PlayerController>();
+    services.Bind<PlayerProfileController>();
+    services.Bind<AchievementsModel>().As<IAchievementsModel>();
+    services.Bind<GameFacts>().NonLazy();
+}
+
+}  // namespace
+
+Feature PlayerFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind,
+        .Panels = {
+            {Game_Player_Profile, "ForthcomingView",
+                {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
+            {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
+                {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
+        }};
+}
+
+}  // namespace zorna

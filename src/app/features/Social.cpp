@@ -1,0 +1,22 @@
+#include "app/features/Features.h"
+
+#include "core/container/Container.h"
+#include "forthcoming/Models.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) { services.Bind<AllianceModel>().As<IAllianceModel>(); }
+
+}  // namespace
+
+Feature SocialFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind,
+        .Panels = {
+            {Game_Alliance, "ForthcomingView", {"alliance", "BottomPanel.Alliance", ButtonType::MENU_ALLIANCE}},
+            {Game_Chat_Overview, "ForthcomingView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT}},
+        }};
+}
+
+}  // namespace zorna

@@ -1,0 +1,11 @@
+import QtQuick
+import Zorna.Kit
+
+// The quiet name of what stands below it.
+Label {
+    color: Theme.label
+    font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
+    lineHeight: 1
+    wrapMode: Text.NoWrap
+    elide: Text.ElideRight
+}
