@@ -27,11 +27,11 @@ struct BackgroundTask {
 
 GameSceneBackgroundTaskScheduler::GameSceneBackgroundTaskScheduler(Services& services)
     : m_with(services) {
-    SignalBus& signals = m_with.Signals;
-    signals.Subscribe<StartBackgroundTasks>([this](const auto&) { Start(); }).AddTo(m_lifetime);
-    signals.Subscribe<StopBackgroundTasks>([this](const auto&) { Stop(); }).AddTo(m_lifetime);
-    signals.Subscribe<StaticDataLoaded>([this](const auto&) { FollowConnection(); }).AddTo(m_lifetime);
-    signals.Subscribe<StaticDataDiscarded>([this](const auto&) { m_connection.Clear(); }).AddTo(m_lifetime);
+    SignalBus& bus = m_with.Signals;
+    bus.Subscribe<StartBackgroundTasks>([this](const auto&) { Start(); }).AddTo(m_lifetime);
+    bus.Subscribe<StopBackgroundTasks>([this](const auto&) { Stop(); }).AddTo(m_lifetime);
+    bus.Subscribe<StaticDataLoaded>([this](const auto&) { FollowConnection(); }).AddTo(m_lifetime);
+    bus.Subscribe<StaticDataDiscarded>([this](const auto&) { m_connection.Clear(); }).AddTo(m_lifetime);
     m_with.StaticData.Items.Subscribe([this](const auto& items) { FetchItemPictures(items); }).AddTo(m_lifetime);
 }
 
