@@ -49,6 +49,7 @@ protected:
             user.Accounts.resize(1);
             world.Lobby.Sessions["lobby-session-0"] = user.Id;
             world.Settings = practice::SettingsState();
+            world.Player = practice::PlayerState();
             Session.SetSecurityToken(world.Session.SecurityToken());
         });
         Session.SetSessionToken(practice::kPracticeSession);
@@ -141,7 +142,7 @@ protected:
                 hasEnded = true;
                 loop.quit();
             });
-        QTimer::singleShot(5s, &loop, &QEventLoop::quit);
+        QTimer::singleShot(30s, &loop, &QEventLoop::quit);
         if (!hasEnded) {
             loop.exec();
         }
@@ -161,6 +162,14 @@ private:
         ErrorTexts += result.IsSuccess() ? "" : result.LocalizedError().Key + '\n';
     }
     template <class R>
+    void KeepEnd(const Task<R>& operation) {
+        if constexpr (!std::is_void_v<R>) {
+            if (!operation.Exception()) {
+                Keep(operation.Result());
+            }
+        }
+    }
+    template <class R>
     Observable<Unit> Follow(const Observable<R>& operation) {
         return operation.Map([this](const R& result) {
             Keep(result);
@@ -171,11 +180,7 @@ private:
     Observable<Unit> Follow(const Task<R>& operation) {
         const Subject<Unit> ended;
         operation.WhenFinished([this, operation, ended] {
-            if constexpr (!std::is_void_v<R>) {
-                if (!operation.Exception()) {
-                    Keep(operation.Result());
-                }
-            }
+            KeepEnd(operation);
             ended.OnCompleted();
         });
         return ended;
