@@ -44,4 +44,9 @@ bool ParseJson(const std::string& text, const std::function<bool(JsonNode)>& rea
     return isRead;
 }
 
+bool ParseJson(const std::string& text, bool (*read)(JsonNode, void*), void* target, std::string* problem) {
+    return ParseJson(
+        text, [read, target](JsonNode node) { return read(node, target); }, problem);
+}
+
 }  // namespace zorna
