@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/EnumTable.h"
 #include "core/json/BuildTypeForm.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
