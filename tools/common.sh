@@ -8,7 +8,7 @@ cd "$(dirname "${BASH_SOURCE[0]}")/.."
 Build() {
     local folder=build/$1 targets=("${@:2}")
     if [[ ! $folder/build.ninja -nt CMakePresets.json ]]; then
-        cmake --preset "$1"
+        cmake --fresh --preset "$1"
     fi
     cmake --build "$folder" --target "${targets[@]:-all}"
 }
