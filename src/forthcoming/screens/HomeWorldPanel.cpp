@@ -6,7 +6,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
-#include "forthcoming/Controllers.h"
+#include "planet/models/PlanetModel.h"
 #include "ui/images/planets/PlanetLook.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -34,14 +34,15 @@ QVariant Cell(const Resource& resource) {
 
 void HomeWorldPanel::UpdateHeader(BaseHeader& header) {
     EnableGameHeader(ButtonType::None);
-    if (const auto& planet = m_planets->CurrentSpaceObject.Value()) {
+    if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.TitleTextField()->SetText(EscapeMarkup(planet->Name));
     }
 }
 
 void HomeWorldPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    m_planets->CurrentSpaceObject.NotNull()
+    m_planet->CurrentSpaceObject()
+        .NotNull()
         .Subscribe([this](const std::optional<SpaceObject>& planet) { ShowPlanet(*planet); })
         .WhileEnabled(this);
 }

@@ -4,7 +4,7 @@
 
 namespace zorna {
 
-class PlanetController;
+class PlanetModel;
 struct SpaceObject;
 
 /// The planet or moon that the player looks at.
@@ -22,7 +22,7 @@ class HomeWorldPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const PlanetController& planets) { m_planets = &planets; }
+    void InjectDependencies(const PlanetModel& planet) { m_planet = &planet; }
     void UpdateHeader(BaseHeader& header) override;
 
 signals:
@@ -34,7 +34,7 @@ protected:
 private:
     void ShowPlanet(const SpaceObject& planet);
 
-    const PlanetController* m_planets = nullptr;
+    const PlanetModel* m_planet = nullptr;
     QString m_look;
     QString m_moonLook;
     QString m_coordinates;
