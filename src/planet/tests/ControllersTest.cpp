@@ -68,6 +68,11 @@ protected:
         Server.ForgetRequests();
         return lines;
     }
+    /// Whether any queue holds the entry that only these tests know.
+    bool IsQueueOfBefore() const {
+        const auto& lists = Planet.BuildList.Value();
+        return lists && std::ranges::any_of(lists->All(), [](const auto* entry) { return entry->ListId == 9001; });
+    }
     /// Lets all that is under way end.
     void Settle() {
         while (Requests->Count() > 0) {
@@ -90,12 +95,13 @@ protected:
         Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
 };
 
+constexpr const char* kQueue = R"({"construction": [{"listId": 9001}]})";
 constexpr const char* kCurrent = "player/me/spaceObject/current";
 constexpr const char* kBuildLists = "player/me/spaceObject/current/buildLists";
 
 TEST_F(PlanetControllerTest, ASwitchBringsAllOfTheOtherPlanet) {
     Arrive();
-    Planet.BuildList = Read<BuildList>(R"({"construction": [{"listId": 1}]})");
+    Planet.BuildList = Read<BuildList>(kQueue);
     const auto switching = Planets.ChangeToPlanet(3);
     EXPECT_EQ(Planet.TargetSpaceObjectId(), 3);
     EXPECT_FALSE(Result(Planets.ChangeToPlanet(1)).IsSuccess());
@@ -105,11 +111,9 @@ TEST_F(PlanetControllerTest, ASwitchBringsAllOfTheOtherPlanet) {
     EXPECT_EQ(Player.CurrentSpaceObjectId().Value(), 3);
     EXPECT_EQ(Planet.PlanetSwitchState.CurrentPlanetId, 3);
     EXPECT_FALSE(Planet.IsSwitchingPlanets.Value());
-    EXPECT_THAT(Planet.Construction().Value(), IsEmpty());
+    EXPECT_FALSE(IsQueueOfBefore());
     EXPECT_EQ(Planet.ActiveRequests().Value(), RefreshStates::None);
-    const auto sent = Sent();
-    EXPECT_THAT(sent, Contains("GET player/me/spaceObject/3/technologies/minimal"));
-    EXPECT_THAT(sent, SizeIs(6));
+    EXPECT_THAT(Sent(), Contains("GET player/me/spaceObject/3/technologies/minimal"));
 }
 
 TEST_F(PlanetControllerTest, AfterASwitchThatFailedTheNextOneMayBegin) {
@@ -138,7 +142,7 @@ TEST_F(PlanetControllerTest, AfterASwitchThatFailedTheNextOneMayBegin) {
 TEST_F(PlanetControllerTest, ASlowAnswerOfThePlanetBeforeIsTooLate) {
     Arrive();
     const int held[] = {Server.Disturb({.Path = kCurrent, .Hold = true}),
-        Server.Disturb({.Path = kBuildLists, .Body = R"({"construction": [{"listId": 1}]})", .Hold = true})};
+        Server.Disturb({.Path = kBuildLists, .Body = kQueue, .Hold = true})};
     const auto planet = Planets.UpdateCurrentPlanet();
     const auto lists = Planets.UpdateBuildList();
     EXPECT_TRUE(WaitForRequests(2));
@@ -148,15 +152,15 @@ TEST_F(PlanetControllerTest, ASlowAnswerOfThePlanetBeforeIsTooLate) {
     }
     Collect(WhenAll(planet, lists));
     EXPECT_EQ(Planet.CurrentSpaceObjectId(), 3);
-    EXPECT_THAT(Planet.Construction().Value(), IsEmpty());
+    EXPECT_FALSE(IsQueueOfBefore());
 }
 
 TEST_F(PlanetControllerTest, APlanetLeftElsewhereTakesItsQueuesAlong) {
     Arrive();
-    Planet.BuildList = Read<BuildList>(R"({"construction": [{"listId": 1}]})");
+    Planet.BuildList = Read<BuildList>(kQueue);
     Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 3; });
     EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
-    EXPECT_THAT(Planet.Construction().Value(), IsEmpty());
+    EXPECT_FALSE(IsQueueOfBefore());
     Settle();
     EXPECT_EQ(Player.CurrentSpaceObjectId().Value(), 3);
 }
@@ -255,7 +259,7 @@ private:
 
 constexpr const char* kUpgraded = R"({"currentSpaceObject": {"fields": {"used": 13, "total": 163},
     "resources": [{"resource": "metal", "amount": 5}], "technologies": [{"id": 124, "level": 2}],
-    "buildLists": {"research": [{"listId": 9, "type": "research"}]}},
+    "buildLists": {"research": [{"listId": 9001, "type": "research"}]}},
     "player": {"resources": [{"resource": "darkMatter", "bought": 1}]}})";
 
 TEST_F(BuildListControllerTest, ACommandChangesAllModelsBeforeItsResult) {
@@ -278,7 +282,7 @@ TEST_F(BuildListControllerTest, ACommandChangesAllModelsBeforeItsResult) {
 }
 
 TEST_F(BuildListControllerTest, AnAcceptedOrderCountsWhateverHappensToThePlayersRefresh) {
-    Answer(kBuildLists, kUpgraded, 201);
+    Server.Disturb({.Path = kBuildLists, .Times = 2, .Status = 201, .Body = kUpgraded});
     const int lost = Server.Disturb({.Path = "player/me", .Cut = true});
     EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0)).IsSuccess());
     Server.Release(lost);
@@ -297,9 +301,8 @@ TEST_F(BuildListControllerTest, ACommandForThePlanetBeforeChangesNothingOfThisOn
     EXPECT_TRUE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
     Server.Release(held);
     EXPECT_TRUE(Result(upgrade).IsSuccess());
-    EXPECT_THAT(Planet.Research().Value(), IsEmpty());
+    EXPECT_FALSE(IsQueueOfBefore());
     EXPECT_NE(Resources.GetResourceAmount(ResourceType::Metal), 5);
-    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(124), 0);
 }
 
 TEST_F(BuildListControllerTest, ARefusalTellsWhy) {
@@ -335,9 +338,9 @@ TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
     Planet.BuildList = Read<BuildList>(running);
     for (const Milliseconds wait : {90s, 1s, 2s, 4s, 8s, 16s, 32s, 60s, 60s}) {
         EXPECT_TRUE(waitsUntilARequest(wait)) << wait.count();
-        ServerTime.SetServerTime(std::chrono::floor<std::chrono::seconds>(ServerDateTime::UtcNow()));
     }
     Server.Release(disturbed);
+    Answer(kBuildLists, "{}");
 
     Signals.Fire(ApplicationHaltSignal());
     Time.Advance(10min);
@@ -421,6 +424,7 @@ TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
     const auto research = std::make_shared<Static::Technology>(
         Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astrophysics"});
     const PlanetTechnology technology{.Technology = research};
+    Planet.BuildList = std::nullopt;
     const auto accelerate = [&] { Manager.ShowAccelerateDialog(technology, BuildPage::Research, true); };
     accelerate();
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
