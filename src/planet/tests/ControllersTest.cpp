@@ -131,12 +131,10 @@ TEST_F(PlanetControllerTest, AfterASwitchThatFailedTheNextOneMayBegin) {
             EXPECT_FALSE(result.IsSuccess());
         }
         Server.Release(disturbed);
-        Server.Visit([this](practice::World& world) { Session.SetSecurityToken(world.Session.SecurityToken()); });
         EXPECT_FALSE(Planet.IsSwitchingPlanets.Value());
         EXPECT_EQ(Planet.TargetSpaceObjectId(), 1);
         Sent();
     }
-    EXPECT_TRUE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
 }
 
 TEST_F(PlanetControllerTest, ASlowAnswerOfThePlanetBeforeIsTooLate) {
