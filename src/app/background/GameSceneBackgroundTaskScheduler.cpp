@@ -8,7 +8,8 @@
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
 #include "forthcoming/Controllers.h"
-#include "forthcoming/ResourceManager.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/connectivity/INetworkProvider.h"
 

@@ -12,6 +12,7 @@
 #include "core/tasks/TaskRunner.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"

@@ -10,8 +10,9 @@
 #include "core/storage/IPreferences.h"
 #include "core/time/ITimeProvider.h"
 #include "forthcoming/Controllers.h"
+#include "forthcoming/Fleets.h"
 #include "forthcoming/Models.h"
-#include "forthcoming/ResourceManager.h"
+#include "planet/models/IResourcesModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/analytics/IEventTrackingProvider.h"
@@ -38,13 +39,12 @@ void InstallGameFeatures(Container& services) {
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<AllianceModel>().As<IAllianceModel>();
     services.Bind<ItemModel>().As<IItemModel>();
-    services.Bind<ResourcesModel>().As<IResourcesModel>();
     services.Bind<TutorialModel>().As<ITutorialModel>();
     services.Bind<FleetController>();
+    services.Bind<FleetModel>();
+    services.Bind<UnionModel>();
     services.Bind<MessageController>();
-    services.Bind<PlanetController>();
     services.Bind<PlayerProfileController>();
-    services.Bind<ResourceManager>();
     services.Bind<EventsController>();
     services.Bind<StoreController>();
     services.Bind<TutorialController>();

@@ -15,6 +15,8 @@
 #include "core/time/Uptime.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"
@@ -48,6 +50,7 @@ void InstallGame(Container& services, QQuickItem& scene) {
     InstallScene(services, scene);
     InstallGameServer(services);
     InstallGameFeatures(services);
+    InstallPlanet(services);
     InstallGamePanels(services, scene);
     BindFromScene<GameCanvas>(services, scene).As<ZornaCanvas>();
     services.Bind<GenericModalManager>();

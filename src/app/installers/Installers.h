@@ -28,6 +28,7 @@ void InstallScene(Container& services, QQuickItem& scene);
 void InstallSignIn(Container& services);
 void InstallGameServer(Container& services);
 void InstallGameFeatures(Container& services);
+void InstallPlanet(Container& services);
 void InstallGamePanels(Container& services, QQuickItem& scene);
 
 /// The start order of what acts by itself on other services of its scene.
