@@ -12,32 +12,18 @@ namespace zorna {
 /// All values of all streams, as they come. It completes with the last of them; a failure ends it.
 template <class T>
 Observable<T> Merge(std::vector<Observable<T>> streams) {
-    struct State {
-        Observer<T> observer;
-        std::size_t open;
-    };
-    return Observable<T>::Create([streams = std::move(streams)](Observer<T> observer) {
-        auto state = std::make_shared<State>(State{std::move(observer), streams.size()});
+    return Observable<T>::Create([streams = std::move(streams)](const Observer<T>& observer) {
         if (streams.empty()) {
-            state->observer.Complete();
+            observer.Complete();
         }
+        const auto open = std::make_shared<std::size_t>(streams.size());
         std::vector<Link> links;
         for (const auto& stream : streams) {
-            links.push_back(stream.Connect(Observer<T>{[state](const T& value) {
-                                                           if (state->open > 0) {
-                                                               state->observer.OnNext(value);
+            links.push_back(stream.Connect(Observer<T>{observer.OnNext, observer.OnError, [observer, open] {
+                                                           if (--*open == 0) {
+                                                               observer.Complete();
                                                            }
-                                                       },
-                [state](const std::exception_ptr& error) {
-                    if (std::exchange(state->open, 0) > 0) {
-                        state->observer.Fail(error);
-                    }
-                },
-                [state] {
-                    if (state->open > 0 && --state->open == 0) {
-                        state->observer.Complete();
-                    }
-                }}));
+                                                       }}));
         }
         return JoinLinks(std::move(links));
     });
@@ -55,9 +41,6 @@ struct Latest {
 
     template <std::size_t I, class Value>
     void Set(const Value& value) {
-        if (open == 0) {
-            return;
-        }
         std::get<I>(values) = value;
         std::apply(
             [this](const auto&... latest) {
@@ -67,13 +50,8 @@ struct Latest {
             },
             values);
     }
-    void Fail(const std::exception_ptr& error) {
-        if (std::exchange(open, 0) > 0) {
-            observer.Fail(error);
-        }
-    }
     void End() {
-        if (open > 0 && --open == 0) {
+        if (--open == 0) {
             observer.Complete();
         }
     }
@@ -91,7 +69,8 @@ Observable<std::tuple<T...>> WhenAll(const Observable<T>&... streams) {
         latest->observer = std::move(observer);
         return [&]<std::size_t... I>(std::index_sequence<I...>) {
             return JoinLinks({streams.Connect(Observer<T>{[latest](const T& value) { latest->template Set<I>(value); },
-                [latest](const std::exception_ptr& error) { latest->Fail(error); }, [latest] { latest->End(); }})...});
+                [latest](const std::exception_ptr& error) { latest->observer.Fail(error); },
+                [latest] { latest->End(); }})...});
         }
         (std::index_sequence_for<T...>());
     });

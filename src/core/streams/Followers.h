@@ -1,5 +1,6 @@
 #pragma once
 
+#include <algorithm>
 #include <memory>
 #include <utility>
 #include <vector>
@@ -9,22 +10,32 @@
 namespace zorna {
 
 /// The observers of one hot stream. A value goes to those who follow when its delivery begins; followers may come and
-/// go while it is delivered. Delivery allocates nothing.
+/// go while it is delivered. One that fails keeps nobody else from being told: its failure is raised afterwards.
+/// Delivery allocates nothing.
 template <class T>
 class Followers {
 public:
-    Link Add(Observer<T> observer) {
-        if (m_publishing == 0 && m_followers.size() == m_followers.capacity()) {
-            Prune();
+    Followers() = default;
+    Followers(const Followers&) = delete;
+    Followers& operator=(const Followers&) = delete;
+    /// Nobody will be told anything any more, so everybody lets go of what they hold.
+    ~Followers() {
+        for (const auto& follower : std::exchange(m_followers, {})) {
+            follower->Dispose();
         }
-        return m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
     }
+
+    bool HasAny() const {
+        return std::ranges::any_of(m_followers, [](const auto& follower) { return !follower->IsDisposed(); });
+    }
+
+    Link Add(Observer<T> observer) { return Keep(std::move(observer)); }
 
     /// Adds an observer and delivers to it alone. When that fails it has never followed.
     template <class F>
     Link Add(Observer<T> observer, F deliver) {
+        const auto follower = Keep(std::move(observer));
         const Publishing publishing(*this);
-        const auto follower = m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
         try {
             follower->Run(deliver);
         } catch (...) {
@@ -36,22 +47,18 @@ public:
 
     template <class F>
     void Deliver(F deliver) {
-        const Publishing publishing(*this);
-        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
-            m_followers[i]->Run(deliver);
-        }
+        ForEach([&](Follower& follower) { follower.Run(deliver); });
     }
 
     /// The last delivery: everybody has left before being told.
     template <class F>
     void End(F deliver) {
-        const Publishing publishing(*this);
-        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
-            m_followers[i]->Run([&](const Observer<T>& observer) {
-                m_followers[i]->Dispose();
+        ForEach([&](Follower& follower) {
+            follower.Run([&](const Observer<T>& observer) {
+                follower.Dispose();
                 deliver(observer);
             });
-        }
+        });
     }
 
 private:
@@ -110,8 +117,25 @@ private:
         Followers& followers;
     };
 
-    void Prune() {
-        std::erase_if(m_followers, [](const std::shared_ptr<Follower>& follower) { return follower->IsDisposed(); });
+    template <class F>
+    void ForEach(F tell) {
+        const Publishing publishing(*this);
+        detail::Failures failures;
+        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
+            try {
+                tell(*m_followers[i]);
+            } catch (...) {
+                failures.Add(std::current_exception());
+            }
+        }
+        failures.Raise();
+    }
+
+    std::shared_ptr<Follower> Keep(Observer<T> observer) {
+        if (m_publishing == 0 && m_followers.size() == m_followers.capacity()) {
+            std::erase_if(m_followers, [](const auto& follower) { return follower->IsDisposed(); });
+        }
+        return m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
     }
 
     std::vector<std::shared_ptr<Follower>> m_followers;
