@@ -131,65 +131,46 @@ Observable<T> FromConnect(F connect) {
     return Observable<T>(std::make_shared<Source>(std::move(connect)));
 }
 
-/// The run of an observer that wants some values or all. It may end itself, and with it whoever follows, from any call.
+/// The run of an observer that wants some values or all.
 template <class T>
 class ObserverRun final : public Run {
 public:
     ObserverRun(Observer<T> observer, std::size_t values)
-        : Run(values)
-        , m_observer(std::move(observer)) {}
+        : Run(values, std::move(observer.OnError), std::move(observer.OnCompleted))
+        , m_onNext(std::move(observer.OnNext)) {}
 
-    template <class F>
-    static Link Start(Observer<T> observer, std::size_t values, F& connect) {
-        const auto run = std::make_shared<ObserverRun>(std::move(observer), values);
-        // Each call holds the run: it may release whatever else does.
-        Observer<T> upstream;
-        upstream.OnNext = [run](const T& value) { std::shared_ptr(run)->Next(value); };
-        upstream.OnError = [run](const std::exception_ptr& error) { std::shared_ptr(run)->Fail(error); };
-        upstream.OnCompleted = [run] { std::shared_ptr(run)->Complete(); };
+    Link Follow(const Observable<T>& source) {
+        const auto next = [run = std::static_pointer_cast<ObserverRun>(shared_from_this())](const T& value) {
+            std::shared_ptr(run)->Next(value);
+        };
         try {
-            return run->Keep(connect(std::move(upstream)));
+            return Keep(source.Connect({next, FailFromSource(), CompleteFromSource()}));
         } catch (...) {
-            run->Dispose();
+            Dispose();
             throw;
         }
     }
 
 private:
     void Next(const T& value) {
-        if (m_left == 0) {
+        if (IsOver()) {
             return;
         }
-        if (--m_left > 0) {
-            m_observer.OnNext(value);
+        if (!IsLast()) {
+            m_onNext(value);
             return;
         }
-        ReleaseUpstream();
         Failures failures;
         try {
-            m_observer.OnNext(value);
+            m_onNext(value);
         } catch (...) {
             failures.Add(std::current_exception());
         }
-        if (!m_isDisposed) {
-            m_observer.Complete();
-        }
+        CompleteAfterLast();
         failures.Raise();
     }
-    void Fail(const std::exception_ptr& error) {
-        if (std::exchange(m_left, 0) > 0) {
-            ReleaseUpstream();
-            m_observer.Fail(error);
-        }
-    }
-    void Complete() {
-        if (std::exchange(m_left, 0) > 0) {
-            ReleaseUpstream();
-            m_observer.Complete();
-        }
-    }
 
-    Observer<T> m_observer;
+    std::function<void(const T&)> m_onNext;
 };
 
 }  // namespace detail
@@ -197,16 +178,13 @@ private:
 template <class T>
 template <std::invocable<Observer<T>> F>
 Observable<T> Observable<T>::Create(F connect) {
-    return detail::FromConnect<T>([connect = std::move(connect)](Observer<T> observer) {
-        return detail::ObserverRun<T>::Start(std::move(observer), detail::Run::kUntilTheEnd, connect);
-    });
+    return detail::FromConnect<T>(std::move(connect)).Take(detail::Run::kUntilTheEnd);
 }
 
 template <class T>
 Observable<T> Observable<T>::Take(std::size_t count) const {
     return detail::FromConnect<T>([source = *this, count](Observer<T> observer) {
-        const auto connect = [&](Observer<T> upstream) { return source.Connect(std::move(upstream)); };
-        return detail::ObserverRun<T>::Start(std::move(observer), count, connect);
+        return std::make_shared<detail::ObserverRun<T>>(std::move(observer), count)->Follow(source);
     });
 }
 
@@ -215,9 +193,9 @@ template <class F>
 auto Observable<T>::Map(F map) const -> Observable<std::decay_t<std::invoke_result_t<F, const T&>>> {
     using R = std::decay_t<std::invoke_result_t<F, const T&>>;
     return detail::FromConnect<R>([source = *this, map = std::move(map)](Observer<R> observer) {
-        auto next = std::make_shared<Observer<R>>(std::move(observer));
-        return source.Connect(Observer<T>{[next, map](const T& value) { next->OnNext(std::invoke(map, value)); },
-            [next](const std::exception_ptr& error) { next->Fail(error); }, [next] { next->Complete(); }});
+        return source.Connect(
+            Observer<T>{[onNext = std::move(observer.OnNext), map](const T& value) { onNext(std::invoke(map, value)); },
+                std::move(observer.OnError), std::move(observer.OnCompleted)});
     });
 }
 

@@ -18,21 +18,35 @@ public:
 
     bool IsOver() const { return m_left == 0; }
     void Dispose();
+    void Fail(const std::exception_ptr& error);
+    void Complete();
 
 protected:
-    explicit Run(std::size_t values)
-        : m_left(values) {}
+    Run(std::size_t values, std::function<void(std::exception_ptr)> onError, std::function<void()> onCompleted);
     ~Run() = default;
 
+    /// What its source calls at the end. Each call holds the run: it may release whatever else does.
+    std::function<void(std::exception_ptr)> FailFromSource();
+    std::function<void()> CompleteFromSource();
+
     Link Keep(Link upstream);
+    /// Counts a value; true for the last, after which the source is let go.
+    bool IsLast();
+    /// Follows the last value, unless its handler has ended the run.
+    void CompleteAfterLast() const;
+
+private:
     void ReleaseUpstream();
 
     std::size_t m_left;
-    bool m_isDisposed = false;
-
-private:
+    std::function<void(std::exception_ptr)> m_onError;
+    std::function<void()> m_onCompleted;
     Link m_upstream;
+    bool m_isDisposed = false;
 };
+
+/// Runs an action at the last of so many calls, which may go to any copy.
+std::function<void()> AtCall(std::size_t count, std::function<void()> action);
 
 /// The failures of followers that were all told the same: the first is raised when everybody has been told, the others
 /// go to the log.
