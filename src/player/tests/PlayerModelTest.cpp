@@ -5,6 +5,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/json/Json.h"
+#include "core/json/Record.h"
 #include "core/storage/DiskCache.h"
 #include "core/tests/RecordingReports.h"
 #include "core/time/ManualClock.h"
