@@ -12,7 +12,7 @@ struct LaterClock final : Clock {
         : Real(clock)
         , By(by) {}
     TimePoint UtcNow() const override { return Real.UtcNow() + By; }
-    Link After(Milliseconds delay, std::function<void()> action) override {
+    Subscription After(Milliseconds delay, std::function<void()> action) override {
         return Real.After(delay, std::move(action));
     }
     Clock& Real;

@@ -39,7 +39,7 @@ public:
         , m_held(held)
         , m_start(held.UtcNow()) {}
     TimePoint UtcNow() const override { return m_real.UtcNow() + (m_held.UtcNow() - m_start); }
-    Link After(Milliseconds delay, std::function<void()> action) override {
+    Subscription After(Milliseconds delay, std::function<void()> action) override {
         return delay < 1s ? m_real.After(delay, std::move(action)) : m_held.After(delay, std::move(action));
     }
 

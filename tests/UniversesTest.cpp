@@ -204,7 +204,7 @@ TEST_F(UniversesTest, ABannedPlayerReadsUntilWhenAndWhy) {
     EnterLobby([](LobbyState& lobby) {
         lobby.FindByEmail("nova@example.org")->Accounts[0].BannedUntil = "2036-05-01T12:00:00Z";
     });
-    const Localizable ban("BannedModal.AccountBanned", {"01/05/2036 12:00:00", "Pushing"});
+    const Localizable ban("BannedModal.AccountBanned", {"1 May 2036", "Pushing"});
     PressButton(kPlay);
     AwaitText(ban);
     Press({"Generic.Ok"});

@@ -2,6 +2,7 @@
 
 #include "core/streams/Subject.h"
 #include "ui/kit/components/Component.h"
+#include "ui/scrolling/ListPlace.h"
 #include "ui/scrolling/ScrollMotion.h"
 
 namespace zorna {
@@ -39,6 +40,7 @@ public:
     bool IsMoving() const { return m_isMoving; }
 
     QPointF GetNormalizedPosition();
+    /// A list stays at its end until it is moved again, whatever is added.
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
     QSizeF HandleSize();
     void StopMovement();
@@ -82,6 +84,7 @@ protected:
     void mouseUngrabEvent() override;
     void wheelEvent(QWheelEvent* event) override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+    void updatePolish() override;
 
 private slots:
     void Wake();
@@ -97,8 +100,11 @@ private:
     void PlaceContent();
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
+    bool IsHeldAtEnd() const;
+    void Settle();
 
     QQuickItem* m_content = nullptr;
+    std::unique_ptr<ListPlace> m_listPlace;
     ScrollMotion m_motion;
     /// What followers know; code may have placed the content since.
     AxisPair m_toldPosition{};

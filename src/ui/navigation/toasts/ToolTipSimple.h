@@ -26,7 +26,9 @@ public:
 
     void SetContent(const std::string& content);
     void SetContentFromLocaKey(const Localizable& text);
-    void SetContentFromLocaKey(const std::string& locaKey, const TextParameters& parameters = {});
+    void SetContentFromLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) {
+        SetContentFromLocaKey(Localizable(locaKey, parameters));
+    }
 
     /// Takes the place of the toast that is up. `onShown` runs when this one has had its time.
     void Show(ToolTipType type, std::function<void()> onShown = {}, Milliseconds timeBeforeHide = DefaultTime);
