@@ -1,4 +1,6 @@
 #include <QCoreApplication>
+#include <QTcpServer>
+#include <QTcpSocket>
 
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
@@ -117,6 +119,20 @@ TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {
     Server.Disturb({.Body = std::string(4 << 20, ' '), .Endless = true});
     EXPECT_EQ(Await(Read())->ResolveError(), "CONVERSION_ERROR");
     EXPECT_THAT(Sent(), SizeIs(1));
+}
+
+TEST_F(LostAnswersTest, AConnectionThatNeverComesAboutIsGivenUp) {
+    QTcpServer mute;
+    ASSERT_TRUE(mute.listen(QHostAddress::LocalHost));
+    const auto request = std::make_shared<const RequestMessage>(RequestMessage{.Method = "GET"});
+    const auto sending = Transport.Send(request, "https://127.0.0.1:" + std::to_string(mute.serverPort()), {});
+    const QTcpSocket* greeted = nullptr;
+    while (greeted == nullptr || greeted->bytesAvailable() == 0) {
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        greeted = greeted != nullptr ? greeted : mute.nextPendingConnection();
+    }
+    Time.Advance(30s);
+    EXPECT_TRUE(sending.IsFinished());
 }
 
 TEST_F(LostAnswersTest, AByteNowAndThenIsNoAnswer) {

@@ -47,7 +47,8 @@ AnswerWatch::AnswerWatch(QNetworkReply& reply, const RequestMessage& request, Ta
             }
         };
     };
-    // Until a connection is free and the request has left, only the deadline counts.
+    // While the request waits for one of the connections to its host, only the deadline counts.
+    QObject::connect(&reply, &QNetworkReply::socketStartedConnecting, whileWatching([this] { Await(); }));
     QObject::connect(&reply, &QNetworkReply::requestSent, whileWatching([this] { Await(); }));
     QObject::connect(&reply, &QNetworkReply::uploadProgress, whileWatching([this] { Await(); }));
     QObject::connect(&reply, &QNetworkReply::metaDataChanged, whileWatching([this] { Await(); }));
