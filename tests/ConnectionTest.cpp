@@ -141,8 +141,10 @@ TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
     const auto lost = Write("Into the void");
     const auto next = Write("After it");
     AwaitRequests("feedback", 1);
+    const auto refresh = [this] { return Results(Get<PlayerController>().UpdatePlayer()).at(0).IsSuccess(); };
+    EXPECT_TRUE(refresh()) << "after which the client knows that the write has left";
     Time.Advance(29s);
-    EXPECT_TRUE(Results(Get<PlayerController>().UpdatePlayer()).at(0).IsSuccess());
+    EXPECT_TRUE(refresh()) << "which says nothing of the other answer";
     Time.Advance(1s);
     EXPECT_EQ(Results(lost).at(0).Error().Message(), "CLIENT_ANSWER_LOST");
     EXPECT_TRUE(Results(next).at(0).IsSuccess());

@@ -70,13 +70,15 @@ TEST_F(LostAnswersTest, ALostWriteIsToldOnceAndLetsTheNextOneGo) {
         const ApiTask lost = Write();
         const ApiTask next = Write();
         ASSERT_TRUE(WaitForRequests(1));
+        EXPECT_TRUE(Await(Read())->Succeeded()) << "after which the client knows that the write has left";
         Time.Advance(20s);
         EXPECT_TRUE(Await(Read())->Succeeded()) << "which says nothing of the other answer";
         Time.Advance(10s);
         EXPECT_EQ(Await(lost)->ResolveError(), "CLIENT_ANSWER_LOST") << address;
         EXPECT_TRUE(Await(next)->Succeeded()) << address;
         // The lost answer had the token that the next write needs.
-        EXPECT_THAT(Sent(), ElementsAre("PATCH player/me", "GET player/me", "GET token", "PATCH player/me"));
+        EXPECT_THAT(
+            Sent(), ElementsAre("PATCH player/me", "GET player/me", "GET player/me", "GET token", "PATCH player/me"));
         Server.Release(held);
     }
 }
