@@ -35,8 +35,8 @@ namespace {
 
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
-    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby}},
-    {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame}},
+    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene}},
+    {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
 
 /// Where the window is not the whole screen.

@@ -5,6 +5,7 @@
 #include "account/controllers/UserController.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/interceptors/GameSession.h"
+#include "api/records/TokenObject.h"
 #include "core/formatting/Culture.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"

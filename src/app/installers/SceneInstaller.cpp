@@ -38,4 +38,6 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<MainCanvasController>();
 }
 
+void EndScene(Container& services) { services.Get<CancellationTokenFactory>().Dispose(); }
+
 }  // namespace zorna

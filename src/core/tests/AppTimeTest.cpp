@@ -63,7 +63,9 @@ TEST(UptimeTest, CountsFromTheReturnOfTheApp) {
     ManualClock clock;
     SignalBus bus;
     const Uptime uptime(bus);
-    EXPECT_GT(uptime.SinceBackground(), Uptime::GracePeriod);
+    bus.Fire(ApplicationResumedSignal{});
+    EXPECT_GT(uptime.SinceBackground(), Uptime::GracePeriod) << "a new scene is no return";
+    bus.Fire(ApplicationHaltSignal{});
     bus.Fire(ApplicationResumedSignal{});
     clock.Advance(seconds(99));
     EXPECT_EQ(uptime.SinceBackground(), seconds(99));

@@ -41,9 +41,18 @@ QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/
 
 /// The look goes before the services that it uses.
 struct SceneContent::Made {
-    explicit Made(Container& project)
-        : services(&project) {}
+    Made(Container& project, const SceneRecipe& recipe)
+        : end(recipe.End)
+        , services(&project) {}
+    Made(const Made&) = delete;
+    Made& operator=(const Made&) = delete;
+    ~Made() {
+        if (access && end != nullptr) {
+            end(services);
+        }
+    }
 
+    void (*end)(Container& services);
     Container services;
     std::optional<SceneServices> access;
     std::unique_ptr<QQuickItem> look;
@@ -80,7 +89,7 @@ std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponen
     if (look.isError()) {
         throw std::runtime_error(look.errorString().toStdString());
     }
-    auto made = std::make_unique<Made>(m_project);
+    auto made = std::make_unique<Made>(m_project, m_recipes.at(scene));
     made->look.reset(qobject_cast<QQuickItem*>(look.beginCreate(m_engine.rootContext())));
     if (!made->look) {
         throw std::runtime_error(std::string(m_recipes.at(scene).Look) + " is nothing that can be seen");

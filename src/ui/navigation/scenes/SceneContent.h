@@ -19,6 +19,8 @@ struct SceneRecipe {
     const char* Look;
     /// Binds the services that live as long as the scene.
     void (*Install)(Container& services, QQuickItem& scene);
+    /// Ends what is still under way in the scene, while all its services are there.
+    void (*End)(Container& services) = nullptr;
 };
 
 /// Makes scenes and puts them into the app's window, one at a time, each with a container of its own.
