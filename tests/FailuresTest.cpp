@@ -110,7 +110,7 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
     EXPECT_EQ(Results(write()), 0U);
     EXPECT_TRUE(Sees({"InvalidSecurityTokenModal.Message"}));
-    Press({"NetworkError.RetryButton"});
+    Press({"Generic.Retry"});
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_EQ(Results(write()), 1U);
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });

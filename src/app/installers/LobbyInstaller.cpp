@@ -16,8 +16,8 @@
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/notices/handlers/GlobalHandlers.h"
 #include "ui/navigation/notices/handlers/LimitHandlers.h"
+#include "ui/navigation/notices/handlers/LobbyErrorHandler.h"
 #include "ui/navigation/notices/handlers/MaintenanceHandler.h"
-#include "ui/navigation/notices/handlers/SignOutHandlers.h"
 #include "ui/navigation/scenes/MainCanvas.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
@@ -48,7 +48,7 @@ PanelList s_panels{{
 }};
 
 using LobbyHandlers =
-    GlobalHandlers<LobbyClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
+    GlobalHandlers<LobbyClient, LobbyErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
 
 }  // namespace
 
@@ -70,6 +70,7 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     services.Bind<LobbyUiSettings>().As<IUiSettings>();
     services.Bind<PromotionController>();
     services.Bind<GameEntrance>();
+    services.Bind<LobbyFailure>();
     services.Bind<LobbyHandlers>().NonLazy(kWhenAllIsThere);
 }
 

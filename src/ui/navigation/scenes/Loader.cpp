@@ -28,6 +28,17 @@ void Loader::SetRetryButton(Pressable* button) {
     }
 }
 
+void Loader::SetPlayOnButton(Pressable* button) {
+    m_playOnButton = button;
+    if (button != nullptr) {
+        connect(button, &Pressable::clicked, this, &Loader::PlayOn);
+    }
+}
+
+bool Loader::CanPlayOn() const {
+    return m_hasFailed && m_addressableManager->State().Value() == AddressableState::Failed;
+}
+
 void Loader::OnEnabled() {
     m_addressableManager->DownloadProgress()
         .Subscribe([this](float progress) {
@@ -80,6 +91,12 @@ void Loader::TryAgain() {
     } else {
         FireAndForget(m_addressableManager->TryUpdate());
     }
+}
+
+void Loader::PlayOn() {
+    m_hasFailed = false;
+    emit Changed();
+    m_addressableManager->GoOnWithoutUpdate();
 }
 
 void Loader::LoadLobby() {
