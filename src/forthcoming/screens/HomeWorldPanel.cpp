@@ -9,7 +9,6 @@
 #include "forthcoming/Controllers.h"
 #include "ui/images/planets/PlanetLook.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -36,6 +35,7 @@ void HomeWorldPanel::UpdateHeader(BaseHeader& header) {
     EnableGameHeader(ButtonType::None);
     if (const auto& planet = m_planets->CurrentSpaceObject.Value()) {
         header.TitleTextField()->SetText(EscapeMarkup(planet->Name));
+        header.DetailTextField()->SetText(FormatWithBrackets(planet->Coordinates));
     }
 }
 
@@ -56,7 +56,6 @@ void HomeWorldPanel::ShowPlanet(const SpaceObject& planet) {
             m_moonLook = ToText(NameOfMoon(sibling.Id));
         }
     }
-    m_coordinates = ToText(FormatWithBrackets(planet.Coordinates));
     m_fields = planet.Fields ? ToText(fmt::format("{}/{}", planet.Fields->Used, planet.Fields->Total)) : QString();
     m_temperature = planet.Temperature
                         ? ToText(fmt::format("{} – {} °C", planet.Temperature->Min, planet.Temperature->Max))
@@ -68,9 +67,7 @@ void HomeWorldPanel::ShowPlanet(const SpaceObject& planet) {
         }
     }
     emit PlanetChanged();
-    if (BaseHeader* header = Panels().Header()) {
-        UpdateHeader(*header);
-    }
+    RefreshHeader();
 }
 
 }  // namespace zorna
