@@ -89,8 +89,9 @@ GameScenePanelControl {
                         Item { id: reach; anchors { fill: parent; topMargin: -Theme.medium } }
                         Pressable {
                             id: grip
+                            y: (control.gripHeight - height) / 2
                             width: parent.width
-                            height: control.gripHeight
+                            height: Theme.touch
                             nameKey: control.sheetPosition < 0.99 ? "GameFrame.CloseSheet" : "GameFrame.OpenSheet"
                             Accessible.name: name
                             onClicked: control.ToggleSheet()

@@ -14,7 +14,9 @@ BasePanelResizer {
     height: 36
 
     BaseFooterButtonBase {
-        anchors.fill: parent
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width
+        height: Theme.touch
         screen: ScreenLink { panel: "Game_HomePlanet_Overview_SendFleet" }
         Accessible.name: caption.text
 

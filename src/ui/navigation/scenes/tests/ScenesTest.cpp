@@ -147,11 +147,12 @@ TEST_F(ScenesTest, ThePlanetStaysInSightFromOneSceneToTheNext) {
     };
     InScene<MainCanvasController>().SetAllDataLoaded();
     EXPECT_EQ(planet(), "");
+    bool isLoaded = false;
+    const auto following = Bus.Subscribe<OnSceneLoaded>([&](const auto&) { isLoaded = true; });
     InScene<SceneFader>().LoadScene(Scene::GameScene, true);
     EXPECT_EQ(planet(), "terra-7");
     EXPECT_EQ(space.property("place"), QRectF(20, 30, 300, 300));
-    EXPECT_TRUE(WaitFor([&] { return Scenes().IsSceneLoading(); }));
-    EXPECT_TRUE(WaitFor([&] { return !Scenes().IsSceneLoading(); }));
+    EXPECT_TRUE(WaitFor([&] { return isLoaded; }));
     EXPECT_EQ(planet(), "terra-7");
     InScene<MainCanvasController>().SetAllDataLoaded();
     EXPECT_EQ(planet(), "");
