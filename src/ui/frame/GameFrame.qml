@@ -157,6 +157,7 @@ GameScenePanelControl {
             anchors.fill: parent
             visible: header.isGameplay
             mainButton: header.menuButton
+            firstY: header.height + Theme.small
         }
         ClickBlocker {
             id: behindMenu
