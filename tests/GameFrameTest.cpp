@@ -78,7 +78,7 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     QTest::mouseClick(
         &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
     Await(
-        "the fleets", [&] { return Frame().PanelsInSight()->Contain(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
+        "the fleets", [&] { return Frame().PanelInFront().Value() == PanelEnum::Game_HomePlanet_Overview_SendFleet; });
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["currentSpaceObjectId"], 3); });
 }
 

@@ -47,6 +47,13 @@ PanelList s_panels{{
     {PanelEnum::General_Maintenance, "MaintenancePanelView"},
 }};
 
+/// The choice is about the system's bars on a phone. A window on a desktop stays one.
+#ifdef Q_OS_ANDROID
+constexpr bool kHidesSystemBars = true;
+#else
+constexpr bool kHidesSystemBars = false;
+#endif
+
 using LobbyHandlers =
     GlobalHandlers<LobbyClient, LobbyErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
 
@@ -63,7 +70,9 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     services
         .Bind<AccountSettingsProvider>([](IPreferences& preferences, QQuickWindow& window) {
             return std::make_shared<AccountSettingsProvider>(preferences, [&window](bool isFullScreen) {
-                window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
+                if (kHidesSystemBars) {
+                    window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
+                }
             });
         })
         .NonLazy();

@@ -10,7 +10,6 @@
 #include "planet/models/ResourcesModel.h"
 #include "ui/images/planets/PlanetLook.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -32,6 +31,7 @@ void HomeWorldPanel::UpdateHeader(BaseHeader& header) {
     EnableGameHeader(ButtonType::None);
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.TitleTextField()->SetText(EscapeMarkup(planet->Name));
+        header.DetailTextField()->SetText(FormatWithBrackets(planet->Coordinates));
     }
 }
 
@@ -54,15 +54,12 @@ void HomeWorldPanel::ShowPlanet(const SpaceObject& planet) {
             m_moonLook = ToText(NameOfMoon(sibling.Id));
         }
     }
-    m_coordinates = ToText(FormatWithBrackets(planet.Coordinates));
     m_fields = planet.Fields ? ToText(fmt::format("{}/{}", planet.Fields->Used, planet.Fields->Total)) : QString();
     m_temperature = planet.Temperature
                         ? ToText(fmt::format("{} – {} °C", planet.Temperature->Min, planet.Temperature->Max))
                         : QString();
     emit PlanetChanged();
-    if (BaseHeader* header = Panels().Header()) {
-        UpdateHeader(*header);
-    }
+    RefreshHeader();
 }
 
 void HomeWorldPanel::ShowResources() {

@@ -15,7 +15,6 @@ class HomeWorldPanel : public BaseSubPanel {
     Q_PROPERTY(QString look MEMBER m_look NOTIFY PlanetChanged)
     /// Of the moon beside it; empty without one.
     Q_PROPERTY(QString moonLook MEMBER m_moonLook NOTIFY PlanetChanged)
-    Q_PROPERTY(QString coordinates MEMBER m_coordinates NOTIFY PlanetChanged)
     Q_PROPERTY(QString fields MEMBER m_fields NOTIFY PlanetChanged)
     Q_PROPERTY(QString temperature MEMBER m_temperature NOTIFY PlanetChanged)
     /// What is there: the sign, the amount in short, and how full the storage is, from 0 to 1.
@@ -44,7 +43,6 @@ private:
     const ResourcesModel* m_owned = nullptr;
     QString m_look;
     QString m_moonLook;
-    QString m_coordinates;
     QString m_fields;
     QString m_temperature;
     QVariantList m_resources;

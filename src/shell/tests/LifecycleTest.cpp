@@ -111,8 +111,16 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
 
     Enter(Scene::GameScene);
     Scenes.TransitionBack();
+    Scenes.TransitionBack();
     std::exchange(Screen.Loading, {}).SetResult();
     EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
+    // The lobby warns by itself, and does not lead back into the game.
+    Screen.HasQuit = false;
+    Scenes.TransitionBack();
+    EXPECT_FALSE(Screen.HasQuit);
+    Scenes.TransitionBack();
+    EXPECT_TRUE(Screen.HasQuit);
+    EXPECT_FALSE(Scenes.IsSceneLoading());
 }
 
 TEST(QtClockTest, WakesForWhatSomebodyWaitsFor) {

@@ -213,7 +213,9 @@ void BoundedScrollRect::Step() {
 void BoundedScrollRect::OnEnabled() {
     UpdateBounds();
     Wake();
-    FollowFocus(*this).WhileEnabled(this);
+    if (m_followsFocus) {
+        FollowFocus(*this).WhileEnabled(this);
+    }
 }
 
 void BoundedScrollRect::OnDisabled() {

@@ -22,6 +22,8 @@ class BoundedScrollRect : public Component {
     /// an edge.
     Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
     Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
+    /// Whether what the tabulator key comes to is brought into sight.
+    Q_PROPERTY(bool followsFocus MEMBER m_followsFocus)
 
 public:
     enum Movement { Unrestricted, Elastic, Clamped };
@@ -118,6 +120,7 @@ private:
     std::int64_t m_lastStep = 0;
     bool m_isPressed = false;
     bool m_isMoving = false;
+    bool m_followsFocus = true;
 };
 
 }  // namespace zorna

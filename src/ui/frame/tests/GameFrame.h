@@ -27,6 +27,7 @@ inline constexpr PanelEnum kPlanet = PanelEnum::Game_HomePlanet_Overview_HomeWor
 inline constexpr PanelEnum kFleets = PanelEnum::Game_HomePlanet_Overview_SendFleet;
 inline constexpr PanelEnum kGalaxy = PanelEnum::Game_GalaxyOverview_Overview;
 inline constexpr PanelEnum kResearch = PanelEnum::Game_HomePlanet_Overview_Research;
+inline constexpr PanelEnum kRewards = PanelEnum::Game_HomePlanet_Overview_Rewards;
 inline constexpr PanelEnum kEvolution = PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree;
 
 struct News final : IGameNews {
@@ -76,7 +77,7 @@ protected:
     }
     QPoint MiddleOf(const QQuickItem& item) const { return item.mapToScene(item.boundingRect().center()).toPoint(); }
     void Tap(const QQuickItem& item);
-    bool IsInSight(PanelEnum panel) const { return Frame->PanelsInSight()->Contain(panel); }
+    bool IsInFront(PanelEnum panel) const { return Frame->PanelInFront().Value() == panel; }
     ContainerState State() const { return Sheet->State.Value(); }
     double Place() const { return Frame->findChild<ExtendedScrollRect*>()->GetNormalizedPosition().y(); }
 
@@ -94,6 +95,7 @@ protected:
         {.Type = kPlanet, .View = "PlainScreen", .Option = DisplayOption::Development},
         {.Type = kFleets, .View = "PlainScreen", .Option = DisplayOption::Base},
         {.Type = kGalaxy, .View = "PlainScreen", .Option = DisplayOption::FullScreen},
+        {.Type = kRewards, .View = "PlainScreen", .Option = DisplayOption::Development},
         {.Type = kResearch, .View = "PlainScreen", .Option = DisplayOption::Development},
         {.Type = kEvolution, .View = "PlainScreen", .Option = DisplayOption::Development},
     }};

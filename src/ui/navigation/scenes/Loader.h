@@ -56,6 +56,7 @@ private:
     void LoadLobby();
     void ShowProgress(const char* textKey, float progress);
     void ShowFailure();
+    void ShowWaiting();
 
     AddressableManager* m_addressableManager = nullptr;
     SceneManager* m_sceneManager = nullptr;
@@ -64,6 +65,7 @@ private:
     LocalizedTextField* m_downloadProgressText = nullptr;
     Pressable* m_retryButton = nullptr;
     Pressable* m_playOnButton = nullptr;
+    Subscription m_patience;
     int m_percentage = 0;
     bool m_hasFailed = false;
     bool m_isShown = false;

@@ -76,12 +76,28 @@ void SceneContent::Clear() {
     m_end.request_stop();
     m_loaded.reset();
     m_shown.reset();
+    m_space.reset();
+}
+
+void SceneContent::MakeSpace() {
+    if (m_space) {
+        return;
+    }
+    QQmlComponent look(&m_engine, QUrl(QStringLiteral("qrc:/qt/qml/Zorna/Scenes/SceneSpace.qml")));
+    m_space.reset(qobject_cast<QQuickItem*>(look.create(m_engine.rootContext())));
+    if (m_space) {
+        m_space->setParent(m_window.contentItem());
+        m_space->setParentItem(m_window.contentItem());
+    } else {
+        LogError(look.errorString().toStdString());
+    }
 }
 
 Task<> SceneContent::Load(Scene scene, std::function<void(float)> onProgress) {
     QQmlComponent look(&m_engine);
     const Task<> reading = Read(look, AddressOf(m_recipes.at(scene)), onProgress, m_end.get_token());
     co_await reading;
+    MakeSpace();
     m_loaded = Make(scene, look);
 }
 
@@ -121,6 +137,9 @@ void SceneContent::Activate() {
     m_shown.reset();
     m_shown = std::move(m_loaded);
     m_shown->look->setParentItem(m_window.contentItem());
+    if (m_space) {
+        m_space->stackAfter(m_shown->look.get());
+    }
     m_shown->look->setVisible(true);
 }
 

@@ -43,11 +43,14 @@ public:
 private:
     struct Made;
     std::unique_ptr<Made> Make(Scene scene, QQmlComponent& look);
+    /// Space lies behind the scenes from the second one on: the first comes up by itself.
+    void MakeSpace();
 
     Container& m_project;
     QQmlEngine& m_engine;
     QQuickWindow& m_window;
     Recipes m_recipes;
+    std::unique_ptr<QQuickItem> m_space;
     std::unique_ptr<Made> m_shown;
     /// Waits to take the other's place.
     std::unique_ptr<Made> m_loaded;

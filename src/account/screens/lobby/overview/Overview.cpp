@@ -93,7 +93,6 @@ void Overview::OnEnabled() {
 void Overview::OnDisabled() {
     if (auto* header = LobbyHeader()) {
         header->ToggleMainMenuNavigation(false);
-        header->ToggleBackground(true);
     }
     m_canvas->ToggleSparkleEffect(false);
     LobbyBaseSubPanel::OnDisabled();
@@ -104,7 +103,6 @@ void Overview::UpdateHeader(BaseHeader& /*header*/) {
         header->ToggleTitle(true);
         header->TitleTextField()->SetText(kTitle);
         header->ToggleBackButton(false);
-        header->ToggleBackground(false);
         header->ToggleMainMenuNavigation(true);
         header->setVisible(true);
     }
