@@ -7,7 +7,8 @@ endif()
 find_program(CCACHE ccache)
 if(CCACHE)
   # Paths below the checkout count as relative, so that checkouts in other folders find each other's results.
-  set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1)
+  set(CMAKE_CXX_COMPILER_LAUNCHER env CCACHE_BASEDIR=${PROJECT_SOURCE_DIR} CCACHE_NOHASHDIR=1
+    CCACHE_PCH_EXTSUM=1 CCACHE_SLOPPINESS=pch_defines,time_macros)
   execute_process(COMMAND ${CCACHE} --show-config OUTPUT_VARIABLE CCACHE_CONFIG)
   if(CCACHE_CONFIG MATCHES "\\(default\\) max_size")
     list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_MAXSIZE=10G)
@@ -15,9 +16,15 @@ if(CCACHE)
   list(APPEND CMAKE_CXX_COMPILER_LAUNCHER ${CCACHE})
 endif()
 
-add_compile_options(-Wall -Wextra -Wpedantic -Wshadow=local -Wnon-virtual-dtor -Woverloaded-virtual -Werror
-  # Members left out of a designated initializer have their defaults; GCC 12 warns of joined texts and stop tokens.
-  -Wno-missing-field-initializers -Wno-restrict -Wno-maybe-uninitialized)
+add_compile_options(-Wall -Wextra -Wpedantic -Wnon-virtual-dtor -Woverloaded-virtual -Werror
+  # Members left out of a designated initializer have their defaults.
+  -Wno-missing-field-initializers)
+if(CMAKE_CXX_COMPILER_ID STREQUAL "GNU")
+  # GCC 12 warns of joined texts and stop tokens.
+  add_compile_options(-Wshadow=local -Wno-restrict -Wno-maybe-uninitialized)
+else()
+  add_compile_options(-Wshadow)
+endif()
 
 if(ZORNA_SANITIZE)
   # A null or stray pointer stops the program anyhow; checking for them at every use costs a third of each build.

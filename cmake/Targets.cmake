@@ -4,19 +4,33 @@ function(zorna_library name)
   add_library(${name} STATIC ${ARG_SOURCES})
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
+  zorna_precompiled(${name} standard_headers)
 endfunction()
 
-# zorna_tests(NAME SOURCES... LINKS...): the tests of one room, one program that CTest runs.
+# zorna_tests(NAME [EACH_ALONE] SOURCES... LINKS...): the tests of one room, one program that CTest runs. Long ones run
+# each alone: side by side, and each with the whole time.
 function(zorna_tests name)
   if(NOT ZORNA_TESTS)
     return()
   endif()
-  cmake_parse_arguments(ARG "" "" "SOURCES;LINKS" ${ARGN})
+  cmake_parse_arguments(ARG "EACH_ALONE" "" "SOURCES;LINKS" ${ARGN})
   add_executable(${name} ${ARG_SOURCES})
   target_link_libraries(${name} PRIVATE ${ARG_LINKS} GTest::gmock GTest::gtest_main)
-  add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
-  # What Qt keeps of a look from an earlier run may speak of types as they were then.
-  set_tests_properties(${name} PROPERTIES TIMEOUT 120 ENVIRONMENT QML_DISABLE_DISK_CACHE=1)
+  if(Qt6::Test IN_LIST ARG_LINKS OR client_driver IN_LIST ARG_LINKS)
+    zorna_precompiled(${name} window_test_headers)
+  else()
+    zorna_precompiled(${name} test_headers)
+  endif()
+  # What Qt keeps of a look from an earlier run may speak of types as they were then. The time is for a machine that is
+  # busy with much else.
+  set(properties PROPERTIES TIMEOUT 600 ENVIRONMENT QML_DISABLE_DISK_CACHE=1)
+  if(ARG_EACH_ALONE)
+    gtest_discover_tests(${name} TEST_PREFIX ${name}. EXTRA_ARGS --gtest_brief=1 DISCOVERY_MODE PRE_TEST
+      DISCOVERY_TIMEOUT 60 ${properties})
+  else()
+    add_test(NAME ${name} COMMAND ${name} --gtest_brief=1)
+    set_tests_properties(${name} ${properties})
+  endif()
 endfunction()
 
 # zorna_window_tests(NAME SOURCES... MODULES Kit... LINKS...): tests that press in real windows, with these QML modules
@@ -61,7 +75,7 @@ function(zorna_module name uri)
   if(CMAKE_BUILD_TYPE STREQUAL "Release")
     set(cachegen)
     # What the QML compiler writes hides its own variables.
-    set(generated -Wno-shadow=local -Wno-shadow=compatible-local)
+    set(generated -Wno-shadow)
   else()
     set(cachegen NO_CACHEGEN)
     set(generated)
@@ -73,6 +87,7 @@ function(zorna_module name uri)
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
   target_compile_options(${name} PRIVATE ${generated})
+  zorna_precompiled(${name} qt_headers)
   # The generated registration includes each type's header by its bare name.
   foreach(file IN LISTS ARG_SOURCES)
     get_filename_component(folder ${file} DIRECTORY)

@@ -122,6 +122,7 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
     sent.Headers.emplace("x-request-id", std::to_string(arrival.Number));
     sent.Body = effects.Body.value_or(sent.Body);
     sent.Cut = effects.Cut;
+    sent.Endless = effects.Endless;
     return sent;
 }
 

@@ -1,18 +1,24 @@
 #include "tests/ClientTest.h"
 
+#include <algorithm>
+
 #include "core/localization/ILocalizationProvider.h"
+#include "core/time/ApplicationEvent.h"
+#include "practice/RunLoop.h"
 #include "shell/platform/QtClock.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
+
 struct LaterClock final : Clock {
     LaterClock(Clock& clock, Milliseconds by)
         : Real(clock)
         , By(by) {}
     TimePoint UtcNow() const override { return Real.UtcNow() + By; }
-    Link After(Milliseconds delay, std::function<void()> action) override {
+    Subscription After(Milliseconds delay, std::function<void()> action) override {
         return Real.After(delay, std::move(action));
     }
     Clock& Real;
@@ -53,6 +59,28 @@ std::vector<std::string> ClientTest::Sent() {
     }
     Server.ForgetRequests();
     return lines;
+}
+
+void ClientTest::AwaitRequest(const std::string& ending) {
+    const auto isMeant = [&](const practice::HttpRequest& request) {
+        return (request.Method + " " + request.Path).ends_with(ending);
+    };
+    for (auto seen = Server.Requests(); std::ranges::none_of(seen, isMeant); seen = Server.Requests()) {
+        if (!practice::RunLoopDuring([&] { return Server.WaitForRequests(seen.size() + 1, 30s); })) {
+            throw std::runtime_error("waited in vain for the request " + ending);
+        }
+    }
+}
+
+void ClientTest::LookAwayDuring(const std::string& path, const std::function<void()>& action) {
+    Server.ForgetRequests();
+    const int held = Server.Disturb({.Path = path, .Hold = true});
+    action();
+    AwaitRequest(path.substr(path.rfind('}') + 1));
+    auto& device = Client->Services().Get<ApplicationEvent>();
+    device.SetFocus(false);
+    Server.Release(held);
+    device.SetFocus(true);
 }
 
 void ClientTest::LetPass(Milliseconds time) {

@@ -27,6 +27,10 @@ protected:
 
     /// The requests that reached the servers since the last call, as "GET player/me".
     std::vector<std::string> Sent();
+    /// Lets the client run until a request has reached a server whose line, such as "GET player/me", ends like this.
+    void AwaitRequest(const std::string& ending);
+    /// Something else needs the player's attention while the server thinks about a request that the action leads to.
+    void LookAwayDuring(const std::string& path, const std::function<void()>& action);
     /// From now on it is later by that much. Nothing that waits for its time hears of it.
     void LetPass(Milliseconds time);
 

@@ -10,6 +10,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
+#include "core/time/ApplicationEvent.h"
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"
@@ -35,8 +36,6 @@ struct FailuresTest : ClientTest {
         // Each test says itself what is sent.
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
         Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
-        // The first moments of a scene have rules of their own.
-        LetPass(2min);
         Await("the last request of the start", [this] {
             return std::ranges::any_of(
                 Server.Requests(), [](const auto& request) { return request.Path == "player/me/userprofile"; });
@@ -75,8 +74,10 @@ TEST_F(FailuresTest, AnEndedSessionIsToldOnceAndNothingMoreIsSent) {
 }
 
 TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord) {
-    Client->Services().Get<SignalBus>().Fire(ApplicationResumedSignal());
-    LetPass(2min + 30s);
+    auto& app = Client->Services().Get<ApplicationEvent>();
+    app.SetFocus(false);
+    app.SetFocus(true);
+    LetPass(30s);
     Server.EndGameSessions();
     Refresh();
     AwaitScene(Scene::MainScene);
@@ -109,7 +110,7 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
     EXPECT_EQ(Results(write()), 0U);
     EXPECT_TRUE(Sees({"InvalidSecurityTokenModal.Message"}));
-    Press({"NetworkError.RetryButton"});
+    Press({"Generic.Retry"});
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
     EXPECT_EQ(Results(write()), 1U);
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });

@@ -7,9 +7,9 @@
 #include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "core/time/ManualClock.h"
 #include "shell/platform/QtClock.h"
 #include "tests/ClientTest.h"
+#include "tests/HeldClock.h"
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/RadialPopoutButton.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
@@ -30,24 +30,6 @@ struct Device {
 };
 constexpr Device kDevices[] = {
     {"small", {320, 568}}, {"usual", {390, 844}}, {"large", {820, 1180}}, {"small-large-text", {320, 568}, 1.3}};
-
-/// Timers of a second and more wait until the test lets the time pass; all others run by themselves.
-class HeldClock final : public Clock {
-public:
-    HeldClock(Clock& real, ManualClock& held)
-        : m_real(real)
-        , m_held(held)
-        , m_start(held.UtcNow()) {}
-    TimePoint UtcNow() const override { return m_real.UtcNow() + (m_held.UtcNow() - m_start); }
-    Link After(Milliseconds delay, std::function<void()> action) override {
-        return delay < 1s ? m_real.After(delay, std::move(action)) : m_held.After(delay, std::move(action));
-    }
-
-private:
-    Clock& m_real;
-    ManualClock& m_held;
-    TimePoint m_start;
-};
 
 /// The game as the player has it in the hand.
 struct GameFrameTest : ClientTest {
@@ -96,7 +78,7 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     QTest::mouseClick(
         &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
     Await(
-        "the fleets", [&] { return Frame().PanelsInSight()->Contain(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
+        "the fleets", [&] { return Frame().PanelInFront().Value() == PanelEnum::Game_HomePlanet_Overview_SendFleet; });
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.Record["currentSpaceObjectId"], 3); });
 }
 

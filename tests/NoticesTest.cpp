@@ -48,8 +48,8 @@ TEST_P(NoticesTest, FitEveryScreen) {
     Start();
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().first()));
     CheckSignOut("session", {"InvalidSessionModal.Title", {"InvalidSessionModal.Message"}});
-    CheckSignOut("start",
-        {"StartUp.Failed", {"Generic.InternalErrorWithErrorCode", {"E_CODE_GAME_VERSION_DATA_LOAD"}}, "Generic.Ok"});
+    CheckSignOut(
+        "start", {"StartUp.Failed", {"Generic.InternalErrorWithErrorCode", {"E_CODE_GAME_VERSION_DATA_LOAD"}}});
     Modals().Create<RateLimitedModal>()->SetRateLimitText("RateLimitedAppError.Error", {"7"}).Show();
     Check("pause");
     Modals().Create<OutdatedAppModal>()->Show();

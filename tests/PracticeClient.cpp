@@ -42,7 +42,7 @@ void PracticeClient::Connect(const practice::Addresses& at) {
 
 void PracticeClient::Open() {
     Client.reset();
-    Client = std::make_unique<App>();
+    Client = std::make_unique<App>(Network);
 }
 
 void PracticeClient::SignIn() {

@@ -39,6 +39,8 @@ public:
     }
 
     practice::PracticeServer Server;
+    /// In place of the device's own, from the next start on.
+    INetworkReachability* Network = nullptr;
     std::unique_ptr<App> Client;
 };
 

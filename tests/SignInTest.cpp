@@ -11,6 +11,7 @@
 namespace zorna {
 namespace {
 
+using testing::Contains;
 using testing::MatchesRegex;
 
 /// A player at the door, who types and presses.
@@ -95,6 +96,33 @@ TEST_F(SignInTest, ASecondFactorIsAskedForAndCanBeRemoved) {
     AwaitText({"SignInPanel.Headline"});
     SignInAs("vega@example.org", "Starlight42");
     AwaitOverview();
+}
+
+TEST_F(SignInTest, TryAgainKeepsWhatWasTypedAndRepeatsWhatFailed) {
+    Press({"SignInOptions.SignIn"});
+    AwaitText({"SignInPanel.Headline"});
+    Sent();
+    for (const char* path : {"sessions", "user/me"}) {
+        Server.Disturb({.Path = path, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
+    }
+    SignInAs("nova@example.org", "Starlight42");
+    AwaitText({"Generic.Retry"});
+    Press({"Generic.Retry"});
+    AwaitRequest("GET user/me");
+    AwaitText({"Generic.Retry"});
+    Press({"Generic.Retry"});
+    AwaitOverview();
+    const auto sent = Sent();
+    EXPECT_THAT(sent, Contains("POST sessions").Times(2));
+    EXPECT_THAT(sent, Contains("GET user/me").Times(2));
+}
+
+TEST_F(SignInTest, APauseBehindTheSignInChangesNothing) {
+    Press({"SignInOptions.SignIn"});
+    AwaitText({"SignInPanel.Headline"});
+    LookAwayDuring("user/me", [this] { SignInAs("nova@example.org", "Starlight42"); });
+    AwaitOverview();
+    EXPECT_THAT(Sent(), Contains("POST sessions").Times(1));
 }
 
 TEST_F(SignInTest, AForgottenPasswordIsReplaced) {

@@ -12,6 +12,7 @@ namespace zorna {
 namespace {
 
 using practice::Disturbance;
+using testing::AnyOf;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
@@ -77,11 +78,12 @@ TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
 
 TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {
     const auto enter = [this] { Get<SceneFader>().LoadScene(Scene::GameScene, false); };
-    Server.Disturb({.Path = "account/{}/sessions", .Times = 2, .Status = 400});
+    // Who has an account is not made another one elsewhere.
+    Server.Disturb({.Path = "account/{}/sessions", .Status = 409, .ErrorTypes = {"SERVER_MAINTENANCE"}});
     enter();
     AwaitScene(Scene::GameScene);
     AwaitScene(Scene::MainScene);
-    EXPECT_THAT(Sent(), Not(Contains("GET version")));
+    EXPECT_THAT(Sent(), Not(AnyOf(Contains("GET version"), Contains("POST user/me/accounts"))));
     AwaitText({"OverviewPanel.SelectUniverse"});
     Get<UserModel>().SelectedGameAccountId = "";
     enter();

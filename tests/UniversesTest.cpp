@@ -8,7 +8,7 @@
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/Browser.h"
-#include "tests/ClientTest.h"
+#include "tests/LobbyVisitor.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -25,61 +25,10 @@ using testing::ElementsAre;
 using testing::IsEmpty;
 using testing::Not;
 
-constexpr const char* kPlay = "OverviewPanel.PlayNowButton";
-constexpr const char* kDiscover = "OverviewPanel.PreferredServer.Button";
-constexpr const char* kSelectUniverse = "OverviewPanel.SelectUniverse";
 constexpr const char* kAddUniverse = "AccountOverview.AddUniverse";
 constexpr const char* kNovasSession = "POST account/00000000-0000-4000-8000-000000000003/sessions";
 
-/// The lobby as a player finds it who has signed in before.
-struct UniversesTest : ClientTest {
-    /// `arrange` sets up the lobby's world before.
-    void EnterLobby(const std::function<void(LobbyState&)>& arrange = [](LobbyState&) {}) {
-        Server.Visit([&](practice::World& world) {
-            auto& lobby = world.Lobby;
-            lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
-            lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
-            lobby.Servers.push_back({"hydra", "Hydra", "en-GB", 9, 120, 2, 1, true});
-            arrange(lobby);
-        });
-        Start();
-        SignIn();
-        Return();
-    }
-    void Return() {
-        Open();
-        AwaitScene(Scene::MainScene);
-        Await("the overview", [&] { return FindLabel(kSelectUniverse) != nullptr; });
-        Sent();
-    }
-
-    const LocalizedTextField* FindLabel(const std::string& key) {
-        for (const auto* label : ShownBelow<LocalizedTextField>(*Client->Window().contentItem())) {
-            if (label->TextKey().toStdString() == key) {
-                return label;
-            }
-        }
-        return nullptr;
-    }
-    /// The button that shows the text of a key, whatever fills it.
-    ButtonSimple& Button(const std::string& key) {
-        const LocalizedTextField* label = FindLabel(key);
-        if (label == nullptr) {
-            throw std::invalid_argument("no button says " + key);
-        }
-        QQuickItem* item = label->parentItem();
-        while (qobject_cast<ButtonSimple*>(item) == nullptr) {
-            item = item->parentItem();
-        }
-        return *qobject_cast<ButtonSimple*>(item);
-    }
-    void PressButton(const std::string& key) {
-        const auto& button = Button(key);
-        const QPointF middle = button.mapToScene(button.boundingRect().center());
-        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, middle.toPoint());
-    }
-    void PressText(const char* text) { Screen::Click(Client->Window(), text); }
-    std::vector<std::string> Texts() { return Screen::TextsInSight(Client->Window()); }
+struct UniversesTest : LobbyVisitor {
     void OpenUniverses() {
         PressButton(kSelectUniverse);
         PressButton(kAddUniverse);
@@ -200,11 +149,49 @@ TEST_F(UniversesTest, WhoIsNotLetInLearnsWhyAndCanTryAgain) {
     AwaitScene(Scene::GameScene);
 }
 
+TEST_F(UniversesTest, WhoLeavesAJoinHalfwayEntersTheNextOne) {
+    EnterLobby();
+    OpenUniverses();
+    const int held = Server.Disturb({.Method = "POST", .Path = "user/me/accounts", .Hold = true});
+    PressText("Draco");
+    AwaitRequest("POST user/me/accounts");
+    Get<IPanelControl>().GoBack();
+    Get<IPanelControl>().GoBack();
+    const ButtonSimple& play = Button(kPlay);
+    PressButton(kPlay);
+    EXPECT_TRUE(play.IsBusy());
+    Server.Release(held);
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_EQ(Get<UserModel>().SelectedAccount().Value()->AccountGroup, "practice");
+    const auto sent = Sent();
+    EXPECT_THAT(sent, Contains("POST user/me/accounts").Times(1));
+    EXPECT_THAT(sent, Contains(testing::EndsWith("/sessions")).Times(1));
+}
+
+TEST_F(UniversesTest, ANewcomerWhoComesBackToAJoinHasOneAccount) {
+    Start();
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    Sent();
+    const int held = Server.Disturb({.Method = "POST", .Path = "user/me/accounts", .Hold = true});
+    PressButton(kSelectUniverse);
+    PressText("Perseus");
+    AwaitRequest("POST user/me/accounts");
+    Get<IPanelControl>().GoBack();
+    PressButton(kSelectUniverse);
+    PressText("Perseus");
+    Server.Release(held);
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains("POST user/me/accounts").Times(1));
+}
+
 TEST_F(UniversesTest, ABannedPlayerReadsUntilWhenAndWhy) {
     EnterLobby([](LobbyState& lobby) {
         lobby.FindByEmail("nova@example.org")->Accounts[0].BannedUntil = "2036-05-01T12:00:00Z";
     });
-    const Localizable ban("BannedModal.AccountBanned", {"01/05/2036 12:00:00", "Pushing"});
+    const Localizable ban("BannedModal.AccountBanned", {"1 May 2036", "Pushing"});
     PressButton(kPlay);
     AwaitText(ban);
     Press({"Generic.Ok"});

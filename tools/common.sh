@@ -4,11 +4,16 @@ set -euo pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
 ./setup
 
+# Configure PRESET: in build/PRESET, when that is new or the presets have changed.
+Configure() {
+    if [[ ! build/$1/build.ninja -nt CMakePresets.json ]]; then
+        cmake --fresh --preset "$1"
+    fi
+}
+
 # Build PRESET [TARGET...]: in build/PRESET, everything unless targets are named.
 Build() {
-    local folder=build/$1 targets=("${@:2}")
-    if [[ ! $folder/build.ninja -nt CMakePresets.json ]]; then
-        cmake --preset "$1"
-    fi
-    cmake --build "$folder" --target "${targets[@]:-all}"
+    local targets=("${@:2}")
+    Configure "$1"
+    cmake --build "build/$1" --target "${targets[@]:-all}"
 }

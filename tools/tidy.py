@@ -2,7 +2,8 @@
 """Runs clang-tidy over the sources that a build folder compiles: tools/tidy.py BUILD_FOLDER
 
 A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
-passed is remembered outside the checkout, for every checkout.
+passed is remembered outside the checkout, for every checkout. Sources are read without the precompiled headers, so that
+an include that is missing is found here.
 """
 import concurrent.futures
 import functools
@@ -20,6 +21,7 @@ TIDY = "clang-tidy-16"
 ROOT = pathlib.Path(__file__).resolve().parent.parent
 PASSED = pathlib.Path(os.environ.get("XDG_CACHE_HOME") or pathlib.Path.home() / ".cache") / "zorna-tidy"
 KEEP_DAYS = 30
+PRECOMPILED = re.compile(r" -Winvalid-pch( -Xclang \S+)+")
 
 
 def run(*command):
@@ -56,14 +58,17 @@ def main():
         if files and (PASSED / key).exists():
             os.utime(PASSED / key)
             return []
-        result = run(TIDY, "--quiet", "-p", build, entry["file"])
+        result = run(TIDY, "--quiet", "-p", folder, entry["file"])
         if result.returncode == 0:
             (PASSED / key).touch()
             return []
         return re.split(r"(?m)^(?=/.*: error: )", result.stdout or result.stderr)
 
-    entries = json.loads(pathlib.Path(build, "compile_commands.json").read_text())
+    entries = json.loads(PRECOMPILED.sub("", pathlib.Path(build, "compile_commands.json").read_text()))
     own = [entry for entry in entries if not entry["file"].startswith(build)]
+    folder = pathlib.Path(build, "tidy")
+    folder.mkdir(exist_ok=True)
+    (folder / "compile_commands.json").write_text(json.dumps(own))
     jobs = int(os.environ.get("CMAKE_BUILD_PARALLEL_LEVEL") or os.cpu_count())
     with concurrent.futures.ThreadPoolExecutor(jobs) as pool:
         # A header's faults come with every source that includes it.

@@ -17,6 +17,8 @@ constexpr std::size_t kConnections = 32;
 /// Longer than any test, so that no client meets a connection that closes just as it is used again.
 constexpr std::chrono::minutes kIdleTime{10};
 constexpr std::size_t kAnswersPerConnection = 1'000'000;
+/// So that an endless answer leaves the machine to the client.
+constexpr std::chrono::milliseconds kBetweenRepeats{5};
 
 HttpRequest ToRequest(const httplib::Request& in) {
     HttpRequest request{in.method, in.target.substr(0, in.target.find('?')), {}, {in.params.begin(), in.params.end()},
@@ -34,7 +36,14 @@ void Send(HttpAnswer answer, const httplib::Request& in, httplib::Response& out)
     out.status = answer.Status;
     out.headers = {answer.Headers.begin(), answer.Headers.end()};
     const std::string type = out.has_header("Content-Type") ? out.get_header_value("Content-Type") : "application/json";
-    if (answer.Cut && answer.Body.empty()) {
+    if (answer.Endless) {
+        // A type that is not packed: each part goes out at once.
+        out.set_chunked_content_provider(
+            "application/octet-stream", [body = answer.Body](std::size_t, httplib::DataSink& sink) {
+                std::this_thread::sleep_for(kBetweenRepeats);
+                return sink.write(body.data(), body.size());
+            });
+    } else if (answer.Cut && answer.Body.empty()) {
         shutdown(SSL_get_fd(in.ssl), SHUT_RDWR);
     } else if (answer.Cut) {
         out.set_content_provider(

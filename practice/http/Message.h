@@ -34,7 +34,8 @@ struct HttpAnswer {
     int Status = 200;
     HeaderMap Headers = {};
     std::string Body = {};
-    bool Cut = false;  ///< the connection breaks in the middle of the body, or before the answer when it has none
+    bool Cut = false;      ///< the connection breaks in the middle of the body, or before the answer when it has none
+    bool Endless = false;  ///< the body comes again and again
 };
 
 }  // namespace zorna::practice

@@ -21,8 +21,9 @@ struct Disturbance {
     std::optional<std::string> Body = {};  ///< sent in place of the answer's body, as it stands
 
     std::chrono::milliseconds Delay{0};
-    bool Hold = false;  ///< the answer waits until the disturbance is released
-    bool Cut = false;   ///< the connection breaks in the middle of the answer
+    bool Hold = false;     ///< the answer waits until the disturbance is released
+    bool Cut = false;      ///< the connection breaks in the middle of the answer
+    bool Endless = false;  ///< the body comes again and again, until the client has enough
 };
 
 }  // namespace zorna::practice

@@ -22,6 +22,7 @@ Answer PostDisturbance(const Request& request, Steering& steering) {
         .Delay = std::chrono::milliseconds(content.value("delay", 0)),
         .Hold = content.value("hold", false),
         .Cut = content.value("cut", false),
+        .Endless = content.value("endless", false),
     };
     const auto headers = content.value("headers", std::map<std::string, std::string>());
     disturbance.Headers.insert(headers.begin(), headers.end());

@@ -9,6 +9,7 @@
 #include "core/time/ApplicationEvent.h"
 #include "shell/localization/LocalizationProvider.h"
 #include "shell/logging/RecentLines.h"
+#include "shell/platform/QtNetworkReachability.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
 #include "ui/navigation/scenes/SceneContent.h"
@@ -18,8 +19,8 @@ namespace {
 
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
-    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby}},
-    {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame}},
+    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene}},
+    {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
 
 /// Where the window is not the whole screen.
@@ -29,7 +30,7 @@ constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
 }  // namespace
 
-App::App() {
+App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
     AddImages(m_engine);
     LoadFonts();
@@ -39,6 +40,11 @@ App::App() {
 
     m_services.BindInstance(m_window);
     InstallPlatform(m_services);
+    if (network != nullptr) {
+        m_services.BindInstance(*network);
+    } else {
+        m_services.Bind<QtNetworkReachability>().As<INetworkReachability>();
+    }
     InstallLogging(m_services);
     InstallConfiguration(m_services);
     InstallTexts(m_services);

@@ -7,13 +7,14 @@
 
 namespace zorna {
 
+class INetworkReachability;
 class SceneContent;
 
 /// The running client: its window and everything behind it.
 class App {
 public:
-    /// Shows the splash.
-    App();
+    /// Shows the splash. Another network can stand in for the device's own.
+    explicit App(INetworkReachability* network = nullptr);
     App(const App&) = delete;
     App& operator=(const App&) = delete;
     ~App();

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "api/endpoints/ZornaApiService.h"
-#include "api/records/spaceobjects/SpaceObject.h"
 #include "api/requests/Controller.h"
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
@@ -9,7 +8,7 @@
 
 namespace zorna {
 
-class PlayerController;
+class PlanetController;
 class PlayerModel;
 enum class ProfileVisibilityType;
 
@@ -41,41 +40,16 @@ private:
     ZornaApiService& m_api;
 };
 
-class FleetController final : public ForthcomingController {
+/// The planet's controller fetches the fleets, too.
+class FleetController final {
 public:
-    FleetController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
+    explicit FleetController(PlanetController& planets)
+        : m_planets(planets) {}
 
     Observable<SuccessOrError<>> UpdateFleetOperations();
 
-    ReactiveProperty<std::vector<FleetOperation>> FleetOperations;
-};
-
-class PlanetController final : public ForthcomingController {
-public:
-    PlanetController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player,
-        PlayerController& players, FleetController& fleets)
-        : ForthcomingController(tokens, api)
-        , m_player(player)
-        , m_players(players)
-        , m_fleets(fleets) {}
-
-    Observable<SuccessOrError<>> UpdateBuildList();
-    /// The planet's own record comes first.
-    Observable<SuccessOrError<>> UpdateTechnologies();
-    Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t spaceObjectId);
-
-    void RefreshPlanetData();
-    void RefreshPlanetAndTechnologyData();
-
-    ReactiveProperty<std::optional<SpaceObject>> CurrentSpaceObject;
-    Unread BuildLists;
-    Unread Technologies;
-
 private:
-    const PlayerModel& m_player;
-    PlayerController& m_players;
-    FleetController& m_fleets;
+    PlanetController& m_planets;
 };
 
 class MessageController final : public ForthcomingController {

@@ -4,7 +4,6 @@
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
 #include "events/models/ITutorialModel.h"
-#include "planet/models/IResourcesModel.h"
 #include "player/models/IAchievementsModel.h"
 #include "shop/models/IItemModel.h"
 #include "social/models/IAllianceModel.h"
@@ -19,12 +18,6 @@ public:
     }
     ReactiveProperty<bool> HasAlliance;
     ReactiveProperty<std::optional<Application>> PendingApplication;
-};
-
-class ResourcesModel final : public IResourcesModel {
-public:
-    void SetPlayerResources(const std::vector<PlayerResource>& resources) override { PlayerResources = resources; }
-    ReactiveProperty<std::vector<PlayerResource>> PlayerResources;
 };
 
 class AchievementsModel final : public IAchievementsModel {

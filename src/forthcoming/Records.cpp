@@ -20,6 +20,7 @@ const RecordTable& Wire<FleetOperation>() {
         {"missionType", &T::MissionType},
         {"operationCompletionTime", &T::OperationCompletionTime, UnixTime()},
         {"target", &T::Target},
+        {"union", &T::Union},
     });
     return table;
 }

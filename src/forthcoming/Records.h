@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/enums/Missions.h"
-#include "core/json/JsonForm.h"
+#include "core/json/TextOrForm.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
@@ -18,12 +18,16 @@ struct FleetOperation {
     FleetOperationType MissionType = FleetOperationType::Unknown;
     TimePoint OperationCompletionTime;
     Origin Target;
+    /// That the fleet flies with.
+    std::optional<UnreadObject> Union;
     bool operator==(const FleetOperation&) const = default;
 };
 template <>
 const RecordTable& Wire<FleetOperation::Origin>();
 template <>
 const RecordTable& Wire<FleetOperation>();
+
+using FleetOperations = std::vector<FleetOperation>;
 
 /// How much of a category of messages, or of a conversation, is new.
 struct UnreadCount {

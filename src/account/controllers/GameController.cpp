@@ -2,8 +2,8 @@
 
 #include "account/controllers/UserController.h"
 #include "account/models/GameModel.h"
-#include "account/records/UserData.h"
 #include "api/endpoints/ZornaApiService.h"
+#include "api/records/TokenObject.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/tasks/TaskExtensions.h"

@@ -5,6 +5,7 @@
 #include "account/controllers/UserController.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/interceptors/GameSession.h"
+#include "api/records/TokenObject.h"
 #include "core/formatting/Culture.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
@@ -24,10 +25,24 @@ Observable<R> At(R result) {
 
 }  // namespace
 
+std::weak_ptr<const void> UserController::BeginJoin() {
+    m_join = std::make_shared<char>();
+    return m_join;
+}
+
+void UserController::AbandonJoin() {
+    m_join.reset();
+    m_model.SelectedGameAccountId = "";
+}
+
 Observable<SuccessOrError<>> UserController::CreateGameSession(const GameAccount& account) {
     SelectGameAccount(account.Id);
-    RequestOptions<TokenObject, Success> options;
-    options.Map = [this, group = account.AccountGroup](const TokenObject& session) {
+    RequestOptions<TokenObject, SuccessOrError<>> options;
+    options.Map = [this, join = BeginJoin(), group = account.AccountGroup](
+                      const TokenObject& session) -> SuccessOrError<> {
+        if (join.expired()) {
+            return false;
+        }
         m_gameSession.SetSessionToken(session.Token);
         m_signalBus.Fire(SignedIn{group});
         return Success();
@@ -59,11 +74,25 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
         account.IsFirstTimeUser = true;
         return account;
     };
-    return Request<SuccessOrError<GameAccount>>(
-        [this, group = *server](const std::stop_token&) { return m_api.CreateLobbyAccountAsync(group, {}, {}); })
-        .WithResponse<GameAccount>(kAnySuccess, std::move(options))
-        .StoreAt(keep)
-        .Execute();
+    m_isCreatingAccount = true;
+    const auto creating =
+        Request<SuccessOrError<GameAccount>>(
+            [this, group = *server](const std::stop_token&) { return m_api.CreateLobbyAccountAsync(group, {}, {}); })
+            .WithResponse<GameAccount>(kAnySuccess, std::move(options))
+            .StoreAt(keep)
+            .Execute();
+    const auto end = [this](const auto&) { m_isCreatingAccount = false; };
+    FirstOrNone(creating)
+        .Subscribe([this, end](const std::optional<SuccessOrError<GameAccount>>& created) {
+            if (IsSuccess(created) || (created && created->Error().GetApiError())) {
+                end(created);
+            } else {
+                // The answer was lost or cannot be read, and the account may be there.
+                FirstOrNone(UpdateLobbyAccount()).Subscribe(end).AddTo(m_lifetime);
+            }
+        })
+        .AddTo(m_lifetime);
+    return creating;
 }
 
 /// The caller of a join learns whether it worked; what went wrong on the way is not passed on.
@@ -80,10 +109,14 @@ void UserController::OpenSession(const GameAccount& account, const Subject<Succe
 }
 
 Observable<SuccessOrError<>> UserController::CreateAccountAndSession(const AccountGroup* server) {
+    // Who cannot say which accounts the player has makes no new one.
+    if (server != nullptr && !m_model.GameAccounts().Value()) {
+        return At<SuccessOrError<>>(false);
+    }
     const Subject<SuccessOrError<>> subject;
     FirstOrNone(CreateAccount(server))
-        .Subscribe([this, subject](const std::optional<SuccessOrError<GameAccount>>& created) {
-            if (!created) {
+        .Subscribe([this, subject, join = BeginJoin()](const std::optional<SuccessOrError<GameAccount>>& created) {
+            if (!created || join.expired()) {
                 subject.OnCompleted();
             } else if (created->IsSuccess()) {
                 OpenSession(created->Success(), subject);
@@ -123,6 +156,13 @@ Observable<SuccessOrError<>> UserController::JoinServer(const AccountGroup* serv
     const Subject<SuccessOrError<>> subject;
     OpenSession(*account, subject);
     return subject;
+}
+
+Observable<SuccessOrError<>> UserController::JoinServerAnew(const AccountGroup& server) {
+    const GameAccounts accounts = m_model.GameAccounts().Value().value_or(GameAccounts());
+    const auto open = std::ranges::find_if(accounts,
+        [&](const GameAccount& account) { return account.AccountGroup == server.Group && !account.IsBanned(); });
+    return open != accounts.end() ? CreateGameSession(*open) : CreateAccountAndSession(&server);
 }
 
 void UserController::SelectGameAccount(const std::string& accountId) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "account/lobby/LobbyReader.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "core/localization/ILocalizationProvider.h"
 
@@ -12,10 +13,11 @@ constexpr std::string_view kShownType = "html";
 
 }  // namespace
 
-PromotionController::PromotionController(
-    ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const ILocalizationProvider& localization)
+PromotionController::PromotionController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api,
+    const LobbyReader& reader, const ILocalizationProvider& localization)
     : Controller(tokens)
     , m_api(api)
+    , m_reader(reader)
     , m_localization(localization) {}
 
 Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
@@ -29,9 +31,10 @@ Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
         m_promotions = std::move(promotions);
         return Success();
     };
-    return Request<SuccessOrError<>>([this](std::stop_token ct) {
+    const auto ask = [this](std::stop_token ct) {
         return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(ct));
-    })
+    };
+    return Request<SuccessOrError<>>([this, ask](const std::stop_token&) { return m_reader.Read(ask); })
         .WithResponse<std::vector<VadPromotion>>(200, std::move(options))
         .WithConversionError("E_VAD_PROMOTION_CONVERSION_ERROR")
         .Execute();

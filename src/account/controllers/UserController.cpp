@@ -10,12 +10,13 @@
 
 namespace zorna {
 
-UserController::UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api,
+UserController::UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const LobbyReader& reader,
     ISessionTokenProvider& lobbySession, GameSession& gameSession, SignalBus& signalBus, UserModel& model,
     IQuestions& questions)
     : Controller(tokens)
     , m_tokens(tokens)
     , m_api(api)
+    , m_reader(reader)
     , m_lobbySession(lobbySession)
     , m_gameSession(gameSession)
     , m_signalBus(signalBus)
@@ -24,15 +25,17 @@ UserController::UserController(ICancellationTokenFactory& tokens, VadApiServiceP
     signalBus.Subscribe<SigningOut>([this](const auto&) { Clear(); }).AddTo(m_lifetime);
 }
 
+bool UserController::HasLobbySession() const { return !IsBlank(m_lobbySession.Token()); }
+
 Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
-    if (IsBlank(m_lobbySession.Token())) {
+    if (!HasLobbySession()) {
         const SuccessOrError<UserData> result = General::Error("E_TOKEN_EMPTY");
         m_model.UserDataResponse = result;
         const Subject<SuccessOrError<UserData>> subject;
         OnNextOnce(subject, result);
         return subject;
     }
-    return Request<SuccessOrError<UserData>>([this](std::stop_token ct) { return m_api.GetUserAsync({}, ct); })
+    return Read<SuccessOrError<UserData>>([this](std::stop_token ct) { return m_api.GetUserAsync({}, ct); })
         .WithResponse<UserData>(200, Then([this] {
             return std::tuple{UpdateLobbyAccount(), UpdateLobbyServer()};
         }))
@@ -41,7 +44,7 @@ Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
 }
 
 Observable<SuccessOrError<GameAccounts>> UserController::UpdateLobbyAccount() {
-    return Request<SuccessOrError<GameAccounts>>(
+    return Read<SuccessOrError<GameAccounts>>(
         [this](std::stop_token ct) { return m_api.GetLobbyAccountsAsync({}, ct); })
         .WithResponse<GameAccounts>(200)
         .StoreAt(m_model.GameAccountsResponse)
@@ -49,7 +52,7 @@ Observable<SuccessOrError<GameAccounts>> UserController::UpdateLobbyAccount() {
 }
 
 Observable<SuccessOrError<AccountGroups>> UserController::UpdateLobbyServer() {
-    return Request<SuccessOrError<AccountGroups>>(
+    return Read<SuccessOrError<AccountGroups>>(
         [this](std::stop_token ct) { return m_api.GetLobbyServersAsync({}, ct); })
         .WithResponse<AccountGroups>(200)
         .StoreAt(m_model.LobbyAccountGroupResponse)
@@ -62,6 +65,7 @@ Observable<SuccessOrError<UserData>> UserController::Reload() {
 }
 
 void UserController::Clear() {
+    m_join.reset();
     m_model.Clear();
     m_gameSession.Clear();
 }
@@ -74,7 +78,7 @@ Observable<SuccessOrError<>> UserController::SignOut() {
 
 Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
     const std::weak_ptr<const void> alive = Alive();
-    if (!IsBlank(m_lobbySession.Token())) {
+    if (HasLobbySession()) {
         const ApiTask ending = m_api.DeleteCurrentSessionAsync({}, m_tokens.Token());
         try {
             co_await ending;

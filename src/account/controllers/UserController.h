@@ -1,5 +1,6 @@
 #pragma once
 
+#include "account/lobby/LobbyReader.h"
 #include "account/models/UserModel.h"
 #include "api/requests/Controller.h"
 
@@ -15,9 +16,12 @@ class VadApiServiceProvider;
 /// the game scene have one each.
 class UserController final : public Controller {
 public:
-    UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, ISessionTokenProvider& lobbySession,
-        GameSession& gameSession, SignalBus& signalBus, UserModel& model, IQuestions& questions);
+    UserController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api, const LobbyReader& reader,
+        ISessionTokenProvider& lobbySession, GameSession& gameSession, SignalBus& signalBus, UserModel& model,
+        IQuestions& questions);
 
+    /// Whether the device remembers a player, also while the lobby has not said who it is.
+    bool HasLobbySession() const;
     /// The user, and once there is one the accounts and the servers too.
     Observable<SuccessOrError<UserData>> UpdateUser();
     Observable<SuccessOrError<GameAccounts>> UpdateLobbyAccount();
@@ -36,23 +40,38 @@ public:
     Observable<SuccessOrError<>> JoinPreferredServer(const AccountGroup* server = nullptr);
     Observable<SuccessOrError<>> JoinServer(const AccountGroup* server);
     void SelectGameAccount(const std::string& accountId);
-    /// A new account there, whatever the player has, and a game session on it.
-    Observable<SuccessOrError<>> CreateAccountAndSession(const AccountGroup* server);
+    /// The same where the player's account is banned: there it begins anew.
+    Observable<SuccessOrError<>> JoinServerAnew(const AccountGroup& server);
+    /// Nobody waits for the join under way any more: it selects no account and opens no session.
+    void AbandonJoin();
+    /// Until then no other way leads onto a server: the player would get a second account there.
+    const ReactiveProperty<bool>& IsCreatingAccount() const { return m_isCreatingAccount; }
     /// Asks before a universe is joined in which the player has no account yet. False when nothing can be asked now.
     bool HandleJoinNewUniverseModal(std::function<void()> yes, std::function<void()> no);
     void SetSecurityToken(std::string_view token);
 
 private:
     Task<> RunSignOut(Subject<SuccessOrError<>> subject);
+    /// Takes the place of the join before. Gone once another one has, or the player has left.
+    std::weak_ptr<const void> BeginJoin();
     void OpenSession(const GameAccount& account, const Subject<SuccessOrError<>>& subject);
+    Observable<SuccessOrError<>> CreateAccountAndSession(const AccountGroup* server);
+
+    template <class R, class F>
+    RequestBuilder<R> Read(F ask) {
+        return Request<R>([this, ask = std::move(ask)](const std::stop_token&) { return m_reader.Read(ask); });
+    }
 
     ICancellationTokenFactory& m_tokens;
     VadApiServiceProvider& m_api;
+    const LobbyReader& m_reader;
     ISessionTokenProvider& m_lobbySession;
     GameSession& m_gameSession;
     SignalBus& m_signalBus;
     UserModel& m_model;
     IQuestions& m_questions;
+    std::shared_ptr<const void> m_join;
+    ReactiveProperty<bool> m_isCreatingAccount;
 };
 
 }  // namespace zorna

@@ -137,13 +137,18 @@ const GameAccount* UserModel::GetLastSignInAccount() const {
 }
 
 const AccountGroup* UserModel::GetLastSignedInServer() const {
-    const GameAccount* account = GetLastSignInAccount();
-    const AccountGroup* server =
-        account != nullptr
-            ? FindFirst(
-                  Servers(), [&](const AccountGroup& candidate) { return candidate.Group == account->AccountGroup; })
-            : nullptr;
-    return server != nullptr ? server : SuggestedServer();
+    if (!HasAtLeastOneAccount()) {
+        return SuggestedServer();
+    }
+    // A server that is not listed today is no reason for a new account elsewhere.
+    const auto serverOf = [this](const GameAccount& account) {
+        return FindFirst(
+            Servers(), [&](const AccountGroup& candidate) { return candidate.Group == account.AccountGroup; });
+    };
+    const GameAccount* account = FirstGreatest(
+        *m_gameAccounts.Value(), [&](const GameAccount& candidate) { return serverOf(candidate) != nullptr; },
+        [](const GameAccount& candidate) { return candidate.LastPlayed; });
+    return account != nullptr ? serverOf(*account) : nullptr;
 }
 
 const AccountGroup* UserModel::SuggestedServer() const {

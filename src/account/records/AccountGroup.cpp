@@ -4,11 +4,10 @@
 #include "core/formatting/Culture.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
+#include "core/time/ServerDateTime.h"
 
 namespace zorna {
 namespace {
-
-TimePoint Now() { return Clock::Current().UtcNow(); }
 
 /// An address below which others are resolved.
 struct FolderAddress {
@@ -85,7 +84,7 @@ const RecordTable& Wire<AccountGroup>() {
 }
 
 std::int64_t AccountGroup::Age() const {
-    return std::chrono::duration_cast<std::chrono::days>(Now() - StartDate).count();
+    return std::chrono::duration_cast<std::chrono::days>(ServerDateTime::UtcNow() - StartDate).count();
 }
 
 std::string AccountGroup::Language() const { return GetRegionFromLocale(Locale); }
@@ -100,8 +99,9 @@ std::string AccountGroup::ServerCategory() const {
 }
 
 bool AccountGroup::AccountCreationAllowed() const {
+    const TimePoint now = ServerDateTime::UtcNow();
     const bool hasEnd = EndDate > TimePoint();
-    return AccountCreation && StartDate <= Now() && (!hasEnd || EndDate >= Now()) &&
+    return AccountCreation && StartDate <= now && (!hasEnd || EndDate >= now) &&
            ToLower(ServerCategory()) != "graveyard";
 }
 

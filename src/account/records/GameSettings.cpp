@@ -1,5 +1,6 @@
 #include "account/records/GameSettings.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 

@@ -1,5 +1,7 @@
 #include "account/records/SettingTypes.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

@@ -1,5 +1,7 @@
 #include "account/records/SettingsUpdateResponse.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

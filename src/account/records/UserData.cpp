@@ -16,10 +16,4 @@ const RecordTable& Wire<UserData>() {
     return table;
 }
 
-template <>
-const RecordTable& Wire<TokenObject>() {
-    static const RecordTable table = TableFor<TokenObject>({{"token", &TokenObject::Token}});
-    return table;
-}
-
 }  // namespace zorna

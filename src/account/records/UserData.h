@@ -17,12 +17,4 @@ struct UserData {
 template <>
 const RecordTable& Wire<UserData>();
 
-/// A token by itself: a game session, or a game server's security token.
-struct TokenObject {
-    std::string Token;
-    bool operator==(const TokenObject&) const = default;
-};
-template <>
-const RecordTable& Wire<TokenObject>();
-
 }  // namespace zorna

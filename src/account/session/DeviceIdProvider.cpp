@@ -1,33 +1,21 @@
 #include "account/session/DeviceIdProvider.h"
 
 #include "core/collections/Texts.h"
-#include "core/storage/IPreferences.h"
 #include "core/storage/ISecretProtection.h"
 #include "core/values/Guid.h"
 
 namespace zorna {
 
 DeviceIdProvider::DeviceIdProvider(IPreferences& preferences, ISecretProtection& protection, std::string platformId)
-    : m_preferences(preferences)
-    , m_protection(protection)
+    : m_protection(protection)
+    , m_kept(preferences, protection)
     , m_platformId(std::move(platformId)) {}
 
 Task<> DeviceIdProvider::Initialize() {
     co_await m_protection.Load();
-    std::string stored;
-    for (const std::string_view key : {DeviceIdKey, StandInKey}) {
-        m_storedAs = key;
-        stored = m_preferences.Get<std::string>(key);
-        const auto id = m_protection.Reveal(stored);
-        m_deviceId = id.value_or("");
-        if (id) {
-            break;
-        }
-    }
+    m_deviceId = m_kept.Load(std::string(DeviceIdKey));
     if (IsBlank(m_deviceId)) {
         Reset();
-    } else if (!m_protection.IsProtected(stored)) {
-        Store();
     }
 }
 
@@ -45,6 +33,11 @@ void DeviceIdProvider::Set(const std::string& deviceId) {
     }
 }
 
-void DeviceIdProvider::Store() { m_preferences.Set(m_storedAs, m_protection.Protect(m_deviceId)); }
+void DeviceIdProvider::Store() {
+    if (!m_kept.Store(m_deviceId)) {
+        // Without it the next start would make another guest, and the account would be lost.
+        m_kept.StoreInTheClear(m_deviceId);
+    }
+}
 
 }  // namespace zorna

@@ -1,20 +1,15 @@
 #pragma once
 
 #include "account/session/IDeviceIdProvider.h"
+#include "account/session/KeptSecret.h"
 #include "core/tasks/Task.h"
 
 namespace zorna {
-
-class IPreferences;
-class ISecretProtection;
 
 /// Keeps the device's identity. Who knows it can sign in as the guest, so it is protected like a session.
 class DeviceIdProvider final : public IDeviceIdProvider {
 public:
     static constexpr std::string_view DeviceIdKey = "DeviceId";
-    /// Of the identity that serves while the other cannot be read. A key store that is locked today may open tomorrow,
-    /// and a guest has nothing else.
-    static constexpr std::string_view StandInKey = "DeviceId.StandIn";
     static constexpr std::string_view NoPlatformId = "n/a";
 
     /// `platformId` is what the platform calls the device; `NoPlatformId` or nothing where it has no name for it.
@@ -30,11 +25,10 @@ public:
 private:
     void Store();
 
-    IPreferences& m_preferences;
     ISecretProtection& m_protection;
+    KeptSecret m_kept;
     const std::string m_platformId;
     std::string m_deviceId;
-    std::string_view m_storedAs = DeviceIdKey;
 };
 
 }  // namespace zorna

@@ -5,7 +5,6 @@
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "core/storage/IPreferences.h"
 #include "core/storage/ISecretProtection.h"
 
 namespace zorna {
@@ -14,8 +13,8 @@ SessionTokenProvider::SessionTokenProvider(IConfigurationProvider& configuration
     IPreferences& preferences, ISecretProtection& protection)
     : m_configurationProvider(configurationProvider)
     , m_signalBus(signalBus)
-    , m_preferences(preferences)
-    , m_protection(protection) {}
+    , m_protection(protection)
+    , m_kept(preferences, protection) {}
 
 Task<> SessionTokenProvider::Initialize() {
     co_await m_protection.Load();
@@ -41,42 +40,22 @@ void SessionTokenProvider::UpdateFromResponse(const ResponseMessage& response) {
     if (token != nullptr && m_token != *token) {
         Log("Received new session from the server");
         m_token = *token;
-        Persist();
+        m_kept.Store(*token);
     }
 }
 
 void SessionTokenProvider::Clear() {
     m_token.reset();
-    Persist();
-}
-
-std::string SessionTokenProvider::StorageKey() const {
-    const Configuration* config = m_configurationProvider.Config();
-    return config != nullptr ? config->CurrentSessionKey : "";
+    m_kept.Store("");
+    Log("Deleted persisted session");
 }
 
 void SessionTokenProvider::LoadLastSignedInSession() {
     m_token.reset();
-    const auto stored = m_preferences.Get<std::string>(StorageKey());
-    if (IsBlank(stored)) {
-        return;
-    }
-    if (auto token = m_protection.Reveal(stored); token && !IsBlank(*token)) {
-        m_token = std::move(token);
+    const Configuration* config = m_configurationProvider.Config();
+    if (const std::string token = m_kept.Load(config != nullptr ? config->CurrentSessionKey : ""); !IsBlank(token)) {
+        m_token = token;
         Log("Loaded persisted session");
-        if (!m_protection.IsProtected(stored)) {
-            Persist();
-        }
-    }
-}
-
-void SessionTokenProvider::Persist() {
-    const std::string key = StorageKey();
-    if (!IsBlank(Token())) {
-        m_preferences.Set(key, m_protection.Protect(Token()));
-    } else if (m_preferences.Has(key)) {
-        m_preferences.Remove(key);
-        Log("Deleted persisted session");
     }
 }
 

@@ -3,14 +3,13 @@
 #include <optional>
 
 #include "account/session/ISessionTokenProvider.h"
+#include "account/session/KeptSecret.h"
 #include "core/streams/Subscription.h"
 #include "core/tasks/Task.h"
 
 namespace zorna {
 
 class IConfigurationProvider;
-class IPreferences;
-class ISecretProtection;
 class SignalBus;
 
 /// Keeps the lobby session from one run to the next, protected, one for each environment.
@@ -32,13 +31,11 @@ public:
 
 private:
     void LoadLastSignedInSession();
-    void Persist();
-    std::string StorageKey() const;
 
     IConfigurationProvider& m_configurationProvider;
     SignalBus& m_signalBus;
-    IPreferences& m_preferences;
     ISecretProtection& m_protection;
+    KeptSecret m_kept;
     std::optional<std::string> m_token;
     bool m_loaded = false;
     Lifetime m_lifetime;

@@ -15,8 +15,8 @@ RequestHeader TwoFactorHeader(const std::string& code) {
 
 Observable<SuccessOrError<>> AuthenticationController::SignIn(
     const AuthenticationToken& token, const std::string& twoFactorCode) {
-    return Request<SuccessOrError<>>([this, token, headers = TwoFactorHeader(twoFactorCode)](std::stop_token ct) {
-        return m_api.SignInAsync(token, headers, std::move(ct));
+    return Request<SuccessOrError<>>([this, token, headers = TwoFactorHeader(twoFactorCode)](const std::stop_token&) {
+        return m_api.SignInAsync(token, headers, {});
     })
         .WithResponse<Success>(kAnySuccess)
         .Execute();
@@ -26,7 +26,6 @@ Observable<SuccessOrError<>> AuthenticationController::SignIn(
     const zorna::Credentials& credentials, const std::string& twoFactorCode) {
     const JsonObject body{{"email", credentials.Email}, {"locale", Culture::Current()},
         {"password", credentials.Password}, {"provider", ToEnumMemberString(AuthType::Wendmark)}};
-    // Not bound to the shared cancellation: a look at the mail app for the code must not end it.
     return Request<SuccessOrError<>>([this, body, headers = TwoFactorHeader(twoFactorCode)](const std::stop_token&) {
         return m_api.SignInAsync(body, headers, {});
     })

@@ -7,7 +7,8 @@ namespace zorna {
 
 class VadApiServiceProvider;
 
-/// Sends one proof of identity to the lobby. The answer to a good one carries the new session.
+/// Sends one proof of identity to the lobby. The answer to a good one carries the new session. Once sent it is not
+/// cancelled: a look at the mail app for the code must not end it.
 class AuthenticationController final : public Controller {
 public:
     AuthenticationController(ICancellationTokenFactory& tokens, VadApiServiceProvider& api)

@@ -10,6 +10,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
 #include "practice/World.h"
 #include "shell/dialogs/INavigation.h"
 #include "shell/dialogs/IQuestions.h"
@@ -63,7 +64,8 @@ protected:
                   std::make_shared<LobbySessionInterceptor>(LobbySession))
             , Api(test.Configuration, Lobby, test.Bus)
             , Model(test.Configuration, test.Texts)
-            , Users(test.Tokens, Api, LobbySession, test.Session, test.Bus, Model, test.Questions)
+            , Reader(test.Tokens, test.Device)
+            , Users(test.Tokens, Api, Reader, LobbySession, test.Session, test.Bus, Model, test.Questions)
             , Authentication(test.Tokens, Api) {
             Lobby.SetBaseUrl(test.Server.At().Lobby);
             test.Await(LobbySession.Initialize());
@@ -75,6 +77,7 @@ protected:
         LobbyClient Lobby;
         VadApiServiceProvider Api;
         UserModel Model;
+        LobbyReader Reader;
         UserController Users;
         AuthenticationController Authentication;
     };
@@ -108,6 +111,7 @@ protected:
     TestQuestions Questions;
     TestNavigation Navigation;
     SignalBus Bus;
+    ApplicationEvent Device;
     Cancellation Tokens;
     std::unique_ptr<Run> App;
 };

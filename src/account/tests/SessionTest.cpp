@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <fstream>
+
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/SessionTokenProvider.h"
 #include "account/tests/LobbyTest.h"
@@ -38,6 +40,13 @@ protected:
         SessionTokenProvider Session;
     };
     std::string Stored(std::string_view key) const { return Preferences.Get<std::string>(key); }
+    /// As the next run finds it.
+    std::string DeviceId(std::string platformId = "n/a") {
+        SecretProtection protection(KeyStore, (Folder.Path / "keys" / "key").string());
+        DeviceIdProvider device(Preferences, protection, std::move(platformId));
+        EXPECT_TRUE(device.Initialize().IsFinished());
+        return device.GetDeviceId();
+    }
 
     ManualClock Time;
     practice::TestFolder Folder;
@@ -86,24 +95,44 @@ TEST_F(SessionTest, ALostKeyOnlySignsOut) {
     EXPECT_EQ(Run(*this).Session.Token(), "new");
 }
 
-TEST_F(SessionTest, ADeviceWithoutAPlatformIdentityKeepsItsOwn) {
-    const auto deviceId = [this](std::string platformId) {
-        SecretProtection protection(KeyStore, (Folder.Path / "key").string());
-        DeviceIdProvider device(Preferences, protection, std::move(platformId));
-        EXPECT_TRUE(device.Initialize().IsFinished());
-        return device.GetDeviceId();
-    };
-    const std::string made = deviceId("n/a");
-    EXPECT_EQ(made.size(), 36U);
-    EXPECT_EQ(deviceId("n/a"), made);
+TEST_F(SessionTest, ASilentKeyStoreCostsNobodyTheSession) {
+    Run(*this).Session.UpdateFromResponse(Answer("nova"));
     KeyStore.IsAvailable = false;
-    const std::string standIn = deviceId("n/a");
-    EXPECT_NE(standIn, made);
-    EXPECT_EQ(deviceId("n/a"), standIn);
+    {
+        Run run(*this);
+        EXPECT_EQ(run.Session.Token(), "");
+        run.Session.UpdateFromResponse(Answer("guest"));
+    }
+    EXPECT_EQ(Run(*this).Session.Token(), "guest");
     KeyStore.IsAvailable = true;
-    EXPECT_EQ(deviceId("n/a"), made) << "a locked key store costs no guest the account";
+    EXPECT_EQ(Run(*this).Session.Token(), "nova");
+}
+
+TEST_F(SessionTest, WithoutAKeyThatLastsAGuestIsStillTheSame) {
+    KeyStore.IsAvailable = false;
+    const auto inTheWay = Folder.Path / "keys";
+    std::ofstream(inTheWay) << "no folder";
+    const std::string guest = DeviceId();
+    EXPECT_EQ(DeviceId(), guest);
+    Run(*this).Session.UpdateFromResponse(Answer("secret"));
+    EXPECT_FALSE(Preferences.Has("CurrentSession"));
+    std::filesystem::remove(inTheWay);
+    EXPECT_EQ(DeviceId(), guest);
+    EXPECT_NE(Stored(DeviceIdProvider::DeviceIdKey), guest) << "protected from now on";
+}
+
+TEST_F(SessionTest, ADeviceWithoutAPlatformIdentityKeepsItsOwn) {
+    const std::string made = DeviceId();
+    EXPECT_EQ(made.size(), 36U);
+    EXPECT_EQ(DeviceId(), made);
+    KeyStore.IsAvailable = false;
+    const std::string standIn = DeviceId();
+    EXPECT_NE(standIn, made);
+    EXPECT_EQ(DeviceId(), standIn);
+    KeyStore.IsAvailable = true;
+    EXPECT_EQ(DeviceId(), made) << "a locked key store costs no guest the account";
     Preferences.RemoveAll();
-    EXPECT_EQ(deviceId("phone"), "phone");
+    EXPECT_EQ(DeviceId("phone"), "phone");
 }
 
 }  // namespace

@@ -119,6 +119,10 @@ TEST_F(UserModelTest, TheLastPlayedAccountIsOffered) {
     EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "B");
     EXPECT_EQ(Model.GetGameAccount(1)->Id, "3");
     EXPECT_EQ(Model.GetGameAccount(3), nullptr);
+    Model.LobbyAccountGroupResponse = AccountGroups{Server("A", "de-DE"), Server("C", "de-DE", 1)};
+    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "A") << "no new account because a server is not listed today";
+    Model.LobbyAccountGroupResponse = AccountGroups{Server("C", "de-DE")};
+    EXPECT_EQ(KeyOf(Model.GetLastSignedInServer()), "none");
 }
 
 }  // namespace

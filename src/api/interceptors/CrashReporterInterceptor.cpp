@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "api/responses/ApiResponse.h"
+#include "api/transport/Redaction.h"
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"
 
@@ -16,7 +17,8 @@ ResponseReceivers& Filters() {
 
 void Report(const ApiResponse& response) {
     const auto& error = response.GetApiError();
-    const std::string errorKey = error ? error->GetErrorLocaKey() : "";
+    const std::string errorKey =
+        error ? RedactText(*response.Request(), response.Headers(), error->GetErrorLocaKey()) : "";
     ReportExtras extras{
         {"code", response.Code()}, {"payload", response.RedactedPayload()}, {"xRequestId", response.XRequestId()}};
     if (error) {

@@ -27,7 +27,7 @@ public:
     void UpdateSessionFromResponse(const ResponseMessage& response) override;
 
     void SetSessionToken(std::string_view token) { m_sessionToken.SetToken(token); }
-    void SetSecurityToken(std::string_view token) { m_securityToken.SetToken(token); }
+    void SetSecurityToken(std::string_view token) override { m_securityToken.SetToken(token); }
     void Clear();
 
 private:

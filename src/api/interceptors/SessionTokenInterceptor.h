@@ -10,6 +10,7 @@ public:
     virtual ~IGameSession() = default;
     virtual void AddSessionToRequest(RequestMessage& request) = 0;
     virtual void UpdateSessionFromResponse(const ResponseMessage& response) = 0;
+    virtual void SetSecurityToken(std::string_view token) = 0;
 };
 
 /// Gives each game request its tokens and takes over those that the answer renews.

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <QLocale>
 #include <algorithm>
 
 #include "core/localization/ILocalizationProvider.h"
@@ -54,6 +55,10 @@ std::string Language::GetWmLanguage() const {
     const auto found = std::ranges::find_if(
         kWmCodes, [&](const Codes& row) { return row.isoCode == m_isoCode || row.isoCode == m_isoCode.substr(0, 2); });
     return found != std::end(kWmCodes) ? std::string(found->wmCode) : "";
+}
+
+QLocale Language::GetCultureInfo() const {
+    return m_isoCode.empty() ? QLocale::c() : QLocale(QString::fromStdString(m_isoCode));
 }
 
 std::string Language::GetFlag() const {

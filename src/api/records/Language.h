@@ -5,6 +5,8 @@
 #include <string_view>
 #include <utility>
 
+class QLocale;
+
 namespace zorna {
 
 class ILocalizationProvider;
@@ -30,6 +32,8 @@ public:
     std::string GetWmLanguage() const;
     /// The tag of the flag's picture; empty for a language without one.
     std::string GetFlag() const;
+    /// How it writes numbers and dates; for no language, as no culture in particular does.
+    QLocale GetCultureInfo() const;
     std::string GetCountry(const ILocalizationProvider& texts) const;
 
     bool operator==(const Language&) const = default;

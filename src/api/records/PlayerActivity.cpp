@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/values/GameColor.h"
 

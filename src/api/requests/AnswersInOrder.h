@@ -20,6 +20,9 @@ public:
         return true;
     }
 
+    /// What has been asked for so far is older than what is known now.
+    void Outdate() { m_answered = Begin(); }
+
 private:
     std::int64_t m_begun = 0;
     std::int64_t m_answered = 0;

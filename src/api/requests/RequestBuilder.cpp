@@ -7,6 +7,11 @@
 
 namespace zorna {
 
+RequestRun::Status RequestRun::Plain(std::int64_t code, RequestRun& run, void (*read)(RequestRun&, const ApiResponse&),
+    RequestContinuation continuation) {
+    return {code, [&run, read](const ApiResponse& response) { read(run, response); }, {}, std::move(continuation)};
+}
+
 void RequestRun::Start() { FireAndForget(Run()); }
 
 Task<> RequestRun::Run() {
@@ -32,20 +37,22 @@ Task<> RequestRun::Run() {
     }
     SetError(isUnreadable ? General::Error(conversionError) : General::Error());
     if (isUnreadable) {
-        RunStores();
-        RunOnDone();
+        RunEach(stores);
+        RunEach(onDone);
     }
     Publish();
 }
 
-void RequestRun::Guarded(const std::function<void()>& callback) const {
-    if (owner.expired()) {
-        return;
-    }
-    try {
-        callback();
-    } catch (...) {
-        LogException(std::current_exception());
+void RequestRun::RunEach(const std::vector<std::function<void(void*)>>& callbacks) {
+    for (const auto& callback : callbacks) {
+        if (owner.expired()) {
+            return;
+        }
+        try {
+            callback(Result());
+        } catch (...) {
+            LogException(std::current_exception());
+        }
     }
 }
 
@@ -64,7 +71,7 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
         status->read(*response);
         continuation = status->continuation;
     }
-    RunStores();
+    RunEach(stores);
     if (!owner.expired()) {
         TaskSource<> ended;
         const Task<> following = ended.GetTask();
@@ -75,7 +82,7 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
         Complete();
         co_return;
     }
-    RunOnDone();
+    RunEach(onDone);
     Publish();
 }
 

@@ -46,23 +46,28 @@ public:
         std::function<void(const std::shared_ptr<ApiResponse>&)> handler;
         RequestContinuation continuation;
     };
+    /// A status whose answer is read by a plain function. What is common to all result types is compiled only once.
+    static Status Plain(std::int64_t code, RequestRun& run, void (*read)(RequestRun&, const ApiResponse&),
+        RequestContinuation continuation);
+
     std::function<ApiTask()> request;
     std::vector<Status> statuses;
+    /// Both get the result.
+    std::vector<std::function<void(void*)>> stores;
+    std::vector<std::function<void(void*)>> onDone;
     std::string conversionError = "CONVERSION_ERROR";
     /// While its owner lives. An answer that comes later touches nothing.
     std::weak_ptr<const void> owner;
 
 protected:
-    /// Runs a callback unless the owner has gone. One that fails is logged and keeps nobody else from the result.
-    void Guarded(const std::function<void()>& callback) const;
-
     virtual void SetError(General::Error error) = 0;
-    virtual void RunStores() = 0;
-    virtual void RunOnDone() = 0;
+    virtual void* Result() = 0;
     virtual void Publish() = 0;
     virtual void Complete() = 0;
 
 private:
+    /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
+    void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
     Task<> Run();
     Task<> Report(std::shared_ptr<ApiResponse> response);
 };
@@ -84,17 +89,17 @@ public:
     /// The answer with this code is read as T; a `Success` needs no body.
     template <class T>
     RequestBuilder WithResponse(std::int64_t code, RequestContinuation continuation = {}) {
-        return Add({code,
-            [run = m_run.get()](const ApiResponse& response) {
-                if constexpr (std::same_as<T, Success>) {
-                    run->result.emplace(Success());
-                } else if (IsError<T> && response.HasNoBody()) {
-                    run->result.emplace(T());
-                } else {
-                    run->result.emplace(response.GetOrThrow<T>());
-                }
-            },
-            {}, std::move(continuation)});
+        const auto read = [](RequestRun& run, const ApiResponse& response) {
+            std::optional<R>& result = static_cast<Run&>(run).result;
+            if constexpr (std::same_as<T, Success>) {
+                result.emplace(Success());
+            } else if (IsError<T> && response.HasNoBody()) {
+                result.emplace(T());
+            } else {
+                result.emplace(response.GetOrThrow<T>());
+            }
+        };
+        return Add(RequestRun::Plain(code, *m_run, read, std::move(continuation)));
     }
     template <class T, class Published>
     RequestBuilder WithResponse(std::int64_t code, RequestOptions<T, Published> options) {
@@ -130,12 +135,13 @@ public:
         return StoreAt([&property](const R& result) { property.SetValue(result); });
     }
     RequestBuilder StoreAt(std::function<void(const R&)> store) {
-        m_run->stores.push_back(std::move(store));
+        m_run->stores.emplace_back([store = std::move(store)](void* result) { store(*static_cast<const R*>(result)); });
         return *this;
     }
     /// Called just before the result is published, which it may still change.
     RequestBuilder OnDone(std::function<void(R&)> callback) {
-        m_run->onDone.push_back(std::move(callback));
+        m_run->onDone.emplace_back(
+            [callback = std::move(callback)](void* result) { callback(*static_cast<R*>(result)); });
         return *this;
     }
     /// The error text of an answer that cannot be read.
@@ -153,21 +159,12 @@ public:
 private:
     struct Run final : RequestRun {
         void SetError(General::Error error) override { result.emplace(std::move(error)); }
-        void RunStores() override { RunEach(stores); }
-        void RunOnDone() override { RunEach(onDone); }
-        template <class F>
-        void RunEach(const std::vector<F>& callbacks) {
-            for (const auto& callback : callbacks) {
-                Guarded([&] { callback(*result); });
-            }
-        }
+        void* Result() override { return &*result; }
         void Publish() override { OnNextOnce(subject, *result); }
         void Complete() override { subject.OnCompleted(); }
 
         Subject<R> subject;
         std::optional<R> result;
-        std::vector<std::function<void(const R&)>> stores;
-        std::vector<std::function<void(R&)>> onDone;
     };
 
     RequestBuilder& Add(RequestRun::Status status) {

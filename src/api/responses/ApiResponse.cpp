@@ -65,7 +65,7 @@ std::string ApiResponse::RedactedUrl() const {
 }
 
 std::string ApiResponse::RedactedPayload() const {
-    return m_request ? RedactBody(m_request->Api, m_request->Address, m_payload) : "";
+    return m_request ? RedactBody(*m_request, m_message.Headers, m_payload) : "";
 }
 
 void ApiResponse::ReportUnreadable(const std::string& problem) const {

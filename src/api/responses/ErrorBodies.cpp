@@ -1,8 +1,19 @@
 #include "api/responses/ErrorBodies.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {
+
+std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string>& names) {
+    for (const std::string& name : names) {
+        const EnumMember* member = table.FindWireText(name);
+        if (member != nullptr && !member->attributes.ignore) {
+            return member->value;
+        }
+    }
+    return 0;
+}
 
 template <>
 const EnumTable& TableOf<RequiredLockErrorType>() {

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Officers.h"
 #include "core/json/JsonForm.h"
 #include "core/results/Error.h"
@@ -30,21 +30,15 @@ struct JsonForm<T> {
     static bool Read(JsonNode node, T& value) { return JsonForm<ErrorBody>::Read(node, value); }
 };
 
-/// The body of a status whose error names a feature knows. The first name of the server's list that is a member without
-/// the mark `ignore` decides.
+/// The first of the names that is a member without the mark `ignore`; 0 when there is none.
+std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string>& names);
+
+/// The body of a status whose error names a feature knows. The first of the server's list decides.
 template <Enumeration T>
 struct EnumError : ErrorBody {
     using ErrorType = T;
 
-    T Error() const {
-        for (const std::string& name : ErrorTypes) {
-            const EnumMember* member = TableOf<T>().FindWireText(name);
-            if (member != nullptr && !member->attributes.ignore) {
-                return static_cast<T>(member->value);
-            }
-        }
-        return T{};
-    }
+    T Error() const { return static_cast<T>(DecidingError(TableOf<T>(), ErrorTypes)); }
     Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
     bool operator==(const EnumError&) const = default;
 };

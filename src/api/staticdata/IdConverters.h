@@ -15,7 +15,8 @@ namespace zorna {
 /// An id that names no record is reported and gives none; it never spoils the answer. While there are no records at
 /// all, as before the game has begun, nothing is reported.
 ///
-/// A source says where the records are (`Records`), what their ids are (`IdOf`) and how a record is written.
+/// A source says where the records are (`Records`, shared ones or values), what their ids are (`IdOf`) and how a record
+/// is written.
 template <class Source>
 struct IdConverter {
     using Record = typename Source::Record;
@@ -41,7 +42,7 @@ struct IdConverter {
 private:
     static bool Find(JsonNode node, std::shared_ptr<const Record>& record, bool ignoresDefaultId) {
         record.reset();
-        const SharedRecords<Record>* records = Source::Records();
+        const auto* records = Source::Records();
         if (node.IsNull() || records == nullptr) {
             return true;
         }
@@ -56,7 +57,12 @@ private:
             }
         }
         for (const auto& each : *records) {
-            if (Source::IdOf(*each) == id) {
+            if constexpr (std::same_as<std::remove_cvref_t<decltype(each)>, Record>) {
+                if (Source::IdOf(each) == id) {
+                    record = std::make_shared<const Record>(each);
+                    return true;
+                }
+            } else if (Source::IdOf(*each) == id) {
                 record = each;
                 return true;
             }

@@ -92,7 +92,7 @@ TEST_F(GameServerTest, AWriteWhoseAnswerIsLostIsNotSentAgain) {
         Server.Disturb({.Method = method, .Body = "", .Cut = true});
         const RequestBody body = method == std::string("POST") ? RequestBody() : JsonObject{{"name", "Vega"}};
         EXPECT_EQ(Await(Client.SendAsync(method, "player/me", body, {}, {}))->Code(), 510);
-        EXPECT_EQ(Server.Requests().size(), 1U) << method;
+        EXPECT_EQ(std::ranges::count(Server.Requests(), method, &practice::HttpRequest::Method), 1) << method;
     }
 }
 

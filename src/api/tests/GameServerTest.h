@@ -74,7 +74,9 @@ protected:
     practice::TestFolder Folder;
     practice::PracticeServer Server{Folder.Path};
     ManualClock Time;
-    FrameLoop Frames{[this] { QTimer::singleShot(0, [this] { Frames.RunFrame(); }); }};
+    /// A frame that is still asked for when the test ends never runs.
+    QObject Display;
+    FrameLoop Frames{[this] { QTimer::singleShot(0, &Display, [this] { Frames.RunFrame(); }); }};
     ServerDateTime ServerTime;
     TestConfiguration Configuration;
     MemoryPreferences Preferences;

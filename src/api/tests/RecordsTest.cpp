@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <QLocale>
+
 #include "api/records/Pages.h"
 #include "api/records/PlayerActivity.h"
 #include "api/records/PlayerName.h"
@@ -96,6 +98,8 @@ TEST(LanguageTest, KnowsTheServersCodesAndTheFlags) {
         EXPECT_EQ(Language::FromWmCode(wmCode).GetWmLanguage(), wmCode);
     }
     EXPECT_EQ(Language::FromWmCode("GR"), Language());
+    EXPECT_EQ(Language("de-DE").GetCultureInfo().toString(1234.5), "1.234,5");
+    EXPECT_EQ(Language().GetCultureInfo(), QLocale::c());
 }
 
 TEST(PlayerNameTest, ShowsTheFlagWhereTheServerAllowsIt) {

@@ -11,6 +11,7 @@ TEST(RedactionTest, AddressesShowNoMailAddressAndNoCode) {
         {"user/ada%40example.org/password?locale=de-DE", "user/***/password?locale=de-DE"},
         {"user/me/coupons/ABC", "user/me/coupons/***"},
         {"user/me", "user/me"},
+        {"players?search=ada%40example.org&page=2", "players?search=***&page=2"},
     };
     for (const auto& [address, expected] : cases) {
         EXPECT_EQ(RedactAddress(ApiType::Vad, address), expected);
@@ -27,11 +28,26 @@ TEST(RedactionTest, BodiesShowNoSecretOfAnyForm) {
         {R"({"text":"my password: 1"})", R"({"text":"my password: 1"})"},
         {"<html>", "<html>"},
     };
+    const RequestMessage request{.Api = ApiType::Zorna, .Address = "player/me"};
     for (const auto& [body, expected] : cases) {
-        EXPECT_EQ(RedactBody(ApiType::Zorna, "player/me", body), expected);
+        EXPECT_EQ(RedactBody(request, {}, body), expected);
     }
-    EXPECT_EQ(RedactBody(ApiType::Zorna, "token", R"({"token":"x"})"), "***");
-    EXPECT_EQ(RedactBody(ApiType::Vad, "user/me", R"({"email":"x"})"), "***");
+    EXPECT_EQ(RedactBody({.Api = ApiType::Zorna, .Address = "token"}, {}, R"({"token":"x"})"), "***");
+    EXPECT_EQ(RedactBody({.Api = ApiType::Vad, .Address = "user/me"}, {}, R"({"email":"x"})"), "***");
+}
+
+TEST(RedactionTest, WhatAServerRepeatsIsBlankWhereverItStands) {
+    RequestMessage request{.Api = ApiType::Zorna, .Address = "player/me", .Content = R"({"password":"Starlight42"})"};
+    request.Headers.Add("wm-game-session", "session-7");
+    request.Headers.Add("authorization", "Bearer bear-8");
+    HttpHeaders answered;
+    answered.AddUnchecked("api-security-token", "security-9");
+    EXPECT_EQ(RedactBody(request, answered,
+                  R"({"message":"session-7 of ada@example.org (security-9, bear-8) refuses Starlight42 @ 5"})"),
+        R"({"message":"*** of *** (***, ***) refuses *** @ 5"})");
+
+    const std::string beginning(4090, '.');
+    EXPECT_EQ(RedactBody(request, {}, beginning + " session-7" + std::string(16 << 20, '.')), beginning + "  ...");
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/tests/GameServerTest.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/storage/ReadFile.h"
 #include "core/tests/RecordingReports.h"

@@ -10,7 +10,9 @@
 #include "api/interceptors/LoggingInterceptor.h"
 #include "api/interceptors/MaxParallelDownloadInterceptor.h"
 #include "api/interceptors/QueueingInterceptor.h"
+#include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/interceptors/SessionTokenInterceptor.h"
+#include "api/records/TokenObject.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponseExtensions.h"
 
@@ -29,6 +31,14 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
+Task<> FetchSecurityToken(IAsyncClient& client, IGameSession& session) {
+    const ApiTask asking = client.GetAsync("token", {}, {});
+    const auto response = co_await asking;
+    if (response->Succeeded()) {
+        session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
+    }
+}
+
 }  // namespace
 
 GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurationProvider,
@@ -37,6 +47,8 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
     AddInterceptor(
         std::make_shared<QueueingInterceptor>([](const RequestMessage& request) { return !request.IsGet(); }));
     AddInterceptor(std::make_shared<KillswitchInterceptor>(ApiResponseExtensions::IsInvalidSession));
+    AddInterceptor(
+        std::make_shared<RenewTokenInterceptor>([this, &session] { return FetchSecurityToken(*this, session); }));
     AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
     AddInterceptor(std::make_shared<SessionTokenInterceptor>(session));
     AddInterceptor(std::make_shared<LoggingInterceptor>());

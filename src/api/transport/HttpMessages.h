@@ -55,8 +55,8 @@ struct RequestMessage {
     bool IsGet() const { return Method == "GET"; }
 };
 
-/// An answer on its way back. Its status may be of the client's own making: 444 after the session has ended, 500 for a
-/// failure in the client, 510 when no server answered.
+/// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after
+/// the session has ended, 500 for a failure in the client, 510 when there is no connection.
 struct ResponseMessage {
     std::int64_t StatusCode = 0;
     HttpHeaders Headers;

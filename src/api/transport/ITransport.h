@@ -12,6 +12,14 @@ namespace zorna {
 class ConnectionError : public std::runtime_error {
     using std::runtime_error::runtime_error;
 };
+/// The request has left, and nobody knows what became of it.
+class AnswerLost : public ConnectionError {
+    using ConnectionError::ConnectionError;
+};
+/// The answer is larger, or takes longer, than any that a server means to give.
+class EndlessAnswer : public std::runtime_error {
+    using std::runtime_error::runtime_error;
+};
 
 struct TransportAnswer {
     std::int64_t StatusCode = 0;
@@ -19,7 +27,7 @@ struct TransportAnswer {
     std::string Body;
 };
 
-/// Carries one request to a server and its answer back. It fails with `ConnectionError`, or as cancelled.
+/// Carries one request to a server and its answer back. It fails with one of the errors above, or as cancelled.
 class ITransport {
 public:
     virtual ~ITransport() = default;

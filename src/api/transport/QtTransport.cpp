@@ -1,18 +1,16 @@
 #include "api/transport/QtTransport.h"
 
 #include <QCoreApplication>
+#include <QNetworkAccessManager>
 #include <QNetworkReply>
 
-#include "api/transport/HostConnection.h"
+#include "api/transport/AnswerWatch.h"
 #include "api/transport/OneTimeBody.h"
 #include "api/transport/SendAtOnce.h"
 #include "api/transport/ThisMachine.h"
 
 namespace zorna {
 namespace {
-
-/// Room behind a body that lets the JSON parser read it where it stands.
-constexpr std::size_t kSpareCapacity = 64;
 
 /// Whether the server's answer is there as a whole. Qt also reports error statuses as errors.
 bool IsAnswer(const QNetworkReply& reply) {
@@ -21,16 +19,14 @@ bool IsAnswer(const QNetworkReply& reply) {
     return status != 0 && (reply.error() == QNetworkReply::NoError || isErrorStatus);
 }
 
-std::shared_ptr<TransportAnswer> ToAnswer(QNetworkReply& reply) {
+std::shared_ptr<TransportAnswer> ToAnswer(const QNetworkReply& reply, std::string body) {
     const auto shared = std::make_shared<TransportAnswer>();
     TransportAnswer& answer = *shared;
+    answer.Body = std::move(body);
     answer.StatusCode = reply.attribute(QNetworkRequest::HttpStatusCodeAttribute).toLongLong();
     for (const auto& [name, value] : reply.rawHeaderPairs()) {
         answer.Headers.AddUnchecked(name.toStdString(), value.toStdString());
     }
-    const QByteArray body = reply.readAll();
-    answer.Body.reserve(static_cast<std::size_t>(body.size()) + kSpareCapacity);
-    answer.Body.assign(body.constData(), static_cast<std::size_t>(body.size()));
     return shared;
 }
 
@@ -47,6 +43,12 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
 }
 
 }  // namespace
+
+/// The connections to one host.
+struct QtTransport::HostConnection final : QNetworkAccessManager {
+    /// An answer did not come: the network may have changed under them. Later requests begin anew.
+    bool HasLostAnswer = false;
+};
 
 QtTransport::QtTransport(std::string userAgent)
     : m_userAgent(std::move(userAgent)) {}
@@ -66,10 +68,11 @@ const QSslConfiguration& QtTransport::SecurityOnThisMachine() {
     return *m_securityOnThisMachine;
 }
 
-std::shared_ptr<HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
+std::shared_ptr<QtTransport::HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
     auto& connection = m_connections[address.authority()];
-    if (!connection || connection->IsDead()) {
-        connection = HostConnection::Create();
+    if (!connection || connection->HasLostAnswer) {
+        // It ends with the event loop's next round, never inside one of its own signals.
+        connection = {new HostConnection, [](HostConnection* ended) { ended->deleteLater(); }};
     }
     return connection;
 }
@@ -83,6 +86,8 @@ QNetworkRequest QtTransport::ToRequest(const RequestMessage& message, const std:
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute,
         message.Api == ApiType::None ? QNetworkRequest::NoLessSafeRedirectPolicy
                                      : QNetworkRequest::ManualRedirectPolicy);
+    // The limit of an answer's size holds for what is unpacked.
+    request.setDecompressedSafetyCheckThreshold(-1);
     request.setAttribute(QNetworkRequest::CookieLoadControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::CookieSaveControlAttribute, QNetworkRequest::Manual);
     request.setAttribute(QNetworkRequest::AuthenticationReuseAttribute, QNetworkRequest::Manual);
@@ -100,7 +105,7 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
     const QNetworkRequest request = ToRequest(*message, address);
     const auto connection = ConnectionTo(request.url());
     const std::unique_ptr<QNetworkReply, void (*)(QNetworkReply*)> reply(
-        Start(connection->Network(), request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
+        Start(*connection, request, *message), [](QNetworkReply* ended) { ended->deleteLater(); });
     const TaskSource<> finished;
     const auto onFinished =
         QObject::connect(reply.get(), &QNetworkReply::finished, [finished] { finished.SetResult(); });
@@ -109,27 +114,31 @@ Task<std::shared_ptr<TransportAnswer>> QtTransport::Send(
             [message](qint64 received, qint64) { message->OnReceived(received); });
     }
     QObject::connect(reply.get(), &QNetworkReply::encrypted, [] { SendAtOnce(); });
-    connection->Watch(*reply);
-    bool isCancelled = false;
+    std::string body;
+    std::exception_ptr givenUp;
     {
+        AnswerWatch watch(*reply, *message, finished);
         const std::stop_callback onCancel(token, [finished] { finished.SetCancelled(); });
         const Task<> waiting = finished.GetTask();
         try {
             co_await waiting;
-        } catch (const OperationCancelled&) {
-            isCancelled = true;
+            body = watch.TakeBody();
+        } catch (const AnswerLost&) {
+            givenUp = std::current_exception();
+            connection->HasLostAnswer = true;
+        } catch (...) {
+            givenUp = std::current_exception();
         }
     }
-    connection->Forget(*reply);
-    if (isCancelled) {
+    if (givenUp) {
         QObject::disconnect(onFinished);
         reply->abort();
-        throw OperationCancelled();
+        std::rethrow_exception(givenUp);
     }
     if (!IsAnswer(*reply)) {
         throw ConnectionError(reply->errorString().toStdString());
     }
-    co_return ToAnswer(*reply);
+    co_return ToAnswer(*reply, std::move(body));
 }
 
 }  // namespace zorna

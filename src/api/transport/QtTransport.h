@@ -10,8 +10,6 @@ class QNetworkRequest;
 
 namespace zorna {
 
-class HostConnection;
-
 /// HTTPS by way of Qt, over HTTP/2 wherever the server speaks it.
 class QtTransport final : public ITransport {
 public:
@@ -25,6 +23,8 @@ public:
         std::shared_ptr<const RequestMessage> message, std::string address, std::stop_token token) override;
 
 private:
+    struct HostConnection;
+
     QNetworkRequest ToRequest(const RequestMessage& message, const std::string& address);
     std::shared_ptr<HostConnection> ConnectionTo(const QUrl& address);
     const QSslConfiguration& SecurityOnThisMachine();

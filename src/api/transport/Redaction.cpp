@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <vector>
 
 namespace zorna {
 namespace {
@@ -17,7 +18,11 @@ constexpr auto kSecretAddresses = std::to_array<std::string_view>({
 });
 /// Members whose name holds one of these words never show their value.
 constexpr auto kSecretWords =
-    std::to_array<std::string_view>({"token", "password", "session", "secret", "otp", "email"});
+    std::to_array<std::string_view>({"token", "password", "session", "secret", "otp", "email", "authorization", "2fa"});
+/// Shorter ones would blank half the text.
+constexpr std::size_t kShortestSecret = 4;
+/// What a line of the log and a report hold of a body.
+constexpr std::size_t kMostOfBody = 4096;
 
 char LowerCase(char c) { return c >= 'A' && c <= 'Z' ? static_cast<char>(c + ('a' - 'A')) : c; }
 
@@ -83,6 +88,86 @@ std::size_t EndOfValue(std::string_view json, std::size_t begin) {
     return json.size();
 }
 
+bool IsMailCharacter(char c) {
+    return (LowerCase(c) >= 'a' && LowerCase(c) <= 'z') || (c >= '0' && c <= '9') || static_cast<signed char>(c) < 0 ||
+           std::string_view(".-_+%'").find(c) != std::string_view::npos;
+}
+
+std::string BlankMailAddresses(std::string_view text) {
+    std::string blanked;
+    while (!text.empty()) {
+        const std::size_t sign = text.front() == '@' ? 1 : text.starts_with("%40") ? 3 : 0;
+        if (sign > 0) {
+            const auto name = std::find_if_not(blanked.rbegin(), blanked.rend(), IsMailCharacter).base();
+            const auto domain = std::find_if_not(text.begin() + sign, text.end(), IsMailCharacter) - text.begin();
+            if (name != blanked.end() && domain > static_cast<std::ptrdiff_t>(sign)) {
+                blanked.replace(name, blanked.end(), kBlank);
+                text.remove_prefix(static_cast<std::size_t>(domain));
+                continue;
+            }
+        }
+        blanked += text.front();
+        text.remove_prefix(1);
+    }
+    return blanked;
+}
+
+/// Without the last word: half a secret would no longer be known as one.
+std::string_view BeginningOf(std::string_view body) {
+    if (body.size() <= kMostOfBody) {
+        return body;
+    }
+    const std::size_t end = body.substr(0, kMostOfBody).find_last_of(" \t\r\n\",:;<>");
+    return body.substr(0, end == std::string_view::npos ? 0 : end + 1);
+}
+
+/// Calls `visit` with each text of a JSON body and `onSecret` with each value that belongs to a secret name.
+template <class Visit, class OnSecret>
+void ForEachPart(std::string_view body, Visit visit, OnSecret onSecret) {
+    for (std::size_t i = 0; i < body.size();) {
+        if (body[i] != '"') {
+            visit(body.substr(i++, 1));
+            continue;
+        }
+        const std::size_t end = EndOfText(body, i);
+        const std::string_view text = body.substr(i, end - i);
+        visit(text);
+        i = end;
+        const std::size_t colon = std::min(body.find_first_not_of(" \t\r\n", end), body.size());
+        if (colon < body.size() && body[colon] == ':' && IsSecretName(text)) {
+            const std::size_t value = std::min(body.find_first_not_of(" \t\r\n", colon + 1), body.size());
+            i = EndOfValue(body, value);
+            onSecret(body.substr(value, i - value));
+        }
+    }
+}
+
+/// What the client said in confidence, or was told.
+std::vector<std::string> SecretsOf(const RequestMessage& request, const HttpHeaders& answered) {
+    std::vector<std::string> secrets;
+    const auto add = [&secrets](std::string_view value) {
+        if (value.size() >= kShortestSecret) {
+            secrets.emplace_back(value);
+        }
+    };
+    for (const HttpHeaders* headers : {&request.Headers, &answered}) {
+        for (const auto& [name, value] : *headers) {
+            if (IsSecretName(name)) {
+                // Behind the kind of the authorization.
+                add(std::string_view(value).substr(value.rfind(' ') + 1));
+            }
+        }
+    }
+    ForEachPart(
+        request.Content.value_or(""), [](std::string_view) {},
+        [&add](std::string_view value) {
+            if (value.size() > 2 && value.front() == '"') {
+                add(value.substr(1, value.size() - 2));
+            }
+        });
+    return secrets;
+}
+
 }  // namespace
 
 std::string RedactAddress(ApiType api, std::string_view address) {
@@ -90,33 +175,32 @@ std::string RedactAddress(ApiType api, std::string_view address) {
     for (const std::string_view pattern : kSecretAddresses) {
         const std::string blanked = api == ApiType::Vad ? Blanked(address.substr(0, query), pattern) : "";
         if (!blanked.empty()) {
-            return blanked + std::string(address.substr(query));
+            return blanked + BlankMailAddresses(address.substr(query));
         }
     }
-    return std::string(address);
+    return BlankMailAddresses(address);
 }
 
-std::string RedactBody(ApiType api, std::string_view address, std::string_view body) {
-    if (api == ApiType::Vad || address == "token") {
+std::string RedactText(const RequestMessage& request, const HttpHeaders& answered, std::string_view text) {
+    std::string redacted(text);
+    for (const std::string& secret : SecretsOf(request, answered)) {
+        for (std::size_t at = 0; (at = redacted.find(secret, at)) != std::string::npos; at += kBlank.size()) {
+            redacted.replace(at, secret.size(), kBlank);
+        }
+    }
+    return BlankMailAddresses(redacted);
+}
+
+std::string RedactBody(const RequestMessage& request, const HttpHeaders& answered, std::string_view body) {
+    if (request.Api == ApiType::Vad || request.Address == "token") {
         return body.empty() ? "" : std::string(kBlank);
     }
+    const std::string_view beginning = BeginningOf(body);
     std::string redacted;
-    for (std::size_t i = 0; i < body.size();) {
-        if (body[i] != '"') {
-            redacted += body[i++];
-            continue;
-        }
-        const std::size_t end = EndOfText(body, i);
-        const std::string_view text = body.substr(i, end - i);
-        redacted += text;
-        i = end;
-        const std::size_t colon = std::min(body.find_first_not_of(" \t\r\n", end), body.size());
-        if (colon < body.size() && body[colon] == ':' && IsSecretName(text)) {
-            redacted += ":\"***\"";
-            i = EndOfValue(body, std::min(body.find_first_not_of(" \t\r\n", colon + 1), body.size()));
-        }
-    }
-    return redacted;
+    ForEachPart(
+        beginning, [&redacted](std::string_view text) { redacted += text; },
+        [&redacted](std::string_view) { redacted += ":\"***\""; });
+    return RedactText(request, answered, redacted) + (beginning.size() < body.size() ? " ..." : "");
 }
 
 }  // namespace zorna

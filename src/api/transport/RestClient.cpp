@@ -11,6 +11,7 @@
 namespace zorna {
 namespace {
 
+constexpr std::int64_t kNoAnswer = 408;
 constexpr std::int64_t kInternalError = 500;
 constexpr std::int64_t kConnectionError = 510;
 
@@ -138,6 +139,14 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
         co_return Answer{message, std::make_shared<ApiResponse>(message, request, std::move(answer->Body))};
     } catch (const OperationCancelled&) {
         throw;
+    } catch (const EndlessAnswer&) {
+        failure = std::current_exception();
+        madeUp = {"CONVERSION_ERROR", kNoAnswer};
+    } catch (const AnswerLost&) {
+        failure = std::current_exception();
+        // Whoever sent a write has to know that it may have worked; that is no reason to leave the game.
+        madeUp = request->IsGet() ? std::pair("CLIENT_CONNECTION_ERROR", kConnectionError)
+                                  : std::pair("CLIENT_ANSWER_LOST", kNoAnswer);
     } catch (const ConnectionError&) {
         failure = std::current_exception();
         madeUp = {"CLIENT_CONNECTION_ERROR", kConnectionError};

@@ -8,7 +8,8 @@
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
 #include "forthcoming/Controllers.h"
-#include "forthcoming/ResourceManager.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/connectivity/INetworkProvider.h"
 
@@ -27,11 +28,11 @@ struct BackgroundTask {
 
 GameSceneBackgroundTaskScheduler::GameSceneBackgroundTaskScheduler(Services& services)
     : m_with(services) {
-    SignalBus& signals = m_with.Signals;
-    signals.Subscribe<StartBackgroundTasks>([this](const auto&) { Start(); }).AddTo(m_lifetime);
-    signals.Subscribe<StopBackgroundTasks>([this](const auto&) { Stop(); }).AddTo(m_lifetime);
-    signals.Subscribe<StaticDataLoaded>([this](const auto&) { FollowConnection(); }).AddTo(m_lifetime);
-    signals.Subscribe<StaticDataDiscarded>([this](const auto&) { m_connection.Clear(); }).AddTo(m_lifetime);
+    SignalBus& bus = m_with.Signals;
+    bus.Subscribe<StartBackgroundTasks>([this](const auto&) { Start(); }).AddTo(m_lifetime);
+    bus.Subscribe<StopBackgroundTasks>([this](const auto&) { Stop(); }).AddTo(m_lifetime);
+    bus.Subscribe<StaticDataLoaded>([this](const auto&) { FollowConnection(); }).AddTo(m_lifetime);
+    bus.Subscribe<StaticDataDiscarded>([this](const auto&) { m_connection.Clear(); }).AddTo(m_lifetime);
     m_with.StaticData.Items.Subscribe([this](const auto& items) { FetchItemPictures(items); }).AddTo(m_lifetime);
 }
 
@@ -42,22 +43,23 @@ void GameSceneBackgroundTaskScheduler::Start() {
         return [this, refresh] {
             if (m_with.Network.IsConnected()) {
                 refresh();
+            } else {
+                m_isAnyWaiting = true;
             }
         };
     };
     const BackgroundTask tasks[] = {
-        {1min, 1min, [this] { m_with.Planets.RefreshPlanetAndTechnologyData(); }},
+        {1min, 1min, whileConnected([this] { m_with.Planets.RefreshPlanetAndTechnologyData(); })},
         {30s, 30s, whileConnected([this] { m_with.Fleets.UpdateFleetOperations(); })},
         {30s, 30s, whileConnected([this] { m_with.Messages.UpdateMessageCategories(); })},
         {30s, 30s, whileConnected([this] { m_with.Messages.UpdateDirectConversationStats(); })},
-        {0s, 30s,
-            [this] {
-                if (m_with.Settings.IsTutorialSupported().Value()) {
-                    m_with.Tutorial.UpdateChapters();
-                }
-            }},
-        {0s, 5min, [this] { m_with.Store.UpdatePurchasables(); }},
-        {0s, 2min, [this] { m_with.Events.UpdateEvents(); }},
+        {0s, 30s, whileConnected([this] {
+             if (m_with.Settings.IsTutorialSupported().Value()) {
+                 m_with.Tutorial.UpdateChapters();
+             }
+         })},
+        {0s, 5min, whileConnected([this] { m_with.Store.UpdatePurchasables(); })},
+        {0s, 2min, whileConnected([this] { m_with.Events.UpdateEvents(); })},
         {5s, 5s, [this] { m_with.Resources.ProcessResources(); }},
     };
     for (const auto& [delay, period, run] : tasks) {
@@ -73,15 +75,20 @@ void GameSceneBackgroundTaskScheduler::Stop() {
     m_tasks.Clear();
     m_isRunning = false;
     m_isFetchingImages = false;
+    m_isAnyWaiting = false;
 }
 
 void GameSceneBackgroundTaskScheduler::FollowConnection() {
     m_connection.Clear();
     m_with.Signals
         .Subscribe<ConnectivityChanged>([this](const ConnectivityChanged& change) {
-            if (change.Connected) {
-                m_with.Players.UpdatePlayer();
-                m_with.Planets.RefreshPlanetData();
+            if (!change.Connected) {
+                return;
+            }
+            m_with.Players.UpdatePlayer();
+            m_with.Planets.RefreshPlanetData();
+            if (m_isAnyWaiting) {
+                Start();
             }
         })
         .AddTo(m_connection);

@@ -53,6 +53,8 @@ private:
     Services& m_with;
     bool m_isRunning = false;
     bool m_isFetchingImages = false;
+    /// Refreshes came due without a connection.
+    bool m_isAnyWaiting = false;
     Lifetime m_lifetime;
     Lifetime m_connection;
     Lifetime m_tasks;

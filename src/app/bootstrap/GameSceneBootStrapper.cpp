@@ -12,6 +12,7 @@
 #include "core/tasks/TaskRunner.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"
@@ -85,10 +86,11 @@ Task<bool> GameSceneBootStrapper::JoinServer() {
         co_return true;
     }
     const std::stop_token token = m_with.Tokens.Token();
-    const Step ways[] = {
-        AsSuccessOrError([this] { return m_with.Users.JoinLastPlayedServer(); }),
-        AsSuccessOrError([this] { return m_with.Users.JoinPreferredServer(); }),
-    };
+    std::vector<Step> ways{AsSuccessOrError([this] { return m_with.Users.JoinLastPlayedServer(); })};
+    if (!m_with.User.HasAtLeastOneAccount()) {
+        // Elsewhere it takes a new account. That is for newcomers.
+        ways.push_back(AsSuccessOrError([this] { return m_with.Users.JoinPreferredServer(); }));
+    }
     for (const Step& join : ways) {
         const auto joining = StartUp::ResultOf(join(token), token);
         const SuccessOrError<> result = co_await joining;

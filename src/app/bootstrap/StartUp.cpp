@@ -29,7 +29,7 @@ void ShowFailure(ModalFactory& modalFactory, GameManager& gameManager, Localizab
         shown->OnHiding().SubscribeOnce([&gameManager](Unit) { gameManager.SignOutOfGame(); }).UntilItEnds();
         return;
     }
-    SignOutNotice{"StartUp.Failed", std::move(message), "Generic.Ok"}.Show(modalFactory, gameManager);
+    SignOutNotice{"StartUp.Failed", std::move(message)}.Show(modalFactory, gameManager);
 }
 
 void ShowFailure(

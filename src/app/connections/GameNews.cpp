@@ -5,10 +5,13 @@
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Messages.h"
-#include "core/streams/Combine.h"
+#include "core/results/ResultStreams.h"
 #include "core/time/ServerDateTime.h"
 #include "forthcoming/Controllers.h"
-#include "forthcoming/Models.h"
+#include "forthcoming/Fleets.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 
 namespace zorna {
 namespace {
@@ -38,22 +41,21 @@ PlanetLife LifeOn(const std::optional<SpaceObject>& planet, bool isLifeformEnabl
 }  // namespace
 
 GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
-    PlanetController& planets, const FleetController& fleets, const MessageController& messages)
-    : m_planets(planets) {
+    const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets, const MessageController& messages)
+    : m_planet(planet)
+    , m_planets(planets) {
     game.GameVersion
         .Subscribe([this](const auto& version) { m_isAttackBlockActive = version && version->IsAttackBlockActive; })
         .AddTo(m_lifetime);
-    resources.PlayerResources
-        .Subscribe([this](const std::vector<PlayerResource>& owned) {
-            const auto found = std::ranges::find(owned, ResourceType::DarkMatter, &PlayerResource::ResourceType);
-            m_dideZizara = found != owned.end() ? static_cast<double>(found->Bought + found->Found) : 0;
-        })
+    resources.DarkMatter()
+        .Subscribe(
+            [this, &resources](const auto&) { m_dideZizara = static_cast<double>(resources.GetDarkMatterAmount()); })
         .AddTo(m_lifetime);
-    SubscribeEach(WhenAll<std::optional<SpaceObject>, bool>(planets.CurrentSpaceObject, settings.IsLifeformEnabled()),
-        [this](const auto& planet, bool isLifeformEnabled) { m_lifeOnPlanet = LifeOn(planet, isLifeformEnabled); })
+    SubscribeEach(WhenAll<std::optional<SpaceObject>, bool>(planet.CurrentSpaceObject(), settings.IsLifeformEnabled()),
+        [this](const auto& current, bool isLifeformEnabled) { m_lifeOnPlanet = LifeOn(current, isLifeformEnabled); })
         .AddTo(m_lifetime);
-    fleets.FleetOperations
-        .Subscribe([this](const std::vector<FleetOperation>& operations) {
+    OnSucceeded(fleets.FleetOperationsResponse)
+        .Subscribe([this](const FleetOperations& operations) {
             std::vector<std::int64_t> targets;
             std::set<std::int64_t> fleetsUnderWay;
             for (const FleetOperation& fleet : operations) {
@@ -79,10 +81,7 @@ GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, c
         .AddTo(m_lifetime);
 }
 
-std::int64_t GameNews::CurrentPlanet() const {
-    const auto& planet = m_planets.CurrentSpaceObject.Value();
-    return planet ? planet->Id : 0;
-}
+std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjectId(); }
 
 Observable<Unit> GameNews::ChangeToPlanet(std::int64_t planet) { return m_planets.ChangeToPlanet(planet).AsUnit(); }
 

@@ -4,9 +4,10 @@
 
 namespace zorna {
 
-class FleetController;
+class FleetModel;
 class MessageController;
 class PlanetController;
+class PlanetModel;
 class ResourcesModel;
 class StaticSettingsModel;
 struct GameModel;
@@ -15,7 +16,8 @@ struct GameModel;
 class GameNews final : public IGameNews {
 public:
     GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
-        PlanetController& planets, const FleetController& fleets, const MessageController& messages);
+        const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets,
+        const MessageController& messages);
 
     const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
     const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return m_hostileTargets; }
@@ -28,6 +30,7 @@ public:
     Observable<Unit> ChangeToPlanet(std::int64_t planet) override;
 
 private:
+    const PlanetModel& m_planet;
     PlanetController& m_planets;
     ReactiveProperty<int> m_fleetsUnderWay;
     ReactiveProperty<std::vector<std::int64_t>> m_hostileTargets;

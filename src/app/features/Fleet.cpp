@@ -2,11 +2,16 @@
 
 #include "core/container/Container.h"
 #include "forthcoming/Controllers.h"
+#include "forthcoming/Fleets.h"
 
 namespace zorna {
 namespace {
 
-void Bind(Container& services) { services.Bind<FleetController>(); }
+void Bind(Container& services) {
+    services.Bind<FleetController>();
+    services.Bind<FleetModel>();
+    services.Bind<UnionModel>();
+}
 
 }  // namespace
 

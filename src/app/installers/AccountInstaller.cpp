@@ -3,6 +3,7 @@
 #include "account/session/DeviceIdProvider.h"
 #include "account/session/LobbySessionInterceptor.h"
 #include "account/session/SessionTokenProvider.h"
+#include "api/interceptors/CorrectLocalTimeInterceptor.h"
 #include "api/interceptors/CrashReporterInterceptor.h"
 #include "api/responses/ExpectedErrors.h"
 #include "api/transport/Clients.h"
@@ -12,6 +13,7 @@
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/storage/IPreferences.h"
 #include "core/tasks/TaskExtensions.h"
+#include "core/time/ServerDateTime.h"
 #include "shell/platform/DataFolder.h"
 #include "shell/secrets/SecretProtection.h"
 #include "shell/secrets/SystemKeyStore.h"
@@ -31,13 +33,16 @@ void InstallAccount(Container& project) {
         })
         .As<IDeviceIdProvider>();
     project.Bind<SessionTokenProvider>().As<ISessionTokenProvider>();
-    project.Bind<LobbyClient>([](ITransport& transport, IConfigurationProvider& configuration,
-                                  IGameInstallationProvider& installation, ISessionTokenProvider& session) {
-        CrashReporterInterceptor ofAllClients;
-        AddFilters(ofAllClients);
-        return std::make_shared<LobbyClient>(
-            transport, configuration, installation, std::make_shared<LobbySessionInterceptor>(session));
-    });
+    project.Bind<LobbyClient>(
+        [](ITransport& transport, IConfigurationProvider& configuration, IGameInstallationProvider& installation,
+            ISessionTokenProvider& session, ServerDateTime& serverDateTime) {
+            CrashReporterInterceptor ofAllClients;
+            AddFilters(ofAllClients);
+            auto client = std::make_shared<LobbyClient>(
+                transport, configuration, installation, std::make_shared<LobbySessionInterceptor>(session));
+            client->AddInterceptor(std::make_shared<CorrectLocalTimeInterceptor>(serverDateTime));
+            return client;
+        });
     project.Bind<VadApiServiceProvider>([](IConfigurationProvider& configuration, LobbyClient& client, SignalBus& bus) {
         return std::make_shared<VadApiServiceProvider>(configuration, client, bus);
     });

@@ -1,20 +1,25 @@
 #include "api/interceptors/GameSession.h"
 #include "api/transport/Clients.h"
+#include "api/transport/PatientTransport.h"
 #include "api/transport/QtTransport.h"
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
+#include "core/platform/INetworkReachability.h"
 
 namespace zorna {
 
 void InstallClients(Container& project) {
+    project.Bind<QtTransport>([](const IConfigurationProvider& configuration) {
+        auto transport = std::make_shared<QtTransport>("ZRK_" + configuration.Config()->AppVersion);
+        if (const QString authority = qEnvironmentVariable("ZORNA_AUTHORITY"); !authority.isEmpty()) {
+            transport->TrustAuthority(authority.toStdString());
+        }
+        return transport;
+    });
     project
-        .Bind<QtTransport>([](const IConfigurationProvider& configuration) {
-            auto transport = std::make_shared<QtTransport>("ZRK_" + configuration.Config()->AppVersion);
-            if (const QString authority = qEnvironmentVariable("ZORNA_AUTHORITY"); !authority.isEmpty()) {
-                transport->TrustAuthority(authority.toStdString());
-            }
-            return transport;
+        .Bind<PatientTransport>([](QtTransport& network, const INetworkReachability& reachability) {
+            return std::make_shared<PatientTransport>(network, reachability);
         })
         .As<ITransport>();
     project.Bind<DownloadClient>();

@@ -18,6 +18,8 @@
 #include "core/time/Uptime.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"

@@ -16,8 +16,8 @@
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/notices/handlers/GlobalHandlers.h"
 #include "ui/navigation/notices/handlers/LimitHandlers.h"
+#include "ui/navigation/notices/handlers/LobbyErrorHandler.h"
 #include "ui/navigation/notices/handlers/MaintenanceHandler.h"
-#include "ui/navigation/notices/handlers/SignOutHandlers.h"
 #include "ui/navigation/scenes/MainCanvas.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
@@ -47,8 +47,15 @@ PanelList s_panels{{
     {PanelEnum::General_Maintenance, "MaintenancePanelView"},
 }};
 
+/// The choice is about the system's bars on a phone. A window on a desktop stays one.
+#ifdef Q_OS_ANDROID
+constexpr bool kHidesSystemBars = true;
+#else
+constexpr bool kHidesSystemBars = false;
+#endif
+
 using LobbyHandlers =
-    GlobalHandlers<LobbyClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
+    GlobalHandlers<LobbyClient, LobbyErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
 
 }  // namespace
 
@@ -63,13 +70,16 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     services
         .Bind<AccountSettingsProvider>([](IPreferences& preferences, QQuickWindow& window) {
             return std::make_shared<AccountSettingsProvider>(preferences, [&window](bool isFullScreen) {
-                window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
+                if (kHidesSystemBars) {
+                    window.setVisibility(isFullScreen ? QWindow::FullScreen : QWindow::AutomaticVisibility);
+                }
             });
         })
         .NonLazy();
     services.Bind<LobbyUiSettings>().As<IUiSettings>();
     services.Bind<PromotionController>();
     services.Bind<GameEntrance>();
+    services.Bind<LobbyFailure>();
     services.Bind<LobbyHandlers>().NonLazy(kWhenAllIsThere);
 }
 

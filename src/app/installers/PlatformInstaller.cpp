@@ -10,7 +10,6 @@
 #include "shell/platform/DataFolder.h"
 #include "shell/platform/QtClock.h"
 #include "shell/platform/QtFrameLoop.h"
-#include "shell/platform/QtNetworkReachability.h"
 
 namespace zorna {
 
@@ -25,7 +24,6 @@ void InstallPlatform(Container& project) {
     project.Bind<ServerDateTime>().NonLazy();
     project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(InDataFolder("preferences")); })
         .As<IPreferences>();
-    project.Bind<QtNetworkReachability>().As<INetworkReachability>();
     project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }

@@ -25,6 +25,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     InstallRemoteImages(services);
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<CancellationTokenFactory>().As<ICancellationTokenFactory>().NonLazy();
+    services.Bind<LobbyReader>();
     services.Bind<UserController>();
     services.Bind<AuthenticationController>();
     services.Bind<OfflineNotice>().As<IOfflineNotice>();
@@ -37,5 +38,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<GameManager>().NonLazy();
     services.Bind<MainCanvasController>();
 }
+
+void EndScene(Container& services) { services.Get<CancellationTokenFactory>().Dispose(); }
 
 }  // namespace zorna

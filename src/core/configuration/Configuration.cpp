@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTable.h"
 #include "core/formatting/Culture.h"
 #include "core/json/Record.h"
 

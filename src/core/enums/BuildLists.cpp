@@ -1,5 +1,6 @@
 #include "core/enums/BuildLists.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/enums/PanelEnum.h"
 
 namespace zorna {

@@ -1,5 +1,7 @@
 #include "core/enums/BuildingTypes.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 namespace {
 

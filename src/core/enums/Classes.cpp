@@ -1,5 +1,7 @@
 #include "core/enums/Classes.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

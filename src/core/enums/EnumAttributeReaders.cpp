@@ -1,5 +1,6 @@
 #include "core/enums/EnumAttributeReaders.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/localization/ILocalizationProvider.h"
 
 namespace zorna {
@@ -8,6 +9,11 @@ const EnumAttributes& detail::AttributesOf(const EnumTable& table, std::int64_t 
     static const EnumAttributes none;
     const EnumMember* member = table.Find(value);
     return member != nullptr ? member->attributes : none;
+}
+
+std::string detail::PathOf(const EnumTable& table, std::int64_t value) {
+    const std::string_view path = AttributesOf(table, value).path;
+    return path.empty() ? table.NameText(value) : std::string(path);
 }
 
 std::string detail::LocaKeyOf(const EnumTable& table, std::int64_t value) {

@@ -2,45 +2,21 @@
 
 #include <optional>
 
-#include "core/enums/EnumTable.h"
-#include "core/results/Localizable.h"
+#include "core/enums/EnumAttributes.h"
+#include "core/enums/EnumTexts.h"
 
 namespace zorna {
 
 /// Readers of what the members of an enumeration carry. A value that is no member carries nothing.
 namespace detail {
 const EnumAttributes& AttributesOf(const EnumTable& table, std::int64_t value);
-std::string LocaKeyOf(const EnumTable& table, std::int64_t value);
-Localizable LocalizableOf(const EnumTable& table, std::int64_t value);
+std::string PathOf(const EnumTable& table, std::int64_t value);
 std::optional<SpriteAttribute> SpriteOf(const EnumTable& table, std::int64_t value, std::string_view suffix);
-std::string Localize(std::string_view key, const TextParameters& parameters);
 }  // namespace detail
 
 template <Enumeration E>
 const EnumAttributes& GetAttributes(E value) {
     return detail::AttributesOf(TableOf<E>(), static_cast<std::int64_t>(value));
-}
-
-/// The key of the member's display text; its name when it has none.
-template <Enumeration E>
-std::string GetLocaKey(E value) {
-    return detail::LocaKeyOf(TableOf<E>(), static_cast<std::int64_t>(value));
-}
-/// The key with what fills the text's placeholder; empty when the member has none.
-template <Enumeration E>
-Localizable GetLocalizable(E value) {
-    return detail::LocalizableOf(TableOf<E>(), static_cast<std::int64_t>(value));
-}
-
-/// The member's display text in the player's language.
-template <Enumeration E>
-std::string Localize(E value, const TextParameters& parameters = {}) {
-    return detail::Localize(GetLocaKey(value), parameters);
-}
-/// The text of the key that goes on with `suffix`.
-template <Enumeration E>
-std::string LocalizeWithSuffix(E value, std::string_view suffix) {
-    return detail::Localize(GetLocaKey(value).append(suffix), {});
 }
 
 /// Where the member's picture is; `suffix` names a variant of it.
@@ -56,9 +32,7 @@ std::string GetSpriteName(E value) {
 /// The path of the member's asset; its name when it has none.
 template <Enumeration E>
 std::string GetPath(E value) {
-    const EnumAttributes& attributes = GetAttributes(value);
-    return attributes.path.empty() ? TableOf<E>().NameText(static_cast<std::int64_t>(value))
-                                   : std::string(attributes.path);
+    return detail::PathOf(TableOf<E>(), static_cast<std::int64_t>(value));
 }
 
 template <Enumeration E>

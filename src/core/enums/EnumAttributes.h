@@ -6,27 +6,12 @@
 #include <string>
 #include <string_view>
 
+#include "core/enums/ButtonStyle.h"
+#include "core/enums/NewsFeedType.h"
+
 namespace zorna {
 
 enum class PlayerClassTypes : std::int32_t;
-
-/// The look of a button.
-enum class ButtonStyle : std::int32_t {
-    BLUE,
-    BROWN,
-    CYAN,
-    GOLD,
-    GREEN,
-    PURPLE,
-    RED,
-    GRAY,
-    BLUE_FLAT,
-    YELLOW,
-    GOLD_CLAIM,
-    UNKNOWN = 100,
-};
-
-enum class NewsFeedType : std::int32_t { Fleet, Communication, Economy, GameWorld, Game, Favourites, Unknown };
 
 enum class WidgetSize : std::int32_t { Unknown = -1, Full, Compact };
 

@@ -7,6 +7,8 @@
 #include <numeric>
 #include <optional>
 
+#include "core/json/JsonForm.h"
+
 namespace zorna {
 namespace {
 
@@ -122,6 +124,8 @@ std::string EnumTable::NameText(std::int64_t value) const {
     return left == 0 && !names.empty() ? names : std::to_string(value);
 }
 
+std::int64_t FallbackOf(const EnumTable& table) { return table.Fallback(); }
+
 std::int64_t ReadEnum(JsonNode node, const EnumTable& table) {
     if (const std::string_view text = TextOf(node); !text.empty()) {
         const auto member = ParseMember(text, table);
@@ -131,4 +135,25 @@ std::int64_t ReadEnum(JsonNode node, const EnumTable& table) {
     return node.Kind() == JsonKind::Number && ReadJson(node, number) ? number : table.Fallback();
 }
 
+namespace detail {
+
+std::string WireTextOf(const EnumTable& table, std::int64_t value) {
+    const EnumMember* member = table.Find(value);
+    return member != nullptr ? std::string(member->WireText()) : table.NameText(value);
+}
+
+std::int64_t MemberWithText(const EnumTable& table, std::string_view text, std::int64_t defaultValue) {
+    const EnumMember* member = table.FindWireText(text);
+    return member != nullptr ? member->value : defaultValue;
+}
+
+std::vector<std::int64_t> ValuesOf(const EnumTable& table) {
+    std::vector<std::int64_t> values;
+    for (const EnumMember& member : table.Members()) {
+        values.push_back(member.value);
+    }
+    return values;
+}
+
+}  // namespace detail
 }  // namespace zorna

@@ -11,7 +11,7 @@
 #include <vector>
 
 #include "core/enums/EnumAttributes.h"
-#include "core/json/JsonNode.h"
+#include "core/enums/Enumeration.h"
 
 namespace zorna {
 
@@ -67,45 +67,9 @@ private:
     bool m_isFlagSet;
 };
 
-/// Each enumeration that travels or is shown has a table: `template <> const EnumTable& TableOf<ResourceType>();`
-template <class E>
-const EnumTable& TableOf() = delete;
-
-template <class E>
-concept Enumeration = std::is_enum_v<E> && requires {
-    TableOf<E>();
-};
-
-/// Reads a member as the wire has it: its text exactly, else in any case; several texts joined by commas; or its
-/// number, whether or not a member has it. Anything else is the fallback.
-std::int64_t ReadEnum(JsonNode node, const EnumTable& table);
-
 template <Enumeration E>
 const EnumMember* MemberOf(E value) {
     return TableOf<E>().Find(static_cast<std::int64_t>(value));
-}
-
-template <Enumeration E>
-std::string ToEnumMemberString(E value) {
-    const EnumMember* member = MemberOf(value);
-    return member != nullptr ? std::string(member->WireText())
-                             : TableOf<E>().NameText(static_cast<std::int64_t>(value));
-}
-
-/// The member with exactly this text on the wire.
-template <Enumeration E>
-E ToEnum(std::string_view text, E defaultValue = {}) {
-    const EnumMember* member = TableOf<E>().FindWireText(text);
-    return member != nullptr ? static_cast<E>(member->value) : defaultValue;
-}
-
-template <Enumeration E>
-std::vector<E> GetValues() {
-    std::vector<E> values;
-    for (const EnumMember& member : TableOf<E>().Members()) {
-        values.push_back(static_cast<E>(member.value));
-    }
-    return values;
 }
 
 }  // namespace zorna

@@ -1,5 +1,6 @@
 #include "core/enums/Galaxy.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/enums/Missions.h"
 
 namespace zorna {

@@ -1,5 +1,7 @@
 #include "core/enums/Messages.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

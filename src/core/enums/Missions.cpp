@@ -1,5 +1,6 @@
 #include "core/enums/Missions.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/enums/IGameFacts.h"
 
 namespace zorna {

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/EnumTable.h"
+#include "core/enums/Enumeration.h"
 
 namespace zorna {
 
+enum class NewsFeedType : std::int32_t { Fleet, Communication, Economy, GameWorld, Game, Favourites, Unknown };
 template <>
 const EnumTable& TableOf<NewsFeedType>();
 

@@ -1,5 +1,7 @@
 #include "core/enums/Officers.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

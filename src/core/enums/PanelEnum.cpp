@@ -1,5 +1,7 @@
 #include "core/enums/PanelEnum.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

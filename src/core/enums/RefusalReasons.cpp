@@ -1,5 +1,7 @@
 #include "core/enums/RefusalReasons.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

@@ -1,5 +1,7 @@
 #include "core/enums/ResearchTypes.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 namespace {
 

@@ -1,5 +1,7 @@
 #include "core/enums/Shop.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/EnumTable.h"
+#include "core/enums/Enumeration.h"
 
 namespace zorna {
 

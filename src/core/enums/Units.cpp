@@ -1,6 +1,7 @@
 #include "core/enums/Units.h"
 
 #include "core/enums/Classes.h"
+#include "core/enums/EnumTable.h"
 
 namespace zorna {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 

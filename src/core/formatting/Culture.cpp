@@ -1,5 +1,6 @@
 #include "core/formatting/Culture.h"
 
+#include <QRegularExpression>
 #include <algorithm>
 #include <memory>
 
@@ -44,6 +45,11 @@ QString WithWholeYear(QString pattern) { return pattern.contains("yyyy") ? patte
 /// QLocale writes out the "B" of Chinese times and shouts the Greek "μ.μ.".
 QString WithPartOfDay(QString pattern) { return pattern.replace('B', "Ap").replace("AP", "Ap"); }
 
+QString WithoutWeekday(QString pattern) {
+    static const QRegularExpression weekday("[,،]?\\s*dddd[,،]?\\s*");
+    return pattern.replace(weekday, " ").trimmed();
+}
+
 /// The long pattern of QLocale goes on with the time zone, so the seconds are put into the short one.
 QString WithSeconds(QString pattern) {
     const qsizetype minutes = pattern.indexOf("mm");
@@ -66,6 +72,7 @@ CultureFormats::CultureFormats(const std::string& cultureName)
     , fewestGroupedDigits(locale.toString(1234).size() > 4 ? 4 : 5)
     , shortDate(WithWholeYear(locale.dateFormat(QLocale::ShortFormat)))
     , longDate(locale.dateFormat(QLocale::LongFormat))
+    , writtenDate(WithoutWeekday(longDate))
     , shortTime(WithPartOfDay(locale.timeFormat(QLocale::ShortFormat)))
     , longTime(WithSeconds(shortTime)) {
     const auto& shortened = *std::ranges::find_if(

@@ -20,6 +20,8 @@ struct CultureFormats {
 
     QString shortDate;
     QString longDate;
+    /// The long date without its weekday.
+    QString writtenDate;
     QString shortTime;
     QString longTime;
     QString monthDay;

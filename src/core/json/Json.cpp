@@ -1,5 +1,6 @@
 #include "core/json/Json.h"
 
+#include "core/json/BrokenCharacters.h"
 #include "core/json/JsonAccess.h"
 
 namespace zorna {
@@ -18,7 +19,11 @@ thread_local bool s_isParsing = false;
 
 bool Parse(simdjson::dom::parser& parser, const std::string& text, const std::function<bool(JsonNode)>& read) {
     simdjson::dom::element root;
-    if (const auto error = parser.parse(text).get(root)) {
+    auto error = parser.parse(text).get(root);
+    if (error == simdjson::UTF8_ERROR || error == simdjson::STRING_ERROR) {
+        error = parser.parse(ReplaceBrokenCharacters(text)).get(root);
+    }
+    if (error) {
         JsonMismatch("JSON");
         AddToJsonPath(simdjson::error_message(error));
         return false;
@@ -42,6 +47,11 @@ bool ParseJson(const std::string& text, const std::function<bool(JsonNode)>& rea
         *problem = TakeJsonProblem();
     }
     return isRead;
+}
+
+bool ParseJson(const std::string& text, bool (*read)(JsonNode, void*), void* target, std::string* problem) {
+    return ParseJson(
+        text, [read, target](JsonNode node) { return read(node, target); }, problem);
 }
 
 }  // namespace zorna

@@ -6,7 +6,7 @@
 #include <utility>
 #include <vector>
 
-#include "core/enums/EnumTable.h"
+#include "core/enums/Enumeration.h"
 #include "core/json/JsonNode.h"
 #include "core/json/JsonWriter.h"
 
@@ -73,13 +73,18 @@ struct JsonForm<float> {
     static void Write(JsonWriter& writer, float value) { writer.Number(static_cast<double>(value)); }
 };
 
+/// Reads a member as the wire has it: its text exactly, else in any case; several texts joined by commas; or its
+/// number, whether or not a member has it. Anything else is the fallback.
+std::int64_t ReadEnum(JsonNode node, const EnumTable& table);
+std::int64_t FallbackOf(const EnumTable& table);
+
 /// An unknown text, like any value that is no member, reads as the fallback that the enumeration names.
 template <Enumeration E>
 struct JsonForm<E> {
     static bool Read(JsonNode node, E& value) {
         const std::int64_t number = ReadEnum(node, TableOf<E>());
         const bool fits = std::in_range<std::underlying_type_t<E>>(number);
-        value = static_cast<E>(fits ? number : TableOf<E>().Fallback());
+        value = static_cast<E>(fits ? number : FallbackOf(TableOf<E>()));
         return true;
     }
     static void Write(JsonWriter& writer, E value) { writer.Text(ToEnumMemberString(value)); }

@@ -109,9 +109,13 @@ bool DiskCache::DeleteFromCache(std::string_view domain, std::string_view name) 
 
 std::vector<std::string> DiskCache::GetCacheDomainFiles(
     std::string_view domain, const std::string& searchPattern, SearchOption searchOption) const {
+    const std::string wanted = PathOf(domain, searchPattern);
+    if (wanted.empty()) {
+        return {};
+    }
     // A file that is written meanwhile is in one of the two lists at least.
     const auto waiting = m_files.Waiting();
-    const fs::path folder = fs::path(PathOf(domain, searchPattern)).parent_path();
+    const fs::path folder = fs::path(wanted).parent_path();
     std::vector<std::string> files;
     if (searchOption == SearchOption::AllFolders) {
         AddFiles<fs::recursive_directory_iterator>(folder, files);

@@ -12,86 +12,38 @@ namespace zorna {
 /// All values of all streams, as they come. It completes with the last of them; a failure ends it.
 template <class T>
 Observable<T> Merge(std::vector<Observable<T>> streams) {
-    struct State {
-        Observer<T> observer;
-        std::size_t open;
-    };
-    return Observable<T>::Create([streams = std::move(streams)](Observer<T> observer) {
-        auto state = std::make_shared<State>(State{std::move(observer), streams.size()});
+    return Observable<T>::Create([streams = std::move(streams)](const Observer<T>& observer) {
         if (streams.empty()) {
-            state->observer.Complete();
+            observer.Complete();
         }
+        const Observer<T> each{observer.OnNext, observer.OnError, detail::AtCall(streams.size(), observer.OnCompleted)};
         std::vector<Link> links;
         for (const auto& stream : streams) {
-            links.push_back(stream.Connect(Observer<T>{[state](const T& value) {
-                                                           if (state->open > 0) {
-                                                               state->observer.OnNext(value);
-                                                           }
-                                                       },
-                [state](const std::exception_ptr& error) {
-                    if (std::exchange(state->open, 0) > 0) {
-                        state->observer.Fail(error);
-                    }
-                },
-                [state] {
-                    if (state->open > 0 && --state->open == 0) {
-                        state->observer.Complete();
-                    }
-                }}));
+            links.push_back(stream.Connect(each));
         }
         return JoinLinks(std::move(links));
     });
 }
 
-namespace detail {
-
-/// The latest values of several streams, kept for `WhenAll`.
-template <class... T>
-struct Latest {
-    using Tuple = std::tuple<T...>;
-    Observer<Tuple> observer;
-    std::tuple<std::optional<T>...> values;
-    std::size_t open = sizeof...(T);
-
-    template <std::size_t I, class Value>
-    void Set(const Value& value) {
-        if (open == 0) {
-            return;
-        }
-        std::get<I>(values) = value;
-        std::apply(
-            [this](const auto&... latest) {
-                if ((latest.has_value() && ...)) {
-                    observer.OnNext(Tuple(*latest...));
-                }
-            },
-            values);
-    }
-    void Fail(const std::exception_ptr& error) {
-        if (std::exchange(open, 0) > 0) {
-            observer.Fail(error);
-        }
-    }
-    void End() {
-        if (open > 0 && --open == 0) {
-            observer.Complete();
-        }
-    }
-};
-
-}  // namespace detail
-
 /// The latest values of all streams: first once each has one, then on every change. With streams of one result each
 /// this is one tuple, when the last result arrives.
 template <class... T>
 Observable<std::tuple<T...>> WhenAll(const Observable<T>&... streams) {
-    using Latest = detail::Latest<T...>;
-    return Observable<std::tuple<T...>>::Create([streams...](Observer<std::tuple<T...>> observer) {
-        auto latest = std::make_shared<Latest>();
-        latest->observer = std::move(observer);
+    using Tuple = std::tuple<T...>;
+    return Observable<Tuple>::Create([streams...](const Observer<Tuple>& observer) {
+        const auto tell = [onNext = observer.OnNext](const std::optional<T>&... latest) {
+            if ((latest.has_value() && ...)) {
+                onNext(Tuple(*latest...));
+            }
+        };
+        const auto latest = std::make_shared<std::tuple<std::optional<T>...>>();
+        const auto end = detail::AtCall(sizeof...(T), observer.OnCompleted);
         return [&]<std::size_t... I>(std::index_sequence<I...>) {
-            return JoinLinks({streams.Connect(Observer<T>{[latest](const T& value) { latest->template Set<I>(value); },
-                [latest](const std::exception_ptr& error) { latest->Fail(error); }, [latest] { latest->End(); }})...});
+            return JoinLinks({streams.Connect(Observer<T>{[latest, tell](const T& value) {
+                                                              std::get<I>(*latest) = value;
+                                                              std::apply(tell, *latest);
+                                                          },
+                observer.OnError, end})...});
         }
         (std::index_sequence_for<T...>());
     });
@@ -105,29 +57,18 @@ Observable<Unit> WhenAny(const Observable<T>&... streams) {
 
 /// Whether any of the flags is true: first once every stream has a value, then on every change.
 inline Observable<bool> CombineLatestValuesIsAnyTrue(std::vector<Observable<bool>> flags) {
-    return Observable<bool>::Create([flags = std::move(flags)](Observer<bool> observer) {
-        struct State {
-            Observer<bool> observer;
-            std::vector<std::optional<bool>> values;
-            std::size_t open;
-        };
-        auto state = std::make_shared<State>(State{std::move(observer), {}, flags.size()});
-        state->values.resize(flags.size());
+    return Observable<bool>::Create([flags = std::move(flags)](const Observer<bool>& observer) {
+        const auto latest = std::make_shared<std::vector<std::optional<bool>>>(flags.size());
+        const auto end = detail::AtCall(flags.size(), observer.OnCompleted);
         std::vector<Link> links;
         for (std::size_t i = 0; i < flags.size(); ++i) {
-            links.push_back(flags[i].Connect(Observer<bool>{
-                [state, i](bool value) {
-                    state->values[i] = value;
-                    if (std::ranges::all_of(state->values, [](const auto& latest) { return latest.has_value(); })) {
-                        state->observer.OnNext(std::ranges::find(state->values, true) != state->values.end());
-                    }
-                },
-                [state](const std::exception_ptr& error) { state->observer.Fail(error); },
-                [state] {
-                    if (--state->open == 0) {
-                        state->observer.Complete();
-                    }
-                }}));
+            const auto set = [latest, i, onNext = observer.OnNext](bool value) {
+                (*latest)[i] = value;
+                if (std::ranges::find(*latest, std::optional<bool>()) == latest->end()) {
+                    onNext(std::ranges::find(*latest, true) != latest->end());
+                }
+            };
+            links.push_back(flags[i].Connect(Observer<bool>{set, observer.OnError, end}));
         }
         return JoinLinks(std::move(links));
     });

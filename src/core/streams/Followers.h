@@ -1,32 +1,28 @@
 #pragma once
 
-#include <memory>
-#include <utility>
-#include <vector>
-
+#include "core/streams/FollowerList.h"
 #include "core/streams/Observable.h"
 
 namespace zorna {
 
 /// The observers of one hot stream. A value goes to those who follow when its delivery begins; followers may come and
-/// go while it is delivered. Delivery allocates nothing.
+/// go while it is delivered. One that fails keeps nobody else from being told: its failure is raised afterwards.
+/// Delivery allocates nothing.
 template <class T>
-class Followers {
+class Followers : public detail::FollowerList {
 public:
     Link Add(Observer<T> observer) {
-        if (m_publishing == 0 && m_followers.size() == m_followers.capacity()) {
-            Prune();
-        }
-        return m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
+        auto follower = std::make_shared<Follower>(std::move(observer));
+        FollowerList::Add(follower);
+        return follower;
     }
 
     /// Adds an observer and delivers to it alone. When that fails it has never followed.
     template <class F>
     Link Add(Observer<T> observer, F deliver) {
-        const Publishing publishing(*this);
-        const auto follower = m_followers.emplace_back(std::make_shared<Follower>(std::move(observer)));
+        const Link follower = Add(std::move(observer));
         try {
-            follower->Run(deliver);
+            TellOne(static_cast<Follower&>(*follower), &Call<F>, &deliver);
         } catch (...) {
             follower->Dispose();
             throw;
@@ -36,86 +32,32 @@ public:
 
     template <class F>
     void Deliver(F deliver) {
-        const Publishing publishing(*this);
-        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
-            m_followers[i]->Run(deliver);
-        }
+        TellAll(&Call<F>, &deliver);
     }
 
     /// The last delivery: everybody has left before being told.
     template <class F>
     void End(F deliver) {
-        const Publishing publishing(*this);
-        for (std::size_t i = 0, count = m_followers.size(); i < count; ++i) {
-            m_followers[i]->Run([&](const Observer<T>& observer) {
-                m_followers[i]->Dispose();
-                deliver(observer);
-            });
-        }
+        TellAll(
+            [](detail::Follower& follower, void* news) {
+                follower.Dispose();
+                Call<F>(follower, news);
+            },
+            &deliver);
     }
 
 private:
-    class Follower final : public Disposable {
-    public:
-        explicit Follower(Observer<T> observer)
-            : m_observer(std::move(observer)) {}
-
-        /// What the observer holds is let go at once, or when its running call returns.
-        void Dispose() override {
-            m_isDisposed = true;
-            if (m_running == 0) {
-                const auto released = std::exchange(m_observer, {});
-            }
-        }
-        bool IsDisposed() const override { return m_isDisposed; }
-
-        template <class F>
-        void Run(F&& deliver) {
-            if (m_isDisposed) {
-                return;
-            }
-            const Running running(*this);
-            deliver(std::as_const(m_observer));
-        }
-
-    private:
-        struct Running {
-            explicit Running(Follower& running)
-                : follower(running) {
-                ++follower.m_running;
-            }
-            Running(const Running&) = delete;
-            Running& operator=(const Running&) = delete;
-            ~Running() {
-                if (--follower.m_running == 0 && follower.m_isDisposed) {
-                    follower.Dispose();
-                }
-            }
-            Follower& follower;
-        };
-
-        Observer<T> m_observer;
-        int m_running = 0;
-        bool m_isDisposed = false;
+    struct Follower final : detail::Follower {
+        explicit Follower(Observer<T> follower)
+            : observer(std::move(follower)) {}
+        void Release() override { const auto released = std::exchange(observer, {}); }
+        Observer<T> observer;
     };
 
-    struct Publishing {
-        explicit Publishing(Followers& publishing)
-            : followers(publishing) {
-            ++followers.m_publishing;
-        }
-        Publishing(const Publishing&) = delete;
-        Publishing& operator=(const Publishing&) = delete;
-        ~Publishing() { --followers.m_publishing; }
-        Followers& followers;
-    };
-
-    void Prune() {
-        std::erase_if(m_followers, [](const std::shared_ptr<Follower>& follower) { return follower->IsDisposed(); });
+    template <class F>
+    static void Call(detail::Follower& follower, void* deliver) {
+        (*static_cast<F*>(deliver))(std::as_const(static_cast<Follower&>(follower).observer));
     }
-
-    std::vector<std::shared_ptr<Follower>> m_followers;
-    int m_publishing = 0;
 };
 
 }  // namespace zorna

@@ -8,6 +8,7 @@
 #include <utility>
 
 #include "core/collections/Nullable.h"
+#include "core/streams/Run.h"
 #include "core/streams/Subscription.h"
 
 namespace zorna {
@@ -54,7 +55,8 @@ public:
     Observable() = default;
     explicit Observable(std::shared_ptr<ObservableSource<T>> source)
         : m_source(std::move(source)) {}
-    /// A stream whose followers are connected by a function from an observer to its link.
+    /// A stream whose followers are connected by a function from an observer to its link. What the link holds is kept
+    /// until the stream ends or its follower leaves.
     template <std::invocable<Observer<T>> F>
     static Observable Create(F connect);
 
@@ -100,7 +102,7 @@ public:
         return Filter([](bool value) { return !value; });
     }
 
-    /// For operators: a follower that nobody has to hold.
+    /// For operators: a follower that nobody has to hold. Its link ends it early.
     Link Connect(Observer<T> observer) const {
         if (m_source) {
             return m_source->Connect(std::move(observer));
@@ -113,9 +115,10 @@ protected:
     std::shared_ptr<ObservableSource<T>> m_source;
 };
 
-template <class T>
-template <std::invocable<Observer<T>> F>
-Observable<T> Observable<T>::Create(F connect) {
+namespace detail {
+
+template <class T, class F>
+Observable<T> FromConnect(F connect) {
     class Source final : public ObservableSource<T> {
     public:
         explicit Source(F function)
@@ -125,24 +128,81 @@ Observable<T> Observable<T>::Create(F connect) {
     private:
         F m_connect;
     };
-    return Observable(std::make_shared<Source>(std::move(connect)));
+    return Observable<T>(std::make_shared<Source>(std::move(connect)));
+}
+
+/// The run of an observer that wants some values or all.
+template <class T>
+class ObserverRun final : public Run {
+public:
+    ObserverRun(Observer<T> observer, std::size_t values)
+        : Run(values, std::move(observer.OnError), std::move(observer.OnCompleted))
+        , m_onNext(std::move(observer.OnNext)) {}
+
+    Link Follow(const Observable<T>& source) {
+        const auto next = [run = std::static_pointer_cast<ObserverRun>(shared_from_this())](const T& value) {
+            std::shared_ptr(run)->Next(value);
+        };
+        try {
+            return Keep(source.Connect({next, FailFromSource(), CompleteFromSource()}));
+        } catch (...) {
+            Dispose();
+            throw;
+        }
+    }
+
+private:
+    void Next(const T& value) {
+        if (IsOver()) {
+            return;
+        }
+        if (!IsLast()) {
+            m_onNext(value);
+            return;
+        }
+        Failures failures;
+        try {
+            m_onNext(value);
+        } catch (...) {
+            failures.Add(std::current_exception());
+        }
+        CompleteAfterLast();
+        failures.Raise();
+    }
+
+    std::function<void(const T&)> m_onNext;
+};
+
+}  // namespace detail
+
+template <class T>
+template <std::invocable<Observer<T>> F>
+Observable<T> Observable<T>::Create(F connect) {
+    return detail::FromConnect<T>(std::move(connect)).Take(detail::Run::kUntilTheEnd);
+}
+
+template <class T>
+Observable<T> Observable<T>::Take(std::size_t count) const {
+    return detail::FromConnect<T>([source = *this, count](Observer<T> observer) {
+        return std::make_shared<detail::ObserverRun<T>>(std::move(observer), count)->Follow(source);
+    });
 }
 
 template <class T>
 template <class F>
 auto Observable<T>::Map(F map) const -> Observable<std::decay_t<std::invoke_result_t<F, const T&>>> {
     using R = std::decay_t<std::invoke_result_t<F, const T&>>;
-    return Observable<R>::Create([source = *this, map = std::move(map)](Observer<R> observer) {
-        auto next = std::make_shared<Observer<R>>(std::move(observer));
-        return source.Connect(Observer<T>{[next, map](const T& value) { next->OnNext(std::invoke(map, value)); },
-            [next](const std::exception_ptr& error) { next->Fail(error); }, [next] { next->Complete(); }});
+    return detail::FromConnect<R>([source = *this, map = std::move(map)](Observer<R> observer) {
+        return source.Connect(
+            Observer<T>{[onNext = std::move(observer.OnNext), map](const T& value) { onNext(std::invoke(map, value)); },
+                std::move(observer.OnError), std::move(observer.OnCompleted)});
     });
 }
 
 template <class T>
 template <class F>
 Observable<T> Observable<T>::Filter(F keep) const {
-    return Create([source = *this, keep = std::move(keep)](Observer<T> observer) {
+    return detail::FromConnect<T>([source = *this, keep = std::move(keep)](Observer<T> observer) {
         observer.OnNext = [onNext = std::move(observer.OnNext), keep](const T& value) {
             if (std::invoke(keep, value)) {
                 onNext(value);
@@ -152,85 +212,9 @@ Observable<T> Observable<T>::Filter(F keep) const {
     });
 }
 
-namespace detail {
-
-/// The follower of a stream's first values. Its observer may end it, and with it whoever follows, from any call.
-template <class T>
-class TakeRun final : public Disposable {
-public:
-    TakeRun(Observer<T> observer, std::size_t count)
-        : m_observer(std::move(observer))
-        , m_left(count) {}
-
-    void SetUpstream(const Link& upstream) {
-        m_upstream = upstream;
-        if (IsDisposed()) {
-            upstream->Dispose();
-        }
-    }
-    void Next(const T& value) {
-        if (m_left == 0) {
-            return;
-        }
-        const bool isLast = --m_left == 0;
-        if (isLast) {
-            EndUpstream();
-        }
-        m_observer.OnNext(value);
-        if (isLast && !m_isDisposed) {
-            m_observer.Complete();
-        }
-    }
-    void Fail(const std::exception_ptr& error) {
-        if (std::exchange(m_left, 0) > 0) {
-            m_observer.Fail(error);
-        }
-    }
-    void Complete() {
-        if (std::exchange(m_left, 0) > 0) {
-            m_observer.Complete();
-        }
-    }
-
-    void Dispose() override {
-        m_isDisposed = true;
-        m_left = 0;
-        EndUpstream();
-    }
-    bool IsDisposed() const override { return m_left == 0; }
-
-private:
-    void EndUpstream() {
-        if (const auto upstream = m_upstream.lock()) {
-            upstream->Dispose();
-        }
-    }
-
-    Observer<T> m_observer;
-    std::size_t m_left;
-    std::weak_ptr<Disposable> m_upstream;
-    bool m_isDisposed = false;
-};
-
-}  // namespace detail
-
-template <class T>
-Observable<T> Observable<T>::Take(std::size_t count) const {
-    return Create([source = *this, count](Observer<T> observer) {
-        const auto run = std::make_shared<detail::TakeRun<T>>(std::move(observer), count);
-        // Each call holds the run: it may release whatever else does.
-        Observer<T> upstream;
-        upstream.OnNext = [run](const T& value) { std::shared_ptr(run)->Next(value); };
-        upstream.OnError = [run](const std::exception_ptr& error) { std::shared_ptr(run)->Fail(error); };
-        upstream.OnCompleted = [run] { std::shared_ptr(run)->Complete(); };
-        run->SetUpstream(source.Connect(std::move(upstream)));
-        return run;
-    });
-}
-
 template <class T>
 Observable<std::pair<T, T>> Observable<T>::WithPrevious() const {
-    return Observable<std::pair<T, T>>::Create([source = *this](Observer<std::pair<T, T>> observer) {
+    return detail::FromConnect<std::pair<T, T>>([source = *this](Observer<std::pair<T, T>> observer) {
         auto previous = std::make_shared<T>();
         return source
             .Map([previous](const T& value) { return std::pair<T, T>(std::exchange(*previous, value), value); })

@@ -87,12 +87,12 @@ void Subscription::Dispose() const {
 
 bool Subscription::IsDisposed() const { return !m_hold || !m_hold->target || m_hold->target->IsDisposed(); }
 
-Subscription Subscription::AddTo(Lifetime& lifetime) const {
+const Subscription& Subscription::AddTo(Lifetime& lifetime) const {
     lifetime.Add(*this);
     return *this;
 }
 
-Subscription Subscription::AddTo(std::stop_token token) const {
+const Subscription& Subscription::AddTo(std::stop_token token) const {
     if (token.stop_requested()) {
         Dispose();
         return *this;
@@ -105,7 +105,7 @@ Subscription Subscription::AddTo(std::stop_token token) const {
     return *this;
 }
 
-Subscription Subscription::WhileEnabled(EnableTrigger* component, std::function<void()> onDisable) const {
+const Subscription& Subscription::WhileEnabled(EnableTrigger* component, std::function<void()> onDisable) const {
     if (component == nullptr) {
         Dispose();
     } else {

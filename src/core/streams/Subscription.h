@@ -18,7 +18,8 @@ public:
     virtual bool IsDisposed() const = 0;
 };
 
-/// The bare end of a stream's follower. Streams own their followers; whoever holds a link can only end one early.
+/// The bare end of something that runs by itself, such as a stream's follower: whoever holds it can only end that
+/// early.
 using Link = std::shared_ptr<Disposable>;
 
 /// A link that runs an action when it is disposed.
@@ -26,9 +27,10 @@ Link MakeLink(std::function<void()> dispose);
 /// A link that disposes several.
 Link JoinLinks(std::vector<Link> links);
 
-/// The hold on a running subscription. Copies share it; the subscription ends with `Dispose` or with the last copy,
-/// so somebody has to keep it: a lifetime, an enabled screen, a token, or nobody with `UntilItEnds`.
-class Subscription {
+/// The hold on what runs until it is told to stop: a followed stream, a timer, a handler. Copies share it, and it ends
+/// with `Dispose` or with the last copy. So somebody has to keep it: a lifetime, an enabled screen, a token, or nobody
+/// with `UntilItEnds`.
+class [[nodiscard]] Subscription {
 public:
     Subscription() = default;
     explicit Subscription(Link target);
@@ -36,12 +38,12 @@ public:
     void Dispose() const;
     bool IsDisposed() const;
 
-    Subscription AddTo(Lifetime& lifetime) const;
+    const Subscription& AddTo(Lifetime& lifetime) const;
     /// Kept until the token is cancelled; disposed at once when it already is.
-    Subscription AddTo(std::stop_token token) const;
+    const Subscription& AddTo(std::stop_token token) const;
     /// Kept for one enable period of a screen component. Without a component it is disposed at once.
-    Subscription WhileEnabled(EnableTrigger* component, std::function<void()> onDisable = {}) const;
-    /// Lets the stream itself decide when it is over.
+    const Subscription& WhileEnabled(EnableTrigger* component, std::function<void()> onDisable = {}) const;
+    /// Lets it run to its own end. What it runs on stays alive for as long.
     void UntilItEnds() const;
 
 private:

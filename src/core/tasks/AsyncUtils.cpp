@@ -5,9 +5,9 @@ namespace zorna {
 Task<> Delay(Milliseconds delay, std::stop_token token) {
     ThrowIfCancelled(token);
     const TaskSource<> finished;
-    const Link timer = Clock::Current().After(delay, [finished] { finished.SetResult(); });
+    const Subscription timer = Clock::Current().After(delay, [finished] { finished.SetResult(); });
     const std::stop_callback onCancel(token, [&] {
-        timer->Dispose();
+        timer.Dispose();
         finished.SetCancelled();
     });
     const Task<> waiting = finished.GetTask();

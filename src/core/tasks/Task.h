@@ -88,14 +88,14 @@ struct PromiseBase {
         bool await_ready() noexcept { return false; }
         template <class Promise>
         void await_suspend(std::coroutine_handle<Promise> coroutine) noexcept {
-            const auto state = std::move(coroutine.promise().state);
-            auto result = std::move(coroutine.promise().result);
-            auto exception = std::move(coroutine.promise().exception);
+            const auto ended = std::move(coroutine.promise().state);
+            auto value = std::move(coroutine.promise().result);
+            auto failure = std::move(coroutine.promise().exception);
             coroutine.destroy();
-            if (exception) {
-                state->Fail(std::move(exception));
+            if (failure) {
+                ended->Fail(std::move(failure));
             } else {
-                state->Succeed(std::move(*result));
+                ended->Succeed(std::move(*value));
             }
         }
         void await_resume() noexcept {}

@@ -41,11 +41,31 @@ TEST(CancellationTokenFactoryTest, EveryTurnOfTheAppCancelsWhatRunsAndNothingLat
     EXPECT_TRUE(factory.Token().stop_requested());
 }
 
+TEST(ClockTest, RunsWhatSomebodyStillWaitsForHoweverLate) {
+    ManualClock clock;
+    std::string ran;
+    const auto add = [&](char name, Milliseconds delay) { return clock.After(delay, [&ran, name] { ran += name; }); };
+    const auto year = add('y', std::chrono::days(365));
+    const auto never = add('n', Milliseconds::max());
+    { const auto dropped = add('d', seconds(1)); }
+    add('2', seconds(2)).UntilItEnds();
+    add('1', seconds(1)).UntilItEnds();
+    clock.After(seconds(1), [] { throw std::runtime_error("broken"); }).UntilItEnds();
+    clock.Advance(std::chrono::days(364));
+    EXPECT_EQ(ran, "12");
+    clock.Advance(std::chrono::days(1));
+    EXPECT_EQ(ran, "12y");
+    EXPECT_TRUE(year.IsDisposed());
+    EXPECT_FALSE(never.IsDisposed());
+}
+
 TEST(UptimeTest, CountsFromTheReturnOfTheApp) {
     ManualClock clock;
     SignalBus bus;
     const Uptime uptime(bus);
-    EXPECT_GT(uptime.SinceBackground(), Uptime::GracePeriod);
+    bus.Fire(ApplicationResumedSignal{});
+    EXPECT_GT(uptime.SinceBackground(), Uptime::GracePeriod) << "a new scene is no return";
+    bus.Fire(ApplicationHaltSignal{});
     bus.Fire(ApplicationResumedSignal{});
     clock.Advance(seconds(99));
     EXPECT_EQ(uptime.SinceBackground(), seconds(99));

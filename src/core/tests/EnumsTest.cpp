@@ -6,6 +6,7 @@
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Classes.h"
 #include "core/enums/EnumFlags.h"
+#include "core/enums/EnumTable.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/Highscores.h"
 #include "core/enums/IGameFacts.h"

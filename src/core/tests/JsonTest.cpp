@@ -1,6 +1,8 @@
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/EnumTable.h"
 #include "core/json/BuildTypeForm.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
@@ -78,6 +80,21 @@ TEST(JsonTest, ARecordTravelsThereAndBack) {
                                 R"("temperature":20,"hasJumpGate":false,"origin":null})");
 }
 
+TEST(JsonTest, ABrokenCharacterCostsNothingElse) {
+    const std::pair<const char*, const char*> cases[] = {
+        {"a\xff\xc3 b", "a\uFFFD\uFFFD b"},
+        {R"(\ud83d, \ude80\ud83d\ude80\ud83d\ud83d\ude80\n)", "\uFFFD, \uFFFD\U0001F680\uFFFD\U0001F680\n"},
+        {R"(\\ud83d\ud83d)", R"(\ud83d)"
+                             "\uFFFD"},
+    };
+    for (const auto& [json, name] : cases) {
+        const auto colonies = FromJson<std::vector<Colony>>(fmt::format(R"([{{"name":"{}"}},{{"name":"ä"}}])", json));
+        ASSERT_TRUE(colonies) << json;
+        EXPECT_EQ((*colonies)[0].Name, name);
+        EXPECT_EQ((*colonies)[1].Name, "ä");
+    }
+}
+
 struct ReadCase {
     const char* json;
     Colony expected;
@@ -109,7 +126,7 @@ TEST(JsonTest, HostileTextsAreRefusedWithAReason) {
         {R"({"unionId":4294967296})", "unionId is not a number in range"},
         {R"({"neighbours":[{},{"system":1.5}]})", "neighbours 1 system is not a whole number"},
         {R"({"hasJumpGate":{}})", "hasJumpGate is not a flag"},
-        {"{\"name\":\"\xff\xfe\"}", "JSON"},
+        {R"({"name":"\ud83)", "JSON"},
         {std::string(5000, '['), "JSON"},
         {"[" + std::string(99, '['), "JSON"},
         {std::string(100, '[') + std::string(100, ']'), "is not an object"},

@@ -166,6 +166,8 @@ TEST_F(StorageTest, NoNameLeadsOutOfTheCache) {
     for (const auto& [domain, name] : names) {
         EXPECT_FALSE(cache.LoadFromCache(domain, name)) << domain << " " << name;
         cache.WriteToCache(domain, name, "overwritten");
+        cache.WriteToCache("a", "b", "");
+        EXPECT_THAT(cache.GetCacheDomainFiles(domain, name), testing::IsEmpty()) << domain << " " << name;
     }
     EXPECT_FALSE(cache.DeleteFromCache(path));
     EXPECT_FALSE(cache.DeleteFromCache(folder / "cache" / "a" / ".." / ".." / "preferences"));

@@ -120,6 +120,47 @@ TEST(SubscriptionTest, WhileEnabledCoversOneEnablePeriod) {
     EXPECT_THAT(seen, ElementsAre("a", "a off"));
 }
 
+/// An operation whose stream runs on subscriptions of its own.
+Observable<int> Doubled(const Subject<int>& source) {
+    return Observable<int>::Create([source](const Observer<int>& observer) {
+        const auto following = std::make_shared<Lifetime>();
+        source.Subscribe([observer](int value) { observer.OnNext(2 * value); }, [observer] { observer.Complete(); })
+            .AddTo(*following);
+        return MakeLink([following] { following->Clear(); });
+    });
+}
+
+TEST(SubscriptionTest, AStreamRunsOnWhateverStandsBetweenItAndItsFollower) {
+    const Subject<int> source;
+    Recorder recorder;
+    const auto see = [&](const auto& value) { recorder.seen.push_back(testing::PrintToString(value)); };
+    const auto end = [&] { recorder.seen.emplace_back("end"); };
+    Doubled(source).Take(2).Subscribe(see, end).UntilItEnds();
+    Lifetime lifetime;
+    WhenAll(Doubled(source), Doubled(source)).SubscribeOnce(see, end).AddTo(lifetime);
+    const auto left = Doubled(source).Subscribe(see, end);
+    left.Dispose();
+    source.OnNext(1);
+    EXPECT_THAT(recorder.seen, ElementsAre("2", "(2, 2)", "end"));
+    source.OnNext(2);
+    source.OnNext(3);
+    EXPECT_THAT(recorder.seen, ElementsAre("2", "(2, 2)", "end", "4", "end"));
+}
+
+TEST(SubscriptionTest, AFailingFollowerKeepsNobodyWaiting) {
+    FrameLoop frames;
+    const Subject<int> result;
+    Recorder recorder;
+    Lifetime lifetime;
+    result.SubscribeOnce([](int) { throw std::runtime_error("broken"); }, [&] { recorder.seen.emplace_back("freed"); })
+        .AddTo(lifetime);
+    recorder.Follow<int>(result).AddTo(lifetime);
+    OnNextOnce(result, 1);
+    frames.RunFrame();
+    frames.RunFrame();
+    EXPECT_THAT(recorder.seen, ElementsAre("freed", "1", "end"));
+}
+
 /// A screen that is busy until its operation ends, and whose result closes it.
 struct BusyScreen {
     BusyScreen(const Observable<int>& result, std::function<void()> close) {

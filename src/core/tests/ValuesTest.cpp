@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "core/json/Json.h"
+#include "core/values/CachedResource.h"
 #include "core/values/Coordinate.h"
 #include "core/values/GameColor.h"
 #include "core/values/GameplayHelpers.h"
@@ -12,7 +13,26 @@
 #include "core/values/SemanticVersion.h"
 
 namespace zorna {
+
+/// An asset that comes with its second reading.
+struct LateAsset {
+    static inline int Readings = 0;
+};
+template <>
+std::shared_ptr<const LateAsset> LoadResource(const std::string&) {
+    return ++LateAsset::Readings < 2 ? nullptr : std::make_shared<const LateAsset>();
+}
+
 namespace {
+
+TEST(CachedResourceTest, ReadsUntilItHasTheAsset) {
+    CachedResource<LateAsset> asset("effects/late");
+    EXPECT_EQ(asset.Object(), nullptr);
+    const auto loaded = asset.Object();
+    EXPECT_NE(loaded, nullptr);
+    EXPECT_EQ(asset.Object(), loaded);
+    EXPECT_EQ(LateAsset::Readings, 2);
+}
 
 TEST(GameColorTest, WritesCodes) {
     EXPECT_EQ(GameColor::ToColorCode(GameColor::BLUE_LIGHT), "A6B8C9");

@@ -14,6 +14,7 @@ public:
 
     /// The app begins with the focus; telling the same twice tells nobody.
     void SetFocus(bool hasFocus);
+    bool HasFocus() const { return m_hasFocus; }
     void Quit() const;
 
 private:

@@ -3,55 +3,40 @@
 namespace zorna {
 namespace {
 
-class TimerRun final : public Disposable, public std::enable_shared_from_this<TimerRun> {
-public:
-    TimerRun(Observer<std::int64_t> observer, Milliseconds period)
-        : m_observer(std::move(observer))
-        , m_period(period) {}
+struct Ticks : std::enable_shared_from_this<Ticks> {
+    Ticks(Observer<std::int64_t> follower, Milliseconds time)
+        : observer(std::move(follower))
+        , period(time) {}
 
     void Wait(Milliseconds delay) {
-        m_wait = Clock::Current().After(delay, [self = shared_from_this()] { self->Signal(); });
+        wait = Clock::Current().After(delay, [self = shared_from_this()] { self->Signal(); });
     }
-    void Dispose() override {
-        m_isDisposed = true;
-        if (const auto wait = std::exchange(m_wait, nullptr)) {
-            wait->Dispose();
-        }
-    }
-    bool IsDisposed() const override { return m_isDisposed; }
-
-private:
     void Signal() {
-        if (m_isDisposed) {
-            return;
+        if (period > Milliseconds::zero()) {
+            Wait(period);
         }
-        if (m_period > Milliseconds::zero()) {
-            Wait(m_period);
-            m_observer.OnNext(m_count++);
-            return;
-        }
-        m_wait.reset();
-        m_observer.OnNext(m_count);
-        if (!std::exchange(m_isDisposed, true)) {
-            m_observer.Complete();
-        }
+        observer.OnNext(count++);
     }
 
-    Observer<std::int64_t> m_observer;
-    Milliseconds m_period;
-    Link m_wait;
-    std::int64_t m_count = 0;
-    bool m_isDisposed = false;
+    Observer<std::int64_t> observer;
+    Milliseconds period;
+    Subscription wait;
+    std::int64_t count = 0;
 };
 
 }  // namespace
 
 Observable<std::int64_t> Timer(Milliseconds delay, Milliseconds period) {
-    return Observable<std::int64_t>::Create([delay, period](Observer<std::int64_t> observer) {
-        auto run = std::make_shared<TimerRun>(std::move(observer), period);
-        run->Wait(delay);
-        return run;
+    const auto signals = Observable<std::int64_t>::Create([delay, period](Observer<std::int64_t> observer) {
+        const auto ticks = std::make_shared<Ticks>(std::move(observer), period);
+        ticks->Wait(delay);
+        return MakeLink([waiting = std::weak_ptr(ticks)] {
+            if (const auto held = waiting.lock()) {
+                held->wait.Dispose();
+            }
+        });
     });
+    return period > Milliseconds::zero() ? signals : signals.Take(1);
 }
 
 }  // namespace zorna

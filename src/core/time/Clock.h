@@ -17,8 +17,8 @@ public:
     virtual ~Clock() = default;
 
     virtual TimePoint UtcNow() const = 0;
-    /// Runs an action once after a delay, unless its link is disposed before.
-    virtual Link After(Milliseconds delay, std::function<void()> action) = 0;
+    /// Runs an action once after a delay, however long, unless the subscription ends before.
+    virtual Subscription After(Milliseconds delay, std::function<void()> action) = 0;
 };
 
 /// Counts from 0: the first signal after `delay`, then one every `period`. Without a period the stream ends after the

@@ -24,21 +24,15 @@ void FrameLoop::AtEndOfNextFrame(Action action) {
 }
 
 Subscription FrameLoop::OnUpdate(Action action) {
-    auto held = std::make_shared<Action>(std::move(action));
-    m_updates.push_back(held);
+    Subscription subscription(m_updates.Add({[action = std::move(action)](Unit) { Guarded(action); }}));
     Request();
-    return Subscription(MakeLink([held]() mutable { held.reset(); }));
+    return subscription;
 }
 
 void FrameLoop::RunFrame() {
     m_isRequested = false;
     m_isRunning = true;
-    for (std::size_t i = 0, count = m_updates.size(); i < count; ++i) {
-        if (const auto update = m_updates[i].lock()) {
-            Guarded(*update);
-        }
-    }
-    std::erase_if(m_updates, [](const std::weak_ptr<Action>& update) { return update.expired(); });
+    m_updates.Deliver([](const Observer<Unit>& update) { update.OnNext({}); });
     EndFrame();
     m_isRunning = false;
     if (IsWaiting()) {

@@ -22,12 +22,12 @@ public:
     /// Runs an action in the end-of-frame phase of the frame after the current one, or one frame later when it is
     /// scheduled from within that phase.
     void AtEndOfNextFrame(Action action);
-    /// One signal each frame, in its update phase, for as long as somebody holds the subscription.
+    /// One signal each frame, in its update phase, until the subscription ends.
     Subscription OnUpdate(Action action);
 
     /// Whether somebody follows every frame.
-    bool HasFollowers() const { return !m_updates.empty(); }
-    bool IsWaiting() const { return !m_waiting.empty() || !m_updates.empty(); }
+    bool HasFollowers() const { return m_updates.HasAny(); }
+    bool IsWaiting() const { return !m_waiting.empty() || HasFollowers(); }
     void RunFrame();
 
 private:
@@ -40,7 +40,7 @@ private:
 
     Action m_requestFrame;
     std::vector<Waiting> m_waiting;
-    std::vector<std::weak_ptr<Action>> m_updates;
+    Followers<Unit> m_updates;
     bool m_isRequested = false;
     bool m_isRunning = false;
 };
@@ -52,10 +52,9 @@ Observable<std::int64_t> EndOfFrame();
 /// in the frame of the call receives it.
 template <class T>
 void OnNextOnce(const Subject<T>& subject, T value) {
-    FrameLoop::Current().AtEndOfNextFrame([subject, value = std::move(value)] {
-        subject.OnNext(value);
-        subject.OnCompleted();
-    });
+    FrameLoop::Current().AtEndOfNextFrame([subject, value = std::move(value)] { subject.OnNext(value); });
+    // On its own, so that everybody hears of the end even when a follower fails over the value.
+    FrameLoop::Current().AtEndOfNextFrame([subject] { subject.OnCompleted(); });
 }
 
 }  // namespace zorna

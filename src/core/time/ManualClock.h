@@ -1,8 +1,6 @@
 #pragma once
 
-#include <vector>
-
-#include "core/time/Clock.h"
+#include "core/time/Waits.h"
 
 namespace zorna {
 
@@ -13,15 +11,13 @@ public:
         : m_now(now) {}
 
     TimePoint UtcNow() const override { return m_now; }
-    Link After(Milliseconds delay, std::function<void()> action) override;
+    Subscription After(Milliseconds delay, std::function<void()> action) override {
+        return m_waits.Add(m_now, delay, std::move(action));
+    }
     void Advance(Milliseconds time);
 
 private:
-    struct Entry {
-        TimePoint due;
-        std::function<void()> action;
-    };
-    std::vector<Entry> m_entries;
+    Waits m_waits;
     TimePoint m_now;
 };
 

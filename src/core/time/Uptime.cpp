@@ -6,9 +6,18 @@
 namespace zorna {
 
 Uptime::Uptime(SignalBus& signalBus) {
-    signalBus.Subscribe<ApplicationHaltSignal>([this](const auto&) { m_sinceBackground.reset(); }).AddTo(m_lifetime);
     signalBus
-        .Subscribe<ApplicationResumedSignal>([this](const auto&) { m_sinceBackground = Clock::Current().UtcNow(); })
+        .Subscribe<ApplicationHaltSignal>([this](const auto&) {
+            m_isAway = true;
+            m_sinceBackground.reset();
+        })
+        .AddTo(m_lifetime);
+    signalBus
+        .Subscribe<ApplicationResumedSignal>([this](const auto&) {
+            if (std::exchange(m_isAway, false)) {
+                m_sinceBackground = Clock::Current().UtcNow();
+            }
+        })
         .AddTo(m_lifetime);
 }
 

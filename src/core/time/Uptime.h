@@ -16,11 +16,13 @@ public:
 
     explicit Uptime(SignalBus& signalBus);
 
-    /// The longest time there is while the app is in the background or has not begun.
+    /// The longest time there is while the app is in the background, and until it has been there.
     Milliseconds SinceBackground() const;
 
 private:
     std::optional<TimePoint> m_sinceBackground;
+    /// Each scene reports that the app runs; only after a pause that is a return.
+    bool m_isAway = false;
     Lifetime m_lifetime;
 };
 

@@ -2,6 +2,8 @@
 
 #include <utility>
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "core/enums/EnumTable.h"
+#include "core/enums/Enumeration.h"
 
 namespace zorna {
 

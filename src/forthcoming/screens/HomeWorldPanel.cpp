@@ -6,10 +6,10 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
-#include "forthcoming/Controllers.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "ui/images/planets/PlanetLook.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -17,11 +17,6 @@ namespace {
 const Injects<HomeWorldPanel> kInjects;
 
 QString ToText(const std::string& text) { return QString::fromStdString(text); }
-
-bool IsStored(const Resource& resource) {
-    return resource.Type == ResourceType::Metal || resource.Type == ResourceType::Crystal ||
-           resource.Type == ResourceType::Deuterium;
-}
 
 QVariant Cell(const Resource& resource) {
     const double share = resource.StorageCapacity > 0 ? resource.Amount / resource.StorageCapacity : 0;
@@ -34,16 +29,19 @@ QVariant Cell(const Resource& resource) {
 
 void HomeWorldPanel::UpdateHeader(BaseHeader& header) {
     EnableGameHeader(ButtonType::None);
-    if (const auto& planet = m_planets->CurrentSpaceObject.Value()) {
+    if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.TitleTextField()->SetText(EscapeMarkup(planet->Name));
+        header.DetailTextField()->SetText(FormatWithBrackets(planet->Coordinates));
     }
 }
 
 void HomeWorldPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    m_planets->CurrentSpaceObject.NotNull()
+    m_planet->CurrentSpaceObject()
+        .NotNull()
         .Subscribe([this](const std::optional<SpaceObject>& planet) { ShowPlanet(*planet); })
         .WhileEnabled(this);
+    m_owned->LastResourcesUpdate().Subscribe([this](TimePoint) { ShowResources(); }).WhileEnabled(this);
 }
 
 void HomeWorldPanel::ShowPlanet(const SpaceObject& planet) {
@@ -56,21 +54,22 @@ void HomeWorldPanel::ShowPlanet(const SpaceObject& planet) {
             m_moonLook = ToText(NameOfMoon(sibling.Id));
         }
     }
-    m_coordinates = ToText(FormatWithBrackets(planet.Coordinates));
     m_fields = planet.Fields ? ToText(fmt::format("{}/{}", planet.Fields->Used, planet.Fields->Total)) : QString();
     m_temperature = planet.Temperature
                         ? ToText(fmt::format("{} – {} °C", planet.Temperature->Min, planet.Temperature->Max))
                         : QString();
+    emit PlanetChanged();
+    RefreshHeader();
+}
+
+void HomeWorldPanel::ShowResources() {
     m_resources.clear();
-    for (const Resource& resource : planet.Resources) {
-        if (IsStored(resource)) {
-            m_resources.append(Cell(resource));
+    for (const auto* resource : {&m_owned->Metal(), &m_owned->Crystal(), &m_owned->Deuterium()}) {
+        if (resource->Value()) {
+            m_resources.append(Cell(*resource->Value()));
         }
     }
-    emit PlanetChanged();
-    if (BaseHeader* header = Panels().Header()) {
-        UpdateHeader(*header);
-    }
+    emit ResourcesChanged();
 }
 
 }  // namespace zorna

@@ -8,7 +8,7 @@ HomeWorldPanel {
     id: view
 
     // Drawn once, for the room that there is while the sheet is closed.
-    readonly property real planetSize: Math.min(width * 1.06, 620)
+    readonly property real planetSize: Math.min(width * 1.06, 620, Window.height * 0.8)
     readonly property real room: height - resources.height - 2 * Theme.small
 
     component Fact: Rectangle {
@@ -40,7 +40,7 @@ HomeWorldPanel {
         anchors { horizontalCenter: parent.horizontalCenter; top: resources.bottom; topMargin: (view.room - height) / 2 }
         width: view.planetSize
         height: view.planetSize
-        scale: Math.min(1, Math.max(0.3, (view.room - (facts.visible ? facts.height + Theme.huge : 0)) / height))
+        scale: Math.max(0, Math.min(1, (view.room - (facts.visible ? facts.height + Theme.huge : 0)) / height))
 
         Planet {
             anchors.centerIn: parent
@@ -68,7 +68,6 @@ HomeWorldPanel {
         scale: Math.min(1, (view.width - Theme.large) / width)
         spacing: Theme.small
 
-        Fact { glyph: Glyphs.location; text: view.coordinates }
         Fact { glyph: Glyphs.grid; text: view.fields }
         Fact { glyph: Glyphs.temperature; text: view.temperature }
     }

@@ -3,6 +3,7 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/UserModel.h"
 #include "api/endpoints/ZornaApiService.h"
+#include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ErrorBodies.h"
 #include "core/enums/PanelEnum.h"
@@ -69,24 +70,15 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
         Refuse(subject, "E_NO_GAMEACCOUNT");
         return true;
     }
-    RequestOptions<Player, Success> keep;
-    const std::int64_t number = m_answers.Begin();
-    keep.Map = [this, number](const Player& player) {
-        if (m_answers.IsNewest(number)) {
-            Keep(player);
+    const auto keep = [this](const SuccessOrError<Player>& player) {
+        if (player.IsSuccess()) {
+            Keep(player.Success());
+        } else {
+            m_model.PlayerResponse = player;
         }
-        return Success();
     };
-    Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); })
-        .WithResponse(200, std::move(keep))
-        .WithConversionError("E_NO_PLAYER")
-        .OnDone([this, number](SuccessOrError<>& result) {
-            if (!result.IsSuccess() && m_answers.IsNewest(number)) {
-                m_model.PlayerResponse = result.Error();
-            }
-            result = result.IsSuccess();
-        })
-        .Execute(subject);
+    KeepAnswer<Player>(Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); }),
+        "E_NO_PLAYER", m_answers, keep, subject);
     return true;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/collections/ValueList.h"
+#include "core/container/AppWide.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "player/records/Player.h"
@@ -13,7 +14,7 @@ class StaticSettingsModel;
 
 /// The signed-in player on the joined server, and what follows from the record. Before the first fetch, and after one
 /// that failed, there is no player.
-class PlayerModel {
+class PlayerModel : public AppWide<PlayerModel> {
 public:
     PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& staticSettings);
 

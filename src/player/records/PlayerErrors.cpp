@@ -1,5 +1,7 @@
 #include "player/records/PlayerErrors.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

@@ -3,6 +3,7 @@
 #include <tuple>
 
 #include "api/records/PlayerNameForms.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {

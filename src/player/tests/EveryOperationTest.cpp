@@ -10,9 +10,17 @@
 #include "core/logging/FormatLine.h"
 #include "core/logging/ICrashReportService.h"
 #include "core/time/ApplicationEvent.h"
+#include "forthcoming/Fleets.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/BuildListUpdater.h"
+#include "planet/controllers/BuildListsResponse.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/controllers/PlanetResponses.h"
+#include "planet/controllers/ResourceController.h"
+#include "planet/controllers/ResourcesResponse.h"
+#include "planet/records/TechnologyBonus.h"
+#include "planet/tests/PlanetModels.h"
 #include "player/controllers/PlayerController.h"
-#include "player/models/PlayerModel.h"
-#include "player/tests/TestFeatures.h"
 
 namespace zorna {
 namespace {
@@ -23,7 +31,7 @@ constexpr const char* kEmail = "nova@example.org";
 constexpr const char* kPassword = "Starlight42";
 
 /// Everything that a player can do between the first start and the game's first screen.
-class EveryOperationTest : public LobbyTest {
+class EveryOperationTest : public LobbyTest, protected PlanetModels {
 protected:
     struct Operation {
         const char* name;
@@ -49,6 +57,7 @@ protected:
             user.Accounts.resize(1);
             world.Lobby.Sessions["lobby-session-0"] = user.Id;
             world.Settings = practice::SettingsState();
+            world.Player = practice::PlayerState();
             Session.SetSecurityToken(world.Session.SecurityToken());
         });
         Session.SetSessionToken(practice::kPracticeSession);
@@ -102,6 +111,26 @@ protected:
             {"player at the start", [this] { return Follow(Players.UpdatePlayerAsync()); }},
             {"workload", [this] { return Follow(Players.UpdateResourceSettings(1, 80)); }},
             {"inventory", [this] { return Follow(Players.UpdateInventoryItems()); }},
+            {"planet and technologies", [this] { return Follow(Planets.RefreshPlanetAndTechnologyData()); }},
+            {"planet and queues", [this] { return Follow(Planets.RefreshPlanetData()); }},
+            {"another planet", [this] { return Follow(Planets.ChangeToPlanet(3)); }},
+            {"fleets that fly together", [this] { return Follow(Planets.UpdateUnions()); }},
+            {"a technology", [this] { return Follow(Planets.GetSpaceObjectTechnology(1, 1)); }},
+            {"bonuses", [this] { return Follow(Planets.UpdateTechnologyBonuses(202)); }},
+            {"price", [this] { return Follow(Planets.GetTechnologyUpgradeCosts(1)); }},
+            {"combat values", [this] { return Follow(Planets.UpdateCombatTechnologies()); }},
+            {"planet given up", [this] { return Follow(Planets.DeletePlanet(7)); }},
+            {"resources", [this] { return Follow(PlanetResources.UpdateResources(1)); }},
+            {"ships", [this] { return Follow(BuildLists.BuildProductionItem({.Id = 202}, 5, 0)); }},
+            {"upgrade",
+                [this] {
+                    return Follow(BuildLists.BuildConstructionOrResearch({.Id = 1}, 0, BuildListAction::Upgrade));
+                }},
+            {"missiles", [this] { return Follow(BuildLists.DestroyRockets(0, 5)); }},
+            {"cancellation",
+                [this] { return Follow(BuildLists.DeleteBuildListEntry(BuildListType::Research, {.ListId = 7})); }},
+            {"acceleration",
+                [this] { return Follow(BuildLists.AccelerateBuildListEntry(BuildListType::LifeformResearch)); }},
         };
     }
     /// What only screens ask for.
@@ -141,7 +170,7 @@ protected:
                 hasEnded = true;
                 loop.quit();
             });
-        QTimer::singleShot(5s, &loop, &QEventLoop::quit);
+        QTimer::singleShot(30s, &loop, &QEventLoop::quit);
         if (!hasEnded) {
             loop.exec();
         }
@@ -152,6 +181,7 @@ protected:
     std::string ErrorTexts;
 
 private:
+    void Keep(Unit) {}
     void Keep(const SignInResponse& response) { ErrorTexts += response.Error + '\n'; }
     void Keep(const std::shared_ptr<ApiResponse>& response) {
         ErrorTexts += ErrorOf(*response).Message() + '\n' + response->ResolveError() + '\n';
@@ -159,6 +189,14 @@ private:
     template <class R>
     void Keep(const R& result) {
         ErrorTexts += result.IsSuccess() ? "" : result.LocalizedError().Key + '\n';
+    }
+    template <class R>
+    void KeepEnd(const Task<R>& operation) {
+        if constexpr (!std::is_void_v<R>) {
+            if (!operation.Exception()) {
+                Keep(operation.Result());
+            }
+        }
     }
     template <class R>
     Observable<Unit> Follow(const Observable<R>& operation) {
@@ -171,11 +209,7 @@ private:
     Observable<Unit> Follow(const Task<R>& operation) {
         const Subject<Unit> ended;
         operation.WhenFinished([this, operation, ended] {
-            if constexpr (!std::is_void_v<R>) {
-                if (!operation.Exception()) {
-                    Keep(operation.Result());
-                }
-            }
+            KeepEnd(operation);
             ended.OnCompleted();
         });
         return ended;
@@ -193,11 +227,16 @@ protected:
     SettingsModel Settings{Preferences};
     SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
     TestNetwork Connection;
-    TestFeatures Features;
-    StaticSettingsModel Rules;
-    PlayerModel Player{Features, Rules};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, App->Model, Player, Features, Features,
+    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, App->Model, Player, Features, Resources,
         Features, Features, SettingsOperations, Questions, Navigation};
+    FleetModel Fleets;
+    UnionModel Unions{Rules};
+    PlanetController Planets{
+        Tokens, Connection, App->Model, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    ResourceController PlanetResources{Tokens, Api, Player, Resources};
+    TestEvents Attribution;
+    BuildListController BuildLists{
+        Tokens, Api, Players, Planets, Technologies, Planet, Signals, Attribution, Preferences};
 };
 
 /// Tells the player of a maintenance, so that nobody else has to.

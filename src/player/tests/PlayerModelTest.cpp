@@ -5,14 +5,28 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/json/Json.h"
+#include "core/json/Record.h"
 #include "core/storage/DiskCache.h"
+#include "core/tests/RecordingReports.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
+#include "player/models/BuildListSpaceObjectConverter.h"
 #include "player/records/PlayerErrors.h"
 #include "practice/tests/TestFolder.h"
 #include "social/models/IAllianceModel.h"
 
 namespace zorna {
+
+struct PlaceOfWork {
+    std::shared_ptr<const Player::SpaceObject> Planet;
+};
+template <>
+const RecordTable& Wire<PlaceOfWork>() {
+    static const RecordTable table =
+        TableFor<PlaceOfWork>({{"planetId", &PlaceOfWork::Planet, BuildListSpaceObjectConverter()}});
+    return table;
+}
+
 namespace {
 
 using testing::ElementsAre;
@@ -105,6 +119,17 @@ TEST_F(PlayerModelTest, ProtectionEndsAtTheServersScore) {
     EXPECT_TRUE(Model.IsNewbieProtected().Value());
     EXPECT_FALSE(isProtected(R"({"highscore": {"score": 5000}})"));
     EXPECT_FALSE(isProtected("{}"));
+}
+
+TEST_F(PlayerModelTest, AnIdNamesOneOfThePlayersPlanets) {
+    RecordingReports reports;
+    const auto planetOf = [](const char* json) { return FromJson<PlaceOfWork>(json).value().Planet; };
+    EXPECT_EQ(planetOf(R"({"planetId": 3})"), nullptr);
+    EXPECT_THAT(reports.reports, IsEmpty()) << "nobody knows the planets yet";
+    Model.PlayerResponse = Read(R"({"spaceObjects": [{"id": 1}, {"id": 3, "name": "Aurelia"}]})");
+    EXPECT_EQ(planetOf(R"({"planetId": 3})")->Name, "Aurelia");
+    EXPECT_EQ(planetOf(R"({"planetId": 4})"), nullptr);
+    EXPECT_EQ(reports.reports.size(), 1);
 }
 
 TEST(PlayerErrorTest, TheRuleThatWasBrokenDecides) {

@@ -59,6 +59,7 @@ Task<> NetworkProvider::Search(bool isWaiting, std::function<void()> onDone) {
     for (std::int64_t attempt = 1; m_lastConnectionStatus != State::Connected; ++attempt) {
         if (attempt > kInternetRetryCount) {
             m_notice.Tell({"NetworkError.Text_NetworkInfo"});
+            m_notice.SetWaiting(false);
             break;
         }
         m_notice.SetWaiting(isWaiting);

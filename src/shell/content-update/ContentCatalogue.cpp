@@ -16,10 +16,6 @@ constexpr std::array<std::string_view, 8> kDataFormats{
 constexpr std::int64_t kLargestFile = 64 << 20;
 constexpr std::size_t kDigestLength = 64;
 
-bool IsDigest(std::string_view text) {
-    return text.size() == kDigestLength && text.find_first_not_of("0123456789abcdef") == std::string_view::npos;
-}
-
 bool IsData(const ContentFile& file) {
     const auto hasFormat = [&](std::string_view format) { return file.Name.ends_with(format); };
     return std::ranges::any_of(kDataFormats, hasFormat) && IsDigest(file.Digest) && file.Size > 0 &&
@@ -42,6 +38,10 @@ template <>
 const RecordTable& Wire<ContentCatalogue>() {
     static const RecordTable table = TableFor<ContentCatalogue>({{"files", &ContentCatalogue::Files}});
     return table;
+}
+
+bool IsDigest(std::string_view text) {
+    return text.size() == kDigestLength && text.find_first_not_of("0123456789abcdef") == std::string_view::npos;
 }
 
 ContentCatalogue ReadCatalogue(const std::string& json) {

@@ -24,6 +24,9 @@ struct ContentCatalogue {
 template <>
 const RecordTable& Wire<ContentCatalogue>();
 
+/// Whether a text has the form of a file's digest.
+bool IsDigest(std::string_view text);
+
 /// Reads a catalogue and fails for one that names anything but plain data of a sensible size.
 ContentCatalogue ReadCatalogue(const std::string& json);
 

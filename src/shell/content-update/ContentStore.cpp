@@ -2,6 +2,7 @@
 
 #include <QCryptographicHash>
 #include <algorithm>
+#include <unordered_set>
 
 #include "core/json/Json.h"
 #include "core/logging/Log.h"
@@ -23,10 +24,30 @@ void Replace(const std::filesystem::path& path, std::string_view content) {
     }
 }
 
-void RemoveOthers(const std::filesystem::path& folder, const std::vector<ContentFile>& kept) {
+bool IsHere(const std::filesystem::path& folder, const ContentFile& file) {
+    std::error_code error;
+    return std::filesystem::file_size(folder / file.Digest, error) == static_cast<std::uintmax_t>(file.Size) && !error;
+}
+
+/// Files with the same bytes are one.
+std::vector<ContentFile> MissingIn(const std::filesystem::path& folder, const std::vector<ContentFile>& files) {
+    std::vector<ContentFile> missing;
+    std::unordered_set<std::string_view> seen;
+    std::ranges::copy_if(files, std::back_inserter(missing),
+        [&](const ContentFile& file) { return seen.insert(file.Digest).second && !IsHere(folder, file); });
+    return missing;
+}
+
+/// Old content, and nothing that somebody else has put there.
+void RemoveOthers(const std::filesystem::path& folder, const std::vector<ContentFile>& files) {
+    std::unordered_set<std::string_view> kept;
+    for (const ContentFile& file : files) {
+        kept.insert(file.Digest);
+    }
     std::error_code error;
     for (const auto& entry : std::filesystem::directory_iterator(folder, error)) {
-        if (std::ranges::find(kept, entry.path().filename().string(), &ContentFile::Digest) == kept.end()) {
+        const std::string name = entry.path().filename().string();
+        if (IsDigest(name) && !kept.contains(name)) {
             std::filesystem::remove(entry.path(), error);
         }
     }
@@ -54,32 +75,22 @@ ContentStore::ContentStore(std::filesystem::path folder)
 
 std::optional<std::filesystem::path> ContentStore::Find(std::string_view name) const {
     const auto file = std::ranges::find(m_installed.Files, name, &ContentFile::Name);
-    return file != m_installed.Files.end() && IsHere(*file) ? std::optional(PathOf(*file)) : std::nullopt;
+    return file != m_installed.Files.end() && IsHere(m_files, *file)
+               ? std::optional(m_files / file->Digest)
+               : std::nullopt;
 }
 
-bool ContentStore::IsHere(const ContentFile& file) const {
-    std::error_code error;
-    return std::filesystem::file_size(PathOf(file), error) == static_cast<std::uintmax_t>(file.Size) && !error;
-}
-
-bool ContentStore::IsInstalled(const ContentCatalogue& catalogue) const {
-    return catalogue == m_installed && Missing(catalogue).empty();
-}
-
-std::vector<ContentFile> ContentStore::Missing(const ContentCatalogue& catalogue) const {
-    std::vector<ContentFile> missing;
-    for (const ContentFile& file : catalogue.Files) {
-        // Files with the same bytes are one.
-        const bool isListed = std::ranges::find(missing, file.Digest, &ContentFile::Digest) != missing.end();
-        if (!isListed && !IsHere(file)) {
-            missing.push_back(file);
-        }
-    }
-    return missing;
+Task<std::vector<ContentFile>> ContentStore::Missing(ContentCatalogue catalogue, std::stop_token token) const {
+    const auto missing = std::make_shared<std::vector<ContentFile>>();
+    const Task<> looking = InBackground(
+        [missing, folder = m_files, files = std::move(catalogue.Files)] { *missing = MissingIn(folder, files); },
+        token);
+    co_await looking;
+    co_return std::move(*missing);
 }
 
 Task<> ContentStore::Put(ContentFile file, std::string bytes, std::stop_token token) const {
-    const auto path = PathOf(file);
+    const auto path = m_files / file.Digest;
     return InBackground(
         [path, file = std::move(file), bytes = std::move(bytes)] {
             if (bytes.size() != static_cast<std::size_t>(file.Size) || DigestOf(bytes) != file.Digest) {
@@ -91,7 +102,7 @@ Task<> ContentStore::Put(ContentFile file, std::string bytes, std::stop_token to
 }
 
 Task<> ContentStore::Install(ContentCatalogue catalogue, std::stop_token token) {
-    const auto write = [path = m_catalogueFile, text = ToJson(catalogue).value_or("")] { Replace(path, text); };
+    const auto write = [path = m_catalogueFile, catalogue] { Replace(path, ToJson(catalogue).value_or("")); };
     const Task<> writing = InBackground(write, token);
     co_await writing;
     m_installed = std::move(catalogue);

@@ -18,17 +18,15 @@ public:
     /// Where a file of the content stands, such as "words/en-GB.txt".
     std::optional<std::filesystem::path> Find(std::string_view name) const;
 
-    bool IsInstalled(const ContentCatalogue& catalogue) const;
-    std::vector<ContentFile> Missing(const ContentCatalogue& catalogue) const;
+    /// What a catalogue names and the device has not.
+    Task<std::vector<ContentFile>> Missing(ContentCatalogue catalogue, std::stop_token token) const;
+    bool IsInForce(const ContentCatalogue& catalogue) const { return catalogue == m_installed; }
     /// Keeps the bytes of a file. Fails when they are not those that the catalogue promised.
     Task<> Put(ContentFile file, std::string bytes, std::stop_token token) const;
     /// Puts a catalogue whose files are all here in force.
     Task<> Install(ContentCatalogue catalogue, std::stop_token token);
 
 private:
-    std::filesystem::path PathOf(const ContentFile& file) const { return m_files / file.Digest; }
-    bool IsHere(const ContentFile& file) const;
-
     std::filesystem::path m_files;
     std::filesystem::path m_catalogueFile;
     ContentCatalogue m_installed;

@@ -5,6 +5,7 @@
 
 #include "api/transport/ITransport.h"
 #include "core/tasks/TaskRunner.h"
+#include "shell/platform/Background.h"
 
 namespace zorna {
 namespace {
@@ -31,7 +32,11 @@ struct RemoteContent::Download {
 Task<> RemoteContent::AddCatalogue(std::string address, std::stop_token token) {
     const auto fetching = Fetch(address, {}, token);
     const Answer answer = co_await fetching;
-    m_catalogue = ReadCatalogue(answer->Body);
+    const auto catalogue = std::make_shared<ContentCatalogue>();
+    const Task<> reading =
+        InBackground([catalogue, answer] { *catalogue = ReadCatalogue(answer->Body); }, std::move(token));
+    co_await reading;
+    m_catalogue = std::move(*catalogue);
     m_address = std::move(address);
     m_isFresh = true;
 }
@@ -45,11 +50,18 @@ Task<bool> RemoteContent::CheckForUpdate(std::stop_token token) {
         co_await reading;
     }
     m_isFresh = false;
-    co_return !m_store.IsInstalled(m_catalogue);
+    if (!m_store.IsInForce(m_catalogue)) {
+        co_return true;
+    }
+    const auto looking = m_store.Missing(m_catalogue, token);
+    const std::vector<ContentFile> missing = co_await looking;
+    co_return !missing.empty();
 }
 
 Task<> RemoteContent::Update(std::function<void(float)> onProgress, std::stop_token token) {
-    const auto download = std::make_shared<Download>(Download{m_store.Missing(m_catalogue), std::move(onProgress)});
+    const auto looking = m_store.Missing(m_catalogue, token);
+    std::vector<ContentFile> missing = co_await looking;
+    const auto download = std::make_shared<Download>(Download{std::move(missing), std::move(onProgress)});
     for (const ContentFile& file : download->files) {
         download->size += file.Size;
     }

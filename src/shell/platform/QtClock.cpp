@@ -2,26 +2,50 @@
 
 #include <QTimer>
 
-#include "core/logging/Log.h"
-
 namespace zorna {
+namespace {
+
+/// The event loop counts in 32 bits.
+constexpr Milliseconds kLongestSleep = std::chrono::days(1);
+
+/// Runs evenly, whatever the device's time is set to.
+TimePoint Steady() {
+    return TimePoint(std::chrono::floor<Milliseconds>(std::chrono::steady_clock::now().time_since_epoch()));
+}
+
+}  // namespace
+
+QtClock::QtClock()
+    : m_timer(std::make_unique<QTimer>()) {
+    m_timer->setSingleShot(true);
+    m_timer->setTimerType(Qt::PreciseTimer);
+    m_timer->callOnTimeout([this] { RunNext(); });
+}
+
+QtClock::~QtClock() = default;
 
 TimePoint QtClock::UtcNow() const { return std::chrono::floor<Milliseconds>(std::chrono::system_clock::now()); }
 
-Link QtClock::After(Milliseconds delay, std::function<void()> action) {
-    const auto timer = std::make_shared<QTimer>();
-    timer->setSingleShot(true);
-    timer->callOnTimeout([timer = std::weak_ptr(timer), action = std::move(action)] {
-        // The action may dispose the link, and with it the timer, while it runs.
-        const auto held = timer.lock();
-        try {
-            action();
-        } catch (...) {
-            LogException(std::current_exception());
-        }
-    });
-    timer->start(delay);
-    return MakeLink([timer] { timer->stop(); });
+Subscription QtClock::After(Milliseconds delay, std::function<void()> action) {
+    Subscription subscription = m_waits.Add(Steady(), delay, std::move(action));
+    WaitForNext();
+    return subscription;
+}
+
+void QtClock::WaitForNext() {
+    if (const auto next = m_waits.Next()) {
+        m_timer->start(std::clamp(*next - Steady(), Milliseconds::zero(), kLongestSleep));
+    }
+}
+
+void QtClock::RunNext() {
+    const auto next = m_waits.Next();
+    const auto action = next && *next <= Steady() ? m_waits.TakeNext() : Waits::Action();
+    // Before the action, which may run an event loop of its own.
+    WaitForNext();
+    if (action) {
+        action();
+    }
 }
 
 }  // namespace zorna

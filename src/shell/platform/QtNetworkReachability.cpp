@@ -3,25 +3,34 @@
 #include <QNetworkInformation>
 
 namespace zorna {
+namespace {
 
-QtNetworkReachability::QtNetworkReachability() {
-    if (QNetworkInformation::loadDefaultBackend()) {
-        QObject::connect(QNetworkInformation::instance(), &QNetworkInformation::reachabilityChanged, &m_follower,
-            [this] { m_onChanged.OnNext({}); });
-    }
-}
-
-NetworkReachability QtNetworkReachability::State() const {
-    const QNetworkInformation* network = QNetworkInformation::instance();
-    if (network == nullptr) {
-        return NetworkReachability::ReachableThroughLocalAreaNetwork;
-    }
-    if (network->reachability() == QNetworkInformation::Reachability::Disconnected) {
+NetworkReachability Told(const QNetworkInformation& network) {
+    if (network.reachability() == QNetworkInformation::Reachability::Disconnected) {
         return NetworkReachability::NotReachable;
     }
-    return network->transportMedium() == QNetworkInformation::TransportMedium::Cellular
+    return network.transportMedium() == QNetworkInformation::TransportMedium::Cellular
                ? NetworkReachability::ReachableThroughCarrierDataNetwork
                : NetworkReachability::ReachableThroughLocalAreaNetwork;
+}
+
+}  // namespace
+
+QtNetworkReachability::QtNetworkReachability() {
+    if (!QNetworkInformation::loadDefaultBackend()) {
+        return;
+    }
+    const QNetworkInformation& network = *QNetworkInformation::instance();
+    m_state = Told(network);
+    const auto follow = [this, &network] { SetState(Told(network)); };
+    QObject::connect(&network, &QNetworkInformation::reachabilityChanged, &m_follower, follow);
+    QObject::connect(&network, &QNetworkInformation::transportMediumChanged, &m_follower, follow);
+}
+
+void QtNetworkReachability::SetState(NetworkReachability state) {
+    if (std::exchange(m_state, state) != state) {
+        m_onChanged.OnNext({});
+    }
 }
 
 }  // namespace zorna

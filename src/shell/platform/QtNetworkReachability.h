@@ -11,10 +11,13 @@ class QtNetworkReachability final : public INetworkReachability {
 public:
     QtNetworkReachability();
 
-    NetworkReachability State() const override;
+    NetworkReachability State() const override { return m_state; }
     Observable<Unit> OnChanged() const override { return m_onChanged; }
+    /// The platform reports here; telling the same twice tells nobody.
+    void SetState(NetworkReachability state);
 
 private:
+    NetworkReachability m_state = NetworkReachability::ReachableThroughLocalAreaNetwork;
     Subject<Unit> m_onChanged;
     QObject m_follower;
 };

@@ -78,7 +78,9 @@ void SceneManager::TransitionBack() {
     if (IsStartScene()) {
         QuitApp();
     } else if (m_lastBackTransitionAttempt && now - *m_lastBackTransitionAttempt < kBackWarning) {
-        if (m_previousScene == Scene::Unknown) {
+        m_lastBackTransitionAttempt.reset();
+        // Behind the lobby there is nothing, whatever was there before.
+        if (m_currentScene.Value() == Scene::MainScene || m_previousScene == Scene::Unknown) {
             QuitApp();
         } else {
             LoadScene(m_previousScene);

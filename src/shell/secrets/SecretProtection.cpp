@@ -55,16 +55,18 @@ Task<> SecretProtection::FetchKeys() {
         LogError("no random numbers for a key: secrets are not kept");
         co_return;
     }
-    m_keys.push_back(key);
+    bool isKept = false;
     if (kept) {
         const Task<bool> writing = m_keyStore.Write(kKeyName, ToText(key));
-        if (co_await writing) {
+        isKept = co_await writing;
+    }
+    if (!isKept) {
+        if (const std::error_code error = ReplaceFile(m_keyFile, ToText(key))) {
+            LogError("the key of the secrets could not be kept: " + error.message());
             co_return;
         }
     }
-    if (const std::error_code error = ReplaceFile(m_keyFile, ToText(key))) {
-        LogError("the key of the secrets could not be kept: " + error.message());
-    }
+    m_keys.push_back(key);
 }
 
 std::string SecretProtection::Protect(const std::string& secret) {

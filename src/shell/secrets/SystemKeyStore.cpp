@@ -24,7 +24,7 @@ Task<T> Run(std::unique_ptr<Job> job, T absent, T (*read)(const Job&)) {
     Job* const running = job.release();
     QObject::connect(running, &QKeychain::Job::finished, running, [running, read, end] { end(read(*running)); });
     running->start();
-    const Link timeout = Clock::Current().After(kLongestWait, [end, absent] { end(absent); });
+    const Subscription timeout = Clock::Current().After(kLongestWait, [end, absent] { end(absent); });
     co_return co_await result.GetTask();
 }
 

@@ -82,12 +82,13 @@ TEST_F(ConnectivityTest, WhoWaitsGoesOnOnceWhenTheConnectionIsBack) {
 TEST_F(ConnectivityTest, ASearchEndsAfterHalfAMinute) {
     Device.Switch(false);
     int ends = 0;
-    Provider.CheckNow([&] { ++ends; });
+    Provider.WaitForConnection([&] { ++ends; });
     Time.Advance(29s);
     EXPECT_EQ(ends, 0);
+    EXPECT_TRUE(IsWaiting);
     Time.Advance(1min);
     EXPECT_EQ(ends, 1);
-    EXPECT_FALSE(IsWaiting);
+    EXPECT_FALSE(IsWaiting) << "the player can go on without a connection";
     EXPECT_EQ(Told.Key, "NetworkError.Text_NetworkInfo");
 }
 

@@ -1,5 +1,8 @@
 #include <fmt/format.h>
 
+#include <ctime>
+#include <fstream>
+
 #include "api/tests/GameServerTest.h"
 #include "core/logging/Logger.h"
 #include "core/storage/ReadFile.h"
@@ -41,6 +44,8 @@ TEST_F(ContentUpdateTest, FetchesWhatIsNewAndNothingElse) {
     std::vector<float> progress;
     const auto following = Manager.DownloadProgress().Subscribe([&](float value) { progress.push_back(value); });
     EXPECT_EQ(Update(), AddressableState::Updated);
+    const auto foreign = Folder.Path / "content" / "files" / "notes.txt";
+    std::ofstream(foreign) << "of somebody else";
     EXPECT_EQ(Read("words/en-GB.txt"), "one");
     EXPECT_TRUE(std::ranges::is_sorted(progress));
     EXPECT_GT(progress.size(), 3U);
@@ -55,6 +60,7 @@ TEST_F(ContentUpdateTest, FetchesWhatIsNewAndNothingElse) {
     EXPECT_EQ(Read("words/en-GB.txt"), "two");
     EXPECT_EQ(Read("words/de-DE.txt"), "two");
     EXPECT_FALSE(Store.Find("charts/a.svg"));
+    EXPECT_TRUE(std::filesystem::exists(foreign));
     EXPECT_TRUE(ContentStore(Folder.Path / "content").Find("charts/b.svg")) << "also at the next start";
 }
 
@@ -75,6 +81,18 @@ TEST_F(ContentUpdateTest, AFailedDownloadLeavesTheOldContentAndCanBeTriedAgain) 
         EXPECT_EQ(Update(), AddressableState::Updated);
         EXPECT_EQ(Read("words/en-GB.txt"), after);
     }
+}
+
+TEST_F(ContentUpdateTest, AHundredThousandFilesAreNoBurden) {
+    ContentCatalogue catalogue;
+    for (int number = 0; number < 100'000; ++number) {
+        catalogue.Files.push_back({"chart.svg", 1, fmt::format("{:064x}", number)});
+    }
+    const std::clock_t begin = std::clock();
+    const auto missing = Store.Missing(catalogue, {});
+    EXPECT_EQ(Await(missing).size(), catalogue.Files.size());
+    // Ten times what an app without the checks of a test build needs.
+    EXPECT_LT(std::clock() - begin, 5 * CLOCKS_PER_SEC);
 }
 
 TEST_F(ContentUpdateTest, GoesOnWithWhatItHasWhenNobodyAnswers) {

@@ -1,11 +1,14 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <QEventLoop>
+
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ManualClock.h"
 #include "shell/lifecycle/GameManager.h"
+#include "shell/platform/QtClock.h"
 #include "shell/scenes/SceneManager.h"
 
 namespace zorna {
@@ -108,8 +111,40 @@ TEST_F(LifecycleTest, BackFromTheFirstScreenWarnsFirst) {
 
     Enter(Scene::GameScene);
     Scenes.TransitionBack();
+    Scenes.TransitionBack();
     std::exchange(Screen.Loading, {}).SetResult();
     EXPECT_EQ(Scenes.CurrentScene().Value(), Scene::MainScene);
+    // The lobby warns by itself, and does not lead back into the game.
+    Screen.HasQuit = false;
+    Scenes.TransitionBack();
+    EXPECT_FALSE(Screen.HasQuit);
+    Scenes.TransitionBack();
+    EXPECT_TRUE(Screen.HasQuit);
+    EXPECT_FALSE(Scenes.IsSceneLoading());
+}
+
+TEST(QtClockTest, WakesForWhatSomebodyWaitsFor) {
+    using namespace std::chrono_literals;
+    QtClock clock;
+    std::string ran;
+    const auto year = clock.After(std::chrono::days(365), [&] { ran += "year "; });
+    {
+        const auto dropped = clock.After(0ms, [&] { ran += "dropped "; });
+    }
+    clock.After(0ms, [] { throw std::runtime_error("broken"); }).UntilItEnds();
+    QEventLoop outer;
+    clock
+        .After(1ms,
+            [&] {
+                QEventLoop inner;
+                clock.After(1ms, [&] { inner.quit(); }).UntilItEnds();
+                inner.exec();
+                ran += "both";
+                outer.quit();
+            })
+        .UntilItEnds();
+    outer.exec();
+    EXPECT_EQ(ran, "both");
 }
 
 }  // namespace

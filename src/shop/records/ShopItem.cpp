@@ -3,6 +3,7 @@
 #include <tuple>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"

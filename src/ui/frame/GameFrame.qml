@@ -1,6 +1,5 @@
 import QtQuick
 import Zorna.Frame
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 import Zorna.Scrolling
@@ -11,8 +10,9 @@ GameScenePanelControl {
     id: control
 
     property alias header: header
-    readonly property real gripHeight: 12
-    readonly property real menuHeight: 66
+    property alias grip: grip
+    readonly property real gripHeight: 20
+    readonly property real menuHeight: linearMenu.implicitHeight + Theme.bottomRoom
     // What the closed sheet still shows.
     readonly property real closedHeight: gripHeight + fleets.space + menuHeight
     readonly property real room: sheetView.height - closedHeight
@@ -25,11 +25,17 @@ GameScenePanelControl {
     fullScreenContentHolder: fullScreen
     footer: footer
 
-    SpaceBackground { anchors.fill: parent }
+    // Texts stand before nothing but the dark.
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.space
+        opacity: fullScreen.visible ? 0.8 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+    }
 
     GameOverview {
         id: overview
-        anchors.fill: parent
+        anchors { fill: parent; leftMargin: Theme.leftRoom; rightMargin: Theme.rightRoom }
         header: header
         footer: footer
 
@@ -39,8 +45,8 @@ GameScenePanelControl {
             anchors { top: header.bottom; left: parent.left; right: parent.right }
             height: control.room * Math.max(0.47, Math.min(1, control.sheetPosition))
 
-            Item { id: fixedUpperScreen; anchors.fill: parent }
-            Item { id: development; anchors.fill: parent }
+            PanelSlot { id: fixedUpperScreen; anchors.fill: parent }
+            PanelSlot { id: development; anchors.fill: parent }
         }
 
         Footer {
@@ -52,12 +58,15 @@ GameScenePanelControl {
             radialMenu: radialMenu
             glideTime: Theme.calm / 1000
             snaps: [Qt.point(0, 1), Qt.point(0, 0.47), Qt.point(0, 0)]
+            transform: Translate { y: -raiser.lift }
 
+            KeyboardRaiser { id: raiser; place: control.sheetPosition }
             ExtendedScrollRect {
                 id: sheetView
                 anchors.fill: parent
                 horizontal: false
-                touchArea: sheet
+                followsFocus: false
+                touchArea: reach
                 content: Item {
                     width: sheetView.width
                     height: sheetView.height + control.room
@@ -70,17 +79,31 @@ GameScenePanelControl {
                         height: sheetView.height + radius
                         radius: Theme.sheetRadius
                         border { width: 1; color: Theme.hairline }
+                        // Down to the menu, which goes on in the same colour.
                         gradient: Gradient {
                             GradientStop { position: 0; color: Theme.raised }
-                            GradientStop { position: 0.25; color: Theme.surface }
+                            GradientStop { position: (control.gripHeight + fleets.space) / sheet.height; color: Theme.surface }
                         }
 
-                        Rectangle {
-                            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: 6 }
-                            width: 36
-                            height: 4
-                            radius: 2
-                            color: Theme.grip
+                        // A finger finds the grip also from above.
+                        Item { id: reach; anchors { fill: parent; topMargin: -Theme.medium } }
+                        Pressable {
+                            id: grip
+                            y: (control.gripHeight - height) / 2
+                            width: parent.width
+                            height: Theme.touch
+                            nameKey: control.sheetPosition < 0.99 ? "GameFrame.CloseSheet" : "GameFrame.OpenSheet"
+                            Accessible.name: name
+                            onClicked: control.ToggleSheet()
+
+                            Rectangle {
+                                anchors.centerIn: parent
+                                width: 36
+                                height: 4
+                                radius: 2
+                                color: grip.pressed || grip.hovered ? Theme.label : Theme.grip
+                            }
+                            FocusRing { anchors { leftMargin: Theme.huge; rightMargin: Theme.huge } }
                         }
                         FleetStrip {
                             id: fleets
@@ -103,10 +126,17 @@ GameScenePanelControl {
                     height: control.menuHeight
                     color: Theme.surface
 
-                    LinearMenu { id: linearMenu; anchors.fill: parent }
+                    Rectangle {
+                        width: parent.width
+                        height: 1
+                        color: Theme.hairline
+                        visible: control.sheetPosition < 0.99
+                    }
+                    LinearMenu { id: linearMenu; width: parent.width; height: implicitHeight }
                     RadialMenu {
                         id: radialMenu
-                        anchors.fill: parent
+                        width: parent.width
+                        height: linearMenu.rowHeight
                         clickBlocker: behindMenu
                         isFannedOut: behindMenu.visible
                     }
@@ -114,9 +144,9 @@ GameScenePanelControl {
             }
         }
 
-        Item {
+        PanelSlot {
             id: fullScreen
-            anchors { fill: parent; topMargin: header.height }
+            anchors { fill: parent; topMargin: header.height; bottomMargin: Theme.bottomRoom }
             visible: false
         }
         GameHeader {
@@ -127,6 +157,7 @@ GameScenePanelControl {
             anchors.fill: parent
             visible: header.isGameplay
             mainButton: header.menuButton
+            firstY: header.height + Theme.small
         }
         ClickBlocker {
             id: behindMenu

@@ -25,8 +25,8 @@ void GridView::SetTitles(const QStringList& titles) {
 }
 
 void GridView::Initialize() {
-    if (m_headerTemplateItem == nullptr || m_cellTemplateItem == nullptr || m_content == nullptr ||
-        m_columnHeaders.empty()) {
+    if (!isComponentComplete() || m_headerTemplateItem == nullptr || m_cellTemplateItem == nullptr ||
+        m_content == nullptr || m_columnHeaders.empty()) {
         return;
     }
     ClearData();

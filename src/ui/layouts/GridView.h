@@ -39,6 +39,7 @@ public:
     bool ShouldLocalizeHeaders = false;
 
 protected:
+    void OnCreated() override { Initialize(); }
     void updatePolish() override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 

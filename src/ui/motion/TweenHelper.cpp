@@ -86,12 +86,13 @@ Tween TweenHelper::MoveLocal(
         return Move(object, target, time, onComplete);
     }
     const auto move = std::make_shared<Tween>();
-    const Tween wait = Clock::Current().After(
-        InMilliseconds(delay), [item = QPointer(&object), target, time, onComplete = std::move(onComplete), move] {
-            if (item != nullptr) {
-                *move = Move(*item, target, time, onComplete);
-            }
-        });
+    const Tween wait =
+        Timer(InMilliseconds(delay))
+            .Connect({[item = QPointer(&object), target, time, onComplete = std::move(onComplete), move](std::int64_t) {
+                if (item != nullptr) {
+                    *move = Move(*item, target, time, onComplete);
+                }
+            }});
     return MakeLink([wait, move] {
         Stop(wait);
         Stop(*move);

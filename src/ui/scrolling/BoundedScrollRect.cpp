@@ -1,5 +1,6 @@
 #include "ui/scrolling/BoundedScrollRect.h"
 
+#include <QtQuick/private/qquickitemview_p.h>
 #include <QGuiApplication>
 #include <QStyleHints>
 
@@ -32,6 +33,7 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
         return;
     }
     m_content = content;
+    m_listPlace.reset();
     if (content != nullptr) {
         content->setParentItem(this);
         // What stands in a list or grows with its texts tells so here.
@@ -40,6 +42,9 @@ void BoundedScrollRect::SetContent(QQuickItem* content) {
         if (IsList()) {
             connect(content, SIGNAL(contentHeightChanged()), this, SLOT(Wake()));
             content->setProperty("interactive", false);
+        }
+        if (auto* list = qobject_cast<QQuickItemView*>(content)) {
+            m_listPlace = std::make_unique<ListPlace>(*list, [this] { Wake(); });
         }
     }
     emit ContentChanged();
@@ -70,6 +75,10 @@ QRectF BoundedScrollRect::GetBounds() const {
 }
 
 void BoundedScrollRect::UpdateBounds() {
+    if (m_listPlace && m_listPlace->IsLost()) {
+        m_listPlace->Restore();
+        m_motion.Shift(-m_content->property("contentY").toReal() - m_motion.Position()[1], 1);
+    }
     const QRectF bounds = GetBounds();
     m_motion.SetBounds({width(), height()}, ToPair(bounds.topLeft()), {bounds.width(), bounds.height()});
 }
@@ -127,6 +136,11 @@ void BoundedScrollRect::PlaceContent() {
     if (m_content == nullptr) {
         return;
     }
+    if (IsHeldAtEnd()) {
+        // The list knows its end when it has made its last rows.
+        QMetaObject::invokeMethod(m_content, "positionViewAtEnd");
+        UpdateBounds();
+    }
     const AxisPair& position = m_motion.Position();
     if (IsList()) {
         m_content->setProperty("contentY", -position[1]);
@@ -135,8 +149,27 @@ void BoundedScrollRect::PlaceContent() {
     }
 }
 
+bool BoundedScrollRect::IsHeldAtEnd() const { return m_listPlace && m_motion.IsHeldAt(0, 1); }
+
+/// What has changed its size or its rows is in its place before it is drawn.
+void BoundedScrollRect::updatePolish() {
+    UpdateBounds();
+    PlaceContent();
+    if (m_listPlace) {
+        // A list guesses its length anew wherever it stands, so no other place than its end can be held.
+        Settle();
+    }
+}
+
+void BoundedScrollRect::Settle() {
+    if (!IsHeldAtEnd()) {
+        m_motion.Settle();
+    }
+}
+
 /// Frames run only while something moves.
 void BoundedScrollRect::Wake() {
+    polish();
     if (m_frames.IsDisposed() && IsEnabledInHierarchy()) {
         m_lastStep = Now();
         m_frames = FrameLoop::Current().OnUpdate([this] { Step(); });
@@ -161,6 +194,9 @@ void BoundedScrollRect::Step() {
     m_toldPosition = m_motion.Position();
     m_toldBounds = bounds;
     m_toldSize = size();
+    if (!hasChanged) {
+        Settle();
+    }
     if (hasChanged || isMoving) {
         emit ValueChanged();
         m_values.OnNext(GetNormalizedPosition());
@@ -169,7 +205,7 @@ void BoundedScrollRect::Step() {
         m_isMoving = isMoving;
         emit MovingChanged();
     }
-    if (!isMoving) {
+    if (!isMoving && (IsHeldAtEnd() || !m_motion.IsSettling())) {
         m_frames.Dispose();
     }
 }
@@ -177,7 +213,9 @@ void BoundedScrollRect::Step() {
 void BoundedScrollRect::OnEnabled() {
     UpdateBounds();
     Wake();
-    FollowFocus(*this).WhileEnabled(this);
+    if (m_followsFocus) {
+        FollowFocus(*this).WhileEnabled(this);
+    }
 }
 
 void BoundedScrollRect::OnDisabled() {

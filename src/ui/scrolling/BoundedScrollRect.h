@@ -2,6 +2,7 @@
 
 #include "core/streams/Subject.h"
 #include "ui/kit/components/Component.h"
+#include "ui/scrolling/ListPlace.h"
 #include "ui/scrolling/ScrollMotion.h"
 
 namespace zorna {
@@ -21,6 +22,8 @@ class BoundedScrollRect : public Component {
     /// an edge.
     Q_PROPERTY(QSizeF handleSize READ HandleSize NOTIFY ValueChanged)
     Q_PROPERTY(bool moving READ IsMoving NOTIFY MovingChanged)
+    /// Whether what the tabulator key comes to is brought into sight.
+    Q_PROPERTY(bool followsFocus MEMBER m_followsFocus)
 
 public:
     enum Movement { Unrestricted, Elastic, Clamped };
@@ -39,6 +42,7 @@ public:
     bool IsMoving() const { return m_isMoving; }
 
     QPointF GetNormalizedPosition();
+    /// A list stays at its end until it is moved again, whatever is added.
     Q_INVOKABLE void SetNormalizedPosition(qreal value, int axis);
     QSizeF HandleSize();
     void StopMovement();
@@ -82,6 +86,7 @@ protected:
     void mouseUngrabEvent() override;
     void wheelEvent(QWheelEvent* event) override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+    void updatePolish() override;
 
 private slots:
     void Wake();
@@ -97,8 +102,11 @@ private:
     void PlaceContent();
     /// Whether the content is a list that scrolls through its own rows.
     bool IsList() const;
+    bool IsHeldAtEnd() const;
+    void Settle();
 
     QQuickItem* m_content = nullptr;
+    std::unique_ptr<ListPlace> m_listPlace;
     ScrollMotion m_motion;
     /// What followers know; code may have placed the content since.
     AxisPair m_toldPosition{};
@@ -112,6 +120,7 @@ private:
     std::int64_t m_lastStep = 0;
     bool m_isPressed = false;
     bool m_isMoving = false;
+    bool m_followsFocus = true;
 };
 
 }  // namespace zorna

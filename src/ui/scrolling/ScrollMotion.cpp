@@ -22,6 +22,29 @@ void ScrollMotion::SetBounds(const AxisPair& viewSize, const AxisPair& start, co
     m_viewSize = viewSize;
     m_start = start;
     m_size = size;
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        if (m_held[axis]) {
+            m_position[axis] = PositionAt(*m_held[axis], axis);
+        }
+    }
+}
+
+void ScrollMotion::Settle() {
+    for (std::size_t axis = 0; axis < 2; ++axis) {
+        if (IsScrollingNeeded(axis)) {
+            m_held[axis].reset();
+        }
+    }
+}
+
+bool ScrollMotion::IsSettling() const {
+    return (m_held[0] && IsScrollingNeeded(0)) || (m_held[1] && IsScrollingNeeded(1));
+}
+
+void ScrollMotion::Shift(double distance, std::size_t axis) {
+    m_position[axis] += distance;
+    m_previous[axis] += distance;
+    m_dragPosition[axis] += distance;
 }
 
 double ScrollMotion::Offset(double position, std::size_t axis) const {
@@ -45,6 +68,11 @@ void ScrollMotion::Place(const AxisPair& position) {
     }
 }
 
+void ScrollMotion::Press() {
+    StopMovement();
+    m_held = {};
+}
+
 void ScrollMotion::StopMovement() {
     m_velocity = {};
     m_glide.reset();
@@ -52,6 +80,7 @@ void ScrollMotion::StopMovement() {
 
 void ScrollMotion::BeginDrag(const AxisPair& cursor) {
     m_glide.reset();
+    m_held = {};
     m_dragCursor = cursor;
     m_dragPosition = m_position;
     m_isDragging = true;
@@ -75,6 +104,7 @@ void ScrollMotion::Drag(const AxisPair& cursor) {
 
 void ScrollMotion::Scroll(AxisPair delta, bool isOngoing) {
     m_glide.reset();
+    m_held = {};
     // A list that scrolls one way takes whichever stroke is the stronger.
     for (std::size_t axis = 0; axis < 2; ++axis) {
         const std::size_t other = 1 - axis;
@@ -171,6 +201,7 @@ double ScrollMotion::PositionAt(double normalizedPosition, std::size_t axis) con
 }
 
 void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
+    m_held[axis] = value;
     const double position = PositionAt(value, axis);
     if (std::abs(position - m_position[axis]) > kPlaceTolerance) {
         m_position[axis] = position;
@@ -180,6 +211,7 @@ void ScrollMotion::SetNormalizedPosition(double value, std::size_t axis) {
 
 void ScrollMotion::GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing) {
     StopMovement();
+    m_held = {};
     m_glide.emplace(NormalizedPosition(), normalizedPosition, seconds, easing);
 }
 
@@ -195,6 +227,9 @@ void ScrollMotion::StepGlide(double seconds) {
     }
     if (m_glide->IsOver()) {
         m_glide.reset();
+        if (settings.isScrolling[1] && place[1] == 0) {
+            m_held[1] = 0;
+        }
     }
 }
 

@@ -29,10 +29,11 @@ public:
     Settings settings;
 
     /// `start` and `size` say what can be scrolled over, seen from the content's own start.
+    /// A place that code has set holds meanwhile.
     void SetBounds(const AxisPair& viewSize, const AxisPair& start, const AxisPair& size);
 
     /// A touch stops a list that is coasting or gliding.
-    void Press() { StopMovement(); }
+    void Press();
     void BeginDrag(const AxisPair& cursor);
     void Drag(const AxisPair& cursor);
     void EndDrag() { m_isDragging = false; }
@@ -52,7 +53,14 @@ public:
 
     /// Horizontally 0 is the start; vertically 1 is the top and 0 the bottom.
     AxisPair NormalizedPosition() const;
+    /// Holds until `Settle`, or until something else moves the content: that may still be growing.
     void SetNormalizedPosition(double value, std::size_t axis);
+    bool IsHeldAt(double value, std::size_t axis) const { return m_held[axis] == value; }
+    bool IsSettling() const;
+    /// The content has found its size.
+    void Settle();
+    /// Code or the content itself has moved the content; a drag goes on from there.
+    void Shift(double distance, std::size_t axis);
     /// Goes there in so many seconds.
     void GlideTo(const AxisPair& normalizedPosition, double seconds, Easing easing);
     void StopGlide() { m_glide.reset(); }
@@ -74,6 +82,8 @@ private:
     AxisPair m_previous{};
     AxisPair m_velocity{};
     std::optional<ScrollGlide> m_glide;
+    /// Normalized places that code has set.
+    std::array<std::optional<double>, 2> m_held;
     AxisPair m_dragCursor{};
     AxisPair m_dragPosition{};
     bool m_isDragging = false;

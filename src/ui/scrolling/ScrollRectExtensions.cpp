@@ -1,5 +1,7 @@
 #include "ui/scrolling/ScrollRectExtensions.h"
 
+#include <QtQuick/private/qquickwindow_p.h>
+
 #include <algorithm>
 
 namespace zorna {
@@ -12,12 +14,22 @@ QQuickItem& MovingPart(const BoundedScrollRect& view) {
 }
 
 QPointF MiddleOf(const BoundedScrollRect& view, const QQuickItem& item) {
+    if (view.window() != nullptr) {
+        // What has just been made gets its place with the next frame otherwise.
+        QQuickWindowPrivate::get(view.window())->polishItems();
+    }
     return MovingPart(view).mapFromItem(&item, item.boundingRect().center());
 }
 
 void Place(BoundedScrollRect& view, const QPointF& position) {
-    view.SetNormalizedPosition(position.x(), 0);
-    view.SetNormalizedPosition(position.y(), 1);
+    // Where everything fits, no place is to be held.
+    const QPointF before = view.GetNormalizedPosition();
+    if (position.x() != before.x()) {
+        view.SetNormalizedPosition(position.x(), 0);
+    }
+    if (position.y() != before.y()) {
+        view.SetNormalizedPosition(position.y(), 1);
+    }
 }
 
 }  // namespace

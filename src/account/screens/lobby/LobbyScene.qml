@@ -1,11 +1,11 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Lobby
 import Zorna.Navigation
 import Zorna.Scenes
 
 MainCanvas {
+    id: canvas
     anchors.fill: parent
     mainContent: screens
     overlayContent: overlay
@@ -14,12 +14,13 @@ MainCanvas {
     loadingScreen: cover
     debugScreen: log
 
-    SpaceBackground { anchors.fill: parent }
+    MainBackground { name: canvas.background }
     Sparkles { id: sparks; anchors.fill: parent; visible: false }
     Item {
         id: screens
         anchors.fill: parent
         visible: false
+        opacity: fader.presence
 
         MainScenePanelControl {
             anchors.fill: parent
@@ -33,7 +34,7 @@ MainCanvas {
     MainSceneController { id: lobby; backButtonHandler: back }
     // Until the first screen knows what it shows.
     LoadingScreen { id: cover }
-    FadeToSpace {}
+    FadeToSpace { id: fader; isReady: screens.visible && !cover.visible }
     Overlay { id: overlay; content: screens }
     DebugConsole { id: log }
     TouchConsoleToggle { console: log }

@@ -1,6 +1,7 @@
 #include "api/records/spaceobjects/RepairOrder.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/time/ServerDateTime.h"
 

@@ -1,6 +1,7 @@
 #include "api/records/spaceobjects/WreckField.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {

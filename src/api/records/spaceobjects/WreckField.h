@@ -2,7 +2,7 @@
 
 #include <memory>
 
-#include "core/enums/EnumTable.h"
+#include "core/enums/Enumeration.h"
 #include "core/json/TimeForms.h"
 
 namespace zorna {

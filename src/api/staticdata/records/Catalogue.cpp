@@ -1,5 +1,6 @@
 #include "api/staticdata/records/Catalogue.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {

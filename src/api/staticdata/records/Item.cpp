@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/values/RemoteImageDataHelper.h"
 

@@ -2,6 +2,8 @@
 
 #include <fmt/format.h>
 
+#include "core/enums/EnumTable.h"
+
 #include <array>
 #include <tuple>
 

@@ -14,6 +14,9 @@
 #include "core/values/BuildType.h"
 
 namespace zorna {
+
+struct SpriteAttribute;
+
 namespace Static {
 
 struct Requirement {

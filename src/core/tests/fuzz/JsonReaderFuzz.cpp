@@ -1,5 +1,6 @@
 // Feeds the record reader with whatever libFuzzer comes up with: tools/fuzz runs it. What it finds becomes a case in
 // JsonTest.cpp.
+#include "core/enums/EnumTable.h"
 #include "core/json/EnumFlagsForm.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"

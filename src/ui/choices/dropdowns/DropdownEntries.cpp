@@ -9,7 +9,16 @@
 namespace zorna {
 namespace {
 
+constexpr Color kWhite{1, 1, 1, 1};
+
 QColor ToQColor(const Color& color) { return QColor::fromRgbF(color.Red, color.Green, color.Blue, color.Alpha); }
+
+/// White leaves a sprite its own colours.
+QString ImageOf(const DropdownOption& option) {
+    const QString name = QString::fromStdString(option.ImageColor.Alpha > 0 ? option.Image : "");
+    const bool hasColor = !name.isEmpty() && option.ImageColor != kWhite;
+    return hasColor ? name + "/" + ToQColor(option.ImageColor).name(QColor::HexArgb) : name;
+}
 
 }  // namespace
 
@@ -22,8 +31,7 @@ int DropdownEntries::rowCount(const QModelIndex& parent) const {
 }
 
 QHash<int, QByteArray> DropdownEntries::roleNames() const {
-    return {{Text, "text"}, {Image, "image"}, {ImageColor, "imageColor"}, {Background, "background"}, {Font, "font"},
-        {Chosen, "chosen"}};
+    return {{Text, "text"}, {Image, "image"}, {Background, "background"}, {Font, "font"}, {Chosen, "chosen"}};
 }
 
 QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
@@ -41,9 +49,7 @@ QVariant DropdownEntries::data(const QModelIndex& index, int role) const {
         case Text:
             return QString::fromStdString(shown.Text);
         case Image:
-            return QString::fromStdString(shown.ImageColor.Alpha > 0 ? shown.Image : "");
-        case ImageColor:
-            return ToQColor(shown.ImageColor);
+            return ImageOf(shown);
         case Background:
             return shown.Background ? QVariant(ToQColor(*shown.Background)) : QVariant();
         case Font:

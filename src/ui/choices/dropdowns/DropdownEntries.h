@@ -21,7 +21,7 @@ public:
     void Refresh();
 
 private:
-    enum Role { Text = Qt::UserRole, Image, ImageColor, Background, Font, Chosen };
+    enum Role { Text = Qt::UserRole, Image, Background, Font, Chosen };
 
     LocalizedDropdown& m_dropdown;
 };

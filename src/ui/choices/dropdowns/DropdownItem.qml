@@ -8,7 +8,6 @@ DropdownItemBase {
     required property int index
     required property string text
     required property string image
-    required property color imageColor
     required property var background
     required property string font
     required property bool chosen

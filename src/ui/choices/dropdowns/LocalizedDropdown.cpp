@@ -50,6 +50,13 @@ void LocalizedDropdown::OnCreated() {
     SpecialKeys().Subscribe([this](const auto&) { emit CaptionChanged(); }).AddTo(m_lifetime);
 }
 
+void LocalizedDropdown::SetValueOfLook(double value) {
+    m_valueOfLook = static_cast<std::int64_t>(value);
+    if (isComponentComplete()) {
+        SetValue(*m_valueOfLook);
+    }
+}
+
 QObject* LocalizedDropdown::Entries() const { return m_entries; }
 
 void LocalizedDropdown::AddOption(DropdownOption option) {

@@ -22,7 +22,7 @@ class LocalizedDropdown : public Pressable {
     Q_PROPERTY(bool multiSelect READ IsMultiSelect WRITE SetMultiSelect)
     /// Options that are always the same: keys of the word tables.
     Q_PROPERTY(QStringList optionKeys MEMBER m_optionKeys)
-    Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook)
+    Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY CaptionChanged)
     /// Stands there while nothing is chosen. Without one there is always a choice.
     Q_PROPERTY(QString placeholderKey MEMBER m_placeholderKey NOTIFY CaptionChanged)
     Q_PROPERTY(QString caption READ Caption NOTIFY CaptionChanged)
@@ -113,7 +113,7 @@ private:
     void Take(const DropdownSelection& selection, bool tellsAlways = false);
 
     double GetValue() const { return static_cast<double>(Value()); }
-    void SetValueOfLook(double value) { m_valueOfLook = static_cast<std::int64_t>(value); }
+    void SetValueOfLook(double value);
 
     std::vector<DropdownOption> m_options;
     QStringList m_optionKeys;

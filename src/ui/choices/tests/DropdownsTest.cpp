@@ -213,6 +213,21 @@ TEST_F(DropdownsTest, EachNewEntryIsAnnouncedWithWhatItKeeps) {
     EXPECT_THAT(announced, ElementsAre("a!", "b!"));
 }
 
+TEST_F(DropdownsTest, ALookGivesTheValueAndAnOptionItsColour) {
+    auto& dropdown = ShowDropdown<LocalizedDropdown>(R"(LocalizedDropdown {
+        property int wanted: 1
+        width: 300; optionKeys: ["Generic.Ok", "Generic.Cancel"]; value: wanted
+    })");
+    EXPECT_EQ(dropdown.Value(), 1);
+    dropdown.setProperty("wanted", 0);
+    EXPECT_EQ(dropdown.Value(), 0);
+
+    dropdown.AddOption({.Text = "red", .Image = "metal", .ImageColor = {1, 0, 0, 1}});
+    Touch(dropdown);
+    const auto entries = Entries();
+    EXPECT_EQ(entries.at(2)->property("image"), "metal/#ffff0000");
+}
+
 class Section : public QQuickItem, public IDropdownSubPanel {
 public:
     Section(std::string key, QQuickItem& parent)

@@ -16,6 +16,7 @@ DarkMatterButtonBase {
         radius: height / 2
         color: button.pressed ? Theme.raised : Theme.surface
         border { width: 1; color: Theme.hairline }
+        FocusRing { visible: button.activeFocus; radius: height / 2 }
     }
     Row {
         id: row

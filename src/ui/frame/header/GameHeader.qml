@@ -9,39 +9,60 @@ GameHeaderBase {
 
     readonly property bool isGameplay: headerType === 1
     readonly property bool isBasic: headerType === 2
+    readonly property bool hasAlarm: isUnderAttack || isAttackBlocked
+    readonly property color alarmColor: isUnderAttack ? Theme.hostile : Theme.warning
     property alias menuButton: menu
     property alias alarmButton: alarmButton
 
-    implicitHeight: Theme.touch + 2 * Theme.small
-    background: alarm
-    titleText: title
-    leftButton: menu
+    implicitHeight: face.implicitHeight
+    background: face.shade
+    titleText: face.title
+    detailText: face.detail
+    leftButton: isBasic ? back : menu
     rightButton: messages
     basicRightButton: screenButton
     headerButton: titleButton
 
+    HeaderFace {
+        id: face
+        anchors.fill: parent
+        hasTitle: header.hasTitle && header.headerType !== 0
+        opens: titleButton.interactable
+        sides: Theme.touch + 2 * Theme.medium + (header.hasAlarm ? Theme.touch + Theme.small : 0)
+    }
     Rectangle {
-        id: alarm
         anchors { fill: parent; bottomMargin: -Theme.medium }
-        visible: header.isUnderAttack || header.isAttackBlocked
+        visible: header.hasAlarm
         gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(header.isUnderAttack ? Theme.hostile : Theme.warning, 0.45) }
-            GradientStop { position: 1; color: "transparent" }
+            GradientStop { position: 0; color: Qt.alpha(header.alarmColor, 0.45) }
+            GradientStop { position: 1; color: Qt.alpha(header.alarmColor, 0) }
         }
     }
 
+    // Two buttons: what a press on one of them changes is never taken for a press on the other.
     OptionButton {
         id: menu
-        anchors { left: parent.left; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-        visible: header.isGameplay || (header.isBasic && header.hasBackButton)
-        icon: header.isGameplay ? BaseIcon.MENU : BaseIcon.BACK
-        type: header.isGameplay ? ButtonType.GH_LEFTMENU : ButtonType.GH_BACK
-        nameKey: header.isGameplay ? "Generic.Menu" : "Generic.Back"
+        anchors { left: parent.left; leftMargin: Theme.medium }
+        y: face.rowY
+        visible: header.isGameplay
+        icon: BaseIcon.MENU
+        type: ButtonType.GH_LEFTMENU
+        nameKey: "Generic.Menu"
+    }
+    OptionButton {
+        id: back
+        anchors { left: parent.left; leftMargin: Theme.medium }
+        y: face.rowY
+        visible: header.isBasic && header.hasBackButton
+        icon: BaseIcon.BACK
+        type: ButtonType.GH_BACK
+        nameKey: "Generic.Back"
     }
     OptionButton {
         id: alarmButton
-        anchors { left: menu.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
-        visible: header.isUnderAttack || header.isAttackBlocked
+        x: Theme.medium + Theme.touch + Theme.small
+        y: face.rowY
+        visible: header.hasAlarm
         type: header.isUnderAttack ? ButtonType.GH_UNDER_ATTACK : ButtonType.GH_ATTACK_BLOCK
         icon: header.isUnderAttack ? BaseIcon.EXCLAMATION : BaseIcon.PROHIBIT
         nameKey: header.isUnderAttack ? "GameHeader.UnderAttack" : "GameHeader.AttackBlock"
@@ -49,42 +70,31 @@ GameHeaderBase {
         Halo {
             z: -1
             radius: width / 2
-            color: header.isUnderAttack ? Theme.hostile : Theme.warning
+            color: header.alarmColor
         }
-    }
-    DisplayTimeInfo {
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }
-        width: clock.implicitWidth
-        height: clock.implicitHeight
-        localTime: clock
-        Label { id: clock; color: Theme.off; font.pixelSize: Theme.labelSize }
-    }
-    Title {
-        id: title
-        anchors { centerIn: parent; verticalCenterOffset: Theme.tiny }
-        width: parent.width - 4 * (Theme.touch + Theme.small)
-        visible: header.hasTitle && headerType !== 0
-        horizontalAlignment: Text.AlignHCenter
-        elide: Text.ElideRight
-        maximumLineCount: 1
-        font.pixelSize: Theme.headingSize
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 13
     }
     // Works for the screens that something stands behind.
     Pressable {
         id: titleButton
-        anchors.centerIn: title
-        width: title.width
+        x: face.sides
+        y: face.rowY
+        width: parent.width - 2 * face.sides
         height: Theme.touch
-        visible: header.isBasic
+        visible: interactable && face.hasTitle
         interactable: false
-        Accessible.ignored: !interactable
-        Accessible.name: title.text
+        Accessible.name: face.title.text
+
+        Rectangle {
+            anchors.fill: parent
+            radius: Theme.controlRadius
+            color: titleButton.pressed || titleButton.hovered ? Theme.hoverLight : "transparent"
+        }
+        FocusRing {}
     }
     OptionButton {
         id: messages
-        anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: Theme.medium }
+        y: face.rowY
         visible: header.isGameplay
         icon: BaseIcon.MESSAGE
         type: ButtonType.GH_MESSAGES
@@ -97,7 +107,8 @@ GameHeaderBase {
     }
     OptionButton {
         id: screenButton
-        anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: Theme.medium }
+        y: face.rowY
         visible: header.isBasic
         icon: BaseIcon.HOME
         type: ButtonType.MENU_HOME

@@ -2,22 +2,19 @@
 
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/kit/components/TransformExtensions.h"
 
 namespace zorna {
 namespace {
 const Injects<BaseFooterButton> kInjects;
 }
 
-void BaseFooterButton::OnCreated() { m_footer = TransformExtensions::GetComponentInRealParent<Footer>(*this, true); }
-
 void BaseFooterButton::OnEnabled() {
     m_panelControl->CurrentSubPanelType()
         .Subscribe([this](const PanelItem& panels) { SetInteractable(!panels.Contains(m_screen->Panel())); })
         .WhileEnabled(this);
-    m_panelControl->PanelsInSight()
-        .Subscribe([this](const PanelsInSight& panels) {
-            m_isCurrent = panels.Contain(m_screen->Panel());
+    m_panelControl->PanelInFront()
+        .Subscribe([this](PanelEnum panel) {
+            m_isCurrent = panel == m_screen->Panel();
             emit CurrentChanged();
         })
         .WhileEnabled(this);
@@ -25,13 +22,7 @@ void BaseFooterButton::OnEnabled() {
 
 void BaseFooterButton::OnButtonClicked() { m_panelControl->GoTo(m_screen->Panel()); }
 
-void BaseFooterButton::OnRefused() {
-    if (m_footer->State.Value() != ContainerState::Closed) {
-        m_footer->State = ContainerState::Closed;
-    } else {
-        m_footer->State = RestingPlaceOf(m_panelControl->FooterOption());
-    }
-}
+void BaseFooterButton::OnRefused() { m_panelControl->ToggleSheet(); }
 
 }  // namespace zorna
 

@@ -5,7 +5,6 @@
 
 namespace zorna {
 
-class Footer;
 class GameScenePanelControl;
 
 /// Leads to a screen of the footer sheet. Once the screen is there, the button raises and lowers the sheet.
@@ -24,14 +23,12 @@ signals:
     void CurrentChanged();
 
 protected:
-    void OnCreated() override;
     void OnEnabled() override;
     void OnButtonClicked() override;
     void OnRefused() override;
 
 private:
     GameScenePanelControl* m_panelControl = nullptr;
-    Footer* m_footer = nullptr;
     ScreenLink* m_screen = nullptr;
     bool m_isCurrent = false;
 };

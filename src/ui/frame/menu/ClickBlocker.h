@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/FocusFence.h"
 
 namespace zorna {
 
@@ -11,6 +12,8 @@ class ClickBlocker : public Pressable {
 
 public:
     using Pressable::Pressable;
+    /// For a menu that stands inside it.
+    FocusFence& Focus() { return m_focus; }
     Observable<Unit> OnCloseAction() const { return m_onCloseAction; }
 
 protected:
@@ -18,6 +21,7 @@ protected:
 
 private:
     Subject<Unit> m_onCloseAction;
+    FocusFence m_focus{*this};
 };
 
 }  // namespace zorna

@@ -9,8 +9,8 @@ const Injects<DevelopmentFooterButton> kInjects;
 }
 
 void DevelopmentFooterButton::OnEnabled() {
-    m_panelControl->PanelsInSight()
-        .Subscribe([this](const PanelsInSight& panels) { SetInteractable(!panels.Contain(Type())); })
+    m_panelControl->PanelInFront()
+        .Subscribe([this](PanelEnum panel) { SetInteractable(panel != Type()); })
         .WhileEnabled(this);
 }
 

@@ -2,6 +2,8 @@
 
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -9,9 +11,34 @@ const Injects<GameBottomButton> kInjects;
 }
 
 void GameBottomButton::OnCreated() {
-    m_panelControl->PanelsInSight()
-        .Subscribe([this](const PanelsInSight& panels) { SetInteractable(!panels.Contain(m_screen->Panel())); })
+    m_panelControl->PanelInFront()
+        .Subscribe([this](PanelEnum panel) {
+            SetInteractable(panel != Panel());
+            ComeIntoSight(m_glideTime);
+        })
         .AddTo(m_lifetime);
+}
+
+void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
+    ButtonSimple::geometryChange(newGeometry, oldGeometry);
+    ComeIntoSight(0);
+}
+
+void GameBottomButton::ComeIntoSight(int glideTime) {
+    auto* menu = TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(*this, true);
+    if (IsInteractable() || menu == nullptr) {
+        return;
+    }
+    // A menu on its way to another entry would go on.
+    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
+    if (isThere && !menu->IsGliding()) {
+        return;
+    }
+    if (glideTime > 0) {
+        ScrollRectExtensions::FocusOnItem(*menu, *this, Milliseconds(glideTime));
+    } else {
+        ScrollRectExtensions::FocusOnItem(*menu, *this);
+    }
 }
 
 }  // namespace zorna

@@ -3,15 +3,40 @@ import Zorna.Frame
 import Zorna.Kit
 import Zorna.Scrolling
 
-// The menu for the eye: every main screen in one line.
+// The menu for the eye: every main screen in one line, in two on a tablet that is held upright.
 BoundedScrollRect {
     id: menu
 
-    vertical: false
-    content: Row {
+    readonly property int narrowest: 64
+    readonly property int rowHeight: 62
+    // The repeater stands among them.
+    readonly property int entries: grid.visibleChildren.length - 1
+    readonly property int rows: entries * narrowest > width && entries * narrowest <= 2 * width
+        && Window.height > 2 * Theme.lowWindow ? 2 : 1
+    readonly property int columns: Math.max(1, Math.ceil(entries / rows))
+    // An entry that is cut in half says that there are more.
+    readonly property real entryWidth: columns * narrowest <= width ? width / columns
+        : width / (Math.floor(width / narrowest - 0.5) + 0.5)
+
+    // The menu goes on behind this edge.
+    component MoreBeside: Rectangle {
+        property bool isLeft: false
+
+        z: 1
+        width: Theme.huge
         height: menu.height
-        leftPadding: Theme.tiny
-        rightPadding: Theme.tiny
+        gradient: Gradient {
+            orientation: Gradient.Horizontal
+            GradientStop { position: isLeft ? 0 : 1; color: Theme.surface }
+            GradientStop { position: isLeft ? 1 : 0; color: Qt.alpha(Theme.surface, 0) }
+        }
+    }
+
+    vertical: false
+    implicitHeight: rows * rowHeight
+    content: Grid {
+        id: grid
+        columns: menu.columns
 
         Repeater {
             model: ["Game_HomePlanet_Overview_HomeWorld", "Game_HomePlanet_Overview_ResourceConstruction",
@@ -24,8 +49,9 @@ BoundedScrollRect {
 
             GameBottomButton {
                 panel: modelData
-                width: 68
-                height: menu.height
+                width: menu.entryWidth
+                height: menu.rowHeight
+                glideTime: Theme.calm
 
                 UnreadMessages {
                     anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
@@ -34,4 +60,7 @@ BoundedScrollRect {
             }
         }
     }
+
+    MoreBeside { isLeft: true; visible: menu.normalizedPosition.x > 0.01 && menu.handleSize.width < 1 }
+    MoreBeside { anchors.right: parent.right; visible: menu.normalizedPosition.x < 0.99 && menu.handleSize.width < 1 }
 }

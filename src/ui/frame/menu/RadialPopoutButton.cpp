@@ -73,6 +73,7 @@ void RadialPopoutButton::SetShown(bool isShown) {
         }
     }
     emit ShownChanged();
+    isShown ? m_focus.Open() : m_focus.Close();
 }
 
 void RadialPopoutButton::Move(const Popout& popout, int delay) {

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
@@ -59,6 +60,7 @@ private:
     std::vector<std::unique_ptr<QAbstractAnimation>> m_moves;
     double m_duration = 1;
     bool m_isShown = false;
+    FocusFence m_focus{*this};
 };
 
 }  // namespace zorna

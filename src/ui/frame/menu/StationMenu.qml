@@ -8,6 +8,8 @@ Item {
     id: menu
 
     property alias mainButton: popout.mainButton
+    // Where the first entry stands.
+    property real firstY: 0
 
     component Face: Rectangle {
         property Pressable control: parent
@@ -55,7 +57,7 @@ Item {
                 "Game_HomePlanet_Technology_Overview", "Game_Settings"]
             ButtonSimple {
                 x: Theme.medium
-                y: 64 + index * 52
+                y: menu.firstY + index * 52
                 width: 216
                 height: Theme.touch
                 type: link.button
@@ -68,7 +70,7 @@ Item {
         ButtonSimple {
             type: ButtonType.SIDE_LOBBY
             x: Theme.medium
-            y: 64 + 5 * 52
+            y: menu.firstY + 5 * 52
             width: 216
             height: Theme.touch
             Accessible.name: face.text

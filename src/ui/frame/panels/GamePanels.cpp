@@ -82,18 +82,14 @@ SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState foote
     return VisibilityOf(panels, hasArrived ? footer : ContainerState::Half);
 }
 
-PanelsInSight::PanelsInSight(const GamePanels& panels, ContainerState footer) {
+PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer) {
     const SlotVisibility visible = VisibilityOf(panels, footer);
-    const std::array<bool, 4> isInSight{
-        visible.FixedUpperScreen, visible.FullScreen, visible.Development, visible.Base};
-    for (std::size_t slot = 0; slot < isInSight.size(); ++slot) {
-        if (isInSight[slot]) {
-            Panels.push_back(panels.Items()[slot].Panel);
-        }
-    }
+    return visible.FullScreen         ? panels.FullScreenPanel.Panel
+           : visible.Base             ? panels.BaseScreenPanel.Panel
+           : visible.Development      ? panels.DevelopmentPanel.Panel
+           : visible.FixedUpperScreen ? panels.FixedUpperScreenPanel.Panel
+                                      : PanelEnum::Unknown;
 }
-
-bool PanelsInSight::Contain(PanelEnum panel) const { return std::ranges::find(Panels, panel) != Panels.end(); }
 
 ContainerState RestingPlaceOf(FooterOption option) {
     return option == FooterOption::Full ? ContainerState::Open : ContainerState::Half;

@@ -56,16 +56,9 @@ SlotVisibility VisibilityOf(const GamePanels& panels, ContainerState footer);
 /// The same while the sheet is still on its way there: nothing vanishes before it is covered.
 SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState footer, double sheetPosition);
 
-/// Those that the player sees while the sheet stands somewhere.
-struct PanelsInSight {
-    PanelsInSight() = default;
-    PanelsInSight(const GamePanels& panels, ContainerState footer);
-
-    bool Contain(PanelEnum panel) const;
-    bool operator==(const PanelsInSight&) const = default;
-
-    std::vector<PanelEnum> Panels;
-};
+/// The one that the player has before them while the sheet stands somewhere: its entry in the menu is lit. `Unknown`
+/// for none.
+PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer);
 
 /// How far the sheet opens for a base panel.
 ContainerState RestingPlaceOf(FooterOption option);

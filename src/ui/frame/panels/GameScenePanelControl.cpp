@@ -107,10 +107,15 @@ bool GameScenePanelControl::TransitionBack() {
 }
 
 void GameScenePanelControl::Reveal(PanelEnum panelType) {
-    if (!m_panelsInSight->Contain(panelType)) {
+    if (m_panelInFront.Value() != panelType) {
         const bool isInSheet = m_currentPanels.BaseScreenPanel.Panel == panelType;
         m_footer->State = isInSheet ? RestingPlaceOf(FooterOption()) : ContainerState::Closed;
     }
+}
+
+void GameScenePanelControl::ToggleSheet() {
+    const bool isClosed = m_footer->State.Value() == ContainerState::Closed;
+    m_footer->State = isClosed ? RestingPlaceOf(FooterOption()) : ContainerState::Closed;
 }
 
 void GameScenePanelControl::Apply(const GamePanels& next) {
@@ -141,7 +146,7 @@ void GameScenePanelControl::SetCurrentPanels(const GamePanels& panels) {
 void GameScenePanelControl::UpdateHolders(ContainerState footer) {
     m_heading = footer;
     ShowHolders();
-    m_panelsInSight = zorna::PanelsInSight(m_currentPanels, footer);
+    m_panelInFront = zorna::PanelInFront(m_currentPanels, footer);
 }
 
 void GameScenePanelControl::ShowHolders() {
@@ -164,11 +169,9 @@ void GameScenePanelControl::Show(PanelEnum panelType) {
         m_footer->SetSnaps(skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()}
                                      : m_defaultFooterSnaps);
     }
-    LayInto(*panel, HolderOf(panel->Option()));
+    LayIntoSlot(*panel, HolderOf(panel->Option()));
     panel->InitializeSubPanel();
-    if (Header() != nullptr) {
-        panel->UpdateHeader(*Header());
-    }
+    GiveHeaderTo(*panel);
     DefaultParentPanel().Show();
     panel->Show();
     BringToFront(DefaultParentPanel());
@@ -191,8 +194,8 @@ QQuickItem& GameScenePanelControl::HolderOf(DisplayOption option) const {
 
 void GameScenePanelControl::UpdateHeader(ContainerState footer) {
     BaseSubPanel* panel = SubPanel(PanelInCharge(m_currentPanels, footer));
-    if (panel != nullptr && Header() != nullptr) {
-        panel->UpdateHeader(*Header());
+    if (panel != nullptr) {
+        GiveHeaderTo(*panel);
     }
 }
 

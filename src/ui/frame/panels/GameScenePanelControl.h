@@ -28,9 +28,11 @@ public:
     const ReactiveProperty<PanelItem>& CurrentSubPanelType() const override { return m_currentSubPanelType; }
     void ClearGoBackTargets() override { m_panelStack.Clear(); }
     const GamePanels& CurrentPanels() const { return m_currentPanels; }
-    const ReactiveProperty<zorna::PanelsInSight>& PanelsInSight() const { return m_panelsInSight; }
+    const ReactiveProperty<PanelEnum>& PanelInFront() const { return m_panelInFront; }
     /// How far the sheet opens for the base panel that is there.
     zorna::FooterOption FooterOption() const;
+    /// Opens the sheet as far as its panel wants it, or closes it.
+    Q_INVOKABLE void ToggleSheet();
 
 protected:
     void OnEnabled() override;
@@ -65,7 +67,7 @@ private:
     GamePanels m_currentPanels;
     /// Where the sheet is going.
     ContainerState m_heading = ContainerState::Closed;
-    ReactiveProperty<zorna::PanelsInSight> m_panelsInSight;
+    ReactiveProperty<PanelEnum> m_panelInFront;
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
     bool m_isStarted = false;
     Lifetime m_lifetime;

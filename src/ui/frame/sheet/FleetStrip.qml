@@ -11,13 +11,16 @@ BasePanelResizer {
     readonly property real space: fleets > 0 ? height : 0
     property bool isRaised: false
 
-    height: Theme.touch
+    height: 36
 
     BaseFooterButtonBase {
-        anchors.fill: parent
+        anchors.verticalCenter: parent.verticalCenter
+        width: parent.width
+        height: Theme.touch
         screen: ScreenLink { panel: "Game_HomePlanet_Overview_SendFleet" }
         Accessible.name: caption.text
 
+        FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         Row {
             anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
             spacing: Theme.small

@@ -27,6 +27,7 @@ inline constexpr PanelEnum kPlanet = PanelEnum::Game_HomePlanet_Overview_HomeWor
 inline constexpr PanelEnum kFleets = PanelEnum::Game_HomePlanet_Overview_SendFleet;
 inline constexpr PanelEnum kGalaxy = PanelEnum::Game_GalaxyOverview_Overview;
 inline constexpr PanelEnum kResearch = PanelEnum::Game_HomePlanet_Overview_Research;
+inline constexpr PanelEnum kRewards = PanelEnum::Game_HomePlanet_Overview_Rewards;
 inline constexpr PanelEnum kEvolution = PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree;
 
 struct News final : IGameNews {
@@ -76,7 +77,7 @@ protected:
     }
     QPoint MiddleOf(const QQuickItem& item) const { return item.mapToScene(item.boundingRect().center()).toPoint(); }
     void Tap(const QQuickItem& item);
-    bool IsInSight(PanelEnum panel) const { return Frame->PanelsInSight()->Contain(panel); }
+    bool IsInFront(PanelEnum panel) const { return Frame->PanelInFront().Value() == panel; }
     ContainerState State() const { return Sheet->State.Value(); }
     double Place() const { return Frame->findChild<ExtendedScrollRect*>()->GetNormalizedPosition().y(); }
 
@@ -95,6 +96,8 @@ protected:
         {kFleets, "PlainScreen", {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
         {kGalaxy, "PlainScreen", {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY},
             DisplayOption::FullScreen},
+        {kRewards, "PlainScreen", {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS},
+            DisplayOption::Development},
         {kResearch, "PlainScreen", {"research", "BottomPanel.Research", ButtonType::MENU_RESEARCH},
             DisplayOption::Development},
         {kEvolution, "PlainScreen",

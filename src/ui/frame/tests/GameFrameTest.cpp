@@ -2,6 +2,7 @@
 
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/tests/GameFrame.h"
+#include "ui/kit/tests/SoftKeyboard.h"
 
 namespace zorna {
 namespace {
@@ -58,6 +59,45 @@ TEST_F(SheetTest, TellsWhereADragIsHeadingAndSettlesAfterAWheel) {
     Rest();
     EXPECT_EQ(State(), ContainerState::Open);
     EXPECT_EQ(StateAt({0, Place()}), State());
+}
+
+TEST_F(SheetTest, ATapOnTheGripOpensAndClosesTheSheet) {
+    const auto& grip = *Frame->property("grip").value<QQuickItem*>();
+    for (const ContainerState state : {ContainerState::Half, ContainerState::Closed, ContainerState::Half}) {
+        Tap(grip);
+        EXPECT_EQ(State(), state);
+    }
+}
+
+TEST_F(SheetTest, TheTabKeyNeverMovesTheSheet) {
+    for (const ContainerState state : {ContainerState::Closed, ContainerState::Half, ContainerState::Open}) {
+        Sheet->State = state;
+        Rest();
+        for (int i = 0; i < 30; ++i) {
+            QTest::keyClick(&Window, Qt::Key_Tab);
+            RunFrames(12);
+            ASSERT_NEAR(Place(), PositionOf(state)[1], 0.001) << i;
+        }
+    }
+}
+
+TEST_F(SheetTest, AFieldInTheSheetStandsAboveTheKeyboard) {
+    SoftKeyboard keyboard({0, 544, 390, 300});
+    Frame->GoTo(kFleets);
+    Rest();
+    QQuickItem field(Frame->property("baseContentHolder").value<QQuickItem*>());
+    field.setFlag(QQuickItem::ItemAcceptsInputMethod);
+    field.setSize({300, 48});
+    field.setY(150);
+    const auto bottom = [&] { return field.mapRectToScene(field.boundingRect()).bottom(); };
+    const qreal before = bottom();
+    EXPECT_GT(before, 544);
+    field.forceActiveFocus();
+    keyboard.Show(true);
+    EXPECT_LT(bottom(), 544);
+    EXPECT_GT(bottom(), 400);
+    keyboard.Show(false);
+    EXPECT_EQ(bottom(), before);
 }
 
 TEST_F(SheetTest, NothingVanishesBeforeTheSheetHasCoveredIt) {

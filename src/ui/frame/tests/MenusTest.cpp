@@ -1,3 +1,4 @@
+#include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/BaseFooterButton.h"
 #include "ui/frame/menu/GameBottomButton.h"
 #include "ui/frame/menu/RadialPopoutButton.h"
@@ -5,6 +6,7 @@
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/menu/radial/RadialPopUpButton.h"
 #include "ui/frame/tests/GameFrame.h"
+#include "ui/navigation/panels/ShownBelow.h"
 
 namespace zorna {
 namespace {
@@ -41,20 +43,20 @@ TEST_F(RadialMenuTest, HoldingSlidingAndLettingGoOpensAScreen) {
     }
     EXPECT_TRUE(Entry(kEvolution).property("highlighted").toBool());
     Release(entry);
-    EXPECT_TRUE(IsInSight(kEvolution));
+    EXPECT_TRUE(IsInFront(kEvolution));
     EXPECT_EQ(State(), ContainerState::Closed);
     EXPECT_FALSE(Research.IsRadialOpen());
     // The button stands for the screen now, and leads home.
     EXPECT_EQ(Research.property("openPanelSprite").toString(), Entry(kEvolution).Sprite());
     Tap(Research);
-    EXPECT_TRUE(IsInSight(kPlanet));
+    EXPECT_TRUE(IsInFront(kPlanet));
 }
 
 TEST_F(RadialMenuTest, ATapOpensTheMenuAndAnotherOneChooses) {
     Tap(Research);
     ASSERT_TRUE(Research.IsRadialOpen());
     Tap(Entry(kResearch));
-    EXPECT_TRUE(IsInSight(kResearch));
+    EXPECT_TRUE(IsInFront(kResearch));
     EXPECT_FALSE(Research.IsRadialOpen());
 }
 
@@ -68,11 +70,11 @@ TEST_F(RadialMenuTest, WhateverIsBesideTheMenuOnlyClosesIt) {
         ASSERT_TRUE(Research.IsRadialOpen());
         close();
         EXPECT_FALSE(Research.IsRadialOpen());
-        EXPECT_TRUE(IsInSight(kPlanet));
+        EXPECT_TRUE(IsInFront(kPlanet));
     }
     // A button with one screen has no menu.
     Tap(Galaxy);
-    EXPECT_TRUE(IsInSight(kGalaxy));
+    EXPECT_TRUE(IsInFront(kGalaxy));
 }
 
 TEST_F(RadialMenuTest, HasTheScreensThatFitThePlanet) {
@@ -103,7 +105,7 @@ TEST_F(RadialMenuTest, TheFleetButtonsRaiseAndLowerTheSheet) {
     for (const BaseFooterButton* fleets : FindAll<BaseFooterButton>()) {
         Tap(*fleets);
         EXPECT_EQ(State(), ContainerState::Half);
-        EXPECT_TRUE(IsInSight(kFleets));
+        EXPECT_TRUE(IsInFront(kFleets));
         Tap(*fleets);
         EXPECT_EQ(State(), ContainerState::Closed);
     }
@@ -117,7 +119,7 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     GameBottomButton* research = find(ButtonType::MENU_RESEARCH);
     GameBottomButton* fleet = find(ButtonType::MENU_FLEET);
     Tap(*research);
-    EXPECT_TRUE(IsInSight(kResearch));
+    EXPECT_TRUE(IsInFront(kResearch));
     EXPECT_FALSE(research->IsInteractable());
     // The fleets are there, but below the closed sheet.
     EXPECT_TRUE(fleet->IsInteractable());
@@ -130,6 +132,37 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     rules.Features.Lifeform.Enabled = true;
     Rules.Settings = rules;
     EXPECT_TRUE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+}
+
+TEST_F(GameFrameTest, OneEntryIsLitAndTheMenuShowsIt) {
+    const std::function<void()> ways[] = {[] {}, [&] { Frame->GoTo(kFleets); }, [&] { Frame->GoTo(kPlanet); },
+        [&] { Frame->GoTo(kGalaxy); }, [&] { Frame->GoBack(); }, [&] { Frame->GoTo(kRewards); }};
+    const auto& menu = *TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(Find<GameBottomButton>());
+    for (const auto& go : ways) {
+        go();
+        Rest();
+        auto lit = FindAll<GameBottomButton>();
+        std::erase_if(lit, &GameBottomButton::IsInteractable);
+        ASSERT_EQ(lit.size(), 1U);
+        EXPECT_TRUE(IsInFront(lit.front()->Panel()));
+        const QRectF place = menu.mapRectFromItem(lit.front(), lit.front()->boundingRect());
+        EXPECT_TRUE(!menu.isVisible() || menu.boundingRect().adjusted(-1, 0, 1, 0).contains(place)) << place.x();
+    }
+}
+
+TEST_F(GameFrameTest, BackIsOnlyBack) {
+    auto& header = *Frame->property("header").value<GameHeader*>();
+    Frame->GoTo(kGalaxy);
+    header.SetHeaderType(IGameHeader::HeaderType::BASIC);
+    auto buttons = ShownBelow<ButtonSimple>(header);
+    const auto back = std::ranges::find(buttons, ButtonType::GH_BACK, &ButtonSimple::ButtonTypeId);
+    ASSERT_NE(back, buttons.end());
+    // The screen that comes back has another header.
+    Bus.Subscribe<SubPanelOpened>([&](const auto&) { header.SetHeaderType(IGameHeader::HeaderType::GAMEPLAY); })
+        .AddTo(Ends);
+    Tap(**back);
+    EXPECT_TRUE(IsInFront(kPlanet));
+    EXPECT_FALSE(Find<RadialPopoutButton>().IsShown());
 }
 
 TEST_F(GameFrameTest, TheSideMenuSlidesOutAndBack) {
@@ -146,6 +179,10 @@ TEST_F(GameFrameTest, TheSideMenuSlidesOutAndBack) {
         QCoreApplication::processEvents();
         Rest();
         EXPECT_EQ(buttons.back()->scale(), 1);
+        for (int i = 0; i < 10; ++i) {
+            QTest::keyClick(&Window, Qt::Key_Tab);
+            EXPECT_TRUE(menu.isAncestorOf(Window.activeFocusItem()));
+        }
         close();
         Rest();
         EXPECT_FALSE(buttons.front()->isVisible());

@@ -60,9 +60,12 @@ void DrawStars(QImage& image) {
         const QPointF place(share() * image.width(), share() * image.height());
         // Most are faint: the few bright ones make the depth.
         const double brightness = std::pow(share(), 4);
+        // Texts stand in the lower half of most screens.
+        const double strength = 1 - 0.85 * Step(0.4F, 0.6F, static_cast<float>(place.y() / image.height()));
         const QColor color = QColor::fromHslF(share() < 0.7 ? 0.58F : 0.09F, 0.7F, 0.86F);
         QRadialGradient shine(place, 0.8 + 1.2 * brightness);
-        shine.setColorAt(0, QColor(color.red(), color.green(), color.blue(), static_cast<int>(70 + 185 * brightness)));
+        shine.setColorAt(
+            0, QColor(color.red(), color.green(), color.blue(), static_cast<int>(strength * (70 + 185 * brightness))));
         shine.setColorAt(1, QColor(color.red(), color.green(), color.blue(), 0));
         painter.setBrush(shine);
         painter.drawEllipse(place, 2, 2);

@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include "AllEnumerations.h"
+#include "core/enums/EnumTable.h"
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/sprites/DrawSprite.h"

@@ -37,9 +37,15 @@ void AmountInput::OnCreated() {
     }
 }
 
+void AmountInput::SetMax(std::int64_t max) {
+    if (std::exchange(m_max, max) != max) {
+        emit MaxChanged();
+    }
+}
+
 void AmountInput::SetValue(std::int64_t value) {
     m_isValueSetOnce = true;
-    const std::int64_t before = std::exchange(m_currentValue, std::min(value, Max));
+    const std::int64_t before = std::exchange(m_currentValue, std::min(value, m_max));
     if (m_textValue != nullptr) {
         ShowValue();
     }

@@ -16,7 +16,7 @@ class AmountInput : public Component {
     Q_PROPERTY(bool canBeNegative MEMBER m_canBeNegative)
     Q_PROPERTY(bool clearOnSelection MEMBER m_clearOnSelection)
     Q_PROPERTY(double defaultValue READ GetDefaultValue WRITE SetDefaultValue)
-    Q_PROPERTY(double max READ GetMax WRITE SetMax)
+    Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook NOTIFY MaxChanged)
     Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY ValueChanged)
 
 public:
@@ -36,12 +36,15 @@ public:
 
     PlainInput& TextValue() const { return *m_textValue; }
 
-    std::int64_t DefaultValue = 0;
+    std::int64_t Max() const { return m_max; }
     /// Holds for the next value.
-    std::int64_t Max = std::numeric_limits<std::int64_t>::max();
+    void SetMax(std::int64_t max);
+
+    std::int64_t DefaultValue = 0;
 
 signals:
     void ValueChanged();
+    void MaxChanged();
 
 protected:
     void OnCreated() override;
@@ -49,8 +52,8 @@ protected:
 private:
     double GetDefaultValue() const { return static_cast<double>(DefaultValue); }
     void SetDefaultValue(double value) { DefaultValue = static_cast<std::int64_t>(value); }
-    double GetMax() const { return static_cast<double>(Max); }
-    void SetMax(double max) { Max = static_cast<std::int64_t>(max); }
+    double GetMax() const { return static_cast<double>(m_max); }
+    void SetMaxOfLook(double max) { SetMax(static_cast<std::int64_t>(max)); }
     double GetValue() const { return static_cast<double>(m_currentValue); }
     void SetValueOfLook(double value) { SetValue(static_cast<std::int64_t>(value)); }
 
@@ -60,6 +63,7 @@ private:
 
     PlainInput* m_textValue = nullptr;
     std::int64_t m_currentValue = 0;
+    std::int64_t m_max = std::numeric_limits<std::int64_t>::max();
     Subject<std::int64_t> m_changes;
     Subject<std::string> m_texts;
     Lifetime m_lifetime;

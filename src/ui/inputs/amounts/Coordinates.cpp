@@ -20,8 +20,8 @@ void Coordinates::OnCreated() {
 void Coordinates::OnEnabled() {
     if (m_staticSettingsModel != nullptr && m_staticSettingsModel->Settings.Value()) {
         const auto& universe = m_staticSettingsModel->Settings.Value()->Galaxy;
-        m_galaxy->Max = std::max(universe.MaxGalaxy, 1);
-        m_solarSystem->Max = std::max(universe.MaxSystem, 1);
+        m_galaxy->SetMax(std::max(universe.MaxGalaxy, 1));
+        m_solarSystem->SetMax(std::max(universe.MaxSystem, 1));
     }
 }
 

@@ -8,9 +8,17 @@
 namespace zorna {
 
 void MaxAmountInput::SetMax(std::int64_t max) {
-    m_amountInput->Max = max;
+    m_amountInput->SetMax(max);
     m_maxLocaField->SetText(
         fmt::format("[ {}.: {} ]", WordTables::Text("FleetBriefing.MaxButtonText"), ToStringWithCulture(max)));
+    emit MaxChanged();
+}
+
+void MaxAmountInput::SetMaxOfLook(double max) {
+    m_maxOfLook = static_cast<std::int64_t>(max);
+    if (isComponentComplete()) {
+        SetMax(*m_maxOfLook);
+    }
 }
 
 void MaxAmountInput::OnButtonAction() {

@@ -14,14 +14,14 @@ class MaxAmountInput : public Component {
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     /// False where the screen finds out the most itself when the button is pressed.
     Q_PROPERTY(bool fillsInMax MEMBER m_fillsInMax)
-    Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook)
+    Q_PROPERTY(double max READ GetMax WRITE SetMaxOfLook NOTIFY MaxChanged)
 
 public:
     using Component::Component;
 
     std::int64_t Value() const { return m_amountInput->Value(); }
     void SetValue(std::int64_t value) { m_amountInput->SetValue(value); }
-    std::int64_t Max() const { return m_amountInput->Max; }
+    std::int64_t Max() const { return m_amountInput->Max(); }
     void SetMax(std::int64_t max);
     Observable<std::int64_t> OnValueChanged() const { return m_amountInput->OnValueChanged(); }
 
@@ -33,12 +33,15 @@ public:
     void OnButtonAction();
     Observable<Unit> ButtonAction() const { return m_buttonAction; }
 
+signals:
+    void MaxChanged();
+
 protected:
     void OnCreated() override;
 
 private:
     double GetMax() const { return m_amountInput != nullptr ? static_cast<double>(Max()) : 0; }
-    void SetMaxOfLook(double max) { m_maxOfLook = static_cast<std::int64_t>(max); }
+    void SetMaxOfLook(double max);
 
     AmountInput* m_amountInput = nullptr;
     LocalizedTextField* m_maxLocaField = nullptr;

@@ -115,6 +115,9 @@ TEST_F(AmountsTest, AButtonFillsInTheMost) {
     EXPECT_TRUE(std::ranges::any_of(texts, [](const auto* text) { return text->Text() == "[ Max.: 12,345 ]"; }));
     Press(amount, {150, 0});
     EXPECT_EQ(amount.Value(), 12345);
+    amount.setProperty("max", 70);
+    Press(amount, {150, 0});
+    EXPECT_EQ(amount.Value(), 70);
 }
 
 TEST_F(AmountsTest, APlaceStaysWithinTheUniverse) {

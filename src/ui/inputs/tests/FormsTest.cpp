@@ -1,5 +1,3 @@
-#include <private/qinputmethod_p.h>
-#include <qpa/qplatforminputcontext.h>
 #include <QClipboard>
 #include <QGuiApplication>
 #include <QTest>
@@ -12,30 +10,13 @@
 #include "ui/inputs/fields/SearchInputField.h"
 #include "ui/inputs/fields/ShowHidePassword.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/kit/tests/SoftKeyboard.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
 using testing::ElementsAre;
-
-/// A keyboard on the screen.
-class SoftKeyboard : public QPlatformInputContext {
-public:
-    SoftKeyboard() { Method().testContext = this; }
-    ~SoftKeyboard() override { Method().testContext = nullptr; }
-    void Show(bool isShown) {
-        m_isShown = isShown;
-        emitInputPanelVisibleChanged();
-    }
-    void showInputPanel() override { Show(true); }
-    void hideInputPanel() override { Show(false); }
-    bool isInputPanelVisible() const override { return m_isShown; }
-
-private:
-    static QInputMethodPrivate& Method() { return *QInputMethodPrivate::get(QGuiApplication::inputMethod()); }
-    bool m_isShown = false;
-};
 
 struct FormsTest : KitTest {
     template <class T = PlainInput>
@@ -97,6 +78,7 @@ TEST_F(SignUpTest, RefusesAShortPasswordThenTakesAGoodOne) {
 
     Touch(Password);
     Type("a");
+    EXPECT_FALSE(Password.IsErrorShown());
     Press(Find<Pressable>("send"));
     EXPECT_THAT(Answers, ElementsAre(false, true));
     EXPECT_EQ(Email.Value(), "ravenna@example.org");

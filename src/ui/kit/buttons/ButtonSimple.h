@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/EnumAttributes.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/signals/SignalBus.h"
 #include "ui/kit/buttons/ButtonType.h"
 #include "ui/kit/buttons/Pressable.h"

@@ -76,6 +76,11 @@ void Pressable::keyPressEvent(QKeyEvent* event) {
     }
 }
 
+void Pressable::SetNameKey(const QString& key) {
+    m_nameKey = key;
+    m_language = WordTables::SelectedLanguage().Subscribe([this](const std::string&) { emit NameChanged(); });
+}
+
 QString Pressable::Name() const {
     return m_nameKey.isEmpty() ? QString() : QString::fromStdString(WordTables::Text(m_nameKey.toStdString()));
 }

@@ -14,7 +14,7 @@ class Pressable : public Component {
     Q_PROPERTY(bool pressed READ IsPressed NOTIFY PressedChanged)
     Q_PROPERTY(bool hovered READ IsHovered NOTIFY HoveredChanged)
     /// For those that show no text: the key of the accessible name, and the name.
-    Q_PROPERTY(QString nameKey MEMBER m_nameKey NOTIFY NameChanged)
+    Q_PROPERTY(QString nameKey READ NameKey WRITE SetNameKey NOTIFY NameChanged)
     Q_PROPERTY(QString name READ Name NOTIFY NameChanged)
 
 public:
@@ -60,6 +60,8 @@ protected:
     void hoverLeaveEvent(QHoverEvent*) override { SetHovered(false); }
 
 private:
+    QString NameKey() const { return m_nameKey; }
+    void SetNameKey(const QString& key);
     QString Name() const;
     void Press();
     void SetPressed(bool isPressed);
@@ -67,6 +69,7 @@ private:
 
     Subject<Unit> m_clicks;
     QString m_nameKey;
+    Subscription m_language;
     bool m_isInteractable = true;
     bool m_isPressed = false;
     bool m_isHovered = false;

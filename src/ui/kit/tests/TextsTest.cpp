@@ -1,3 +1,5 @@
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+
 #include "core/localization/WordTables.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -37,7 +39,9 @@ TEST_F(TextsTest, GroupsWhatIsANumberOnly) {
         {"1234567", "1,234,567"},
         {"-1500", "-1,500"},
         {"0", "0"},
+        {1500.0, "1,500"},
         {3.5, "3.5"},
+        {1e300, "1e+300"},
         {"1500.5", "1500.5"},
         {"0815", "0815"},
         {"+1500", "+1500"},
@@ -51,10 +55,21 @@ TEST_F(TextsTest, GroupsWhatIsANumberOnly) {
 }
 
 TEST_F(TextsTest, ALookGivesTheKeyAndWhatFillsIt) {
-    const auto& look = static_cast<LocalizedTextField&>(
+    auto& look = static_cast<LocalizedTextField&>(
         Show("Label { textKey: 'ForbiddenError.OfficerRequired'; parameters: [1500]; pattern: '<b>{0}</b>' }"));
     EXPECT_EQ(look.Text(), "<b>You need this officer: 1,500</b>");
     EXPECT_EQ(look.textFormat(), QQuickText::StyledText);
+    look.setProperty("textKey", "General.Number.Abbreviation.Thousand");
+    EXPECT_EQ(look.Text(), "<b>1,500K</b>");
+}
+
+TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {
+    const QQuickItem& button = Show("IconButton { nameKey: 'Generic.Cancel' }");
+    const auto spoken = [&] { return QQuickAccessibleAttached::attachedProperties(&button)->name(); };
+    const QString before = spoken();
+    WordTables::SelectLanguage("de-DE");
+    EXPECT_EQ(spoken().toStdString(), WordTables::Text("Generic.Cancel"));
+    EXPECT_NE(spoken(), before);
 }
 
 TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
@@ -82,6 +97,18 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     longText.setWidth(300);
     EXPECT_EQ(sizeOf(longText), usual);
     EXPECT_EQ(sizeOf(shortText), usual);
+
+    longText.setWidth(190);
+    longText.SetText("Deuterium synthesiser plant");
+    const auto setWeight = [&](QFont::Weight weight) {
+        QFont font = longText.font();
+        font.setWeight(weight);
+        longText.setFont(font);
+        return sizeOf(longText);
+    };
+    const int light = setWeight(QFont::Thin);
+    EXPECT_LT(setWeight(QFont::Black), light);
+    EXPECT_EQ(setWeight(QFont::Thin), light);
 }
 
 }  // namespace

@@ -6,23 +6,28 @@
 namespace zorna {
 namespace {
 
-/// Whole numbers are grouped, also those that come as texts. "0815" is no number but somebody's name.
-TextParameter WithCulture(const TextParameter& parameter) {
-    const auto* text = std::get_if<std::string>(&parameter);
-    const auto* number = std::get_if<std::int64_t>(&parameter);
-    const auto whole = text != nullptr ? ParseWholeNumber(*text) : std::nullopt;
-    if (whole && std::to_string(*whole) == *text) {
-        number = &*whole;
+/// The whole number that a parameter is, also as a text or a fraction of nothing. "0815" is no number but somebody's
+/// name.
+std::optional<std::int64_t> WholeNumber(const TextParameter& parameter) {
+    constexpr double kLimit = 9223372036854775808.0;
+    if (const auto* text = std::get_if<std::string>(&parameter)) {
+        const auto whole = ParseWholeNumber(*text);
+        return whole && std::to_string(*whole) == *text ? whole : std::nullopt;
     }
-    return number != nullptr ? ToStringWithCulture(*number) : parameter;
+    if (const auto* number = std::get_if<double>(&parameter)) {
+        const bool isWhole = *number >= -kLimit && *number < kLimit && *number == std::trunc(*number);
+        return isWhole ? std::optional(static_cast<std::int64_t>(*number)) : std::nullopt;
+    }
+    return std::get<std::int64_t>(parameter);
+}
+
+TextParameter WithCulture(const TextParameter& parameter) {
+    const auto whole = WholeNumber(parameter);
+    return whole ? ToStringWithCulture(*whole) : parameter;
 }
 
 TextParameter ToParameter(const QVariant& value) {
-    const double number = value.toDouble();
-    if (value.typeId() == QMetaType::QString) {
-        return value.toString().toStdString();
-    }
-    return number == std::trunc(number) ? TextParameter(static_cast<std::int64_t>(number)) : TextParameter(number);
+    return value.typeId() == QMetaType::QString ? TextParameter(value.toString().toStdString()) : value.toDouble();
 }
 
 QVariant ToVariant(const TextParameter& parameter) {

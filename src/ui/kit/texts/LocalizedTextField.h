@@ -50,7 +50,8 @@ public:
     void ResetTextArea();
 
     QString TextKey() const { return QString::fromStdString(m_localized.Key); }
-    void SetTextKey(const QString& key) { Localize(Localizable(key.toStdString())); }
+    /// The parameters stay.
+    void SetTextKey(const QString& key) { Localize(Localizable(key.toStdString(), m_localized.Parameters)); }
 
 signals:
     void TextKeyChanged();

@@ -33,12 +33,29 @@ void UnifiedText::componentComplete() {
     }
 }
 
-/// The theme makes letters larger for players who ask for it.
+/// The theme makes letters larger for players who ask for it. Any other change, as of their weight, leaves the size
+/// that is shown.
 void UnifiedText::TakeFont() {
-    if (m_isAutoSize && !m_isMeasuring) {
+    if (!m_isAutoSize || m_isMeasuring) {
+        return;
+    }
+    if (font().pixelSize() != m_shownSize) {
         m_largestSize = font().pixelSize();
+    }
+    MeasureAll();
+}
+
+void UnifiedText::MeasureAll() {
+    if (m_group != nullptr) {
+        m_group->ResetFontSize();
+    } else {
         ResetFontSize();
     }
+}
+
+void UnifiedText::SetShownSize(int pixelSize) {
+    m_shownSize = pixelSize;
+    SetPixelSize(*this, pixelSize);
 }
 
 void UnifiedText::FindGroup() {
@@ -64,12 +81,12 @@ void UnifiedText::Measure() {
     const QScopedValueRollback guard(m_isMeasuring, true);
     SetPixelSize(*this, m_largestSize);
     m_neededSize = FittingSize(*this);
-    SetPixelSize(*this, m_neededSize);
+    SetShownSize(m_neededSize);
 }
 
 void UnifiedText::ShowInSize(int pixelSize) {
     const QScopedValueRollback guard(m_isMeasuring, true);
-    SetPixelSize(*this, pixelSize);
+    SetShownSize(pixelSize);
 }
 
 void UnifiedText::itemChange(ItemChange change, const ItemChangeData& data) {
@@ -89,11 +106,7 @@ void UnifiedText::geometryChange(const QRectF& newGeometry, const QRectF& oldGeo
     if (!m_isAutoSize || m_isMeasuring || newGeometry.size() == oldGeometry.size()) {
         return;
     }
-    if (m_group != nullptr) {
-        m_group->ResetFontSize();
-    } else {
-        ResetFontSize();
-    }
+    MeasureAll();
 }
 
 void UnifiedTextGroup::Register(UnifiedText& text) {

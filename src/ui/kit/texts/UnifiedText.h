@@ -32,11 +32,15 @@ protected:
 private:
     void FindGroup();
     void Measure();
+    /// Measures this text, or all of its group: they may become larger again.
+    void MeasureAll();
     void TakeFont();
+    void SetShownSize(int pixelSize);
 
     QPointer<UnifiedTextGroup> m_group;
     int m_largestSize = 0;
     int m_neededSize = 0;
+    int m_shownSize = 0;
     bool m_isAutoSize = false;
     bool m_isMeasuring = false;
 };

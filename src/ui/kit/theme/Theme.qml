@@ -67,11 +67,16 @@ QtObject {
     readonly property int readableWidth: 520
     readonly property int dialogWidth: 420
     readonly property int drawerWidth: 320
-    // Above the bar at the bottom of the game's screens.
-    readonly property int toastDistance: 88
+    // A phone on its side is lower than this: what else stands below each other stands side by side there.
+    readonly property int lowWindow: 480
+    // What the device needs of its screen's edges: status bar, notch, the line to swipe home.
+    property real topRoom: ScreenEdges.top
+    property real bottomRoom: ScreenEdges.bottom
+    property real leftRoom: ScreenEdges.left
+    property real rightRoom: ScreenEdges.right
 
     // Motion; a system that asks for less gets none.
     property bool lessMotion: false
     readonly property int quick: lessMotion ? 0 : 120
-    readonly property int calm: lessMotion ? 0 : 240
+    readonly property int calm: lessMotion ? 0 : 200
 }

@@ -41,6 +41,10 @@ TEST_F(LayoutsTest, ATableHasOneWidthForAllItsCells) {
 
     grid.SetColumns({});
     EXPECT_EQ(grid.AddItem(), nullptr);
+
+    auto& ofLook = static_cast<GridView&>(ShowLayout("DataGrid { columns: ['Level', 'Production'] }"));
+    EXPECT_NE(ofLook.AddItem(), nullptr);
+    EXPECT_EQ(ofLook.findChildren<GridViewItem*>().size(), 3);
 }
 
 TEST_F(LayoutsTest, ACellTellsGoodFromBad) {

@@ -90,11 +90,9 @@ void MainScenePanelControl::ShowSubPanel(BaseSubPanel* from, BaseSubPanel& to) {
     if (from != nullptr && from->Option() == DisplayOption::FullScreen) {
         from->Hide();
     }
-    LayInto(to, *m_fullScreenContentHolder);
+    LayIntoSlot(to, *m_fullScreenContentHolder);
     to.InitializeSubPanel();
-    if (Header() != nullptr) {
-        to.UpdateHeader(*Header());
-    }
+    GiveHeaderTo(to);
     DefaultParentPanel().Show();
     to.Show();
     BringToFront(DefaultParentPanel());

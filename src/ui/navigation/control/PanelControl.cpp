@@ -8,7 +8,10 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/FocusOnlyField.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
@@ -49,8 +52,12 @@ void PanelControl::GoTo(PanelEnum panelType, PanelEnum backTargetOverride) {
     }
     const OpeningPanel opening{{panelType}, m_isFirstPanel, false};
     m_signalBus->Fire(opening);
+    m_side = m_isFirstPanel ? PanelSlot::Nowhere : PanelSlot::Right;
     if (opening.Cancel || !Transition(panelType, backTargetOverride)) {
         return;
+    }
+    if (m_modalFactory->CurrentModal() == nullptr) {
+        FocusOnlyField(*GetRegisteredPanel(panelType));
     }
     m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
     m_isFirstPanel = false;
@@ -66,6 +73,7 @@ void PanelControl::GoBack() {
     }
     const OpeningPanel opening{CurrentBackTarget(), m_isFirstPanel, true};
     m_signalBus->Fire(opening);
+    m_side = PanelSlot::Left;
     if (!opening.Cancel && TransitionBack()) {
         m_signalBus->Fire(PanelOpened{opening.Targets, m_isFirstPanel});
     }
@@ -74,6 +82,20 @@ void PanelControl::GoBack() {
 BaseHeader* PanelControl::GetHeader(const BasePanel* panel) {
     const auto* withHeader = dynamic_cast<const HeaderPanel*>(panel);
     return withHeader != nullptr ? withHeader->Header() : nullptr;
+}
+
+void PanelControl::GiveHeaderTo(BaseSubPanel& panel) const {
+    if (m_header != nullptr) {
+        m_header->GiveTo(panel);
+        panel.UpdateHeader(*m_header);
+    }
+}
+
+void PanelControl::LayIntoSlot(BaseSubPanel& panel, QQuickItem& slot) const {
+    LayInto(panel, slot);
+    if (auto* arriving = qobject_cast<PanelSlot*>(&slot)) {
+        arriving->Arrive(m_side);
+    }
 }
 
 BasePanel* PanelControl::GetRegisteredPanel(PanelEnum panel) const {

@@ -1,10 +1,12 @@
 #pragma once
 
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ParentPanel.h"
 
 namespace zorna {
 
+class BaseSubPanel;
 class ModalFactory;
 class PanelConfiguration;
 class SceneManager;
@@ -41,6 +43,10 @@ protected:
     static BaseHeader* GetHeader(const BasePanel* panel);
 
     void SetHeader(BaseHeader* header) { m_header = header; }
+    /// The header belongs to this panel from now on.
+    void GiveHeaderTo(BaseSubPanel& panel) const;
+    /// Lays a panel into its slot and lets it come in from where it lies.
+    void LayIntoSlot(BaseSubPanel& panel, QQuickItem& slot) const;
     BasePanel* GetRegisteredPanel(PanelEnum panel) const;
     ParentPanel& DefaultParentPanel() const { return *m_defaultParentPanel; }
     SignalBus& Signals() const { return *m_signalBus; }
@@ -56,6 +62,7 @@ private:
     PanelConfiguration* m_panelConfiguration = nullptr;
     ParentPanel* m_defaultParentPanel = nullptr;
     BaseHeader* m_header = nullptr;
+    PanelSlot::Side m_side = PanelSlot::Nowhere;
     bool m_isFirstPanel = true;
 };
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/kit/components/Component.h"
+#include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
@@ -32,10 +33,12 @@ private:
     void MoveTo(State state) {
         if (std::exchange(m_targetState, state) != state) {
             emit StateChanged();
+            IsOpen() ? m_focus.Open() : m_focus.Close();
         }
     }
 
     State m_targetState = State::Closed;
+    FocusFence m_focus{*this};
 };
 
 }  // namespace zorna

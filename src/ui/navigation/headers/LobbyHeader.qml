@@ -6,22 +6,17 @@ import Zorna.Navigation
 LobbyHeaderBase {
     id: header
 
-    implicitHeight: Theme.touch + 2 * Theme.small
-    background: shade
-    titleText: title
+    implicitHeight: face.implicitHeight
+    background: face.shade
+    titleText: face.title
+    detailText: face.detail
     leftOptionButton: menu
     rightOptionButton: settings
 
-    Rectangle {
-        id: shade
-        anchors.fill: parent
-        gradient: Gradient {
-            GradientStop { position: 0; color: Theme.space }
-            GradientStop { position: 1; color: "transparent" }
-        }
-    }
+    HeaderFace { id: face; anchors.fill: parent; hasTitle: header.hasTitle }
     OptionButton {
-        anchors { left: parent.left; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: Theme.medium }
+        y: face.rowY
         visible: header.hasBackButton
         type: ButtonType.GH_BACK
         icon: BaseIcon.BACK
@@ -29,34 +24,16 @@ LobbyHeaderBase {
     }
     OptionButton {
         id: menu
-        anchors { left: parent.left; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: Theme.medium }
+        y: face.rowY
         visible: header.hasOptionButtons && !header.hasBackButton
         icon: BaseIcon.MENU
         nameKey: "Generic.Menu"
     }
-    DisplayTimeInfo {
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.tiny }
-        width: clock.implicitWidth
-        height: clock.implicitHeight
-        localTime: clock
-        Label { id: clock; color: Theme.off; font.pixelSize: Theme.labelSize }
-    }
-    Title {
-        id: title
-        // Below the clock, however large the texts are.
-        anchors { centerIn: parent; verticalCenterOffset: Math.max(Theme.tiny, (Theme.tiny + clock.height + title.height / 2) - header.height / 2) }
-        width: parent.width - 2 * (Theme.touch + 2 * Theme.medium)
-        horizontalAlignment: Text.AlignHCenter
-        elide: Text.ElideRight
-        maximumLineCount: 1
-        font.pixelSize: Theme.headingSize
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Theme.detailSize
-        visible: header.hasTitle
-    }
     OptionButton {
         id: settings
-        anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: Theme.medium }
+        y: face.rowY
         visible: header.hasOptionButtons
         icon: BaseIcon.SETTINGS
         nameKey: "Generic.Settings"

@@ -1,8 +1,5 @@
 #include "ui/navigation/modals/BaseModalWindow.h"
 
-#include <QtQuick/private/qquickitem_p.h>
-#include <QQuickWindow>
-
 #include "core/time/Clock.h"
 #include "ui/navigation/panels/MakeView.h"
 
@@ -17,10 +14,6 @@ constexpr Milliseconds kTimeAfterClosing{500};
 ModalWindow::ModalWindow(QQuickItem* parent)
     : Component(parent) {
     setVisible(false);
-    // The tabulator key goes round inside.
-    setFlag(ItemIsFocusScope);
-    setActiveFocusOnTab(true);
-    QQuickItemPrivate::get(this)->isTabFence = true;
 }
 
 void ModalWindow::OnCreated() {
@@ -69,10 +62,7 @@ void ModalWindow::Show() {
     m_onShowing.OnNext({});
     BringToFront(*this);
     setVisible(true);
-    if (window() != nullptr) {
-        m_focusBefore = window()->activeFocusItem();
-        forceActiveFocus();
-    }
+    m_focus.Open();
 }
 
 void ModalWindow::Close() {
@@ -80,9 +70,7 @@ void ModalWindow::Close() {
         return;
     }
     m_isVisible = false;
-    if (m_focusBefore != nullptr) {
-        m_focusBefore->forceActiveFocus();
-    }
+    m_focus.Close();
     m_onHiding.OnNext({});
     setVisible(false);
     Cover(nullptr);

@@ -1,7 +1,6 @@
 #pragma once
 
-#include <QPointer>
-
+#include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/modals/BaseModal.h"
 #include "ui/navigation/modals/IModal.h"
 
@@ -56,7 +55,7 @@ private:
     Subject<Unit> m_onDestroying;
     Subscription m_destruction;
     Lifetime m_lifetime;
-    QPointer<QQuickItem> m_focusBefore;
+    FocusFence m_focus{*this};
     bool m_closeOnBackground = true;
     bool m_isVisible = false;
     bool m_isBusy = false;

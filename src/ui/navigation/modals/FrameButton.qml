@@ -15,8 +15,9 @@ Pressable {
         anchors.fill: parent
         radius: height / 2
         color: Theme.hairline
-        opacity: button.pressed || button.activeFocus ? 1 : 0
+        opacity: button.pressed || button.hovered ? 1 : 0
     }
+    FocusRing { radius: height / 2 }
     Icon {
         anchors.centerIn: parent
         glyph: button.glyph

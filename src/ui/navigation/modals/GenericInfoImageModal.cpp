@@ -23,15 +23,20 @@ GenericInfoImageModal& GenericInfoImageModal::ShowOutcome(Outcome outcome) {
 }
 
 void GenericInfoImageModal::Show(std::function<void()> onClose) {
+    m_onClose = std::move(onClose);
+    Show();
+}
+
+void GenericInfoImageModal::OnCreated() {
+    BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable()
-        .Subscribe([this, onClose = std::move(onClose)](Unit) {
-            if (onClose) {
-                onClose();
+        .Subscribe([this](Unit) {
+            if (m_onClose) {
+                m_onClose();
             }
             Close();
         })
         .AddTo(Lasting());
-    Show();
 }
 
 }  // namespace zorna

@@ -28,7 +28,7 @@ public:
     GenericInfoImageModal& ShowError() { return ShowOutcome(Error); }
 
     using BaseModalWindow::Show;
-    /// The continue button runs the action and closes the modal.
+    /// The continue button runs the action before it closes the modal.
     void Show(std::function<void()> onClose);
 
     QString Image() const { return m_image; }
@@ -37,11 +37,15 @@ public:
 signals:
     void Changed();
 
+protected:
+    void OnCreated() override;
+
 private:
     GenericInfoImageModal& ShowOutcome(Outcome outcome);
 
     LocalizedTextField* m_contentText = nullptr;
     Pressable* m_continueButton = nullptr;
+    std::function<void()> m_onClose;
     QString m_image;
     Outcome m_outcome = None;
 };

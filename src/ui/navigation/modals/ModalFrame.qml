@@ -28,6 +28,12 @@ BaseModal {
 
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
 
+    // Nothing sharp shows between what is blurred.
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.space
+        opacity: frame.arrival
+    }
     FastBlur {
         width: frame.behind ? frame.behind.width : 0
         height: frame.behind ? frame.behind.height : 0

@@ -6,21 +6,26 @@
 namespace zorna {
 
 void SignOutNotice::Show(ModalFactory& modalFactory, GameManager& gameManager) const {
+    Show(modalFactory, [&gameManager] { gameManager.SignOutOfGame(); });
+}
+
+GenericBackModal* SignOutNotice::Show(ModalFactory& modalFactory, std::function<void()> goOn) const {
     auto* modal = modalFactory.Create<GenericBackModal>(false);
     if (modal == nullptr) {
-        return;
+        return nullptr;
     }
     if (!TitleKey.empty()) {
         modal->SetTitle(TitleKey);
     }
     modal->SetContentLocaKey(Message.Key, Message.Parameters);
-    modal->SetCloseButtonLoca(ButtonKey);
+    modal->SetCloseButtonLoca("NetworkError.RetryButton");
     modal->SetDefaultCloseButtonActive(false);
-    modal->Show([&gameManager](ButtonSimple& button, IModal& shown) {
+    modal->Show([goOn = std::move(goOn)](ButtonSimple& button, IModal& shown) {
         button.ResetButton();
         shown.Close();
-        gameManager.SignOutOfGame();
+        goOn();
     });
+    return modal;
 }
 
 }  // namespace zorna

@@ -8,6 +8,17 @@ void BaseHeader::ToggleBackground(bool isShown) {
     }
 }
 
+void BaseHeader::GiveTo(const QQuickItem& screen) {
+    if (std::exchange(m_screen, &screen) == &screen) {
+        return;
+    }
+    for (LocalizedTextField* text : {m_titleText, m_detailText}) {
+        if (text != nullptr) {
+            text->SetText("");
+        }
+    }
+}
+
 void BaseHeader::ShowTitle(const std::string& key) {
     ToggleTitle(true);
     TitleTextField()->Localize(key);

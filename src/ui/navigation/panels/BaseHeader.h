@@ -9,12 +9,19 @@ class BaseHeader : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* titleText MEMBER m_titleText)
+    /// The smaller line below the title: coordinates, a place, a number.
+    Q_PROPERTY(zorna::LocalizedTextField* detailText MEMBER m_detailText)
     Q_PROPERTY(QQuickItem* background MEMBER m_background)
 
 public:
     using Component::Component;
 
     virtual LocalizedTextField* TitleTextField() const { return m_titleText; }
+    /// Empty for every screen that comes; it takes no room then.
+    LocalizedTextField* DetailTextField() const { return m_detailText; }
+    /// Another screen has it from now on: what the last one has written goes.
+    void GiveTo(const QQuickItem& screen);
+    bool BelongsTo(const QQuickItem& screen) const { return m_screen == &screen; }
     virtual void ToggleTitle(bool) {}
     virtual void ToggleBackButton(bool) {}
     void ToggleBackground(bool isShown);
@@ -23,7 +30,10 @@ public:
 
 private:
     LocalizedTextField* m_titleText = nullptr;
+    LocalizedTextField* m_detailText = nullptr;
     QQuickItem* m_background = nullptr;
+    /// Only known, never asked.
+    const QQuickItem* m_screen = nullptr;
 };
 
 /// The game's header as its screens see it.

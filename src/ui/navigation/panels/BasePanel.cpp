@@ -1,6 +1,7 @@
 #include "ui/navigation/panels/BasePanel.h"
 
 #include "core/signals/Signals.h"
+#include "shell/scenes/SceneManager.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -34,7 +35,13 @@ void BasePanel::OnEnabled() {
     if (m_signalBus == nullptr) {
         return;
     }
-    m_signalBus->Subscribe<OnSceneUnloading>([this](const auto&) { HideIfActive(); }).WhileEnabled(this);
+    m_return = {};
+    m_signalBus
+        ->Subscribe<OnSceneUnloading>([this](const auto&) {
+            HideIfActive();
+            m_return = m_signalBus->Subscribe<SceneLoadFailed>([this](const auto&) { Show(); });
+        })
+        .WhileEnabled(this);
     m_signalBus
         ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {
             // Every panel in sight hears the button, but one press is one step back.

@@ -39,6 +39,8 @@ private:
     SignalBus* m_signalBus = nullptr;
     IPanelControl* m_panelControl = nullptr;
     PanelConfig m_configuration;
+    /// For a panel that has made room for another scene.
+    Subscription m_return;
 };
 
 }  // namespace zorna

@@ -6,6 +6,12 @@ namespace zorna {
 
 IGameHeader* BaseSubPanel::GameHeader() const { return dynamic_cast<IGameHeader*>(Panels().Header()); }
 
+void BaseSubPanel::RefreshHeader() {
+    if (BaseHeader* header = Panels().Header(); header != nullptr && header->BelongsTo(*this)) {
+        UpdateHeader(*header);
+    }
+}
+
 void BaseSubPanel::EnableGameHeader(ButtonType rightButton) {
     EnableHeader(IGameHeader::HeaderType::GAMEPLAY, rightButton);
 }

@@ -24,6 +24,8 @@ public:
     virtual void UpdateHeader(BaseHeader&) {}
 
 protected:
+    /// For a screen whose title has changed: updates the header if it belongs to this screen now.
+    void RefreshHeader();
     /// None in a scene with another header.
     IGameHeader* GameHeader() const;
     /// The header of the game's main screens; `None` leaves its right button as it is.

@@ -2,21 +2,22 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scenes
 
+// Lets the screens of a scene come and go in front of the space that stays.
 SceneFader {
     id: fader
-    anchors.fill: parent
 
-    Rectangle {
-        id: shade
-        anchors.fill: parent
-        color: Theme.space
-        opacity: 0
-        visible: fader.fadesOut
-        MouseArea { anchors.fill: parent }
-    }
+    // From 0 to 1 while the screens come, and back while they go.
+    readonly property real presence: arrival * (fadesOut ? 1 - departure : 1)
+    property real arrival: isReady ? 1 : 0
+    property real departure: 0
+
+    anchors.fill: parent
+    Behavior on arrival { NumberAnimation { duration: Theme.calm } }
+
+    MouseArea { anchors.fill: parent; enabled: fader.fadesOut }
     NumberAnimation {
-        target: shade
-        property: "opacity"
+        target: fader
+        property: "departure"
         from: 0
         to: 1
         duration: Theme.calm

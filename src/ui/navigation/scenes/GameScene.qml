@@ -4,16 +4,19 @@ import Zorna.Navigation
 import Zorna.Scenes
 
 GameCanvas {
+    id: canvas
     anchors.fill: parent
     mainContent: screens
     overlayContent: overlay
     loadingScreen: loading
     debugScreen: log
 
+    MainBackground { name: canvas.background }
     Item {
         id: screens
         anchors.fill: parent
         visible: false
+        opacity: fader.presence
 
         GameFrame {
             anchors.fill: parent
@@ -25,7 +28,7 @@ GameCanvas {
     }
     GameSceneController { backButtonHandler: back }
     LoadingScreen { id: loading }
-    FadeToSpace {}
+    FadeToSpace { id: fader; isReady: screens.visible }
     Overlay { id: overlay; content: screens }
     DebugConsole { id: log }
     TouchConsoleToggle { console: log }

@@ -11,8 +11,13 @@
 
 namespace zorna {
 namespace {
+
 const Injects<Loader> kInjects;
-}
+
+/// Who waits longer reads for what.
+constexpr Milliseconds kPatience = std::chrono::seconds(3);
+
+}  // namespace
 
 void Loader::InjectDependencies(
     AddressableManager& addressableManager, SceneManager& sceneManager, SignalBus& signalBus) {
@@ -26,6 +31,17 @@ void Loader::SetRetryButton(Pressable* button) {
     if (button != nullptr) {
         connect(button, &Pressable::clicked, this, &Loader::TryAgain);
     }
+}
+
+void Loader::SetPlayOnButton(Pressable* button) {
+    m_playOnButton = button;
+    if (button != nullptr) {
+        connect(button, &Pressable::clicked, this, &Loader::PlayOn);
+    }
+}
+
+bool Loader::CanPlayOn() const {
+    return m_hasFailed && m_addressableManager->State().Value() == AddressableState::Failed;
 }
 
 void Loader::OnEnabled() {
@@ -78,8 +94,15 @@ void Loader::TryAgain() {
     if (m_addressableManager->State().Value() == AddressableState::Updated) {
         LoadLobby();
     } else {
+        m_patience = Timer(kPatience).Subscribe([this](std::int64_t) { ShowWaiting(); });
         FireAndForget(m_addressableManager->TryUpdate());
     }
+}
+
+void Loader::PlayOn() {
+    m_hasFailed = false;
+    emit Changed();
+    m_addressableManager->GoOnWithoutUpdate();
 }
 
 void Loader::LoadLobby() {
@@ -93,6 +116,12 @@ void Loader::ShowProgress(const char* textKey, float progress) {
     m_infoText->Localize(textKey);
     m_downloadProgressText->SetText(std::to_string(m_percentage) + "%");
     emit Changed();
+}
+
+void Loader::ShowWaiting() {
+    if (!m_hasFailed && !IsDownloading() && !m_sceneManager->IsSceneLoading()) {
+        m_infoText->Localize("Splash.Waiting");
+    }
 }
 
 void Loader::ShowFailure() {

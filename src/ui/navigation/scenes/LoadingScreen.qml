@@ -1,22 +1,37 @@
 import QtQuick
-import Zorna.Images
 import Zorna.Kit
 
-// Covers a scene until its data are there.
+// Keeps presses from a scene until its data are there. Who does not wait long reads nothing; who waits longer reads for
+// what.
 Item {
+    id: cover
     anchors.fill: parent
 
-    SpaceBackground { anchors.fill: parent }
-    // No press reaches what is behind.
     MouseArea { anchors.fill: parent }
     Column {
-        anchors.centerIn: parent
+        id: note
+
+        property bool isLate: false
+
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 0.2 * parent.height }
+        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
         spacing: Theme.large
+        opacity: 0
 
         BusyDots { anchors.horizontalCenter: parent.horizontalCenter }
         Label {
-            textKey: "Splash.Loading"
-            color: Theme.label
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            textKey: note.isLate ? "Splash.Waiting" : "Splash.Loading"
         }
+    }
+    SequentialAnimation {
+        running: cover.visible
+        PropertyAction { target: note; property: "isLate"; value: false }
+        PropertyAction { target: note; property: "opacity"; value: 0 }
+        PauseAnimation { duration: 500 }
+        NumberAnimation { target: note; property: "opacity"; to: 1; duration: Theme.calm }
+        PauseAnimation { duration: 2500 }
+        PropertyAction { target: note; property: "isLate"; value: true }
     }
 }

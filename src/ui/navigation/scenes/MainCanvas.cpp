@@ -26,7 +26,7 @@ void MainCanvas::OnEnabled() {
 
 void MainCanvas::OnAllDataLoaded() {
     ShowMainContent();
-    if (m_networkProvider->IsConnected()) {
+    if (m_networkProvider->IsConnected() || !m_mainSceneController->NeedsLobby()) {
         m_mainSceneController->TransitionToNextPanel();
     } else {
         m_networkProvider->WaitForConnection([this] { m_mainSceneController->TransitionToNextPanel(); });

@@ -5,13 +5,17 @@
 
 namespace zorna {
 
+class GameCanvas;
 class GameManager;
+class MainCanvas;
+class ZornaCanvas;
 
 /// Tells a scene's canvas how far the scene's data are.
 class MainCanvasController {
 public:
-    explicit MainCanvasController(GameManager& gameManager)
-        : m_gameManager(gameManager) {}
+    MainCanvasController(GameManager& gameManager, ZornaCanvas& canvas)
+        : m_gameManager(gameManager)
+        , m_zornaCanvas(canvas) {}
 
     Observable<Unit> OnInitialDataLoaded() const { return m_onInitialDataLoaded; }
     Observable<Unit> OnAllDataLoaded() const { return m_onAllDataLoaded; }
@@ -19,11 +23,18 @@ public:
     void SetInitialDataLoaded() const { m_onInitialDataLoaded.OnNext({}); }
     void SetAllDataLoaded() const;
 
+    /// Puts a picture behind the scene's screens; without a name there is plain space.
+    void UpdateMainBackgroundSprite(const std::string& newSprite) const;
+    /// The scene's canvas as what it is. Nothing in the other scene.
+    MainCanvas* GetMainCanvas() const;
+    GameCanvas* GetGameCanvas() const;
+
     /// While the introduction of a first login is on screen.
     ReactiveProperty<bool> IsPlayerIntroductionShown;
 
 private:
     GameManager& m_gameManager;
+    ZornaCanvas& m_zornaCanvas;
     Subject<Unit> m_onInitialDataLoaded;
     Subject<Unit> m_onAllDataLoaded;
 };

@@ -30,6 +30,8 @@ void MainSceneController::OnCreated() {
         .AddTo(m_lifetime);
 }
 
+bool MainSceneController::NeedsLobby() const { return m_userController->HasLobbySession(); }
+
 void MainSceneController::TransitionToNextPanel() {
     FirstOrNone(m_userController->UpdateUser())
         .Subscribe([this](const auto& result) {

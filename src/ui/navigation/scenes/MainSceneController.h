@@ -16,6 +16,8 @@ public:
     using BaseSceneController::BaseSceneController;
 
     void InjectDependencies(UserController& userController, const UserModel& userModel);
+    /// Whether the first panel depends on what the lobby says.
+    bool NeedsLobby() const;
     void TransitionToNextPanel();
 
 protected:

@@ -41,9 +41,18 @@ QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/
 
 /// The look goes before the services that it uses.
 struct SceneContent::Made {
-    explicit Made(Container& project)
-        : services(&project) {}
+    Made(Container& project, const SceneRecipe& recipe)
+        : end(recipe.End)
+        , services(&project) {}
+    Made(const Made&) = delete;
+    Made& operator=(const Made&) = delete;
+    ~Made() {
+        if (access && end != nullptr) {
+            end(services);
+        }
+    }
 
+    void (*end)(Container& services);
     Container services;
     std::optional<SceneServices> access;
     std::unique_ptr<QQuickItem> look;
@@ -67,12 +76,28 @@ void SceneContent::Clear() {
     m_end.request_stop();
     m_loaded.reset();
     m_shown.reset();
+    m_space.reset();
+}
+
+void SceneContent::MakeSpace() {
+    if (m_space) {
+        return;
+    }
+    QQmlComponent look(&m_engine, QUrl(QStringLiteral("qrc:/qt/qml/Zorna/Scenes/SceneSpace.qml")));
+    m_space.reset(qobject_cast<QQuickItem*>(look.create(m_engine.rootContext())));
+    if (m_space) {
+        m_space->setParent(m_window.contentItem());
+        m_space->setParentItem(m_window.contentItem());
+    } else {
+        LogError(look.errorString().toStdString());
+    }
 }
 
 Task<> SceneContent::Load(Scene scene, std::function<void(float)> onProgress) {
     QQmlComponent look(&m_engine);
     const Task<> reading = Read(look, AddressOf(m_recipes.at(scene)), onProgress, m_end.get_token());
     co_await reading;
+    MakeSpace();
     m_loaded = Make(scene, look);
 }
 
@@ -80,7 +105,7 @@ std::unique_ptr<SceneContent::Made> SceneContent::Make(Scene scene, QQmlComponen
     if (look.isError()) {
         throw std::runtime_error(look.errorString().toStdString());
     }
-    auto made = std::make_unique<Made>(m_project);
+    auto made = std::make_unique<Made>(m_project, m_recipes.at(scene));
     made->look.reset(qobject_cast<QQuickItem*>(look.beginCreate(m_engine.rootContext())));
     if (!made->look) {
         throw std::runtime_error(std::string(m_recipes.at(scene).Look) + " is nothing that can be seen");
@@ -112,6 +137,9 @@ void SceneContent::Activate() {
     m_shown.reset();
     m_shown = std::move(m_loaded);
     m_shown->look->setParentItem(m_window.contentItem());
+    if (m_space) {
+        m_space->stackAfter(m_shown->look.get());
+    }
     m_shown->look->setVisible(true);
 }
 

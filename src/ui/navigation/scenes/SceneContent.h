@@ -19,6 +19,8 @@ struct SceneRecipe {
     const char* Look;
     /// Binds the services that live as long as the scene.
     void (*Install)(Container& services, QQuickItem& scene);
+    /// Ends what is still under way in the scene, while all its services are there.
+    void (*End)(Container& services) = nullptr;
 };
 
 /// Makes scenes and puts them into the app's window, one at a time, each with a container of its own.
@@ -41,11 +43,14 @@ public:
 private:
     struct Made;
     std::unique_ptr<Made> Make(Scene scene, QQmlComponent& look);
+    /// Space lies behind the scenes from the second one on: the first comes up by itself.
+    void MakeSpace();
 
     Container& m_project;
     QQmlEngine& m_engine;
     QQuickWindow& m_window;
     Recipes m_recipes;
+    std::unique_ptr<QQuickItem> m_space;
     std::unique_ptr<Made> m_shown;
     /// Waits to take the other's place.
     std::unique_ptr<Made> m_loaded;

@@ -1,8 +1,10 @@
 #include "ui/navigation/scenes/SceneFader.h"
 
 #include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/scenes/SceneSpace.h"
 
 namespace zorna {
 namespace {
@@ -12,6 +14,13 @@ const Injects<SceneFader> kInjects;
 void SceneFader::InjectDependencies(SceneManager& sceneManager, SignalBus& signalBus) {
     m_sceneManager = &sceneManager;
     signalBus.Subscribe<SceneLoadFailed>([this](const auto&) { SetFadesOut(false); }).AddTo(m_lifetime);
+    // However the next scene was asked for, this one makes way.
+    signalBus
+        .Subscribe<OnSceneUnloading>([this](const auto&) {
+            m_sceneToLoad = Scene::Unknown;
+            SetFadesOut(true);
+        })
+        .AddTo(m_lifetime);
 }
 
 void SceneFader::LoadScene(Scene scene, bool hasTransitionAnimation) {
@@ -29,9 +38,24 @@ void SceneFader::LoadScene(Scene scene, bool hasTransitionAnimation) {
 void SceneFader::OnFadeComplete() { m_sceneManager->LoadScene(m_sceneToLoad); }
 
 void SceneFader::SetFadesOut(bool fadesOut) {
-    if (std::exchange(m_fadesOut, fadesOut) != fadesOut) {
-        emit FadesOutChanged();
+    if (std::exchange(m_fadesOut, fadesOut) == fadesOut) {
+        return;
     }
+    if (SceneSpace* space = SceneSpace::Behind(*this)) {
+        fadesOut ? space->Leave(*parentItem()) : space->Arrive();
+    }
+    emit FadesOutChanged();
+}
+
+void SceneFader::SetReady(bool isReady) {
+    if (std::exchange(m_isReady, isReady) == isReady) {
+        return;
+    }
+    SceneSpace* space = SceneSpace::Behind(*this);
+    if (space != nullptr && isReady) {
+        space->Arrive();
+    }
+    emit ReadyChanged();
 }
 
 }  // namespace zorna

@@ -16,6 +16,8 @@ class SceneFader : public Component, public ISceneFader {
     QML_ELEMENT
     /// The look fades out while this holds and then calls `OnFadeComplete`.
     Q_PROPERTY(bool fadesOut READ FadesOut NOTIFY FadesOutChanged)
+    /// The scene has something to show.
+    Q_PROPERTY(bool isReady READ IsReady WRITE SetReady NOTIFY ReadyChanged)
 
 public:
     using Component::Component;
@@ -28,13 +30,17 @@ public:
 
 signals:
     void FadesOutChanged();
+    void ReadyChanged();
 
 private:
+    bool IsReady() const { return m_isReady; }
+    void SetReady(bool isReady);
     void SetFadesOut(bool fadesOut);
 
     SceneManager* m_sceneManager = nullptr;
     Scene m_sceneToLoad{-1};
     bool m_fadesOut = false;
+    bool m_isReady = false;
     Lifetime m_lifetime;
 };
 

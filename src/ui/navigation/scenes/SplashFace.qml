@@ -7,9 +7,11 @@ Item {
 
     property int percentage
     property bool failed
+    property bool canPlayOn
     property alias info: info
     property alias progress: progress
     property alias retryButton: retry.item
+    property alias playOnButton: playOn.item
 
     SplashSpace { anchors.fill: parent }
     Column {
@@ -64,6 +66,12 @@ Item {
                 role: TextButton.Role.Main
                 textKey: "Generic.Retry"
             }
+        }
+        Loader {
+            id: playOn
+            width: parent.width
+            active: face.canPlayOn
+            sourceComponent: TextButton { textKey: "Splash.PlayOn" }
         }
     }
 }

@@ -7,6 +7,7 @@ SplashLoader {
     infoText: face.item ? face.item.info : null
     progressText: face.item ? face.item.progress : null
     retryButton: face.item ? face.item.retryButton : null
+    playOnButton: face.item ? face.item.playOnButton : null
 
     // The window comes first, as empty as space: shapes and letters take the device a moment.
     Loader {
@@ -16,5 +17,6 @@ SplashLoader {
         source: "SplashFace.qml"
         Binding { target: face.item; property: "percentage"; value: splash.percentage }
         Binding { target: face.item; property: "failed"; value: splash.failed }
+        Binding { target: face.item; property: "canPlayOn"; value: splash.canPlayOn }
     }
 }

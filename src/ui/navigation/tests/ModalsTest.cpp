@@ -1,5 +1,6 @@
 #include "core/tasks/Task.h"
 #include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/GenericInfoImageModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/SelectionModal.h"
@@ -117,6 +118,18 @@ TEST_F(ModalsTest, AnAnswerThatTakesItsTimeClosesTheMessageItself) {
     Click("OK");
     work.SetException(std::make_exception_ptr(std::runtime_error("still no connection")));
     EXPECT_TRUE(message->IsVisible());
+}
+
+TEST_F(ModalsTest, ContinueCloses) {
+    int closings = 0;
+    const std::function<void(GenericInfoImageModal&)> ways[] = {
+        [](auto& modal) { modal.Show(); }, [&](auto& modal) { modal.Show([&] { ++closings; }); }};
+    for (const auto& show : ways) {
+        show(*Modals().Create<GenericInfoImageModal>());
+        Click("Continue");
+        EXPECT_EQ(Modals().CurrentModal(), nullptr);
+    }
+    EXPECT_EQ(closings, 1);
 }
 
 TEST_F(ModalsTest, ATextHasToBeLongEnough) {

@@ -113,6 +113,15 @@ TEST_F(PanelsTest, BackClosesWhatStandsOpenInTheScreen) {
     EXPECT_EQ(frame->BackTargetOverride(), Unknown);
 }
 
+TEST_F(PanelsTest, AFailedSceneLoadLeavesTheScreenAsItWas) {
+    Panels().GoTo(kFleet);
+    const auto before = TextsInSight();
+    Bus.Fire(OnSceneUnloading());
+    EXPECT_NE(TextsInSight(), before);
+    Bus.Fire(SceneLoadFailed());
+    EXPECT_EQ(TextsInSight(), before);
+}
+
 TEST_F(PanelsTest, RowsAreAsWideAsTheirListAndSomeDragsAreNotTheLists) {
     auto* list = Add(R"(ListView {
         width: 300; height: 400; model: 20

@@ -1,3 +1,6 @@
+#include <QQmlComponent>
+
+#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/OverlayContentRoot.h"
 #include "ui/navigation/tests/Stage.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
@@ -30,6 +33,37 @@ TEST_F(ToastsTest, ComeOneAfterTheOther) {
     }
     EXPECT_THAT(Seen, ElementsAre("The fleet is on its way", "The fleet is on its way", "|", "Not enough deuterium",
                           "Not enough deuterium", "Not enough deuterium", "Generic.Yes", "Generic.Yes", ""));
+}
+
+TEST_F(ToastsTest, CoverNoButton) {
+    const auto coversAny = [&](const QQuickItem& screen) {
+        const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
+        const QRectF place = toast->mapRectToScene(toast->boundingRect());
+        return !Window.contentItem()->boundingRect().contains(place) ||
+               std::ranges::any_of(ShownBelow<Pressable>(screen), [&](const Pressable* button) {
+                   return button->height() < 400 && button->mapRectToScene(button->boundingRect()).intersects(place);
+               });
+    };
+    const auto* scene = Overlay->parentItem();
+    ToolTips().ShowInfoForKey("The fleet is on its way");
+    EXPECT_FALSE(coversAny(*scene));
+    // The screen changes under the toast.
+    QQmlComponent look(&Engine);
+    look.setData(
+        "import QtQuick\nimport Zorna.Kit\n Column { y: 300; width: 390; Repeater { model: 10;"
+        "TextButton { width: 390; text: 'On' } } }",
+        {});
+    const std::unique_ptr<QObject> buttons(look.create());
+    auto* column = qobject_cast<QQuickItem*>(buttons.get());
+    column->setParentItem(const_cast<QQuickItem*>(scene));
+    EXPECT_TRUE(coversAny(*scene));
+    Time.Advance(300ms);
+    EXPECT_FALSE(coversAny(*scene));
+    column->setParentItem(nullptr);
+
+    Modals().Create<GenericYesNoModal>()->SetContentText("Recall the fleet?").Show();
+    Time.Advance(300ms);
+    EXPECT_FALSE(coversAny(*Modals().CurrentModal()));
 }
 
 TEST_F(ToastsTest, WaitWhileNobodyCanSeeThem) {

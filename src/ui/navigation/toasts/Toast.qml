@@ -2,15 +2,17 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Navigation
 
-// A short notice at the bottom of the screen. It takes no presses.
+// A short notice at the bottom of the screen, clear of its buttons. It takes no presses.
 ToolTipSimple {
     id: toast
 
     readonly property color ink: [Theme.chosen, Theme.warning, Theme.hostile][type]
 
-    anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.toastDistance }
-    width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
-    height: Math.max(56, message.implicitHeight + 2 * Theme.large)
+    anchors.horizontalCenter: parent.horizontalCenter
+    y: place
+    lowestPlace: parent.height - Theme.large - Theme.bottomRoom
+    width: Math.min(parent.width - 2 * (isNarrow ? Theme.touch + 2 * Theme.medium : Theme.large), Theme.readableWidth)
+    height: isNarrow ? message.implicitHeight + 2 * Theme.small : Math.max(56, message.implicitHeight + 2 * Theme.large)
     content: message
 
     Rectangle {
@@ -32,7 +34,7 @@ ToolTipSimple {
 
         Icon {
             id: sign
-            anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+            anchors { left: parent.left; leftMargin: toast.isNarrow ? Theme.medium : Theme.large; verticalCenter: parent.verticalCenter }
             glyph: toast.type === 0 ? Glyphs.info : Glyphs.warning
             color: toast.ink
         }
@@ -40,9 +42,10 @@ ToolTipSimple {
             id: message
             anchors {
                 left: sign.right; right: parent.right; verticalCenter: parent.verticalCenter
-                leftMargin: Theme.medium; rightMargin: Theme.large
+                leftMargin: Theme.medium; rightMargin: toast.isNarrow ? Theme.medium : Theme.large
             }
             color: Theme.heading
+            font.pixelSize: toast.isNarrow ? Theme.detailSize : Theme.textSize
             lineHeight: lineCount > 1 ? 1.25 : 1
         }
     }

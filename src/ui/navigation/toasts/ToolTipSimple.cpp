@@ -1,8 +1,14 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
 #include "core/logging/CrashHandler.h"
+#include "ui/navigation/toasts/FreePlace.h"
 
 namespace zorna {
+namespace {
+
+constexpr Milliseconds kLook{250};
+
+}  // namespace
 
 void ToolTipSimple::SetContent(const std::string& content) { m_localizedContent->SetText(content); }
 
@@ -13,6 +19,8 @@ void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Millis
         return;
     }
     m_type = type;
+    FindPlace();
+    m_watch = Timer(kLook, kLook).Subscribe([this](std::int64_t) { StayClear(); });
     SetActive(true);
     m_display =
         Subscription(Clock::Current().After(timeBeforeHide, [this, onShown = std::move(onShown)] { Hide(onShown); }));
@@ -24,6 +32,7 @@ void ToolTipSimple::Hide(const std::function<void()>& onShown) {
     }
     // The callback belongs to the display that ends here.
     const auto display = std::exchange(m_display, {});
+    m_watch.Dispose();
     SetActive(false);
     try {
         if (onShown) {
@@ -33,6 +42,26 @@ void ToolTipSimple::Hide(const std::function<void()>& onShown) {
         CrashHandler::CaptureException(std::current_exception());
     }
     m_onIdle.OnNext({});
+}
+
+void ToolTipSimple::FindPlace() {
+    const auto inUse = PlacesInUse(*this);
+    std::optional<qreal> place;
+    for (const bool isNarrow : {false, true}) {
+        if (!place) {
+            m_isNarrow = isNarrow;
+            emit Changed();
+            place = FreePlace({x(), m_lowestPlace - height(), width(), height()}, inUse);
+        }
+    }
+    m_place = place.value_or(0);
+    emit Changed();
+}
+
+void ToolTipSimple::StayClear() {
+    if (FreePlace({x(), m_place, width(), height()}, PlacesInUse(*this)) != m_place) {
+        FindPlace();
+    }
 }
 
 void ToolTipSimple::SetActive(bool isActive) {

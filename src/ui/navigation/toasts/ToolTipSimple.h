@@ -18,6 +18,11 @@ class ToolTipSimple : public Component {
     /// Information, warning or error, as a number from 0.
     Q_PROPERTY(int type READ Type NOTIFY Changed)
     Q_PROPERTY(bool isActive READ IsActive NOTIFY Changed)
+    /// Where it stands: as low as it can without covering a button, and never below this.
+    Q_PROPERTY(qreal place READ Place NOTIFY Changed)
+    Q_PROPERTY(qreal lowestPlace MEMBER m_lowestPlace)
+    /// On a screen that is full of buttons it goes between those of the header.
+    Q_PROPERTY(bool isNarrow READ IsNarrow NOTIFY Changed)
 
 public:
     static constexpr Milliseconds DefaultTime = std::chrono::seconds(2);
@@ -26,7 +31,9 @@ public:
 
     void SetContent(const std::string& content);
     void SetContentFromLocaKey(const Localizable& text);
-    void SetContentFromLocaKey(const std::string& locaKey, const TextParameters& parameters = {});
+    void SetContentFromLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) {
+        SetContentFromLocaKey(Localizable(locaKey, parameters));
+    }
 
     /// Takes the place of the toast that is up. `onShown` runs when this one has had its time.
     void Show(ToolTipType type, std::function<void()> onShown = {}, Milliseconds timeBeforeHide = DefaultTime);
@@ -51,11 +58,20 @@ protected:
 private:
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);
+    qreal Place() const { return m_place; }
+    bool IsNarrow() const { return m_isNarrow; }
+    void FindPlace();
+    /// The screen can change under a toast.
+    void StayClear();
 
     LocalizedTextField* m_localizedContent = nullptr;
     ToolTipType m_type = ToolTipType::Info;
     Subscription m_display;
     Subject<Unit> m_onIdle;
+    qreal m_lowestPlace = 0;
+    qreal m_place = 0;
+    Subscription m_watch;
+    bool m_isNarrow = false;
     bool m_isActive = false;
 };
 

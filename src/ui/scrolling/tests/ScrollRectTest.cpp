@@ -1,3 +1,4 @@
+#include <QtQuick/private/qquickwindow_p.h>
 #include <QTest>
 
 #include "core/time/FrameLoop.h"
@@ -5,6 +6,8 @@
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/scrolling/ExtendedScrollRect.h"
+#include "ui/scrolling/ListRows.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -140,6 +143,100 @@ TEST_F(ScrollRectTest, ALongListMakesOnlyTheRowsInSight) {
     const auto rows = RowsOf(view);
     EXPECT_LT(rows.size(), 40);
     EXPECT_EQ(std::ranges::count(rows, 999, [](const QQuickItem* row) { return row->property("number").toInt(); }), 1);
+}
+
+/// 200 rows of all heights.
+struct UnevenListTest : ScrollRectTest {
+    UnevenListTest() {
+        Rows.Generate(200);
+        View = &static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+            BoundedScrollRect {
+                width: 390; height: 600; horizontal: false
+                content: ListView {
+                    width: 390; height: 600
+                    delegate: Item {
+                        objectName: "row"; width: 390; height: 30 + index * index % 211; property int number: index
+                    }
+                }
+            })"));
+        View->Content()->setProperty("model", QVariant::fromValue<QAbstractItemModel*>(&Rows));
+        RunFrames(2);
+    }
+    void Refresh(std::size_t count) {
+        Rows.Generate(count);
+        QQuickWindowPrivate::get(&Window)->polishItems();
+    }
+    /// Where a row begins in the view.
+    std::optional<double> PlaceOf(int number) const {
+        for (const QQuickItem* row : RowsOf(*View)) {
+            if (row->property("number").toInt() == number) {
+                return row->mapToItem(View, {0, 0}).y();
+            }
+        }
+        return {};
+    }
+    double EndOf(int number) const { return PlaceOf(number).value_or(-1e6) + 30 + number * number % 211; }
+
+    ListRows Rows;
+    BoundedScrollRect* View = nullptr;
+};
+
+TEST_F(UnevenListTest, ARefreshedListKeepsItsPlace) {
+    ScrollRectExtensions::FocusOnRow(*View, 120);
+    RunFrames(3);
+    Drag({200, 300}, {200, 260});
+    RunFrames(300);
+    const double place = EndOf(120);
+    Refresh(200);
+    EXPECT_NEAR(EndOf(120), place, 0.5);
+    RunFrames(3);
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, {200, 300});
+    RunFrames(3);
+    EXPECT_NEAR(EndOf(120), place, 0.5);
+    Refresh(20);
+    RunFrames(3);
+    EXPECT_NEAR(EndOf(19), 600, 0.5);
+}
+
+TEST_F(UnevenListTest, TheEndIsTheEndAndStaysIt) {
+    View->SetNormalizedPosition(0, 1);
+    EXPECT_NEAR(EndOf(199), 600, 0.5);
+    Refresh(210);
+    EXPECT_NEAR(EndOf(209), 600, 0.5);
+    RunFrames(3);
+    EXPECT_FALSE(Frames.HasFollowers());
+    View->SetNormalizedPosition(1, 1);
+    RunFrames(3);
+    EXPECT_EQ(PlaceOf(0), 0);
+    View->GlideTo(0, 1, 0.2);
+    RunFrames(60);
+    EXPECT_NEAR(EndOf(209), 600, 0.5);
+    Drag({200, 300}, {200, 400});
+    RunFrames(300);
+    const double place = EndOf(200);
+    Refresh(220);
+    EXPECT_NEAR(EndOf(200), place, 0.5);
+}
+
+TEST_F(ScrollRectTest, APlaceHoldsWhileTheContentGrows) {
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            property int rows: 0
+            content: Column { Repeater { model: rows; Item { objectName: "row"; width: 390; height: 100 } } }
+        })"));
+    view.SetNormalizedPosition(0.5, 1);
+    RunFrames(3);
+    view.setProperty("rows", 20);
+    QQuickWindowPrivate::get(&Window)->polishItems();
+    EXPECT_EQ(view.Content()->y(), -700);
+    RunFrames(3);
+    EXPECT_FALSE(Frames.HasFollowers());
+    view.setProperty("rows", 40);
+    RunFrames(3);
+    EXPECT_EQ(view.Content()->y(), -700);
+    ScrollRectExtensions::FocusOnItem(view, *RowsOf(view).back());
+    EXPECT_EQ(view.Content()->y(), -3400);
 }
 
 TEST_F(ScrollRectTest, AScrollBarDrawsTheListAndGoesWhenEverythingFits) {

@@ -3,6 +3,7 @@
 #include "account/records/GameAccount.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
+#include "core/time/ServerDateTime.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -12,7 +13,7 @@ void ShowBan(ModalFactory& modals, const GameAccount& account) {
     if (auto* modal = modals.Create<GenericBackModal>()) {
         modal->SetTitle("BannedButton.AccountBanned");
         modal->SetContentLocaKey("BannedModal.AccountBanned",
-            {ToLongDateTimeStringWithCulture(account.BannedUntil), EscapeMarkup(account.BannedReason)});
+            {ToDateInText(account.BannedUntil, ServerDateTime::UtcNow()), EscapeMarkup(account.BannedReason)});
         modal->Show();
     }
 }

@@ -10,41 +10,52 @@
 
 namespace zorna {
 
-Observable<Unit> GameEntrance::Enter(const Join& join, Explain explain) const {
+Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain) const {
     if (!explain) {
         explain = [this](const auto&) { m_toolTips.ShowErrorForKey("General.CouldNotCreateGameSession"); };
     }
-    return Observable<Unit>::Create([this, join, explain = std::move(explain)](const Observer<Unit>& observer) {
-        const Subscription failing =
-            m_signalBus.Subscribe<SceneLoadFailed>([observer](const auto&) { observer.Complete(); });
-        const Subscription joining = FirstOrNone(join).Subscribe([this, observer, explain](const auto& result) {
-            if (IsSuccess(result)) {
-                m_sceneFader.LoadScene(Scene::GameScene, true);
-                return;
-            }
-            // Without a result somebody else has told the player.
-            if (result) {
-                explain(*result);
-            }
-            observer.Complete();
+    return Observable<Unit>::Create(
+        [this, join = std::move(join), explain = std::move(explain)](const Observer<Unit>& observer) {
+            const Subscription failing =
+                m_signalBus.Subscribe<SceneLoadFailed>([observer](const auto&) { observer.Complete(); });
+            const auto isJoining = std::make_shared<bool>(true);
+            const auto onJoined = [this, observer, explain, isJoining](const std::optional<SuccessOrError<>>& result) {
+                *isJoining = false;
+                if (IsSuccess(result)) {
+                    m_sceneFader.LoadScene(Scene::GameScene, true);
+                    return;
+                }
+                // Without a result somebody else has told the player.
+                if (result) {
+                    explain(*result);
+                }
+                observer.Complete();
+            };
+            // The player may have left while an account was being made, and would get another one.
+            const auto joining = std::make_shared<Subscription>();
+            const Subscription waiting = m_users.IsCreatingAccount().WhenFalse().SubscribeOnce(
+                [join, joining, onJoined](bool) { *joining = FirstOrNone(join()).Subscribe(onJoined); });
+            return MakeLink([this, failing, waiting, joining, isJoining] {
+                failing.Dispose();
+                waiting.Dispose();
+                joining->Dispose();
+                if (std::exchange(*isJoining, false)) {
+                    m_users.AbandonJoin();
+                }
+            });
         });
-        return MakeLink([failing, joining] {
-            failing.Dispose();
-            joining.Dispose();
-        });
-    });
 }
 
 Observable<Unit> GameEntrance::EnterNewUniverse(std::function<Join()> join) const {
     if (!m_settings.IsJoinUniverseConfirmationEnabled()) {
-        return Enter(join());
+        return Enter(std::move(join));
     }
     return Observable<Unit>::Create([this, join = std::move(join)](const Observer<Unit>& observer) {
         auto entering = std::make_shared<Lifetime>();
         const bool isAsked = m_users.HandleJoinNewUniverseModal(
             [this, join, observer, held = std::weak_ptr(entering)] {
                 if (const auto still = held.lock()) {
-                    Enter(join()).Subscribe(observer).AddTo(*still);
+                    Enter(join).Subscribe(observer).AddTo(*still);
                 }
             },
             [observer] { observer.Complete(); });

@@ -28,8 +28,8 @@ public:
         , m_toolTips(toolTips)
         , m_signalBus(signalBus) {}
 
-    /// `explain` tells the player why not; without it a general text does.
-    Observable<Unit> Enter(const Join& join, Explain explain = {}) const;
+    /// Who leaves meanwhile joins nothing. `explain` tells the player why not; without it a general text does.
+    Observable<Unit> Enter(std::function<Join()> join, Explain explain = {}) const;
     /// Asks before, when the player wants to be asked.
     Observable<Unit> EnterNewUniverse(std::function<Join()> join) const;
 

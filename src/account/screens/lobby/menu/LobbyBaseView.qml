@@ -12,13 +12,24 @@ LobbyBase {
     header: bar
     sideMenu: menu
 
-    Item {
+    // What there is to read and to fill in stands before nothing but the dark.
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.space
+        opacity: bar.hasBackButton ? 0.8 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+    }
+    PanelSlot {
         id: holder
-        anchors { fill: parent; topMargin: bar.height }
+        anchors {
+            fill: parent; topMargin: bar.height; bottomMargin: Theme.bottomRoom
+            leftMargin: Theme.leftRoom; rightMargin: Theme.rightRoom
+        }
     }
     LobbyHeader {
         id: bar
-        width: parent.width
+        x: Theme.leftRoom
+        width: parent.width - Theme.leftRoom - Theme.rightRoom
     }
     Drawer {
         id: menu

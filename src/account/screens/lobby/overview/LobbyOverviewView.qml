@@ -10,9 +10,8 @@ LobbyOverview {
     id: overview
 
     readonly property real sideMargin: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
-    // Where there is no room for both, the news go before the greeting.
-    readonly property bool hasRoomForGreeting: news.visible ? stage.height - news.height > greeting.height + Theme.vast
-        : stage.height > greeting.height
+    // The news come later than the greeting and take what it leaves, so that nothing jumps.
+    readonly property real newsRoom: stage.height - dots.height - (greeting.visible ? greeting.height + Theme.huge : 0)
 
     noAccessPanel: noAccess
     noAccessButton: cloud
@@ -29,8 +28,7 @@ LobbyOverview {
         id: planet
         visible: !game.visible
 
-        readonly property real horizon: stage.height - (news.visible ? news.height + Theme.huge : 0)
-            - (greeting.visible ? 0.8 * greeting.height : 0)
+        readonly property real horizon: stage.height - (greeting.visible ? 0.8 * greeting.height : 0)
 
         x: parent.width - 0.68 * width
         y: -Theme.touch - 0.12 * height
@@ -78,9 +76,9 @@ LobbyOverview {
             anchors {
                 left: parent.left; leftMargin: overview.sideMargin + Theme.small; right: parent.right
                 rightMargin: overview.sideMargin
-                bottom: news.visible ? news.top : parent.bottom; bottomMargin: news.visible ? Theme.huge : 0
+                bottom: parent.bottom
             }
-            visible: overview.hasRoomForGreeting && !noAccess.visible
+            visible: stage.height > height && !noAccess.visible
             spacing: Theme.small
 
             Title {
@@ -101,14 +99,19 @@ LobbyOverview {
         }
         Column {
             id: news
-            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom }
+            anchors {
+                horizontalCenter: parent.horizontalCenter
+                bottom: greeting.visible ? greeting.top : parent.bottom; bottomMargin: greeting.visible ? Theme.huge : 0
+            }
             width: Math.min(parent.width, Theme.readableWidth + 2 * Theme.large)
-            visible: pages.pageCount > 0
+            visible: opacity > 0
+            opacity: pages.pageCount > 0 && overview.newsRoom > 2 * Theme.touch ? 1 : 0
+            Behavior on opacity { NumberAnimation { duration: Theme.calm } }
 
             PageSwiper {
                 id: swiper
                 width: parent.width
-                height: Math.min(176 * Theme.textScale, stage.height - dots.height)
+                height: Math.min(176 * Theme.textScale, overview.newsRoom)
                 pages: PageLoader {
                     id: pages
                     pageWidth: swiper.width

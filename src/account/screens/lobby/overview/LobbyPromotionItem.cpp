@@ -6,6 +6,7 @@
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/storage/CryptHelper.h"
+#include "core/time/ServerDateTime.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
 
@@ -27,7 +28,7 @@ void LobbyPromotionItem::OnCreated() {
     m_typeLabel->Localize(GetLocaKey(shown.Catergory));
     m_titleLabel->SetText(EscapeMarkup(shown.Title));
     m_startDateLabel->SetText(
-        WordTables::Text("General.StartTime") + ": " + ToLongDateTimeStringWithCulture(m_promotion->StartTime));
+        WordTables::Text("General.StartTime") + ": " + ToDateInText(m_promotion->StartTime, ServerDateTime::UtcNow()));
     m_textLabel->SetText(EscapeMarkup(shown.Text));
     m_linkLabel->Localize("LOCA_ALL_DETAIL_MOREDETAILS", {EscapeMarkup(shown.Link)});
     m_linkLabel->setVisible(IsWebPage(shown.Link));

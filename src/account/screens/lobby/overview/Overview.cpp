@@ -12,6 +12,8 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/logging/CrashHandler.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"
 #include "shell/lifecycle/GameManager.h"
 #include "shell/scenes/SceneManager.h"
@@ -51,7 +53,7 @@ bool IsLoaded(const ReactiveProperty<UserModel::Response<T>>& response) {
 
 void Overview::InjectDependencies(UserController& users, UserModel& userModel, const GameEntrance& entrance,
     PromotionController& promotions, const MainCanvas& canvas, ISceneFader& sceneFader, SceneManager& scenes,
-    ModalFactory& modals, ToolTipController& toolTips) {
+    ModalFactory& modals, ToolTipController& toolTips, SignalBus& signalBus) {
     m_users = &users;
     m_userModel = &userModel;
     m_entrance = &entrance;
@@ -61,6 +63,7 @@ void Overview::InjectDependencies(UserController& users, UserModel& userModel, c
     m_scenes = &scenes;
     m_modals = &modals;
     m_toolTips = &toolTips;
+    m_signalBus = &signalBus;
 }
 
 void Overview::OnEnabled() {
@@ -71,8 +74,15 @@ void Overview::OnEnabled() {
     follow(*m_startGameButton, &Overview::OnStartGameClicked);
     follow(*m_preferredServerButton, &Overview::OnStartPreferredServerClicked);
     follow(*m_selectUniverseButton, &Overview::OnSelectUniverseClicked);
-    m_closeAppButton->Hide();
     m_closeAppButton->OnClickAsObservable().Subscribe([this](Unit) { m_scenes->QuitApp(); }).WhileEnabled(this);
+    m_signalBus
+        ->Subscribe<ApplicationResumedSignal>([this](const auto&) {
+            // Who looks in again later finds the lobby as it is then.
+            if (!HasLobbysData()) {
+                FirstOrNone(m_users->UpdateUser()).Subscribe([this](const auto&) { InitPanel(); }).WhileEnabled(this);
+            }
+        })
+        .WhileEnabled(this);
     if (m_userModel->IsAutoLoginEnabled()) {
         LoginUser();
     } else {
@@ -83,7 +93,6 @@ void Overview::OnEnabled() {
 void Overview::OnDisabled() {
     if (auto* header = LobbyHeader()) {
         header->ToggleMainMenuNavigation(false);
-        header->ToggleBackground(true);
     }
     m_canvas->ToggleSparkleEffect(false);
     LobbyBaseSubPanel::OnDisabled();
@@ -94,7 +103,6 @@ void Overview::UpdateHeader(BaseHeader& /*header*/) {
         header->ToggleTitle(true);
         header->TitleTextField()->SetText(kTitle);
         header->ToggleBackButton(false);
-        header->ToggleBackground(false);
         header->ToggleMainMenuNavigation(true);
         header->setVisible(true);
     }
@@ -132,10 +140,14 @@ void Overview::LoginUser() {
         .WhileEnabled(this);
 }
 
+bool Overview::HasLobbysData() const {
+    return IsLoaded(m_userModel->GameAccountsResponse) && IsLoaded(m_userModel->LobbyAccountGroupResponse) &&
+           IsLoaded(m_userModel->UserDataResponse);
+}
+
 void Overview::InitPanel() {
     m_canvas->ToggleSparkleEffect(true);
-    if (IsLoaded(m_userModel->GameAccountsResponse) && IsLoaded(m_userModel->LobbyAccountGroupResponse) &&
-        IsLoaded(m_userModel->UserDataResponse)) {
+    if (HasLobbysData()) {
         ShowReady();
     } else {
         ShowGeneralError();
@@ -145,12 +157,21 @@ void Overview::InitPanel() {
 
 void Overview::ShowReady() {
     m_noAccessPanel->setVisible(false);
+    m_closeAppButton->Hide();
     m_miniGame->setVisible(false);
     for (ButtonSimple* button : {m_startGameButton, m_preferredServerButton, m_selectUniverseButton}) {
         button->ResetButton();
     }
     ShowPromotions();
-    InitializeStartGameButton();
+    m_userModel->AvailableServers()
+        .Subscribe([this](const auto& servers) {
+            // The account of a join that the player has left may still come. The one of a join under way leads away.
+            if (servers && !m_startGameButton->IsBusy() && !m_preferredServerButton->IsBusy()) {
+                InitializeStartGameButton();
+                InitializePreferredServerButton();
+            }
+        })
+        .WhileEnabled(this);
     WordTables::SelectedLanguage()
         .Subscribe([this](const auto&) { InitializePreferredServerButton(); })
         .WhileEnabled(this);
@@ -215,14 +236,17 @@ void Overview::OnStartGameClicked() {
     const AccountGroup* server = m_signInAccountGroup ? &*m_signInAccountGroup : nullptr;
     const GameAccount* account = server != nullptr ? m_userModel->GetAccount(*server) : nullptr;
     if (account == nullptr) {
-        Await(*m_startGameButton, m_entrance->Enter(m_users->JoinServer(server)));
+        Await(*m_startGameButton, m_entrance->Enter([&users = *m_users, wanted = m_signInAccountGroup] {
+            return users.JoinServer(wanted ? &*wanted : nullptr);
+        }));
         return;
     }
     if (account->IsBanned()) {
         ShowBan(*m_modals, *account);
         return;
     }
-    Await(*m_startGameButton, m_entrance->Enter(m_users->CreateGameSession(*account), [this](const auto& result) {
+    const auto join = [&users = *m_users, account = *account] { return users.CreateGameSession(account); };
+    Await(*m_startGameButton, m_entrance->Enter(join, [this](const auto& result) {
         const auto errors = result.Error().ErrorTypes();
         if (std::ranges::find(errors, kMaintenance) == errors.end()) {
             m_toolTips->ShowError(result);
@@ -233,8 +257,10 @@ void Overview::OnStartGameClicked() {
 }
 
 void Overview::OnStartPreferredServerClicked() {
-    Await(*m_preferredServerButton,
-        m_entrance->EnterNewUniverse([this] { return m_users->JoinPreferredServer(&*m_preferredServerAccountGroup); }));
+    const auto join = [&users = *m_users, server = *m_preferredServerAccountGroup] {
+        return users.JoinPreferredServer(&server);
+    };
+    Await(*m_preferredServerButton, m_entrance->EnterNewUniverse(join));
 }
 
 void Overview::OnSelectUniverseClicked() {

@@ -43,7 +43,7 @@ public:
 
     void InjectDependencies(UserController& users, UserModel& userModel, const GameEntrance& entrance,
         PromotionController& promotions, const MainCanvas& canvas, ISceneFader& sceneFader, SceneManager& scenes,
-        ModalFactory& modals, ToolTipController& toolTips);
+        ModalFactory& modals, ToolTipController& toolTips, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
     /// Steps back are swallowed while the way into the game is under way.
@@ -63,6 +63,7 @@ private:
 
     /// Enters the account that the player chose in the game.
     void LoginUser();
+    bool HasLobbysData() const;
     void InitPanel();
     void ShowReady();
     void ShowGeneralError();
@@ -96,6 +97,7 @@ private:
     SceneManager* m_scenes = nullptr;
     ModalFactory* m_modals = nullptr;
     ToolTipController* m_toolTips = nullptr;
+    SignalBus* m_signalBus = nullptr;
 
     std::optional<AccountGroup> m_signInAccountGroup;
     std::optional<AccountGroup> m_preferredServerAccountGroup;

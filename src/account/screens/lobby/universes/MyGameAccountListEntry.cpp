@@ -29,7 +29,10 @@ void MyGameAccountListEntry::Init(int newIndex) {
 }
 
 void MyGameAccountListEntry::OnSelectAccountClicked() {
-    Enter([this] { return Panel().Entrance().Enter(m_users->CreateGameSession(m_account)); });
+    Enter([this] {
+        return Panel().Entrance().Enter(
+            [&users = *m_users, account = m_account] { return users.CreateGameSession(account); });
+    });
 }
 
 }  // namespace zorna

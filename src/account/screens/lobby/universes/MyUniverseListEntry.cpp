@@ -26,7 +26,7 @@ void MyUniverseListEntry::OnServerClicked() {
     Enter([this] {
         // The row may scroll out of sight, and go, before the player has answered.
         return Panel().Entrance().EnterNewUniverse(
-            [&users = *m_users, server = m_server] { return users.CreateAccountAndSession(&server); });
+            [&users = *m_users, server = m_server] { return users.JoinServerAnew(server); });
     });
 }
 

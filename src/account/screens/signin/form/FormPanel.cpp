@@ -1,9 +1,14 @@
 #include "account/screens/signin/form/FormPanel.h"
 
 #include "ui/inputs/fields/FormInput.h"
+#include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/notices/LobbyFailure.h"
 
 namespace zorna {
+namespace {
+const Injects<FormPanel> kInjects;
+}
 
 void EnterLobby(IPanelControl& panels) {
     panels.GoTo(PanelEnum::Lobby_Overview);
@@ -32,6 +37,8 @@ void FormPanel::OpenFromWelcome(PanelEnum panel) {
 void FormPanel::Follow(const Pressable& button, std::function<void()> onClick) {
     button.OnClickAsObservable().Subscribe([onClick = std::move(onClick)](Unit) { onClick(); }).WhileEnabled(this);
 }
+
+void FormPanel::OfferRetry(std::function<void()> retry) { m_failure->OfferRetry(std::move(retry)).WhileEnabled(this); }
 
 void FormPanel::UpdateHeader(BaseHeader& /*header*/) {
     auto* header = LobbyHeader();

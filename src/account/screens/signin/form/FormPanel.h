@@ -7,6 +7,8 @@
 
 namespace zorna {
 
+class LobbyFailure;
+
 /// For a player who is signed in now: no step leads back to where that was done.
 void EnterLobby(IPanelControl& panels);
 
@@ -17,6 +19,7 @@ class FormPanel : public LobbyBaseSubPanel {
 
 public:
     using LobbyBaseSubPanel::LobbyBaseSubPanel;
+    void InjectDependencies(LobbyFailure& failure) { m_failure = &failure; }
     void UpdateHeader(BaseHeader& header) override;
 
 protected:
@@ -32,23 +35,28 @@ protected:
     void OpenFromWelcome(PanelEnum panel);
     void Follow(const Pressable& button, std::function<void()> onClick);
 
-    /// The button is busy until the operation has ended, however it ends. What comes when the screen has been left is
-    /// dropped.
-    template <class T, std::invocable<const T&> F>
-    void Await(const Observable<T>& operation, F onResult) {
+    /// Starts an operation. The button is busy until it has ended, however it ends; when the lobby was at fault, "Try
+    /// again" starts it once more. What comes when the screen has been left is dropped.
+    template <std::invocable Operation, class F>
+    void Await(Operation operation, F onResult) {
         m_submitButton->SetBusy();
-        FirstOrNone(operation)
-            .Subscribe([this, onResult = std::move(onResult)](const std::optional<T>& result) {
+        FirstOrNone(operation())
+            .Subscribe([this, operation, onResult](const auto& result) {
                 m_submitButton->ResetButton();
                 if (result) {
                     onResult(*result);
+                } else {
+                    OfferRetry([this, operation, onResult] { Await(operation, onResult); });
                 }
             })
             .WhileEnabled(this);
     }
 
 private:
+    void OfferRetry(std::function<void()> retry);
+
     ButtonSimple* m_submitButton = nullptr;
+    LobbyFailure* m_failure = nullptr;
 };
 
 }  // namespace zorna

@@ -20,14 +20,15 @@ void RecoveryForm::InjectDependencies(VadApiServiceProvider& api, EnteredForms& 
     m_forms = &forms;
 }
 
-void RecoveryForm::Send(const ApiTask& request, std::function<void()> onDone) {
-    Await(AnswerOf(request), [this, onDone = std::move(onDone)](const std::shared_ptr<ApiResponse>& answer) {
-        if (answer->Code() == 204) {
-            onDone();
-        } else {
-            m_input->SetError(answer->ResolveError());
-        }
-    });
+void RecoveryForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone) {
+    Await([request] { return AnswerOf(request()); },
+        [this, onDone = std::move(onDone)](const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 204) {
+                onDone();
+            } else {
+                m_input->SetError(answer->ResolveError());
+            }
+        });
 }
 
 void PasswordRecoveryEmail::OnEnabled() {
@@ -43,7 +44,7 @@ void PasswordRecoveryEmail::Submit() {
     if (!InputExtensions::Validate({{&Input(), FormField::kRecoveryEmail}})) {
         return;
     }
-    Send(Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}),
+    Send([this] { return Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}); },
         [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryCode); });
 }
 
@@ -51,7 +52,7 @@ void PasswordRecoveryCode::OnEnabled() {
     RecoveryForm::OnEnabled();
     Follow(*m_resendButton, [this] {
         Input().ResetError();
-        Send(Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}), [] {});
+        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); }, [] {});
     });
     Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
     Input().ResetError();
@@ -64,8 +65,10 @@ void PasswordRecoveryCode::Submit() {
         return;
     }
     Forms().RecoveryCode = Input().GetValue();
-    Send(Api().ValidatePasswordForgottenCodeAsync(Forms().RecoveryEmail, Forms().RecoveryCode, {}, {}),
-        [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword); });
+    const auto validate = [this] {
+        return Api().ValidatePasswordForgottenCodeAsync(Forms().RecoveryEmail, Forms().RecoveryCode, {}, {});
+    };
+    Send(validate, [this] { Panels().GoTo(PanelEnum::WendmarkSignIn_PasswordRecoveryNewPassword); });
 }
 
 void PasswordRecoveryNewPassword::OnEnabled() {
@@ -79,7 +82,10 @@ void PasswordRecoveryNewPassword::Submit() {
     if (!InputExtensions::Validate({{&Input(), FormField::kNewPassword}})) {
         return;
     }
-    Send(Api().ChangePasswordAsync(Forms().RecoveryEmail, Forms().RecoveryCode, Input().GetValue(), {}, {}), [this] {
+    const auto change = [this] {
+        return Api().ChangePasswordAsync(Forms().RecoveryEmail, Forms().RecoveryCode, Input().GetValue(), {}, {});
+    };
+    Send(change, [this] {
         Forms().SignInEmail = Forms().RecoveryEmail;
         Input().SetValue("");
         OpenFromWelcome(PanelEnum::WendmarkSignIn_PasswordRecoverySuccess);

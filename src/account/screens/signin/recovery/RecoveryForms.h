@@ -21,7 +21,7 @@ public:
 
 protected:
     /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
-    void Send(const ApiTask& request, std::function<void()> onDone);
+    void Send(const std::function<ApiTask()>& request, std::function<void()> onDone);
 
     VadApiServiceProvider& Api() const { return *m_api; }
     EnteredForms& Forms() const { return *m_forms; }

@@ -38,7 +38,8 @@ void DeviceSignIn::Submit() {
         return;
     }
     m_deviceId->Set(m_deviceIdField->GetValue());
-    Await(m_signIn->SignIn(AuthType::Device, m_texts->GetDisplayLanguage()), [this](const SignInResponse& response) {
+    const auto signIn = [this] { return m_signIn->SignIn(AuthType::Device, m_texts->GetDisplayLanguage()); };
+    Await(signIn, [this](const SignInResponse& response) {
         if (response.Status == SignInResponse::Status::Success) {
             EnterLobby(Panels());
         } else {

@@ -40,16 +40,17 @@ void DisableTwoFactorAuth::Submit() {
     // After a sign-up that asked for a code nothing was typed on the sign-in screen.
     const Credentials& pending = m_authentication->Credentials;
     const bool isPending = !pending.Email.empty() && !pending.Password.empty();
-    Await(
-        AnswerOf(m_api->DeleteTwoFactorDeviceAsync(m_code->GetValue(), isPending ? pending.Email : m_forms->SignInEmail,
-            isPending ? pending.Password : m_forms->SignInPassword, {}, {})),
-        [this](const std::shared_ptr<ApiResponse>& answer) {
-            if (answer->Code() == 204) {
-                OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
-            } else {
-                m_code->SetError(answer->ResolveError());
-            }
-        });
+    const auto remove = [this, code = m_code->GetValue(), email = isPending ? pending.Email : m_forms->SignInEmail,
+                            password = isPending ? pending.Password : m_forms->SignInPassword] {
+        return AnswerOf(m_api->DeleteTwoFactorDeviceAsync(code, email, password, {}, {}));
+    };
+    Await(remove, [this](const std::shared_ptr<ApiResponse>& answer) {
+        if (answer->Code() == 204) {
+            OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn);
+        } else {
+            m_code->SetError(answer->ResolveError());
+        }
+    });
 }
 
 }  // namespace zorna

@@ -50,28 +50,30 @@ void SignIn::Submit() {
     }
     Credentials& pending = m_authentication->Credentials;
     pending = {.Email = m_email->GetValue(), .Password = m_password->GetValue(), .Type = AuthType::Wendmark};
-    Await(m_authentication->SignIn(pending), [this, &pending](const SuccessOrError<>& result) {
-        if (!result.IsSuccess() && HasType(result.Error(), "OTP_REQUIRED")) {
-            Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
-            return;
-        }
-        pending = {};
-        if (result.IsSuccess()) {
-            OnSignedIn();
-        } else {
-            m_password->SetError(result.Error().Message());
-        }
-    });
+    Await([this, &pending] { return m_authentication->SignIn(pending); },
+        [this, &pending](const SuccessOrError<>& result) {
+            if (!result.IsSuccess() && HasType(result.Error(), "OTP_REQUIRED")) {
+                Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+                return;
+            }
+            pending = {};
+            if (result.IsSuccess()) {
+                OnSignedIn();
+            } else {
+                m_password->SetError(result.Error().Message());
+            }
+        });
 }
 
 void SignIn::OnSignedIn() {
-    Await(m_users->UpdateUser(), [this](const SuccessOrError<UserData>& user) {
-        if (user.IsSuccess()) {
-            EnterLobby(Panels());
-        } else {
-            m_password->SetError(FirstTypeOf(user.Error()));
-        }
-    });
+    Await([this] { return m_users->UpdateUser(); },
+        [this](const SuccessOrError<UserData>& user) {
+            if (user.IsSuccess()) {
+                EnterLobby(Panels());
+            } else {
+                m_password->SetError(FirstTypeOf(user.Error()));
+            }
+        });
 }
 
 }  // namespace zorna

@@ -37,23 +37,24 @@ void TwoFactorAuth::Submit() {
     if (!InputExtensions::Validate({{m_code, FormField::kCode}})) {
         return;
     }
-    const Credentials& pending = m_authentication->Credentials;
-    const std::string code = m_code->GetValue();
-    Await(HasToken(pending.Type) ? m_authentication->SignIn(pending.Token, code)
-                                 : m_authentication->SignIn(pending, code),
-        [this](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
-                m_code->SetError(result.Error().Message());
-                return;
-            }
-            Await(m_users->UpdateUser(), [this](const SuccessOrError<UserData>& user) {
+    const auto signIn = [this, &pending = m_authentication->Credentials, code = m_code->GetValue()] {
+        return HasToken(pending.Type) ? m_authentication->SignIn(pending.Token, code)
+                                      : m_authentication->SignIn(pending, code);
+    };
+    Await(signIn, [this](const SuccessOrError<>& result) {
+        if (!result.IsSuccess()) {
+            m_code->SetError(result.Error().Message());
+            return;
+        }
+        Await([this] { return m_users->UpdateUser(); },
+            [this](const SuccessOrError<UserData>& user) {
                 if (user.IsSuccess()) {
                     EnterLobby(Panels());
                 } else {
                     m_code->SetError(FirstTypeOf(user.Error()));
                 }
             });
-        });
+    });
 }
 
 }  // namespace zorna

@@ -69,7 +69,7 @@ void SignUp::Submit() {
     m_authentication->Credentials = credentials;
     const JsonObject account{
         {"email", credentials.Email}, {"password", credentials.Password}, {"locale", Culture::Current()}};
-    Await(AnswerOf(m_api->CreateWendmarkAccountAsync(account, {}, {})),
+    Await([this, account] { return AnswerOf(m_api->CreateWendmarkAccountAsync(account, {}, {})); },
         [this, credentials](const std::shared_ptr<ApiResponse>& answer) {
             m_authentication->Credentials = {};
             if (answer->Code() == 204) {
@@ -81,15 +81,17 @@ void SignUp::Submit() {
 }
 
 void SignUp::SignInWith(const Credentials& credentials) {
-    Await(m_authentication->SignIn(credentials), [this, credentials](const SuccessOrError<>& result) {
+    const auto signIn = [this, credentials] { return m_authentication->SignIn(credentials); };
+    Await(signIn, [this, credentials](const SuccessOrError<>& result) {
         if (result.IsSuccess()) {
-            Await(m_users->UpdateUser(), [this, credentials](const SuccessOrError<UserData>& user) {
-                if (user.IsSuccess()) {
-                    EnterLobby(Panels());
-                } else {
-                    ShowFailure(user.Error(), credentials);
-                }
-            });
+            Await([this] { return m_users->UpdateUser(); },
+                [this, credentials](const SuccessOrError<UserData>& user) {
+                    if (user.IsSuccess()) {
+                        EnterLobby(Panels());
+                    } else {
+                        ShowFailure(user.Error(), credentials);
+                    }
+                });
         } else if (HasType(result.Error(), "OTP_REQUIRED")) {
             m_authentication->Credentials = credentials;
             Panels().GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);

@@ -1,6 +1,6 @@
 #include "account/screens/signin/welcome/SignInOptions.h"
 
-#include "account/models/UserModel.h"
+#include "account/controllers/UserController.h"
 #include "account/screens/signin/form/FormPanel.h"
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/services/IAppleSignIn.h"
@@ -10,6 +10,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/notices/LobbyFailure.h"
 
 namespace zorna {
 namespace {
@@ -46,8 +47,8 @@ const char* NameOf(Status status) {
 }  // namespace
 
 void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
-    IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
-    ILocalizationProvider& texts) {
+    IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple, ILocalizationProvider& texts,
+    UserController& users, LobbyFailure& failure) {
     m_signIn = &signIn;
     m_userModel = &userModel;
     m_panels = &panels;
@@ -55,6 +56,8 @@ void SignInOptions::InjectDependencies(SignInController& signIn, UserModel& user
     m_facebook = &facebook;
     m_apple = &apple;
     m_texts = &texts;
+    m_users = &users;
+    m_failure = &failure;
 }
 
 void SignInOptions::OnEnabled() {
@@ -95,7 +98,35 @@ void SignInOptions::Follow(const ButtonSimple& button, std::function<void()> onC
 void SignInOptions::OnPlayNowClicked() {
     if (m_userModel->IsSignedIn()) {
         EnterLobby(*m_panels);
-    } else if (m_configuration->Config()->AllowDeviceIdModification) {
+    } else if (m_users->HasLobbySession()) {
+        ComeBack();
+    } else {
+        PlayAsGuest();
+    }
+}
+
+/// The device remembers a player, and the lobby was only out of reach before. Nobody becomes a guest unless the lobby
+/// itself refuses that session.
+void SignInOptions::ComeBack() {
+    m_playNowButton->SetBusy();
+    FirstOrNone(m_users->UpdateUser())
+        .Subscribe([this](const std::optional<SuccessOrError<UserData>>& user) {
+            m_playNowButton->SetInteractable(true);
+            if (!user) {
+                m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
+            } else if (user->IsSuccess()) {
+                EnterLobby(*m_panels);
+            } else if (user->Error().GetApiError()) {
+                PlayAsGuest();
+            } else {
+                ShowStatus(user->Error().Message());
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void SignInOptions::PlayAsGuest() {
+    if (m_configuration->Config()->AllowDeviceIdModification) {
         m_panels->GoTo(PanelEnum::WendmarkSignIn_DeviceSignIn);
     } else {
         SignInWith({AuthType::Device, m_playNowButton, "SignInOptions.DeviceId.SignInFailed"});
@@ -113,6 +144,12 @@ void SignInOptions::Await(Attempt attempt, const Observable<SignInResponse>& res
             attempt.Button->SetInteractable(true);
             if (response) {
                 Handle(attempt, *response);
+            } else {
+                // A device may be signed in by now, and only its player not fetched.
+                const auto retry = [this, attempt] {
+                    attempt.Type == AuthType::Device ? OnPlayNowClicked() : SignInWith(attempt);
+                };
+                m_failure->OfferRetry(retry).WhileEnabled(this);
             }
         })
         .WhileEnabled(this);

@@ -12,6 +12,7 @@ class IAppleSignIn;
 class IConfigurationProvider;
 class ILocalizationProvider;
 class IPanelControl;
+class LobbyFailure;
 class UserModel;
 
 /// The ways in: at once as a guest, with an outside service, with an account.
@@ -30,7 +31,7 @@ public:
     using Component::Component;
     void InjectDependencies(SignInController& signIn, UserModel& userModel, IPanelControl& panels,
         IConfigurationProvider& configuration, FacebookGeneral& facebook, IAppleSignIn& apple,
-        ILocalizationProvider& texts);
+        ILocalizationProvider& texts, UserController& users, LobbyFailure& failure);
 
 protected:
     void OnEnabled() override;
@@ -44,6 +45,8 @@ private:
     };
     static void Offer(ButtonSimple& button, bool isOffered);
     void OnPlayNowClicked();
+    void ComeBack();
+    void PlayAsGuest();
     void SignInWith(Attempt attempt);
     void Await(Attempt attempt, const Observable<SignInResponse>& responses);
     void Handle(Attempt attempt, const SignInResponse& response);
@@ -58,6 +61,8 @@ private:
     FacebookGeneral* m_facebook = nullptr;
     IAppleSignIn* m_apple = nullptr;
     ILocalizationProvider* m_texts = nullptr;
+    UserController* m_users = nullptr;
+    LobbyFailure* m_failure = nullptr;
 
     LocalizedTextField* m_statusText = nullptr;
     ButtonSimple* m_playNowButton = nullptr;

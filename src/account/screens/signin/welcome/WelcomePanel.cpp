@@ -58,9 +58,9 @@ void WelcomePanel::Initialize() {
     if (isConnected) {
         // Begins anew: what a lost connection has left waiting is dropped.
         m_signInOptionsPanel->setVisible(false);
-        m_canvas->ToggleLoadingScreen(false);
     }
     m_signInOptionsPanel->setVisible(true);
+    m_canvas->ToggleLoadingScreen(false);
 }
 
 void WelcomePanel::ShowVersion() {

@@ -69,6 +69,7 @@ WelcomeBase {
             width: Math.max(Theme.touch, version.implicitWidth)
             height: Theme.touch
             Accessible.name: version.text
+            FocusRing {}
             Label {
                 id: version
                 anchors.centerIn: parent

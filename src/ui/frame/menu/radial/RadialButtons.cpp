@@ -18,11 +18,14 @@ void RadialButtons::OnCreated() {
 }
 
 void RadialButtons::OnEnabled() {
-    m_signalBus->Subscribe<RadialMenuOpening>([this](const auto&) { m_clickBlocker->setVisible(true); })
-        .WhileEnabled(this);
-    m_signalBus->Subscribe<RadialMenuClosing>([this](const auto&) { m_clickBlocker->setVisible(false); })
-        .WhileEnabled(this);
+    m_signalBus->Subscribe<RadialMenuOpening>([this](const auto&) { Cover(true); }).WhileEnabled(this);
+    m_signalBus->Subscribe<RadialMenuClosing>([this](const auto&) { Cover(false); }).WhileEnabled(this);
     m_clickBlocker->OnCloseAction().Subscribe([this](Unit) { CloseOpenRadialMenus(); }).WhileEnabled(this);
+}
+
+void RadialButtons::Cover(bool isOpen) {
+    m_clickBlocker->setVisible(isOpen);
+    isOpen ? m_clickBlocker->Focus().Open() : m_clickBlocker->Focus().Close();
 }
 
 bool RadialButtons::IsAnyRadialOpen() const {

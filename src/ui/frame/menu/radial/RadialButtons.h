@@ -35,6 +35,8 @@ protected:
     void OnEnabled() override;
 
 private:
+    void Cover(bool isOpen);
+
     SignalBus* m_signalBus = nullptr;
     RadialFooterButton* m_researchButton = nullptr;
     ClickBlocker* m_clickBlocker = nullptr;

@@ -34,11 +34,11 @@ void RadialFooterButton::OnCreated() {
 
 void RadialFooterButton::OnEnabled() {
     m_radialButtonsRoot = TransformExtensions::GetComponentInRealParent<RadialButtons>(*this, true);
-    m_panelControl->PanelsInSight()
-        .Subscribe([this](const PanelsInSight& inSight) {
+    m_panelControl->PanelInFront()
+        .Subscribe([this](PanelEnum inFront) {
             CloseRadialMenu();
             const auto panels = PanelEnums();
-            SetCurrent(std::ranges::any_of(panels, [&](PanelEnum panel) { return inSight.Contain(panel); }));
+            SetCurrent(std::ranges::find(panels, inFront) != panels.end());
         })
         .WhileEnabled(this);
     m_signalBus

@@ -14,7 +14,7 @@ NoInternetModal {
         showCloseButton: false
         buttons: [
             TextButton { id: goOn; textKey: "Generic.Continue" },
-            WaitableButton { id: check; textKey: "NetworkError.RetryButton" }
+            WaitableButton { id: check; textKey: "Generic.Retry" }
         ]
         Label { id: message; width: parent.width }
     }

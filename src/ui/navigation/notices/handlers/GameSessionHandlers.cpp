@@ -2,6 +2,7 @@
 
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/FrameLoop.h"
 #include "core/time/Uptime.h"
 #include "shell/lifecycle/GameManager.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -11,8 +12,9 @@ namespace zorna {
 
 using namespace ApiResponseExtensions;
 
-void GameSessionHandler::React(const ApiResponse&) {
+void GameSessionHandler::Tell() {
     if (m_modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
+        TellLater();
         return;
     }
     if (m_uptime.SinceBackground() < Uptime::GracePeriod) {
@@ -21,6 +23,18 @@ void GameSessionHandler::React(const ApiResponse&) {
     }
     m_signalBus.Fire(StopBackgroundTasks());
     m_notice.Show(m_modalFactory, m_gameManager);
+}
+
+void GameSessionHandler::TellLater() {
+    m_later.Clear();
+    m_modalFactory.CurrentModal()
+        ->OnHiding()
+        .SubscribeOnce([this](Unit) {
+            // Not before that message has done what it is there for: it may lead out of the game by itself.
+            EndOfFrame().Subscribe([this](std::int64_t) { Tell(); }).AddTo(m_later);
+        })
+        .AddTo(m_later);
+    m_signalBus.Subscribe<SigningOut>([this](const auto&) { m_later.Clear(); }).AddTo(m_later);
 }
 
 InvalidSessionHandler::InvalidSessionHandler(

@@ -22,13 +22,17 @@ protected:
         , m_uptime(uptime) {}
 
 private:
-    void React(const ApiResponse& response) final;
+    void React(const ApiResponse&) final { Tell(); }
+    void Tell();
+    /// Another message is up: this one follows when the player has closed it.
+    void TellLater();
 
     SignOutNotice m_notice;
     GameManager& m_gameManager;
     ModalFactory& m_modalFactory;
     SignalBus& m_signalBus;
     const Uptime& m_uptime;
+    Lifetime m_later;
 };
 
 class InvalidSessionHandler final : public GameSessionHandler {

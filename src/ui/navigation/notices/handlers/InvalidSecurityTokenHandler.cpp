@@ -32,7 +32,7 @@ void InvalidSecurityTokenHandler::React(const ApiResponse&) {
     if (auto* modal = m_modalFactory.Create<GenericBackModal>(false)) {
         modal->SetTitle("InvalidSecurityTokenModal.Title");
         modal->SetContentLocaKey("InvalidSecurityTokenModal.Message");
-        modal->SetCloseButtonLoca("NetworkError.RetryButton");
+        modal->SetCloseButtonLoca("Generic.Retry");
         modal->SetDefaultCloseButtonActive(false);
         modal->ShowAsync([this](ButtonSimple& button, IModal& shown) { return Retry(button, shown); });
     }

@@ -14,10 +14,12 @@
 #include "shell/logging/RecentLines.h"
 #include "ui/images/Images.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/scenes/GameCanvas.h"
 #include "ui/navigation/scenes/IGamePlayer.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 #include "ui/navigation/scenes/SceneContent.h"
 #include "ui/navigation/scenes/SceneFader.h"
+#include "ui/navigation/scenes/SceneSpace.h"
 
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
@@ -49,6 +51,7 @@ void InstallGame(Container& services, QQuickItem& scene) {
     services.Bind<Modals>().As<IModals>();
     services.Bind<User>().As<ISignedInUser>();
     services.Bind<GameManager>().NonLazy();
+    BindFromScene<GameCanvas>(services, scene).As<ZornaCanvas>();
     services.Bind<MainCanvasController>();
 }
 
@@ -135,6 +138,24 @@ TEST_F(ScenesTest, TheFaderLoadsWhenItHasFadedOut) {
     EXPECT_FALSE(Scenes().IsSceneLoading());
     EXPECT_TRUE(WaitFor([&] { return isLoaded; }));
     EXPECT_FALSE(InScene<SceneFader>().FadesOut());
+}
+
+TEST_F(ScenesTest, ThePlanetStaysInSightFromOneSceneToTheNext) {
+    const auto& space = *SceneSpace::Behind(*Window.contentItem());
+    const auto planet = [&] {
+        return space.property("isBetweenScenes").toBool() ? space.property("planet").toString() : QString();
+    };
+    InScene<MainCanvasController>().SetAllDataLoaded();
+    EXPECT_EQ(planet(), "");
+    bool isLoaded = false;
+    const auto following = Bus.Subscribe<OnSceneLoaded>([&](const auto&) { isLoaded = true; });
+    InScene<SceneFader>().LoadScene(Scene::GameScene, true);
+    EXPECT_EQ(planet(), "terra-7");
+    EXPECT_EQ(space.property("place"), QRectF(20, 30, 300, 300));
+    EXPECT_TRUE(WaitFor([&] { return isLoaded; }));
+    EXPECT_EQ(planet(), "terra-7");
+    InScene<MainCanvasController>().SetAllDataLoaded();
+    EXPECT_EQ(planet(), "");
 }
 
 TEST_F(ScenesTest, ASceneThatCannotBeMadeLeavesTheOldOneUsable) {

@@ -1,0 +1,41 @@
+#include "account/lobby/LobbyReader.h"
+
+#include "core/time/ApplicationEvent.h"
+#include "core/time/ICancellationTokenFactory.h"
+
+namespace zorna {
+namespace {
+
+/// Cancelled when the lifetime ends first.
+Task<> Return(const ApplicationEvent& applicationEvent, Lifetime& lifetime) {
+    const TaskSource<> back;
+    applicationEvent.OnApplicationResumed().SubscribeOnce([back](Unit) { back.SetResult(); }).AddTo(lifetime);
+    return back.GetTask();
+}
+
+}  // namespace
+
+LobbyReader::LobbyReader(ICancellationTokenFactory& tokens, const ApplicationEvent& applicationEvent)
+    : m_tokens(tokens)
+    , m_applicationEvent(applicationEvent)
+    , m_waiting(std::make_shared<Lifetime>()) {}
+
+ApiTask LobbyReader::Read(Ask ask) const {
+    // A cancellation may be the end of the scene, and of this object with it.
+    const std::weak_ptr<Lifetime> waiting = m_waiting;
+    const ApplicationEvent& applicationEvent = m_applicationEvent;
+    while (true) {
+        try {
+            const ApiTask asking = ask(m_tokens.Token());
+            co_return co_await asking;
+        } catch (const OperationCancelled&) {
+            if (applicationEvent.HasFocus() || waiting.expired()) {
+                throw;
+            }
+        }
+        const Task<> returning = Return(applicationEvent, *waiting.lock());
+        co_await returning;
+    }
+}
+
+}  // namespace zorna

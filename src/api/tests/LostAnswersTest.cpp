@@ -1,0 +1,156 @@
+#include <QCoreApplication>
+#include <QTcpServer>
+#include <QTcpSocket>
+
+#include "api/requests/JsonBodies.h"
+#include "api/tests/GameServerTest.h"
+#include "api/transport/PatientTransport.h"
+#include "core/platform/INetworkReachability.h"
+#include "practice/Http2Proxy.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using practice::Disturbance;
+using testing::ElementsAre;
+using testing::SizeIs;
+
+struct Device final : INetworkReachability {
+    NetworkReachability State() const override { return Reachability; }
+    Observable<Unit> OnChanged() const override { return Changes; }
+    void Switch(bool isOn) {
+        Reachability = isOn ? NetworkReachability::ReachableThroughLocalAreaNetwork : NetworkReachability::NotReachable;
+        Changes.OnNext({});
+    }
+    NetworkReachability Reachability = NetworkReachability::ReachableThroughLocalAreaNetwork;
+    Subject<Unit> Changes;
+};
+
+/// A game whose network and server come and go.
+struct LostAnswersTest : GameServerTest {
+    LostAnswersTest() {
+        Session.SetSecurityToken("security-0");
+        Game.SetBaseUrl(Server.At().Game);
+    }
+    ApiTask Read() { return Game.GetAsync("player/me", {}, {}); }
+    ApiTask Write() { return Game.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); }
+    /// The answer, while the client's time runs ten times as fast.
+    std::shared_ptr<ApiResponse> Outlast(const ApiTask& task) {
+        QTimer time;
+        time.callOnTimeout([this] { Time.Advance(100ms); });
+        time.start(10ms);
+        return Await(task);
+    }
+
+    Device Phone;
+    PatientTransport Patient{Transport, Phone};
+    GameClient Game{Patient, Configuration, Installation, Session, ServerTime};
+};
+
+TEST_F(LostAnswersTest, AServerMayTakeTwentySeconds) {
+    const int held = Server.Disturb({.Times = 2, .Hold = true});
+    const ApiTask tasks[] = {Read(), Write()};
+    ASSERT_TRUE(WaitForRequests(2));
+    Time.Advance(20s);
+    Server.Release(held);
+    for (const ApiTask& task : tasks) {
+        EXPECT_TRUE(Await(task)->Succeeded());
+    }
+    EXPECT_THAT(Sent(), SizeIs(2));
+}
+
+TEST_F(LostAnswersTest, ALostWriteIsToldOnceAndLetsTheNextOneGo) {
+    const practice::Http2Proxy proxy(Server);
+    for (const std::string& address : {Server.At().Game, proxy.At().Game}) {
+        Game.SetBaseUrl(address);
+        Await(Read());
+        Sent();
+        const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+        const ApiTask lost = Write();
+        const ApiTask next = Write();
+        ASSERT_TRUE(WaitForRequests(1));
+        EXPECT_TRUE(Await(Read())->Succeeded()) << "after which the client knows that the write has left";
+        Time.Advance(20s);
+        EXPECT_TRUE(Await(Read())->Succeeded()) << "which says nothing of the other answer";
+        Time.Advance(10s);
+        EXPECT_EQ(Await(lost)->ResolveError(), "CLIENT_ANSWER_LOST") << address;
+        EXPECT_TRUE(Await(next)->Succeeded()) << address;
+        // The lost answer had the token that the next write needs.
+        EXPECT_THAT(
+            Sent(), ElementsAre("PATCH player/me", "GET player/me", "GET player/me", "GET token", "PATCH player/me"));
+        Server.Release(held);
+    }
+}
+
+TEST_F(LostAnswersTest, OnlyReadsAreSentAgain) {
+    const struct {
+        ApiTask (LostAnswersTest::*send)();
+        Disturbance trouble;
+        std::int64_t code;
+        std::size_t requests;
+    } cases[] = {
+        {&LostAnswersTest::Read, {.Times = 2, .Cut = true}, 200, 3},
+        {&LostAnswersTest::Read, {.Times = 3, .Cut = true}, 510, 3},
+        {&LostAnswersTest::Write, {.Body = "", .Cut = true}, 510, 1},
+    };
+    for (const auto& [send, trouble, code, requests] : cases) {
+        Server.Disturb(trouble);
+        EXPECT_EQ(Outlast((this->*send)())->Code(), code);
+        EXPECT_THAT(Sent(), SizeIs(requests));
+    }
+}
+
+TEST_F(LostAnswersTest, WithoutAConnectionReadsWaitForItAndWritesSaySo) {
+    Phone.Switch(false);
+    const int tunnel = Server.Disturb({.Times = 100, .Status = 200, .Body = "broken off", .Cut = true});
+    EXPECT_EQ(Outlast(Write())->ResolveError(), "CLIENT_ANSWER_LOST");
+    const ApiTask read = Read();
+    ASSERT_TRUE(WaitForRequests(2));
+    for (int seconds = 0; seconds < 60; ++seconds) {
+        Time.Advance(1s);
+        QCoreApplication::processEvents();
+    }
+    EXPECT_FALSE(read.IsFinished());
+    Server.Release(tunnel);
+    Phone.Switch(true);
+    EXPECT_TRUE(Outlast(read)->Succeeded());
+}
+
+TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {
+    Server.Disturb({.Body = std::string(4 << 20, ' '), .Endless = true});
+    EXPECT_EQ(Await(Read())->ResolveError(), "CONVERSION_ERROR");
+    EXPECT_THAT(Sent(), SizeIs(1));
+}
+
+TEST_F(LostAnswersTest, AConnectionThatNeverComesAboutIsGivenUp) {
+    QTcpServer mute;
+    ASSERT_TRUE(mute.listen(QHostAddress::LocalHost));
+    const auto request = std::make_shared<const RequestMessage>(RequestMessage{.Method = "GET"});
+    const auto sending = Transport.Send(request, "https://127.0.0.1:" + std::to_string(mute.serverPort()), {});
+    const QTcpSocket* greeted = nullptr;
+    while (greeted == nullptr || greeted->bytesAvailable() == 0) {
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        greeted = greeted != nullptr ? greeted : mute.nextPendingConnection();
+    }
+    Time.Advance(30s);
+    EXPECT_TRUE(sending.IsFinished());
+}
+
+TEST_F(LostAnswersTest, AByteNowAndThenIsNoAnswer) {
+    Server.Disturb({.Body = " ", .Endless = true});
+    std::int64_t received = 0;
+    const auto request = std::make_shared<const RequestMessage>(
+        RequestMessage{.Method = "GET", .OnReceived = [&](std::int64_t bytes) { received = bytes; }});
+    const auto sending = Transport.Send(request, Server.At().Content + "/catalogue", {});
+    for (const Milliseconds time : {20s, 10s}) {
+        for (const std::int64_t before = received; received == before;) {
+            QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        }
+        Time.Advance(time);
+    }
+    EXPECT_THROW(Await(sending), AnswerLost);
+}
+
+}  // namespace
+}  // namespace zorna

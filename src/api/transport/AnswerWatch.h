@@ -1,0 +1,40 @@
+#pragma once
+
+#include <string>
+
+#include "core/streams/Subscription.h"
+#include "core/tasks/Task.h"
+
+class QNetworkReply;
+
+namespace zorna {
+
+struct RequestMessage;
+
+/// Takes in an answer's body, and gives up one that does not come, does not end or would fill the memory: `finished`
+/// then fails with the reason. Each answer has its own watch, so that a slow one harms no other and a lost one is not
+/// kept alive by the others.
+class AnswerWatch {
+public:
+    AnswerWatch(QNetworkReply& reply, const RequestMessage& request, TaskSource<> finished);
+
+    /// Once the answer has finished.
+    std::string TakeBody();
+
+private:
+    void Await();
+    void Read();
+
+    QNetworkReply& m_reply;
+    TaskSource<> m_finished;
+    std::size_t m_largestSize;
+    std::string m_body;
+    /// Its size at the last sign of life.
+    std::size_t m_seen = 0;
+    Subscription m_silence;
+    Subscription m_deadline;
+    /// What the reply tells ends with the watch.
+    std::shared_ptr<const void> m_alive = std::make_shared<char>();
+};
+
+}  // namespace zorna

@@ -1,0 +1,69 @@
+#include "api/transport/PatientTransport.h"
+
+#include <algorithm>
+#include <array>
+
+#include "core/platform/INetworkReachability.h"
+#include "core/tasks/AsyncUtils.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// Before a read is sent again.
+constexpr std::array<Milliseconds, 2> kPauses{1s, 3s};
+/// A server that keeps silent is asked once more: the network may have changed under the first connection.
+constexpr std::size_t kRepeatsAfterSilence = 1;
+/// Not every platform knows when the network is back.
+constexpr Milliseconds kLongestWait = 30s;
+
+}  // namespace
+
+Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
+    std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
+    // The start and the lobby say by themselves that there is no connection; the game goes on when it is back.
+    const bool isInGame = request->Api == ApiType::Zorna;
+    std::size_t repeats = 0;
+    while (true) {
+        try {
+            const auto sending = m_network.Send(request, address, token);
+            co_return co_await sending;
+        } catch (const ConnectionError& error) {
+            const bool isOffline = IsOffline();
+            if (!request->IsGet() && isInGame && isOffline) {
+                throw AnswerLost(error.what());
+            }
+            const bool isSilent = dynamic_cast<const AnswerLost*>(&error) != nullptr;
+            const bool isEnough = isOffline ? !isInGame : repeats >= (isSilent ? kRepeatsAfterSilence : kPauses.size());
+            if (!request->IsGet() || isEnough) {
+                throw;
+            }
+        }
+        const Task<> pause = Delay(kPauses.at(std::min(repeats, kPauses.size() - 1)), token);
+        co_await pause;
+        ++repeats;
+        if (isInGame && IsOffline()) {
+            const Task<> connection = Connection(token);
+            co_await connection;
+            repeats = 0;
+        }
+    }
+}
+
+bool PatientTransport::IsOffline() const { return m_reachability.State() == NetworkReachability::NotReachable; }
+
+Task<> PatientTransport::Connection(std::stop_token token) const {
+    const TaskSource<> isBack;
+    const auto following = m_reachability.OnChanged().Subscribe([this, isBack](const Unit&) {
+        if (!IsOffline()) {
+            isBack.SetResult();
+        }
+    });
+    const Subscription patience(Clock::Current().After(kLongestWait, [isBack] { isBack.SetResult(); }));
+    const std::stop_callback onCancel(token, [isBack] { isBack.SetCancelled(); });
+    const Task<> waiting = isBack.GetTask();
+    co_await waiting;
+}
+
+}  // namespace zorna

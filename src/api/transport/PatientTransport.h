@@ -1,0 +1,28 @@
+#pragma once
+
+#include "api/transport/ITransport.h"
+
+namespace zorna {
+
+class INetworkReachability;
+
+/// Sends a read whose connection breaks again, before it counts as lost. A write goes out once: the server may have
+/// carried it out.
+class PatientTransport final : public ITransport {
+public:
+    PatientTransport(ITransport& network, const INetworkReachability& reachability)
+        : m_network(network)
+        , m_reachability(reachability) {}
+
+    Task<std::shared_ptr<TransportAnswer>> Send(
+        std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) override;
+
+private:
+    bool IsOffline() const;
+    Task<> Connection(std::stop_token token) const;
+
+    ITransport& m_network;
+    const INetworkReachability& m_reachability;
+};
+
+}  // namespace zorna

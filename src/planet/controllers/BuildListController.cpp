@@ -1,0 +1,171 @@
+#include "planet/controllers/BuildListController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/App.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/storage/IPreferences.h"
+#include "planet/controllers/BuildListUpdater.h"
+#include "planet/controllers/BuildListsResponse.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "player/controllers/PlayerController.h"
+#include "shell/analytics/IEventTrackingProvider.h"
+
+namespace zorna {
+namespace {
+
+/// A first order that the attribution service wants to know of.
+struct Milestone {
+    template <class E>
+    Milestone(E technology, TrackableEventType event, std::optional<std::int64_t> levelBefore = {})
+        : TechnologyId(static_cast<std::int64_t>(technology))
+        , Event(event)
+        , LevelBefore(levelBefore) {}
+
+    std::int64_t TechnologyId;
+    TrackableEventType Event;
+    /// Units have none: their first order on this device counts.
+    std::optional<std::int64_t> LevelBefore;
+};
+
+const Milestone kMilestones[] = {
+    {BuildingTypes::SolarPlant, TrackableEventType::BuildingSolarPlant, 0},
+    {BuildingTypes::DeuteriumSynthesizer, TrackableEventType::BuildingDeutSynth, 0},
+    {BuildingTypes::RoboticsFactory, TrackableEventType::BuildingRoboticsFactory, 0},
+    {ShipTypes::SmallCargoShip, TrackableEventType::ShipSmallCargo},
+    {ShipTypes::EspionageProbe, TrackableEventType::ShipEspProbe},
+    {ShipTypes::ColonyShip, TrackableEventType::ShipColony},
+    {ResearchTypes::AstrophysicsTechnology, TrackableEventType::AstrophysicsLvl3, 2},
+    {BuildingTypes::MineralResearch, TrackableEventType::LifeFormBuiding, 0},
+};
+
+}  // namespace
+
+BuildListController::BuildListController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+    PlayerController& players, PlanetController& planets, const TechnologyModel& technologies,
+    const PlanetModel& planet, SignalBus& signalBus, IEventTrackingProvider& events, IPreferences& preferences)
+    : Controller(tokens)
+    , m_api(api)
+    , m_players(players)
+    , m_planets(planets)
+    , m_technologies(technologies)
+    , m_planet(planet)
+    , m_events(events)
+    , m_preferences(preferences) {
+    signalBus.Subscribe<SigningOut>([this](const auto&) { m_isClearing = true; }).AddTo(m_lifetime);
+    signalBus.Subscribe<SignedOut>([this](const auto&) { m_isClearing = false; }).AddTo(m_lifetime);
+    signalBus
+        .Subscribe<StaticDataLoaded>([this, &signalBus](const auto&) {
+            m_buildListUpdater = std::make_unique<BuildListUpdater>(signalBus, m_planets, m_planet);
+        })
+        .AddTo(m_lifetime);
+}
+
+BuildListController::~BuildListController() = default;
+
+Observable<BuildListsResponse> BuildListController::BuildProductionItem(
+    const Static::Technology& technology, std::int64_t amount, std::int64_t darkMatterAmount) {
+    const std::string type =
+        technology.BuildType.GetBuildTypeStringForShipyard(m_technologies.SelectedShipyard.Value());
+    return Send([=, this, id = technology.Id](
+                    std::stop_token ct) { return m_api.BuildProductionItem(id, amount, darkMatterAmount, type, ct); },
+        201, UpdatePlayer(), {technology.Id, technology.BuildTypes()});
+}
+
+Observable<BuildListsResponse> BuildListController::BuildConstructionOrResearch(
+    const Static::Technology& technology, std::int64_t darkMatterAmount, BuildListAction buildListAction) {
+    const Ordered ordered{technology.Id, technology.BuildTypes()};
+    return Send(
+        [=, this](std::stop_token ct) {
+            return m_api.BuildConstructionOrResearch(
+                ordered.TechnologyId, ordered.Types, darkMatterAmount, buildListAction, ct);
+        },
+        201, UpdatePlayer(), ordered);
+}
+
+Observable<BuildListsResponse> BuildListController::DestroyRockets(
+    std::int64_t abmToDestroy, std::int64_t ipmToDestroy) {
+    return Send(
+        [=, this](std::stop_token ct) { return m_api.DestroyRockets(abmToDestroy, ipmToDestroy, ct); }, 200, {});
+}
+
+Observable<BuildListsResponse> BuildListController::DeleteBuildListEntry(
+    BuildListType listType, const BuildListEntry& entry) {
+    return Send(
+        [=, this, id = entry.ListId](std::stop_token ct) { return m_api.DeleteBuildListEntry(listType, id, ct); }, 200,
+        UpdatePlayer());
+}
+
+Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(BuildListType listType) {
+    return Send(
+        [=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); }, 200, UpdatePlayer());
+}
+
+RequestContinuation BuildListController::UpdatePlayer() {
+    return Then([this] { return m_players.UpdatePlayer(); });
+}
+
+template <std::invocable<std::stop_token> F>
+Observable<BuildListsResponse> BuildListController::Send(
+    F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered) {
+    // Whoever sees that the price has changed finds the new one in the model.
+    const auto isPriceChanged = std::make_shared<bool>(false);
+    RequestOptions<BuildList::GamePlayError> refused;
+    refused.Map = [isPriceChanged](BuildList::GamePlayError error) {
+        *isPriceChanged = error.Error() == BuildListErrorType::PriceChanged;
+        return error;
+    };
+    refused.Continuation = Then([=, this] {
+        return *isPriceChanged && ordered.TechnologyId != 0
+                   ? m_planets.UpdateTechnologies(ordered.Types)
+                   : Observable<SuccessOrError<>>();
+    });
+    return Request<BuildListsResponse>(std::move(call))
+        .template WithResponse<BuildListSuccessResponse>(successCode, std::move(next))
+        .template WithResponse<General::ForbiddenError>(403)
+        .template WithResponse<BuildList::ResourceNotFoundError>(404)
+        .WithResponse(409, std::move(refused))
+        .template WithResponse<RequiredLockError>(423)
+        .OnDone([this, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](const BuildListsResponse& response) {
+            if (response.IsSuccess()) {
+                Apply(response.Success(), spaceObjectId, ordered);
+            }
+        })
+        .Execute();
+}
+
+void BuildListController::Apply(
+    const BuildListSuccessResponse& answer, std::int64_t spaceObjectId, const Ordered& ordered) {
+    CheckEventToFire(answer, ordered);
+    if (!m_isClearing) {
+        m_planets.Keep(answer, spaceObjectId);
+    }
+}
+
+void BuildListController::CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered) {
+    const auto milestone = std::ranges::find(kMilestones, ordered.TechnologyId, &Milestone::TechnologyId);
+    if (milestone == std::end(kMilestones)) {
+        return;
+    }
+    if (milestone->LevelBefore) {
+        const auto& technologies = answer.CurrentSpaceObject.Technologies;
+        const auto built = std::ranges::find(technologies, ordered.TechnologyId, &PlanetTechnology::TechnologyId);
+        if (built == technologies.end() || built->Level != *milestone->LevelBefore) {
+            return;
+        }
+    } else {
+        const std::string key = "event_" + ToEnumMemberString(milestone->Event);
+        if (m_preferences.Get<std::int64_t>(key) != 0) {
+            return;
+        }
+        m_preferences.Set(key, std::int64_t{1});
+    }
+    m_events.FireEvent(milestone->Event);
+}
+
+}  // namespace zorna

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Technologies.h"
+
+namespace zorna {
+
+class BuildListUpdater;
+class IEventTrackingProvider;
+class IPreferences;
+class PlanetController;
+class PlanetModel;
+class PlayerController;
+class SignalBus;
+class TechnologyModel;
+class ZornaApiService;
+struct BuildListEntry;
+struct BuildListSuccessResponse;
+struct BuildListsResponse;
+namespace Static {
+struct Technology;
+}
+
+/// The player's commands to the six queues of the current planet. When a result comes, the models hold all that the
+/// command has changed.
+class BuildListController final : public Controller {
+public:
+    BuildListController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerController& players,
+        PlanetController& planets, const TechnologyModel& technologies, const PlanetModel& planet, SignalBus& signalBus,
+        IEventTrackingProvider& events, IPreferences& preferences);
+    ~BuildListController();
+
+    // `darkMatterAmount` is the price at which the player buys what is missing; 0 buys nothing.
+    /// Ships, defences or missiles, in the selected shipyard.
+    Observable<BuildListsResponse> BuildProductionItem(
+        const Static::Technology& technology, std::int64_t amount, std::int64_t darkMatterAmount);
+    Observable<BuildListsResponse> BuildConstructionOrResearch(
+        const Static::Technology& technology, std::int64_t darkMatterAmount, BuildListAction buildListAction);
+    Observable<BuildListsResponse> DemolishBuilding(const Static::Technology& technology) {
+        return BuildConstructionOrResearch(technology, 0, BuildListAction::Demolish);
+    }
+    /// Interceptors and interplanetary missiles.
+    Observable<BuildListsResponse> DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy);
+    Observable<BuildListsResponse> DeleteBuildListEntry(BuildListType listType, const BuildListEntry& entry);
+    /// What runs in that list.
+    Observable<BuildListsResponse> AccelerateBuildListEntry(BuildListType listType);
+
+private:
+    /// What an order is about.
+    struct Ordered {
+        std::int64_t TechnologyId = 0;
+        BuildTypes Types = BuildTypes::Unknown;
+    };
+    RequestContinuation UpdatePlayer();
+    template <std::invocable<std::stop_token> F>
+    Observable<BuildListsResponse> Send(
+        F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered = {});
+    void Apply(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId, const Ordered& ordered);
+    /// Tells the attribution service of the first ones.
+    void CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered);
+
+    ZornaApiService& m_api;
+    PlayerController& m_players;
+    PlanetController& m_planets;
+    const TechnologyModel& m_technologies;
+    const PlanetModel& m_planet;
+    IEventTrackingProvider& m_events;
+    IPreferences& m_preferences;
+    std::unique_ptr<BuildListUpdater> m_buildListUpdater;
+    /// The player is leaving: the models are empty and stay so.
+    bool m_isClearing = false;
+};
+
+}  // namespace zorna

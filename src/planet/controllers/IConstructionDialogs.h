@@ -1,0 +1,26 @@
+#pragma once
+
+#include <functional>
+
+#include "core/results/Localizable.h"
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+struct BuildListsResponse;
+
+/// Shows what the player is asked before a command to the queues. The scene that is up implements it.
+class IConstructionDialogs {
+public:
+    using Command = std::function<Observable<BuildListsResponse>()>;
+
+    virtual ~IConstructionDialogs() = default;
+    /// Yes sends the command. The question takes no more presses until that has ended, tells of a failure and closes.
+    /// Nothing happens while another question is open.
+    virtual void AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess = {}) = 0;
+    /// A message with one button.
+    virtual void Tell(const Localizable& message) = 0;
+    virtual void ShowInfoToast(const Localizable& message) = 0;
+};
+
+}  // namespace zorna

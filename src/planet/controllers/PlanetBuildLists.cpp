@@ -1,0 +1,81 @@
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+
+namespace zorna {
+namespace {
+
+/// What stood in the queues and does no longer, or not in this form.
+std::vector<BuildListEntry> Finished(const std::optional<BuildList>& before, const BuildList& now) {
+    std::vector<BuildListEntry> finished;
+    const auto left = now.All();
+    for (const BuildListEntry* entry : before ? before->All() : std::vector<const BuildListEntry*>()) {
+        if (std::ranges::none_of(left, [&](const BuildListEntry* other) { return *other == *entry; })) {
+            finished.push_back(*entry);
+        }
+    }
+    return finished;
+}
+
+}  // namespace
+
+Observable<SuccessOrError<>> PlanetController::UpdateBuildList() {
+    const Subject<SuccessOrError<>> subject;
+    if (m_requests.IsActive(subject, "UpdateBuildList")) {
+        return subject;
+    }
+    Count(m_planet.ActiveBuildListRequests, subject);
+    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetBuildListsAsync(ct); })
+        .WithResponse(200,
+            [this, number = m_buildListAnswers.Begin()](const auto& response, const auto& caller) {
+                TryUpdateFinishedTechnology(response->template GetOrThrow<BuildList>(), number, caller);
+            })
+        .Execute(subject);
+}
+
+void PlanetController::TryUpdateFinishedTechnology(
+    BuildList lists, std::int64_t number, const Subject<SuccessOrError<>>& subject) {
+    const auto finished = Finished(m_planet.BuildList.Value(), lists);
+    UpdateFinished(finished).Invoke(
+        [this, alive = Alive(), token = m_tokens.Token(), number, subject, lists = std::move(lists)] {
+            // Who stopped waiting does not know what the finished ones have changed: the next time finds them again.
+            if (alive.expired() || token.stop_requested()) {
+                subject.OnCompleted();
+                return;
+            }
+            if (m_buildListAnswers.IsNewest(number)) {
+                m_planet.BuildList = lists;
+            }
+            OnNextOnce(subject, SuccessOrError<>(true));
+        });
+}
+
+RequestContinuation PlanetController::UpdateFinished(const std::vector<BuildListEntry>& finished) {
+    std::vector<BuildTypes> types;
+    bool isRepairDockFinished = false;
+    for (const BuildListEntry& entry : finished) {
+        if (!ContainsAny(types, entry.Types())) {
+            types.push_back(entry.Types());
+        }
+        isRepairDockFinished |= entry.Technology && entry.Technology->IsSpaceBuilding();
+    }
+    const auto& planet = m_planet.CurrentSpaceObject().Value();
+    isRepairDockFinished &= planet && planet->WreckField;
+    return Then([this, types, isRepairDockFinished] {
+        std::vector<Observable<SuccessOrError<>>> updates;
+        for (const BuildTypes type : types) {
+            updates.push_back(UpdateTechnologies(type));
+        }
+        if (isRepairDockFinished) {
+            updates.push_back(UpdateCurrentPlanet());
+        }
+        return updates;
+    });
+}
+
+}  // namespace zorna

@@ -1,0 +1,201 @@
+#include "planet/controllers/PlanetController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "api/requests/KeepAnswer.h"
+#include "api/requests/RequestCollection.h"
+#include "core/logging/Log.h"
+#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/time/ServerDateTime.h"
+#include "planet/controllers/PlanetResponses.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListAnswers.h"
+#include "player/controllers/PlayerController.h"
+#include "shell/connectivity/INetworkProvider.h"
+
+namespace zorna {
+
+PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
+    ZornaApiService& api, PlayerController& players, TechnologyModel& technologies, PlanetModel& planet,
+    ResourcesModel& resources, FleetModel& fleets, UnionModel& unions, RequestCollection& requests)
+    : Controller(tokens)
+    , m_tokens(tokens)
+    , m_network(network)
+    , m_users(users)
+    , m_api(api)
+    , m_players(players)
+    , m_technologies(technologies)
+    , m_planet(planet)
+    , m_resources(resources)
+    , m_fleets(fleets)
+    , m_unions(unions)
+    , m_requests(requests) {}
+
+Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
+    const Subject<SuccessOrError<>> subject;
+    if (m_planet.IsSwitchingPlanets.Value()) {
+        OnNextOnce(subject, SuccessOrError<>(false));
+        return subject;
+    }
+    m_planet.PlanetSwitchState.NextPlanetId = id;
+    m_planet.IsSwitchingPlanets = true;
+    Log("PlanetController::ChangeToPlanet: " + std::to_string(id));
+    // The first to follow: when the stream ends, everybody else may switch again.
+    subject
+        .Subscribe(
+            [this, id](const SuccessOrError<>& result) {
+                if (result.IsSuccess()) {
+                    m_planet.PlanetSwitchState.CurrentPlanetId = id;
+                }
+            },
+            [this] {
+                m_planet.PlanetSwitchState.NextPlanetId = PlanetSwitchState::InvalidPlanetId;
+                m_planet.IsSwitchingPlanets = false;
+            })
+        .AddTo(m_lifetime);
+    return Request<SuccessOrError<>>([this, id](std::stop_token ct) {
+        return m_api.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", std::to_string(id)}}, ct);
+    })
+        .WithResponse<Success>(204, Then([this] {
+            ForgetQueues();
+            return std::tuple(RefreshPlanetAndTechnologyData(), UpdateBuildList());
+        }))
+        .OnDone([](SuccessOrError<>& result) { result = result.IsSuccess(); })
+        .Execute(subject);
+}
+
+Observable<SuccessOrError<>> PlanetController::RefreshPlanetAndTechnologyData(BuildTypes types) {
+    if (!m_network.IsConnected()) {
+        return {};
+    }
+    const Subject<SuccessOrError<>> subject;
+    FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateFleetOperations(), UpdateTechnologies(types)))
+        .Subscribe([subject](const auto& results) {
+            if (results) {
+                OnNextOnce(subject, SuccessOrError<>(true));
+            } else {
+                subject.OnCompleted();
+            }
+        })
+        .UntilItEnds();
+    return subject;
+}
+
+Observable<Unit> PlanetController::RefreshPlanetData() {
+    if (!m_network.IsConnected()) {
+        return EndOfFrame().AsUnit();
+    }
+    return WhenAll(UpdateFleetOperations(), UpdateBuildList(), UpdateTechnologies()).AsUnit();
+}
+
+void PlanetController::Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject) {
+    activeRequests = activeRequests.Value() + 1;
+    subject.Subscribe([](const auto&) {}, [&activeRequests] { activeRequests = activeRequests.Value() - 1; })
+        .AddTo(m_lifetime);
+}
+
+Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
+    m_scheduledPlanetUpdate.Dispose();
+    const Subject<SuccessOrError<>> subject;
+    if (m_requests.IsActive(subject, "UpdateCurrentPlanet")) {
+        return subject;
+    }
+    Count(m_planet.ActivePlanetRequests, subject);
+    const auto keep = [this](const SuccessOrError<SpaceObject>& planet) {
+        if (planet.IsSuccess()) {
+            Keep(planet.Success());
+        } else {
+            m_planet.CurrentPlanetResponse = planet;
+        }
+    };
+    return KeepAnswer<SpaceObject>(
+        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetCurrentPlanetAsync(ct); }),
+        "E_NO_SPACEOBJECT", m_planetAnswers, keep, subject);
+}
+
+void PlanetController::Keep(const SpaceObject& planet) {
+    const std::int64_t before = m_planet.CurrentSpaceObjectId();
+    ScheduledPlanetUpdate(planet);
+    m_planet.CurrentPlanetResponse = planet;
+    m_resources.SetResources(planet.Resources);
+    // The planet was given up, or left on another device.
+    if (before != PlanetSwitchState::InvalidPlanetId && before != planet.Id && !m_planet.IsSwitchingPlanets.Value()) {
+        ForgetQueues();
+        RefreshPlanetAndTechnologyData();
+        UpdateBuildList();
+    }
+}
+
+/// What ends by itself on the planet changes it on the server.
+void PlanetController::ScheduledPlanetUpdate(const SpaceObject& planet) {
+    std::vector<TimePoint> ends;
+    if (planet.WreckField) {
+        ends.push_back(planet.WreckField->EndTime);
+    }
+    if (const auto& repair = planet.RepairOrder) {
+        ends.insert(
+            ends.end(), {repair->ClaimTime.MinimumEndTime, repair->ClaimTime.AutomaticEndTime, repair->RepairEndTime});
+    }
+    for (const Buff& buff : planet.Buffs) {
+        ends.push_back(buff.EffectEndTime.value_or(TimePoint()));
+    }
+    const TimePoint now = ServerDateTime::UtcNow();
+    std::erase_if(ends, [now](TimePoint end) { return end <= now; });
+    if (ends.empty()) {
+        return;
+    }
+    // Timers are not made for months; this one is set anew with every answer.
+    constexpr Milliseconds kLongest = std::chrono::hours(24);
+    const Milliseconds wait = std::ranges::min(ends) - now + std::chrono::seconds(1);
+    m_scheduledPlanetUpdate = Timer(std::min(wait, kLongest)).Subscribe([this](std::int64_t) {
+        UpdateCurrentPlanet();
+        m_players.UpdatePlayer();
+    });
+}
+
+/// Those of a planet that is no longer the current one, and those that are being fetched of it.
+void PlanetController::ForgetQueues() {
+    m_requests.Invalidate();
+    m_buildListAnswers.Outdate();
+    m_planet.BuildList = std::nullopt;
+}
+
+void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId) {
+    const CurrentSpaceObjectResponse& planet = answer.CurrentSpaceObject;
+    const bool isShown = spaceObjectId == m_planet.CurrentSpaceObjectId();
+    if (isShown) {
+        m_planet.UpdateCurrentPlanet(answer);
+    }
+    Keep(planet.Technologies, spaceObjectId, m_technologyRequests.Begin());
+    if (isShown) {
+        m_buildListAnswers.Outdate();
+        m_planet.BuildList = planet.BuildLists;
+    }
+    m_resources.SetPlayerResources(answer.Player.Resources);
+    if (isShown) {
+        m_resources.SetResources(planet.Resources);
+        if (m_planet.ActivePlanetRequests.Value() > 0) {
+            m_requests.Invalidate();
+            m_planetAnswers.Outdate();
+            UpdateCurrentPlanet();
+        }
+    }
+}
+
+Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id) {
+    return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
+        .WithResponse<Success>(
+            kAnySuccess, Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); }))
+        .WithResponse<Planet::Delete::ForbiddenError>(403)
+        .WithResponse<Planet::Delete::ResourceNotFoundError>(404)
+        .WithResponse<Planet::Delete::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+}  // namespace zorna

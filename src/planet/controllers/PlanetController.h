@@ -1,0 +1,113 @@
+#pragma once
+
+#include <map>
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Technologies.h"
+#include "core/streams/ReactiveProperty.h"
+
+namespace zorna {
+
+class FleetModel;
+class INetworkProvider;
+class PlanetModel;
+class PlayerController;
+class RequestCollection;
+class ResourcesModel;
+class TechnologyModel;
+class UnionModel;
+class UserModel;
+class ZornaApiService;
+struct BuildList;
+struct BuildListCostResponse;
+struct BuildListEntry;
+struct BuildListSuccessResponse;
+struct CombatDetailsResponse;
+struct DeletePlanetResponse;
+struct FleetOperation;
+struct PlanetTechnology;
+struct SpaceObject;
+struct TechnologyBonus;
+struct UnionFleetsResponse;
+namespace Static {
+struct Technology;
+}
+
+/// Keeps the current planet or moon fresh, and leads to others. Every feature that has changed something there calls it
+/// afterwards. Equal fetches under way are shared; a slow answer never overwrites what is newer.
+class PlanetController final : public Controller {
+public:
+    PlanetController(ICancellationTokenFactory& tokens, INetworkProvider& network, const UserModel& users,
+        ZornaApiService& api, PlayerController& players, TechnologyModel& technologies, PlanetModel& planet,
+        ResourcesModel& resources, FleetModel& fleets, UnionModel& unions, RequestCollection& requests);
+
+    /// Gives its result when all that belongs to the new planet is there. One switch at a time: others are refused.
+    Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t id);
+
+    // Several at once. Without a connection nothing is sent.
+    Observable<SuccessOrError<>> RefreshPlanetAndTechnologyData(BuildTypes types = BuildTypes::Unknown);
+    Observable<Unit> RefreshPlanetData();
+
+    // One by one: whether it worked. What went wrong is in the models, where screens read it.
+    Observable<SuccessOrError<>> UpdateCurrentPlanet();
+    /// The planet's own record comes first. `Unknown` is every type.
+    Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = BuildTypes::Unknown, std::string subType = {});
+    Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
+    /// What has been finished since the last time is read again, too, before the queues show that it is gone.
+    Observable<SuccessOrError<>> UpdateBuildList();
+    Observable<SuccessOrError<>> UpdateFleetOperations();
+    Observable<UnionFleetsResponse> UpdateUnions();
+
+    // Details of one technology
+    Observable<SuccessOrError<>> GetCurrentSpaceObjectTechnology(std::int64_t technologyId);
+    Observable<SuccessOrError<>> GetSpaceObjectTechnology(std::int64_t spaceObjectId, std::int64_t technologyId);
+    /// The table comes into `TechnologyModel::TechLevels`, beginning three levels below the current one.
+    void UpdateTechnologyLevels(const Static::Technology& technology);
+    Observable<SuccessOrError<TechnologyBonus>> UpdateTechnologyBonuses(std::int64_t technologyId);
+    /// The price of what an upgrade still needs.
+    Observable<BuildListCostResponse> GetTechnologyUpgradeCosts(std::int64_t technologyId);
+    /// Of all ships and defences on the planet.
+    Observable<CombatDetailsResponse> UpdateCombatTechnologies();
+
+    /// Gives a planet or a moon up, for good.
+    Observable<DeletePlanetResponse> DeletePlanet(std::int64_t id);
+
+    /// Takes over what a command has brought back about the planet that it was sent to. It is newer than what is being
+    /// fetched.
+    void Keep(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId);
+
+private:
+    void Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject);
+    void Keep(const SpaceObject& planet);
+    void ScheduledPlanetUpdate(const SpaceObject& planet);
+    void ForgetQueues();
+    void FetchTechnologies(BuildTypes types, const std::string& subType, const Subject<SuccessOrError<>>& subject);
+    /// By the number of the request that has brought them.
+    void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number);
+    void TryUpdateFinishedTechnology(BuildList lists, std::int64_t number, const Subject<SuccessOrError<>>& subject);
+    RequestContinuation UpdateFinished(const std::vector<BuildListEntry>& finished);
+    void FollowUnions(const std::vector<FleetOperation>& operations);
+
+    ICancellationTokenFactory& m_tokens;
+    INetworkProvider& m_network;
+    const UserModel& m_users;
+    ZornaApiService& m_api;
+    PlayerController& m_players;
+    TechnologyModel& m_technologies;
+    PlanetModel& m_planet;
+    ResourcesModel& m_resources;
+    FleetModel& m_fleets;
+    UnionModel& m_unions;
+    RequestCollection& m_requests;
+    AnswersInOrder m_planetAnswers;
+    AnswersInOrder m_buildListAnswers;
+    AnswersInOrder m_fleetAnswers;
+    AnswersInOrder m_technologyRequests;
+    /// Each technology of each planet has its own order: answers bring different ones.
+    std::map<std::pair<std::int64_t, std::int64_t>, AnswersInOrder> m_technologyAnswers;
+    Subscription m_scheduledPlanetUpdate;
+};
+
+}  // namespace zorna

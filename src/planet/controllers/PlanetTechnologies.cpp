@@ -1,0 +1,178 @@
+#include "account/models/UserModel.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/streams/FirstOrNone.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/controllers/PlanetResponses.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/records/TechLevelItems.h"
+#include "planet/records/TechnologyBonus.h"
+
+namespace zorna {
+namespace {
+
+/// What stands on a page; supplies are of every type.
+BuildTypes TypesOn(BuildPage page) {
+    switch (page) {
+        case BuildPage::Defenses:
+            return BuildTypes::Defense;
+        case BuildPage::Facilities:
+            return BuildTypes::Building;
+        case BuildPage::Research:
+            return BuildTypes::Research;
+        case BuildPage::Shipyard:
+            return BuildTypes::Ship;
+        case BuildPage::LifeformBuildings:
+            return BuildTypes::LifeformBuilding;
+        case BuildPage::LifeformResearch:
+            return BuildTypes::LifeformResearch;
+        default:
+            return BuildTypes::Unknown;
+    }
+}
+
+}  // namespace
+
+Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildPage page, std::string subType) {
+    return page < BuildPage::Unknown ? UpdateTechnologies(TypesOn(page), std::move(subType))
+                                     : Observable<SuccessOrError<>>();
+}
+
+Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes types, std::string subType) {
+    const Subject<SuccessOrError<>> subject;
+    if (m_requests.IsActive(subject, "UpdateTechnologies", types, subType)) {
+        return subject;
+    }
+    if (!m_users.SelectedAccount().Value()) {
+        OnNextOnce(subject, SuccessOrError<>(General::Error("E_NO_GAMEACCOUNT")));
+        return subject;
+    }
+    Count(m_planet.ActiveTechnologyRequests, subject);
+    FirstOrNone(UpdateCurrentPlanet())
+        .Subscribe([this, alive = Alive(), types, subType, subject](const std::optional<SuccessOrError<>>& planet) {
+            if (!planet || alive.expired()) {
+                subject.OnCompleted();
+            } else if (!planet->IsSuccess()) {
+                OnNextOnce(subject, *planet);
+            } else {
+                FetchTechnologies(types, subType, subject);
+            }
+        })
+        .UntilItEnds();
+    return subject;
+}
+
+void PlanetController::FetchTechnologies(
+    BuildTypes types, const std::string& subType, const Subject<SuccessOrError<>>& subject) {
+    const std::int64_t spaceObjectId = m_planet.TargetSpaceObjectId();
+    const std::string type = types != BuildTypes::Unknown ? ToEnumMemberString(types) : "";
+    RequestOptions<std::vector<PlanetTechnology>, Success> keep;
+    keep.Map = [this, spaceObjectId, number = m_technologyRequests.Begin()](
+                   std::vector<PlanetTechnology> technologies) {
+        Keep(std::move(technologies), spaceObjectId, number);
+        return Success();
+    };
+    Request<SuccessOrError<>>(
+        [=, this](std::stop_token ct) { return m_api.GetSpaceObjectTechnologies(spaceObjectId, type, subType, ct); })
+        .WithResponse(200, std::move(keep))
+        .WithConversionError("E_PLANET_TECHNOLOGY_CONVERSION_ERROR")
+        .Execute(subject);
+}
+
+void PlanetController::Keep(
+    std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number) {
+    for (PlanetTechnology& technology : technologies) {
+        if (technology.PlanetId == 0) {
+            technology.PlanetId = spaceObjectId;
+        }
+    }
+    std::erase_if(technologies, [&](const PlanetTechnology& technology) {
+        return !m_technologyAnswers[IdentityOf(technology)].IsNewest(number);
+    });
+    m_technologies.Replace(std::move(technologies));
+}
+
+Observable<SuccessOrError<>> PlanetController::GetCurrentSpaceObjectTechnology(std::int64_t technologyId) {
+    return GetSpaceObjectTechnology(m_planet.CurrentSpaceObjectId(), technologyId);
+}
+
+Observable<SuccessOrError<>> PlanetController::GetSpaceObjectTechnology(
+    std::int64_t spaceObjectId, std::int64_t technologyId) {
+    const Subject<SuccessOrError<>> subject;
+    if (m_requests.IsActive(subject, "GetSpaceObjectTechnology", spaceObjectId, technologyId)) {
+        return subject;
+    }
+    RequestOptions<PlanetTechnology, Success> keep;
+    keep.Map = [this, spaceObjectId, number = m_technologyRequests.Begin()](PlanetTechnology technology) {
+        Keep({std::move(technology)}, spaceObjectId, number);
+        return Success();
+    };
+    return Request<SuccessOrError<>>(
+        [=, this](std::stop_token ct) { return m_api.GetSpaceObjectTechnology(spaceObjectId, technologyId, ct); })
+        .WithResponse(200, std::move(keep))
+        .OnDone([](SuccessOrError<>& result) { result = result.IsSuccess(); })
+        .Execute(subject);
+}
+
+void PlanetController::UpdateTechnologyLevels(const Static::Technology& technology) {
+    if (!technology.IsSupportTechLevelAvailableForBuildType()) {
+        return;
+    }
+    constexpr std::int32_t kLevels = 10;
+    constexpr std::int64_t kLevelsBelow = 3;
+    const std::int64_t id = technology.Id;
+    const std::int64_t planetId = m_technologies.CurrentPlanetId();
+    const auto first = static_cast<std::int32_t>(
+        std::max<std::int64_t>(m_technologies.CurrentTechLevelForPlanet(id) - kLevelsBelow, 0));
+    RequestOptions<TechLevelItems> anchored;
+    anchored.Map = [id, first](TechLevelItems levels) {
+        levels.TechId = id;
+        levels.CurrentLevel = first;
+        return levels;
+    };
+    Request<SuccessOrError<TechLevelItems>>(
+        [=, this](std::stop_token ct) { return m_api.GetTechnologyLevelsAsync(id, kLevels, first, ct); })
+        .WithResponse(200, std::move(anchored))
+        .WithConversionError("E_CONVERSION")
+        .StoreAt([=, this](const SuccessOrError<TechLevelItems>& levels) {
+            if (planetId == m_technologies.CurrentPlanetId()) {
+                m_technologies.SetTechLevels(id, levels);
+            }
+        })
+        .Execute();
+}
+
+Observable<SuccessOrError<TechnologyBonus>> PlanetController::UpdateTechnologyBonuses(std::int64_t technologyId) {
+    return Request<SuccessOrError<TechnologyBonus>>(
+        [=, this](std::stop_token ct) { return m_api.GetTechnologyBonuses(technologyId, ct); })
+        .WithResponse<TechnologyBonus>(200)
+        .StoreAt([=, this](const SuccessOrError<TechnologyBonus>& bonus) {
+            m_technologies.SetTechnologyBonus(technologyId, bonus);
+        })
+        .Execute();
+}
+
+Observable<BuildListCostResponse> PlanetController::GetTechnologyUpgradeCosts(std::int64_t technologyId) {
+    return Request<BuildListCostResponse>(
+        [=, this](std::stop_token ct) { return m_api.GetCostForTechnologyUpgradeAsync(technologyId, ct); })
+        .WithResponse<BuildListCost>(200)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Planet::Costs::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+Observable<CombatDetailsResponse> PlanetController::UpdateCombatTechnologies() {
+    return Request<CombatDetailsResponse>([this](std::stop_token ct) { return m_api.GetCombatTechnologies(ct); })
+        .WithResponse<CombatDetails>(200)
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<RequiredLockError>(423)
+        .WithResponse<InternalServerError>(500)
+        .Execute();
+}
+
+}  // namespace zorna

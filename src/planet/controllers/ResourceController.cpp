@@ -1,0 +1,32 @@
+#include "planet/controllers/ResourceController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "planet/controllers/ResourcesResponse.h"
+#include "planet/models/ResourcesModel.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+
+Observable<ResourcesResponse> ResourceController::UpdateResources() {
+    const std::int64_t spaceObjectId = m_player.CurrentSpaceObjectId().Value();
+    const Observable<ResourcesResponse> fetching = UpdateResources(spaceObjectId);
+    m_keeping = fetching.Subscribe([this, spaceObjectId](const ResourcesResponse& response) {
+        if (response.IsSuccess() && spaceObjectId == m_player.CurrentSpaceObjectId().Value()) {
+            m_resources.SetResources(response.Success());
+        }
+    });
+    return fetching;
+}
+
+Observable<ResourcesResponse> ResourceController::UpdateResources(std::int64_t spaceObjectId) {
+    return Request<ResourcesResponse>([=, this](std::stop_token ct) { return m_api.GetResources(spaceObjectId, ct); })
+        .WithResponse<Resources>(200)
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<General::ResourceNotFoundError>(404)
+        .WithResponse<ResourcesError::GamePlayError>(409)
+        .WithResponse<InternalServerError>(500)
+        .Execute();
+}
+
+}  // namespace zorna

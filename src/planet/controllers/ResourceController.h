@@ -1,0 +1,33 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+
+namespace zorna {
+
+class PlayerModel;
+class ResourcesModel;
+class ZornaApiService;
+struct ResourcesResponse;
+
+/// Brings the amounts of a planet's resources alone, which is quick.
+class ResourceController final : public Controller {
+public:
+    ResourceController(
+        ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player, ResourcesModel& resources)
+        : Controller(tokens)
+        , m_api(api)
+        , m_player(player)
+        , m_resources(resources) {}
+
+    /// Of the planet that the player looks at, for the model as well. Only the last call's answer is kept.
+    Observable<ResourcesResponse> UpdateResources();
+    Observable<ResourcesResponse> UpdateResources(std::int64_t spaceObjectId);
+
+private:
+    ZornaApiService& m_api;
+    const PlayerModel& m_player;
+    ResourcesModel& m_resources;
+    Subscription m_keeping;
+};
+
+}  // namespace zorna

@@ -1,0 +1,52 @@
+#include "planet/controllers/TechnologyUpdater.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+void Call(const std::function<void()>& callback) {
+    if (callback) {
+        callback();
+    }
+}
+
+}  // namespace
+
+bool TechnologyUpdater::ShouldFetch(const PlanetTechnology& technology) {
+    return !technology.Build && !technology.Upgrade && technology.Consumption.empty() && technology.Production.empty();
+}
+
+void TechnologyUpdater::FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks) {
+    const bool isHeldBack = m_planet.IsSwitchingPlanets.Value() && !AllowFetchDuringPlanetSwitch;
+    if (isHeldBack || technology.Id == m_lastFetchedTechId) {
+        return;
+    }
+    m_lastFetchedTechId = technology.Id;
+    m_threshold = Timer(1s).Subscribe([this](std::int64_t) { m_lastFetchedTechId = kNone; });
+    Call(callbacks.OnPreFetch);
+    m_planets.GetCurrentSpaceObjectTechnology(technology.Id)
+        .SubscribeOnce(
+            [callbacks](const SuccessOrError<>& result) {
+                Call(result.IsSuccess() ? callbacks.OnSuccess : callbacks.OnError);
+            },
+            [callbacks] { Call(callbacks.OnCompleted); })
+        .WhileEnabled(&m_screen);
+}
+
+void TechnologyUpdater::SetBuildableTechnologyPolling(std::function<void()> onNext) {
+    m_polling = Timer(3s, 3s).Subscribe([onNext = std::move(onNext)](std::int64_t) { onNext(); });
+}
+
+void TechnologyUpdater::Terminate() {
+    m_lastFetchedTechId = kNone;
+    m_threshold.Dispose();
+    m_polling.Dispose();
+}
+
+}  // namespace zorna

@@ -1,0 +1,54 @@
+#pragma once
+
+#include <functional>
+
+#include "core/streams/Subscription.h"
+
+namespace zorna {
+
+class EnableTrigger;
+class PlanetController;
+class PlanetModel;
+struct PlanetTechnology;
+namespace Static {
+struct Technology;
+}
+
+/// Brings the details of the one technology that a screen shows: answers for a whole planet leave them out.
+class TechnologyUpdater {
+public:
+    struct Callbacks {
+        std::function<void()> OnPreFetch;
+        std::function<void()> OnSuccess;
+        std::function<void()> OnError;
+        /// In every case, while the screen is there.
+        std::function<void()> OnCompleted;
+    };
+
+    TechnologyUpdater(PlanetController& planets, const PlanetModel& planet, EnableTrigger& screen)
+        : m_planets(planets)
+        , m_planet(planet)
+        , m_screen(screen) {}
+
+    bool AllowFetchDuringPlanetSwitch = false;
+
+    static bool ShouldFetch(const PlanetTechnology& technology);
+    /// The same technology once a second at most.
+    void FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks);
+    /// Every three seconds until `Terminate`.
+    void SetBuildableTechnologyPolling(std::function<void()> onNext);
+    void Terminate();
+
+private:
+    static constexpr std::int64_t kNone = -1;
+
+    PlanetController& m_planets;
+    const PlanetModel& m_planet;
+    EnableTrigger& m_screen;
+    /// Until a second after its fetch has begun.
+    std::int64_t m_lastFetchedTechId = kNone;
+    Subscription m_threshold;
+    Subscription m_polling;
+};
+
+}  // namespace zorna

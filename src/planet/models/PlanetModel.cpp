@@ -1,0 +1,248 @@
+#include "planet/models/PlanetModel.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumFlags.h"
+#include "core/streams/Combine.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListAnswers.h"
+
+namespace zorna {
+namespace {
+
+/// The second shipyard is a building of the Mechas. It takes orders from this level on.
+constexpr auto kSecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
+constexpr std::int64_t kSecondShipyardLevel = 20;
+
+const BuildListEntries kNone;
+
+bool Builds(const BuildListEntry& entry, std::int64_t technologyId) {
+    return entry.Technology && entry.Technology->Id == technologyId;
+}
+
+template <class Predicate>
+const BuildListEntry* FindEntry(const BuildListEntries& entries, Predicate predicate) {
+    const auto found = std::ranges::find_if(entries, predicate);
+    return found != entries.end() ? &*found : nullptr;
+}
+
+template <class T>
+std::optional<T> Copy(const T* value) {
+    return value != nullptr ? std::optional(*value) : std::nullopt;
+}
+
+bool HasShipyard(BuildPage page) { return page == BuildPage::Shipyard || page == BuildPage::Defenses; }
+
+}  // namespace
+
+PlanetModel::PlanetModel(const TechnologyModel& technologies)
+    : m_technologies(technologies) {
+    CurrentPlanetResponse
+        .Subscribe([this](const auto& response) {
+            if (IsSuccess(response)) {
+                m_currentSpaceObject = response->Success();
+            }
+        })
+        .AddTo(m_lifetime);
+    m_currentSpaceObject
+        .Subscribe([this](const std::optional<SpaceObject>& current) {
+            m_lifeform = current ? current->Lifeform : std::nullopt;
+            m_buffs = current ? current->Buffs : zorna::Buffs();
+        })
+        .AddTo(m_lifetime);
+    FollowQueues();
+    FollowRequests();
+}
+
+void PlanetModel::FollowQueues() {
+    BuildList
+        .Subscribe([this](const std::optional<zorna::BuildList>& lists) {
+            const zorna::BuildList queues = lists.value_or(zorna::BuildList());
+            m_construction = queues.Construction;
+            m_production = queues.Production;
+            m_productionExtended = queues.ProductionExtended;
+            m_research = queues.Research;
+            m_lifeformBuilding = queues.LifeformBuilding;
+            m_lifeformResearch = queues.LifeformResearch;
+            BuildListEntries running;
+            for (const BuildListEntry* entry : queues.All()) {
+                if (entry->IsInProgress()) {
+                    running.push_back(*entry);
+                }
+            }
+            m_inProgressTechnologies = std::move(running);
+        })
+        .AddTo(m_lifetime);
+    SubscribeEach(WhenAll<BuildListEntries, ShipyardType, BuildPage>(
+                      m_inProgressTechnologies, m_technologies.SelectedShipyard, m_technologies.CurrentBuildPage),
+        [this](const BuildListEntries& running, ShipyardType shipyard, BuildPage page) {
+            const BuildListEntry* active = nullptr;
+            if (!HasShipyard(page)) {
+                active = FindEntry(GetBuildListForBuildPage(page), &BuildListEntry::IsInProgress);
+            } else if (running.size() < 2) {
+                active = running.empty() ? nullptr : &running.front();
+            } else {
+                active = FindEntry(
+                    running, [shipyard](const BuildListEntry& entry) { return entry.ShipyardType() == shipyard; });
+            }
+            m_activeInProgressTechnology = Copy(active);
+        })
+        .AddTo(m_lifetime);
+}
+
+void PlanetModel::FollowRequests() {
+    SubscribeEach(WhenAll<std::int32_t, std::int32_t, std::int32_t>(
+                      ActiveTechnologyRequests, ActiveBuildListRequests, ActivePlanetRequests),
+        [this](std::int32_t technologies, std::int32_t buildLists, std::int32_t planets) {
+            RefreshStates states = SetFlag(RefreshStates::None, RefreshStates::Technology, technologies > 0);
+            states = SetFlag(states, RefreshStates::BuildList, buildLists > 0);
+            m_activeRequests = SetFlag(states, RefreshStates::Planet, planets > 0);
+        })
+        .AddTo(m_lifetime);
+}
+
+std::int64_t PlanetModel::CurrentSpaceObjectId() const {
+    const auto& current = m_currentSpaceObject.Value();
+    return current ? current->Id : PlanetSwitchState::InvalidPlanetId;
+}
+
+std::int64_t PlanetModel::TargetSpaceObjectId() const {
+    return IsSwitchingPlanets.Value() ? PlanetSwitchState.NextPlanetId : CurrentSpaceObjectId();
+}
+
+const ReactiveProperty<BuildListEntries>& PlanetModel::GetProductionQueueForShipyard(ShipyardType shipyard) const {
+    return shipyard == ShipyardType::MechaShipyard ? m_productionExtended : m_production;
+}
+
+const ReactiveProperty<BuildListEntries>& PlanetModel::GetProductionQueueForSelectedShipyard() const {
+    return GetProductionQueueForShipyard(m_technologies.SelectedShipyard.Value());
+}
+
+const BuildListEntries& PlanetModel::GetBuildListForBuildPage(BuildPage page) const {
+    switch (page) {
+        case BuildPage::Defenses:
+        case BuildPage::Shipyard:
+            return GetProductionQueueForSelectedShipyard().Value();
+        case BuildPage::Facilities:
+        case BuildPage::Supplies:
+            return m_construction.Value();
+        case BuildPage::Research:
+            return m_research.Value();
+        case BuildPage::LifeformBuildings:
+            return m_lifeformBuilding.Value();
+        case BuildPage::LifeformResearch:
+            return m_lifeformResearch.Value();
+        default:
+            return kNone;
+    }
+}
+
+const BuildListEntries& PlanetModel::GetBuildListForBuildType(BuildTypes type) const {
+    switch (type) {
+        case BuildTypes::Building:
+            return m_construction.Value();
+        case BuildTypes::Research:
+            return m_research.Value();
+        case BuildTypes::Ship:
+        case BuildTypes::Defense:
+        case BuildTypes::Missile:
+            return GetProductionQueueForSelectedShipyard().Value();
+        case BuildTypes::LifeformBuilding:
+            return m_lifeformBuilding.Value();
+        case BuildTypes::LifeformResearch:
+            return m_lifeformResearch.Value();
+        default:
+            return kNone;
+    }
+}
+
+BuildListType PlanetModel::GetBuildListTypeForEntry(const BuildListEntry& entry) {
+    switch (entry.Types()) {
+        case BuildTypes::Building:
+            return BuildListType::Construction;
+        case BuildTypes::Research:
+            return BuildListType::Research;
+        case BuildTypes::Ship:
+        case BuildTypes::Defense:
+        case BuildTypes::Missile:
+            return entry.ShipyardType() == ShipyardType::MechaShipyard
+                       ? BuildListType::ProductionExtended
+                       : BuildListType::Production;
+        case BuildTypes::LifeformBuilding:
+            return BuildListType::LifeformConstruction;
+        case BuildTypes::LifeformResearch:
+            return BuildListType::LifeformResearch;
+        default:
+            return BuildListType::Unknown;
+    }
+}
+
+bool PlanetModel::IsConstructionCurrentlyInProgress(BuildingTypes building) const {
+    const BuildListEntries& queue = m_construction.Value();
+    return !queue.empty() && queue.front().Technology && queue.front().Technology->BuildingType() == building;
+}
+
+bool PlanetModel::IsLifeFormConstructionInProgress(BuildTypes kind, std::int32_t slot) const {
+    const auto& lifeform = m_lifeform.Value();
+    return lifeform && FindEntry(m_lifeformBuilding.Value(),
+                           [id = GetTechnologyIdForSlot(lifeform->Type, kind, slot)](const BuildListEntry& entry) {
+                               return Builds(entry, id);
+                           }) != nullptr;
+}
+
+bool PlanetModel::IsQueued(BuildTypes type) const {
+    const BuildListEntries& queue = GetBuildListForBuildType(type);
+    if (type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile) {
+        return queue.size() > 1;
+    }
+    return std::ranges::find(queue, BuildListState::Pending, &BuildListEntry::State) != queue.end();
+}
+
+std::int64_t PlanetModel::GetQueueOccupiedSlotCount(BuildTypes type) const {
+    return std::ssize(GetBuildListForBuildType(type));
+}
+
+const BuildListEntry* PlanetModel::GetBuildListEntryForTechnology(
+    BuildPage page, std::int64_t technologyId, bool onlyInProgress) const {
+    const auto isIt = [&](const BuildListEntry& entry) {
+        return Builds(entry, technologyId) && (!onlyInProgress || entry.IsInProgress());
+    };
+    const BuildListEntry* found = FindEntry(GetBuildListForBuildPage(page), isIt);
+    // Satellites are built by the shipyard.
+    if (found == nullptr && (page == BuildPage::Facilities || page == BuildPage::Supplies)) {
+        found = FindEntry(GetProductionQueueForSelectedShipyard().Value(), isIt);
+    }
+    return found;
+}
+
+ShipyardType PlanetModel::GetNextFreeShipyard() const {
+    const BuildListEntries& first = m_production.Value();
+    const BuildListEntries& second = m_productionExtended.Value();
+    if (first.empty() || m_technologies.CurrentTechLevelForPlanet(kSecondShipyard) < kSecondShipyardLevel) {
+        return ShipyardType::PrimaryShipyard;
+    }
+    return !second.empty() && first.back().EndTime < second.back().EndTime
+               ? ShipyardType::PrimaryShipyard
+               : ShipyardType::MechaShipyard;
+}
+
+bool PlanetModel::HasEnoughFuel(const std::optional<std::int64_t>& fuelConsumption) const {
+    const auto& current = m_currentSpaceObject.Value();
+    return fuelConsumption && current && GetDeuteriumAmount(*current) > *fuelConsumption;
+}
+
+void PlanetModel::UpdateCurrentPlanet(const BuildListSuccessResponse& answer) {
+    if (!m_currentSpaceObject.Value()) {
+        return;
+    }
+    m_currentSpaceObject.Change([&](std::optional<SpaceObject>& current) {
+        if (answer.CurrentSpaceObject.Fields) {
+            current->Fields = answer.CurrentSpaceObject.Fields;
+        }
+        return false;
+    });
+    CurrentPlanetResponse.SetValueAndNotify(SuccessOrError<SpaceObject>(*m_currentSpaceObject.Value()));
+}
+
+}  // namespace zorna

@@ -1,0 +1,112 @@
+#pragma once
+
+#include "api/records/spaceobjects/SpaceObject.h"
+#include "core/results/Report.h"
+#include "core/streams/ReactiveProperty.h"
+#include "planet/records/BuildList.h"
+
+namespace zorna {
+
+class TechnologyModel;
+enum class BuildingTypes;
+struct BuildListSuccessResponse;
+
+/// What is being fetched.
+enum class RefreshStates { None = 0, Technology = 1, BuildList = 2, Planet = 4 };
+
+/// The way from one planet or moon to another.
+struct PlanetSwitchState {
+    static constexpr std::int64_t InvalidPlanetId = 0;
+    /// Where the last switch that ended well has led.
+    std::int64_t CurrentPlanetId = InvalidPlanetId;
+    /// Where the switch under way leads.
+    std::int64_t NextPlanetId = InvalidPlanetId;
+};
+
+/// The planet or moon that the player looks at, and what is being built there.
+class PlanetModel {
+public:
+    explicit PlanetModel(const TechnologyModel& technologies);
+
+    // What the server has answered last
+    ReactiveProperty<std::optional<SuccessOrError<SpaceObject>>> CurrentPlanetResponse;
+    ReactiveProperty<std::optional<zorna::BuildList>> BuildList;
+
+    // What is under way
+    ReactiveProperty<bool> IsSwitchingPlanets;
+    zorna::PlanetSwitchState PlanetSwitchState;
+    ReactiveProperty<std::int32_t> ActiveTechnologyRequests;
+    ReactiveProperty<std::int32_t> ActiveBuildListRequests;
+    ReactiveProperty<std::int32_t> ActivePlanetRequests;
+    const ReactiveProperty<RefreshStates>& ActiveRequests() const { return m_activeRequests; }
+
+    /// Stays when a later fetch fails.
+    const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
+    /// 0 before there is one.
+    std::int64_t CurrentSpaceObjectId() const;
+    /// Where requests go: to the one that the player is on the way to, if any.
+    std::int64_t TargetSpaceObjectId() const;
+    const ReactiveProperty<std::optional<v2::Lifeform>>& Lifeform() const { return m_lifeform; }
+    const ReactiveProperty<zorna::Buffs>& Buffs() const { return m_buffs; }
+
+    // The six queues
+    const ReactiveProperty<BuildListEntries>& Construction() const { return m_construction; }
+    const ReactiveProperty<BuildListEntries>& Production() const { return m_production; }
+    const ReactiveProperty<BuildListEntries>& ProductionExtended() const { return m_productionExtended; }
+    const ReactiveProperty<BuildListEntries>& Research() const { return m_research; }
+    const ReactiveProperty<BuildListEntries>& LifeformBuilding() const { return m_lifeformBuilding; }
+    const ReactiveProperty<BuildListEntries>& LifeformResearch() const { return m_lifeformResearch; }
+    const ReactiveProperty<BuildListEntries>& GetProductionQueueForShipyard(ShipyardType shipyard) const;
+    const ReactiveProperty<BuildListEntries>& GetProductionQueueForSelectedShipyard() const;
+    /// No entries for a page that is none.
+    const BuildListEntries& GetBuildListForBuildPage(BuildPage page) const;
+    const BuildListEntries& GetBuildListForBuildType(BuildTypes type) const;
+    /// The list that holds such an entry.
+    static BuildListType GetBuildListTypeForEntry(const BuildListEntry& entry);
+
+    /// What runs in any queue.
+    const ReactiveProperty<BuildListEntries>& InProgressTechnologies() const { return m_inProgressTechnologies; }
+    /// What runs on the build page that is open.
+    const ReactiveProperty<std::optional<BuildListEntry>>& ActiveInProgressTechnology() const {
+        return m_activeInProgressTechnology;
+    }
+
+    bool IsResearchInProgress() const { return !m_research->empty(); }
+    bool IsShipProductionInProgress() const { return !m_production->empty(); }
+    bool IsConstructionInProgress() const { return !m_construction->empty(); }
+    bool IsConstructionCurrentlyInProgress(BuildingTypes building) const;
+    bool IsLifeFormConstructionInProgress(BuildTypes kind, std::int32_t slot) const;
+    /// Something waits for its turn behind what is being built.
+    bool IsQueued(BuildTypes type) const;
+    std::int64_t GetQueueOccupiedSlotCount(BuildTypes type) const;
+    /// Nothing when it is neither built nor waiting.
+    const BuildListEntry* GetBuildListEntryForTechnology(
+        BuildPage page, std::int64_t technologyId, bool onlyInProgress) const;
+    /// The one that is done with its orders first.
+    ShipyardType GetNextFreeShipyard() const;
+    bool HasEnoughFuel(const std::optional<std::int64_t>& fuelConsumption) const;
+
+    /// Takes over the fields from a command's answer. Only `CurrentPlanetResponse` tells its followers.
+    void UpdateCurrentPlanet(const BuildListSuccessResponse& answer);
+
+private:
+    void FollowQueues();
+    void FollowRequests();
+
+    const TechnologyModel& m_technologies;
+    ReactiveProperty<RefreshStates> m_activeRequests;
+    ReactiveProperty<std::optional<SpaceObject>> m_currentSpaceObject;
+    ReactiveProperty<std::optional<v2::Lifeform>> m_lifeform;
+    ReactiveProperty<zorna::Buffs> m_buffs;
+    ReactiveProperty<BuildListEntries> m_construction;
+    ReactiveProperty<BuildListEntries> m_production;
+    ReactiveProperty<BuildListEntries> m_productionExtended;
+    ReactiveProperty<BuildListEntries> m_research;
+    ReactiveProperty<BuildListEntries> m_lifeformBuilding;
+    ReactiveProperty<BuildListEntries> m_lifeformResearch;
+    ReactiveProperty<BuildListEntries> m_inProgressTechnologies;
+    ReactiveProperty<std::optional<BuildListEntry>> m_activeInProgressTechnology;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,184 @@
+#include "planet/models/ResourcesModel.h"
+
+#include <algorithm>
+#include <cmath>
+#include <limits>
+
+#include "api/staticdata/StaticData.h"
+#include "core/logging/CrashHandler.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/BuildOptions.h"
+
+namespace zorna {
+namespace {
+
+void ReportUnknown(const char* kind, ResourceType type) {
+    CrashHandler::CaptureMessage(kind + ToEnumMemberString(type));
+}
+
+}  // namespace
+
+ResourcesModel::ResourcesModel(const PlanetModel& planet, const StaticData& staticData)
+    : m_planet(planet)
+    , m_staticData(staticData) {}
+
+const ResourcesModel::ResourceProperty* ResourcesModel::GetResource(ResourceType type) const {
+    const auto place = static_cast<std::size_t>(type);
+    return place < m_resources.size() ? &m_resources[place] : nullptr;
+}
+
+ResourcesModel::ResourceProperty* ResourcesModel::FindResource(ResourceType type) {
+    return const_cast<ResourceProperty*>(GetResource(type));
+}
+
+double ResourcesModel::GetResourceAmount(ResourceType type) const {
+    const ResourceProperty* resource = GetResource(type);
+    return resource != nullptr && resource->Value() ? resource->Value()->Amount : 0;
+}
+
+std::int64_t ResourcesModel::GetDarkMatterAmount() const {
+    const auto& darkMatter = m_darkMatter.Value();
+    return darkMatter ? darkMatter->Bought + darkMatter->Found : 0;
+}
+
+bool ResourcesModel::Covers(ResourceType type, std::int64_t amount) const {
+    const ResourceProperty* resource = GetResource(type);
+    return resource == nullptr || !resource->Value() || resource->Value()->Amount >= static_cast<double>(amount);
+}
+
+bool ResourcesModel::CanCoverCosts(const std::vector<Cost>& costs) const {
+    return std::ranges::all_of(
+        costs, [this](const Cost& cost) { return cost.Amount <= 0 || Covers(cost.Resource, cost.Amount); });
+}
+
+bool ResourcesModel::CanCoverConsumption(const std::vector<Consumption>& consumptions) const {
+    return std::ranges::all_of(consumptions,
+        [this](const Consumption& consumption) { return Covers(consumption.Resource, consumption.Amount); });
+}
+
+bool ResourcesModel::CanCoverCostsForBuildOption(const std::optional<BuildOption>& option) const {
+    return option && option->Costs && CanCoverCosts(*option->Costs);
+}
+
+bool ResourcesModel::HasEnoughStorageCapacityForBuildOption(const std::optional<BuildOption>& option) const {
+    if (!option || Contains(option->NotPossibleReasons, NotPossibleReason::CapacityFull)) {
+        return false;
+    }
+    return !option->Costs || std::ranges::all_of(*option->Costs, [this](const Cost& cost) {
+        const ResourceProperty* resource = GetResource(cost.Resource);
+        const double capacity = resource != nullptr && resource->Value() ? resource->Value()->StorageCapacity : 0;
+        return capacity >= static_cast<double>(cost.Amount);
+    });
+}
+
+double ResourcesModel::PopulationShare(double amount, LifeformTierTypes tier) const {
+    const auto& lifeform = m_planet.Lifeform().Value();
+    if (lifeform) {
+        const auto share = std::ranges::find(lifeform->Tiers, tier, &v2::LifeformTier::Tier);
+        if (share != lifeform->Tiers.end()) {
+            return amount / 100 * share->PopulationPercentage;
+        }
+    }
+    return std::numeric_limits<double>::max();
+}
+
+double ResourcesModel::T2LifeFormAmount() const {
+    return PopulationShare(GetResourceAmount(ResourceType::Population), LifeformTierTypes::TierTwo);
+}
+
+double ResourcesModel::T3LifeFormAmount() const {
+    return PopulationShare(T2LifeFormAmount(), LifeformTierTypes::TierThree);
+}
+
+double ResourcesModel::GetPopulationAmountForTier(LifeformTierTypes tier) const {
+    switch (tier) {
+        case LifeformTierTypes::TierOne:
+            return GetResourceAmount(ResourceType::Population);
+        case LifeformTierTypes::TierTwo:
+            return T2LifeFormAmount();
+        case LifeformTierTypes::TierThree:
+            return T3LifeFormAmount();
+        default:
+            return 0;
+    }
+}
+
+bool ResourcesModel::StaticResourcesContainFood() const {
+    return std::ranges::any_of(m_staticData.StaticResources.Value(),
+        [](const auto& resource) { return resource->Type == ResourceType::Food; });
+}
+
+void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
+    const std::int64_t spaceObjectId = m_planet.CurrentSpaceObjectId();
+    // A moon has no people, whoever lives on the planet that was shown before.
+    if (std::exchange(m_spaceObjectId, spaceObjectId) != spaceObjectId) {
+        for (std::size_t place = 0; place < m_resources.size(); ++place) {
+            if (std::ranges::find(resources, static_cast<ResourceType>(place), &Resource::Type) == resources.end()) {
+                m_resources[place] = std::nullopt;
+            }
+        }
+    }
+    for (const Resource& resource : resources) {
+        if (ResourceProperty* held = FindResource(resource.Type)) {
+            *held = resource;
+        } else {
+            ReportUnknown("Unknown resource ", resource.Type);
+        }
+    }
+    SetUpdated();
+}
+
+void ResourcesModel::SetResources(const std::vector<ResourceAmount>& amounts) {
+    for (const ResourceAmount& amount : amounts) {
+        if (ResourceProperty* held = FindResource(amount.ResourceType)) {
+            held->Change([fresh = static_cast<double>(amount.Amount)](std::optional<Resource>& resource) {
+                return resource && std::exchange(resource->Amount, fresh) != fresh;
+            });
+        } else if (amount.ResourceType != ResourceType::DarkMatter) {
+            ReportUnknown("Unknown resource ", amount.ResourceType);
+        }
+    }
+    SetUpdated();
+}
+
+void ResourcesModel::SetPlayerResources(const std::vector<PlayerResource>& resources) {
+    for (const PlayerResource& resource : resources) {
+        if (resource.ResourceType == ResourceType::DarkMatter) {
+            m_darkMatter = resource;
+        } else if (resource.ResourceType == ResourceType::HonorScore) {
+            m_honorScore = resource;
+        } else {
+            ReportUnknown("Unknown player resource ", resource.ResourceType);
+        }
+    }
+    m_lastPlayerResourcesUpdate = Clock::Current().UtcNow();
+}
+
+void ResourcesModel::SetUpdated() { m_lastResourcesUpdate = Clock::Current().UtcNow(); }
+
+void ResourcesModel::SetCalculatedResourceAmount(ResourceType type, double amount, double seconds) {
+    ResourceProperty* held = FindResource(type);
+    if (held == nullptr || !held->Value()) {
+        return;
+    }
+    const double before = held->Value()->Amount;
+    const double after = std::max(amount, 0.0);
+    held->Change([after](std::optional<Resource>& resource) {
+        resource->Amount = after;
+        return true;
+    });
+    if (type == ResourceType::Population && std::floor(before) != std::floor(after)) {
+        UpdatePopulation(seconds);
+    }
+}
+
+void ResourcesModel::UpdatePopulation(double seconds) {
+    const auto& current = m_planet.CurrentSpaceObject().Value();
+    const bool isInhabited = current && current->Type == SpaceObjectType::Planet && current->Lifeform &&
+                             current->Lifeform->Type != LifeformTypes::Unknown;
+    if (isInhabited && Population().Value() && Food().Value()) {
+        m_production.Calculate(*Population().Value(), *Food().Value(), seconds);
+    }
+}
+
+}  // namespace zorna

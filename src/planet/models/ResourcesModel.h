@@ -1,0 +1,96 @@
+#pragma once
+
+#include <array>
+#include <memory>
+#include <span>
+
+#include "api/records/spaceobjects/Resource.h"
+#include "core/enums/Lifeforms.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/time/Clock.h"
+#include "planet/models/IResourcesModel.h"
+#include "planet/models/LifeformProduction.h"
+
+namespace zorna {
+
+class PlanetModel;
+class StaticData;
+struct BuildOption;
+struct Consumption;
+struct Cost;
+
+/// What the player has, on the current planet and beyond the planets: as the server told it last, and as it has grown
+/// since then.
+class ResourcesModel final : public IResourcesModel {
+public:
+    using ResourceProperty = ReactiveProperty<std::optional<Resource>>;
+    using PlayerResourceProperty = ReactiveProperty<std::optional<PlayerResource>>;
+
+    ResourcesModel(const PlanetModel& planet, const StaticData& staticData);
+
+    // On the planet
+    const ResourceProperty& Metal() const { return *GetResource(ResourceType::Metal); }
+    const ResourceProperty& Crystal() const { return *GetResource(ResourceType::Crystal); }
+    const ResourceProperty& Deuterium() const { return *GetResource(ResourceType::Deuterium); }
+    const ResourceProperty& Energy() const { return *GetResource(ResourceType::Energy); }
+    const ResourceProperty& Population() const { return *GetResource(ResourceType::Population); }
+    const ResourceProperty& Food() const { return *GetResource(ResourceType::Food); }
+    /// These six, in this order.
+    std::span<const ResourceProperty> Resources() const { return m_resources; }
+    /// Nothing for what no planet holds.
+    const ResourceProperty* GetResource(ResourceType type) const;
+    double GetResourceAmount(ResourceType type) const;
+
+    // Of the player
+    const PlayerResourceProperty& DarkMatter() const { return m_darkMatter; }
+    const PlayerResourceProperty& HonorScore() const { return m_honorScore; }
+    std::int64_t GetDarkMatterAmount() const;
+    bool HasEnoughDarkMatter(std::int64_t amount) const { return GetDarkMatterAmount() >= amount; }
+
+    /// By the device's clock, as all that grows between two answers.
+    const ReactiveProperty<TimePoint>& LastResourcesUpdate() const { return m_lastResourcesUpdate; }
+    const ReactiveProperty<TimePoint>& LastPlayerResourcesUpdate() const { return m_lastPlayerResourcesUpdate; }
+
+    // What the planet can pay. A resource that it does not know counts as paid, but has no storage.
+    bool CanCoverCosts(const std::vector<Cost>& costs) const;
+    bool CanCoverConsumption(const std::vector<Consumption>& consumptions) const;
+    bool CanCoverCostsForBuildOption(const std::optional<BuildOption>& option) const;
+    bool HasEnoughStorageCapacityForBuildOption(const std::optional<BuildOption>& option) const;
+
+    // The people of the planet
+    double GetPopulationAmountForTier(LifeformTierTypes tier) const;
+    /// Without a share of their own, tiers may use any number.
+    double T2LifeFormAmount() const;
+    double T3LifeFormAmount() const;
+    bool StaticResourcesContainFood() const;
+    LifeformProduction& Production() { return m_production; }
+    const LifeformProduction& Production() const { return m_production; }
+
+    /// The planet's resources with all that belongs to them.
+    void SetResources(const std::vector<Resource>& resources);
+    /// Their amounts alone.
+    void SetResources(const std::vector<ResourceAmount>& amounts);
+    void SetPlayerResources(const std::vector<PlayerResource>& resources) override;
+    /// What has grown by itself.
+    void SetCalculatedResourceAmount(ResourceType type, double amount, double seconds);
+    void SetUpdated();
+
+private:
+    ResourceProperty* FindResource(ResourceType type);
+    bool Covers(ResourceType type, std::int64_t amount) const;
+    double PopulationShare(double amount, LifeformTierTypes tier) const;
+    void UpdatePopulation(double seconds);
+
+    const PlanetModel& m_planet;
+    const StaticData& m_staticData;
+    std::array<ResourceProperty, 6> m_resources;
+    /// Whose they are.
+    std::int64_t m_spaceObjectId = 0;
+    PlayerResourceProperty m_darkMatter;
+    PlayerResourceProperty m_honorScore;
+    ReactiveProperty<TimePoint> m_lastResourcesUpdate;
+    ReactiveProperty<TimePoint> m_lastPlayerResourcesUpdate;
+    LifeformProduction m_production;
+};
+
+}  // namespace zorna

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "planet/records/BuildListEntry.h"
+
+namespace zorna {
+
+/// The six queues of a planet or a moon.
+struct BuildList {
+    // Why a command is refused: planet/records/BuildListErrors.h
+    struct GamePlayError;
+    struct ResourceNotFoundError;
+
+    BuildListEntries Construction;
+    /// Of the planet's own shipyard.
+    BuildListEntries Production;
+    /// Of the second shipyard.
+    BuildListEntries ProductionExtended;
+    BuildListEntries Research;
+    BuildListEntries LifeformBuilding;
+    BuildListEntries LifeformResearch;
+
+    /// The entries of all queues; research comes second.
+    std::vector<const BuildListEntry*> All() const;
+    bool operator==(const BuildList&) const = default;
+};
+template <>
+const RecordTable& Wire<BuildList>();
+
+}  // namespace zorna

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+#include "core/enums/Resources.h"
+#include "planet/records/BuildList.h"
+
+namespace zorna {
+
+enum class BuildListErrorType {
+    Unknown,
+    InvalidApiSecurityToken,
+    MissingResources,
+    ServiceError,
+    NoMissileSelected,
+    NotEnoughMissilesToDemolish,
+    LifeformTechnologyNotSelected,
+    LifeformTechnologyTreeLocked,
+    WrongCharacterClass,
+    WrongSpaceObjectType,
+    MissingPrerequisites,
+    MissileCapacity,
+    PriceChanged,
+    PurchasableLimitExceeded,
+    NotBuyableQueueBusy,
+    NotBuyableEnoughResources,
+    NotEnoughFields,
+    NotDemolishableMissileSiloOccupied,
+    NotDemolishableLowestLevelReached,
+    FleetOccupied,
+    TechnologyTypeMismatch,
+    QueueFull,
+    ConstructionInProgress,
+    TechnologyBuildLimit,
+    BuildingIsBusy,
+    TechnologyNotDemolishable,
+    LifeformRequired,
+    TechnologyBuildListActionInProgress,
+};
+template <>
+const EnumTable& TableOf<BuildListErrorType>();
+
+struct MissingResource {
+    ResourceType Resource = ResourceType::Metal;
+    bool operator==(const MissingResource&) const = default;
+};
+template <>
+const RecordTable& Wire<MissingResource>();
+
+/// The rules of the game refuse a command.
+struct BuildList::GamePlayError : EnumError<BuildListErrorType> {
+    enum class BuildListTypes { Unknown, Construction, Production, Research };
+    enum class ActionTypes { Unknown, Upgrade, Demolish };
+
+    std::vector<MissingResource> MissingResources;
+    std::int64_t TechnologyId = 0;
+    BuildListTypes BuildListType = BuildListTypes::Unknown;
+    ActionTypes Action = ActionTypes::Unknown;
+    /// That was exceeded.
+    std::int64_t Limit = 0;
+    std::int64_t LifeformId = 0;
+
+    /// Names the resources that are missing.
+    Localizable LocalizedError() const;
+    bool operator==(const GamePlayError&) const = default;
+};
+template <>
+const EnumTable& TableOf<BuildList::GamePlayError::BuildListTypes>();
+template <>
+const EnumTable& TableOf<BuildList::GamePlayError::ActionTypes>();
+template <>
+const RecordTable& Wire<BuildList::GamePlayError>();
+
+/// What the command speaks of is gone.
+struct BuildList::ResourceNotFoundError : ErrorBody {
+    enum class ResourceType { Unknown, BuildList, BuildListEntry };
+
+    ResourceType Resource = ResourceType::Unknown;
+
+    Localizable LocalizedError() const;
+    bool operator==(const ResourceNotFoundError&) const = default;
+};
+template <>
+const EnumTable& TableOf<BuildList::ResourceNotFoundError::ResourceType>();
+template <>
+const RecordTable& Wire<BuildList::ResourceNotFoundError>();
+
+}  // namespace zorna

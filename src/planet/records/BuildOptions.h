@@ -1,0 +1,112 @@
+#pragma once
+
+#include "core/enums/BuildLists.h"
+#include "planet/records/NotPossibleReason.h"
+
+namespace zorna {
+
+/// What something costs of one resource.
+struct Cost {
+    ResourceType Resource = ResourceType::Metal;
+    std::int64_t Amount = 0;
+    /// What the planet lacks of it.
+    std::int64_t Missing = 0;
+
+    static Cost GetByResourceAndAmount(ResourceType resource, std::int64_t amount) { return {resource, amount}; }
+    bool operator==(const Cost&) const = default;
+};
+template <>
+const RecordTable& Wire<Cost>();
+
+/// What a technology makes or uses of one resource, in all and each unit of it, and what the next level changes.
+struct Consumption {
+    ResourceType Resource = ResourceType::Metal;
+    std::int64_t Amount = 0;
+    std::int64_t ProductionDifference = 0;
+    std::int64_t SingleUnitProduction = 0;
+    std::int64_t ConsumptionDifference = 0;
+    std::int64_t SingleUnitConsumption = 0;
+    bool operator==(const Consumption&) const = default;
+};
+template <>
+const RecordTable& Wire<Consumption>();
+
+struct UpgradeProduction {
+    ResourceType Resource = ResourceType::Metal;
+    std::int64_t Amount = 0;
+    std::int64_t ProductionDifference = 0;
+    std::int64_t SingleUnitProduction = 0;
+    bool operator==(const UpgradeProduction&) const = default;
+};
+template <>
+const RecordTable& Wire<UpgradeProduction>();
+
+struct UpgradeConsumption {
+    ResourceType Resource = ResourceType::Metal;
+    std::int64_t Amount = 0;
+    std::int64_t ConsumptionDifference = 0;
+    std::int64_t SingleUnitConsumption = 0;
+    bool operator==(const UpgradeConsumption&) const = default;
+};
+template <>
+const RecordTable& Wire<UpgradeConsumption>();
+
+/// What the player should know before the order.
+struct BuildWarning {
+    UpgradeWarningType Type = UpgradeWarningType::LastField;
+    /// Of an item that gives more fields.
+    std::string BuyFieldsItemId;
+    bool operator==(const BuildWarning&) const = default;
+};
+template <>
+const RecordTable& Wire<BuildWarning>();
+
+/// The next level, or more units.
+struct BuildOption {
+    bool Possible = false;
+    std::int64_t TargetLevel = 0;
+    /// In seconds.
+    std::int64_t Duration = 0;
+    /// Absent where the server tells no price; an empty one is free.
+    std::optional<std::vector<Cost>> Costs;
+    /// What is missing can be bought with Dide Zizara.
+    bool Purchasable = false;
+    std::int64_t DarkMatterCost = 0;
+    bool Cancelable = false;
+    std::vector<UpgradeProduction> Production;
+    std::vector<UpgradeConsumption> Consumption;
+    zorna::NotPossibleReasons NotPossibleReasons;
+    std::vector<BuildWarning> Warnings;
+
+    bool HasWarning(UpgradeWarningType type) const;
+    /// It takes the last field of the planet.
+    bool HasLastSlotWarning() const { return HasWarning(UpgradeWarningType::LastField); }
+    bool operator==(const BuildOption& other) const;
+};
+template <>
+const RecordTable& Wire<BuildOption>();
+
+/// What makes tearing down cheaper.
+struct CostReduction {
+    std::string Type;
+    std::shared_ptr<const Static::Technology> Technology;
+    std::int64_t Percentage = 0;
+    bool operator==(const CostReduction&) const = default;
+};
+template <>
+const RecordTable& Wire<CostReduction>();
+
+/// One level less.
+struct DemolishOption {
+    bool Possible = false;
+    /// In seconds.
+    std::int64_t Duration = 0;
+    std::vector<Consumption> Costs;
+    std::vector<zorna::CostReduction> CostReduction;
+    zorna::NotPossibleReasons NotPossibleReasons;
+    bool operator==(const DemolishOption&) const = default;
+};
+template <>
+const RecordTable& Wire<DemolishOption>();
+
+}  // namespace zorna

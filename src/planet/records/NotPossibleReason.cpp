@@ -1,0 +1,26 @@
+#include "planet/records/NotPossibleReason.h"
+
+#include <algorithm>
+
+#include "api/staticdata/IdConverters.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+bool Contains(const NotPossibleReasons& reasons, NotPossibleReason reason) {
+    return std::ranges::find(reasons, reason, &Technologies::NotPossibleReason::Reason) != reasons.end();
+}
+
+template <>
+const RecordTable& Wire<Technologies::NotPossibleReason>() {
+    using T = Technologies::NotPossibleReason;
+    static const RecordTable table = TableFor<T>({
+        {"reason", &T::Reason},
+        {"resources", &T::MissingResources},
+        {"technologyId", &T::Technology, TechnologyConverter()},
+        {"cooldown", &T::Cooldown, UnixTime()},
+    });
+    return table;
+}
+
+}  // namespace zorna

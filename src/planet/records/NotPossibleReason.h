@@ -1,0 +1,35 @@
+#pragma once
+
+#include <memory>
+
+#include "core/enums/RefusalReasons.h"
+#include "core/json/TimeForms.h"
+#include "planet/records/PlayerResource.h"
+
+namespace zorna {
+
+namespace Static {
+struct Technology;
+}
+
+namespace Technologies {
+
+/// Why something cannot be done now. Only what the reason speaks of is filled in.
+struct NotPossibleReason {
+    zorna::NotPossibleReason Reason = zorna::NotPossibleReason::VacationModeActive;
+    std::vector<PlayerResource> MissingResources;
+    std::shared_ptr<const Static::Technology> Technology;
+    std::optional<TimePoint> Cooldown;
+    bool operator==(const NotPossibleReason&) const = default;
+};
+
+}  // namespace Technologies
+
+template <>
+const RecordTable& Wire<Technologies::NotPossibleReason>();
+
+using NotPossibleReasons = std::vector<Technologies::NotPossibleReason>;
+
+bool Contains(const NotPossibleReasons& reasons, NotPossibleReason reason);
+
+}  // namespace zorna

@@ -1,0 +1,120 @@
+#include "planet/records/PlanetErrors.h"
+
+#include "core/json/Record.h"
+
+namespace zorna {
+namespace {
+
+constexpr EnumAttributes kUnknown{.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true};
+constexpr EnumAttributes kServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true};
+
+}  // namespace
+
+template <>
+const EnumTable& TableOf<Planet::Delete::ForbiddenErrorType>() {
+    using enum Planet::Delete::ForbiddenErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknown},
+            {ServiceError, "ServiceError", kServiceError},
+            {ServerAccessDenied, "ServerAccessDenied",
+                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
+            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
+            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
+            {ResourceNotOwned, "ResourceNotOwned",
+                {.wire = "RESOURCE_NOT_OWNED", .locaKey = "Planet.Delete.ForbiddenError.ResourceNotOwned"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Planet::Delete::ResourceNotFoundErrorType>() {
+    using enum Planet::Delete::ResourceNotFoundErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknown},
+            {ServiceError, "ServiceError", kServiceError},
+            {ResourceNotFound, "ResourceNotFound",
+                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Planet.Delete.ResourceNotFoundError.ResourceNotOwned"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Planet::Delete::GamePlayErrorType>() {
+    using enum Planet::Delete::GamePlayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknown},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidAPISecurityToken, "InvalidAPISecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {LastPlanet, "LastPlanet", {.wire = "LAST_PLANET", .locaKey = "Planet.Delete.GamePlayError.LastPlanet"}},
+            {ActionInProgress, "ActionInProgress", {.wire = "ACTION_IN_PROGRESS"}},
+            {ActiveFleet, "ActiveFleet",
+                {.wire = "ACTIVE_FLEET", .locaKey = "Planet.Delete.GamePlayError.ActiveFleet"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Planet::Delete::ActionType>() {
+    using enum Planet::Delete::ActionType;
+    static const EnumTable table(Construction,
+        {
+            {Construction, "Construction",
+                {.wire = "construction", .locaKey = "Planet.Delete.GamePlayError.Construction"}},
+            {Research, "Research", {.wire = "research", .locaKey = "Planet.Delete.GamePlayError.Research"}},
+            {MovePlanet, "MovePlanet", {.wire = "movePlanet", .locaKey = "Planet.Delete.GamePlayError.MovePlanet"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Planet::Costs::GamePlayErrorType>() {
+    using enum Planet::Costs::GamePlayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknown},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {ProductionNotHighEnough, "ProductionNotHighEnough",
+                {.wire = "PRODUCTION_NOT_HIGH_ENOUGH", .locaKey = "Error.Costs.GamePlayError.ProductionNotHighEnough"}},
+        });
+    return table;
+}
+
+Localizable Planet::Delete::GamePlayError::LocalizedError() const {
+    return Error() == GamePlayErrorType::ActionInProgress
+               ? Localizable(GetLocaKey(Action))
+               : EnumError::LocalizedError();
+}
+
+template <>
+const RecordTable& Wire<Planet::Delete::ForbiddenError>() {
+    using T = Planet::Delete::ForbiddenError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::ResourceType}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Planet::Delete::ResourceNotFoundError>() {
+    using T = Planet::Delete::ResourceNotFoundError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::ResourceType}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Planet::Delete::GamePlayError::SiblingType>() {
+    using T = Planet::Delete::GamePlayError::SiblingType;
+    static const RecordTable table = TableFor<T>({{"spaceObjectType", &T::SpaceObjectType}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Planet::Delete::GamePlayError>() {
+    using T = Planet::Delete::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"action", &T::Action}, {"sibling", &T::SiblingObject}});
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,478 @@
+#include "account/models/UserModel.h"
+#include "account/tests/GameAccountTest.h"
+#include "account/tests/LobbyTest.h"
+#include "core/formatting/Dates.h"
+#include "core/streams/Combine.h"
+#include "core/streams/EnableTrigger.h"
+#include "forthcoming/Fleets.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/BuildListUpdater.h"
+#include "planet/controllers/BuildListsResponse.h"
+#include "planet/controllers/ConstructionManager.h"
+#include "planet/controllers/IConstructionDialogs.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/controllers/PlanetResponses.h"
+#include "planet/controllers/TechnologyUpdater.h"
+#include "planet/records/TechLevelItems.h"
+#include "planet/records/TechnologyBonus.h"
+#include "planet/tests/PlanetModels.h"
+#include "player/controllers/PlayerController.h"
+#include "practice/endpoints/Example.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+using testing::SizeIs;
+
+/// Keeps what was asked.
+struct TestDialogs final : IConstructionDialogs {
+    void AskBefore(const Localizable& question, Command, std::function<void()>) override { Asked.push_back(question); }
+    void Tell(const Localizable& message) override { Asked.push_back(message); }
+    void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
+    std::vector<Localizable> Asked;
+};
+
+class PlanetControllerTest : public GameAccountTest, protected PlanetModels {
+protected:
+    PlanetControllerTest() {
+        GameAccount account;
+        account.Id = "a";
+        Users.GameAccountsResponse = GameAccounts{account};
+        Users.SelectedGameAccountId = "a";
+        Know({1, 36, 44, 124, 202, 502, 503});
+    }
+    /// The planet, its technologies and its queues are there.
+    void Arrive() {
+        EXPECT_TRUE(Result(Players.UpdatePlayer()).IsSuccess());
+        EXPECT_TRUE(Result(Planets.UpdateTechnologies()).IsSuccess());
+        EXPECT_TRUE(Result(Planets.UpdateBuildList()).IsSuccess());
+        Sent();
+    }
+    /// The next answer to a request.
+    int Answer(const char* path, std::string body, int status = 200) {
+        return Server.Disturb({.Path = path, .Status = status, .Body = std::move(body)});
+    }
+    static std::string In(Milliseconds time) {
+        return std::to_string((ServerDateTime::UtcNow() + time).time_since_epoch() / 1s);
+    }
+    /// As `Sent`, with the queries.
+    std::vector<std::string> SentWithQueries() {
+        std::vector<std::string> lines;
+        std::ranges::transform(Server.Requests(), std::back_inserter(lines), practice::LineOf);
+        Server.ForgetRequests();
+        return lines;
+    }
+    /// Whether any queue holds the entry that only these tests know.
+    bool IsQueueOfBefore() const {
+        const auto& lists = Planet.BuildList.Value();
+        return lists && std::ranges::any_of(lists->All(), [](const auto* entry) { return entry->ListId == 9001; });
+    }
+    /// Lets all that is under way end.
+    void Settle() {
+        while (Requests->Count() > 0) {
+            QEventLoop loop;
+            QTimer::singleShot(1ms, &loop, &QEventLoop::quit);
+            loop.exec();
+        }
+    }
+
+    TestTexts Texts;
+    TestNetwork Connection;
+    TestQuestions Questions;
+    TestNavigation Navigation;
+    UserModel Users{Configuration, Texts};
+    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
+        Features, SettingsOperations, Questions, Navigation};
+    FleetModel Fleets;
+    UnionModel Unions{Rules};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+};
+
+constexpr const char* kQueue = R"({"construction": [{"listId": 9001}]})";
+constexpr const char* kCurrent = "player/me/spaceObject/current";
+constexpr const char* kBuildLists = "player/me/spaceObject/current/buildLists";
+
+TEST_F(PlanetControllerTest, ASwitchBringsAllOfTheOtherPlanet) {
+    Arrive();
+    Planet.BuildList = Read<BuildList>(kQueue);
+    const auto switching = Planets.ChangeToPlanet(3);
+    EXPECT_EQ(Planet.TargetSpaceObjectId(), 3);
+    EXPECT_FALSE(Result(Planets.ChangeToPlanet(1)).IsSuccess());
+    EXPECT_EQ(Collect(switching), std::vector{SuccessOrError<>(true)});
+
+    EXPECT_EQ(Planet.CurrentSpaceObjectId(), 3);
+    EXPECT_EQ(Player.CurrentSpaceObjectId().Value(), 3);
+    EXPECT_EQ(Planet.PlanetSwitchState.CurrentPlanetId, 3);
+    EXPECT_FALSE(Planet.IsSwitchingPlanets.Value());
+    EXPECT_FALSE(IsQueueOfBefore());
+    EXPECT_EQ(Planet.ActiveRequests().Value(), RefreshStates::None);
+    EXPECT_THAT(Sent(), Contains("GET player/me/spaceObject/3/technologies/minimal"));
+}
+
+TEST_F(PlanetControllerTest, AfterASwitchThatFailedTheNextOneMayBegin) {
+    Arrive();
+    const practice::Disturbance troubles[] = {{.Status = 409}, {.Cut = true}, {.Hold = true}};
+    for (const practice::Disturbance& trouble : troubles) {
+        const int disturbed = Server.Disturb(trouble);
+        const auto switching = Planets.ChangeToPlanet(3);
+        if (trouble.Hold) {
+            EXPECT_TRUE(WaitForRequests(1));
+            Tokens.Source.request_stop();
+            Tokens.Source = std::stop_source();
+        }
+        for (const auto& result : Collect(switching)) {
+            EXPECT_FALSE(result.IsSuccess());
+        }
+        Server.Release(disturbed);
+        EXPECT_FALSE(Planet.IsSwitchingPlanets.Value());
+        EXPECT_EQ(Planet.TargetSpaceObjectId(), 1);
+        Sent();
+    }
+}
+
+TEST_F(PlanetControllerTest, ASlowAnswerOfThePlanetBeforeIsTooLate) {
+    Arrive();
+    const int held[] = {Server.Disturb({.Path = kCurrent, .Hold = true}),
+        Server.Disturb({.Path = kBuildLists, .Body = kQueue, .Hold = true})};
+    const auto planet = Planets.UpdateCurrentPlanet();
+    const auto lists = Planets.UpdateBuildList();
+    EXPECT_TRUE(WaitForRequests(2));
+    EXPECT_TRUE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
+    for (const int disturbance : held) {
+        Server.Release(disturbance);
+    }
+    Collect(WhenAll(planet, lists));
+    EXPECT_EQ(Planet.CurrentSpaceObjectId(), 3);
+    EXPECT_FALSE(IsQueueOfBefore());
+}
+
+TEST_F(PlanetControllerTest, APlanetLeftElsewhereTakesItsQueuesAlong) {
+    Arrive();
+    Planet.BuildList = Read<BuildList>(kQueue);
+    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 3; });
+    EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
+    EXPECT_FALSE(IsQueueOfBefore());
+    Settle();
+    EXPECT_EQ(Player.CurrentSpaceObjectId().Value(), 3);
+}
+
+TEST_F(PlanetControllerTest, AFailedFetchLeavesItsErrorInTheModel) {
+    Answer(kCurrent, R"({"errorTypes": ["E_BROKEN"]})", 500);
+    EXPECT_EQ(Result(Planets.UpdateTechnologies()).Error(), General::Error());
+    EXPECT_EQ(Planet.CurrentPlanetResponse.Value()->Error().Message(), "E_BROKEN");
+    Answer(kCurrent, R"({"id": null})");
+    EXPECT_FALSE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
+    EXPECT_EQ(Planet.CurrentPlanetResponse.Value()->Error().Message(), "E_NO_SPACEOBJECT");
+    Answer("player/me/fleetOperations", "5");
+    EXPECT_FALSE(Result(Planets.UpdateFleetOperations()).IsSuccess());
+    EXPECT_EQ(Fleets.FleetOperationsResponse->Error().Message(), "E_FLEET_CONVERSION_ERROR");
+    Users.SelectedGameAccountId = "";
+    EXPECT_EQ(Result(Planets.UpdateTechnologies()).Error().Message(), "E_NO_GAMEACCOUNT");
+    EXPECT_EQ(Planet.ActiveRequests().Value(), RefreshStates::None);
+}
+
+TEST_F(PlanetControllerTest, WithoutAConnectionNothingIsSent) {
+    Connection.IsOnline = false;
+    EXPECT_THAT(Collect(Planets.RefreshPlanetAndTechnologyData()), IsEmpty());
+    EXPECT_THAT(Collect(Planets.RefreshPlanetData()), SizeIs(1));
+    EXPECT_THAT(Collect(Planets.UpdateTechnologies(BuildPage::Unknown)), IsEmpty());
+    EXPECT_THAT(Sent(), IsEmpty());
+}
+
+TEST_F(PlanetControllerTest, WhatEndsOnThePlanetIsReadAgain) {
+    EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
+    Answer(kCurrent, R"({"id": 1, "wreckfield": {"endTime": )" + In(10min) + R"(}, "buffs": [{"effectEndTime": )" +
+                         In(-5min) + R"(}, {"effectEndTime": )" + In(5min) + R"(}, {}]})");
+    EXPECT_TRUE(Result(Planets.UpdateCurrentPlanet()).IsSuccess());
+    Sent();
+    Time.Advance(5min - 1s);
+    EXPECT_EQ(Requests->Count(), 0U);
+    Time.Advance(3s);
+    EXPECT_EQ(Requests->Count(), 2U);
+    Settle();
+    EXPECT_THAT(Sent(), testing::UnorderedElementsAre("GET player/me/spaceObject/current", "GET player/me"));
+    Time.Advance(10min);
+    EXPECT_EQ(Requests->Count(), 0U);
+}
+
+TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
+    Arrive();
+    Planet.BuildList = Read<BuildList>(R"({"construction": [{"listId": 1, "type": "building"}],
+        "production": [{"listId": 2, "type": "ship"}], "research": [{"listId": 3, "type": "research"}]})");
+    Answer(kBuildLists, R"({"research": [{"listId": 3, "type": "research"}]})");
+    const int held =
+        Server.Disturb({.Path = "player/me/spaceObject/{}/technologies/minimal", .Times = 2, .Hold = true});
+    const auto update = Planets.UpdateBuildList();
+    EXPECT_TRUE(WaitForRequests(4));
+    EXPECT_THAT(Planet.Construction().Value(), SizeIs(1));
+    Server.Release(held);
+    EXPECT_EQ(Collect(update), std::vector{SuccessOrError<>(true)});
+    EXPECT_THAT(Planet.Construction().Value(), IsEmpty());
+    const auto sent = SentWithQueries();
+    EXPECT_THAT(sent, Contains(HasSubstr("technologies/minimal?type=building")));
+    EXPECT_THAT(sent, Contains(HasSubstr("technologies/minimal?type=ship")));
+    EXPECT_THAT(sent, Not(Contains(HasSubstr("type=research"))));
+}
+
+TEST_F(PlanetControllerTest, DetailsOfATechnologyComeIntoTheModel) {
+    Arrive();
+    Has(1, 5, 1);
+    const Static::Technology mine{.Id = 1, .BuildType = {BuildTypes::Building}};
+    Answer("player/me/spaceObject/current/technology/{}/levels", R"({"levels": [{"level": 2}]})");
+    Planets.UpdateTechnologyLevels(mine);
+    Planets.UpdateTechnologyLevels({.Id = 99999});
+    Collect(Technologies.TechLevels().Filter([](const auto& tables) { return !tables.empty(); }).Take(1));
+    EXPECT_EQ(Technologies.TechLevels()->at(1).Success().CurrentLevel, 2);
+    EXPECT_THAT(SentWithQueries(), ElementsAre(HasSubstr("technology/1/levels?limit=10&offset=2")));
+
+    Server.Disturb({.Status = 403});
+    EXPECT_FALSE(Result(Planets.UpdateTechnologyBonuses(202)).IsSuccess());
+    EXPECT_FALSE(Technologies.TechnologyBonuses()->at(202).IsSuccess());
+
+    Answer("player/me/spaceObject/{}/technology/{}", R"({"id": 1, "type": "building", "level": 6})");
+    EXPECT_TRUE(Result(Planets.GetCurrentSpaceObjectTechnology(1)).IsSuccess());
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(1), 6);
+}
+
+class BuildListControllerTest : public PlanetControllerTest {
+protected:
+    BuildListControllerTest() { Arrive(); }
+    const Static::Technology& Known(std::int64_t id, BuildTypes type) {
+        m_known = {.Id = id, .BuildType = {type}};
+        return m_known;
+    }
+    TestEvents Events;
+    BuildListController BuildLists{Tokens, Api, Players, Planets, Technologies, Planet, Signals, Events, Preferences};
+
+private:
+    Static::Technology m_known;
+};
+
+constexpr const char* kUpgraded = R"({"currentSpaceObject": {"fields": {"used": 13, "total": 163},
+    "resources": [{"resource": "metal", "amount": 5}], "technologies": [{"id": 124, "level": 2}],
+    "buildLists": {"research": [{"listId": 9001, "type": "research"}]}},
+    "player": {"resources": [{"resource": "darkMatter", "bought": 1}]}})";
+
+TEST_F(BuildListControllerTest, ACommandChangesAllModelsBeforeItsResult) {
+    Answer(kBuildLists, kUpgraded, 201);
+    const auto upgrade =
+        BuildLists.BuildConstructionOrResearch(Known(124, BuildTypes::Research), 0, BuildListAction::Upgrade);
+    EXPECT_TRUE(Result(upgrade).IsSuccess());
+    EXPECT_THAT(Sent(), ElementsAre("POST player/me/spaceObject/current/buildLists", "GET player/me"));
+    EXPECT_EQ(Planet.CurrentSpaceObject().Value()->Fields->Used, 13);
+    EXPECT_EQ(Technologies.CurrentTechLevelForPlanet(124), 2);
+    EXPECT_THAT(Planet.Research().Value(), SizeIs(1));
+    EXPECT_EQ(Resources.GetResourceAmount(ResourceType::Metal), 5);
+    EXPECT_EQ(Resources.GetDarkMatterAmount(), 1);
+    EXPECT_THAT(Events.Fired, ElementsAre(TrackableEventType::AstrophysicsLvl3));
+
+    Signals.Fire(SigningOut());
+    Answer("player/me/spaceObject/current/buildList/{}/{}", R"({"currentSpaceObject": {"buildLists": {}}})");
+    EXPECT_TRUE(Result(BuildLists.DeleteBuildListEntry(BuildListType::Research, {.ListId = 9})).IsSuccess());
+    EXPECT_THAT(Planet.Research().Value(), SizeIs(1));
+}
+
+TEST_F(BuildListControllerTest, AnAcceptedOrderCountsWhateverHappensToThePlayersRefresh) {
+    Server.Disturb({.Path = kBuildLists, .Times = 2, .Status = 201, .Body = kUpgraded});
+    const int lost = Server.Disturb({.Path = "player/me", .Cut = true});
+    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0)).IsSuccess());
+    Server.Release(lost);
+    EXPECT_THAT(Planet.Research().Value(), SizeIs(1));
+
+    EXPECT_TRUE(Result(BuildLists.BuildProductionItem(Known(202, BuildTypes::Ship), 5, 0)).IsSuccess());
+    EXPECT_THAT(Events.Fired, ElementsAre(TrackableEventType::ShipSmallCargo));
+}
+
+TEST_F(BuildListControllerTest, ACommandForThePlanetBeforeChangesNothingOfThisOne) {
+    Answer(kBuildLists, kUpgraded, 201);
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me", .Hold = true});
+    const auto upgrade =
+        BuildLists.BuildConstructionOrResearch(Known(124, BuildTypes::Research), 0, BuildListAction::Upgrade);
+    EXPECT_TRUE(WaitForRequests(2));
+    EXPECT_TRUE(Result(Planets.ChangeToPlanet(3)).IsSuccess());
+    Server.Release(held);
+    EXPECT_TRUE(Result(upgrade).IsSuccess());
+    EXPECT_FALSE(IsQueueOfBefore());
+    EXPECT_NE(Resources.GetResourceAmount(ResourceType::Metal), 5);
+}
+
+TEST_F(BuildListControllerTest, ARefusalTellsWhy) {
+    Answer(kBuildLists, R"({"errorTypes": ["PRICE_CHANGED"]})", 409);
+    const auto purchase =
+        BuildLists.BuildConstructionOrResearch(Known(1, BuildTypes::Building), 750, BuildListAction::Upgrade);
+    EXPECT_EQ(Result(purchase).LocalizedError().Key, "Error.BuildList.PriceChanged");
+    EXPECT_THAT(SentWithQueries(), Contains(HasSubstr("technologies/minimal?type=building")));
+
+    Server.Disturb({.Status = 404, .Body = R"({"resourceType": "buildListEntry"})"});
+    EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Research)).LocalizedError().Key,
+        "Error.BuildList.BuildListEntry");
+    EXPECT_THAT(Sent(), SizeIs(1));
+}
+
+TEST_F(BuildListControllerTest, QueuesAreReadAgainUntilTheyChange) {
+    Signals.Fire(StaticDataLoaded());
+    const auto waitsUntilARequest = [this](Milliseconds wait) {
+        Time.Advance(wait - 1ms);
+        const bool wasQuiet = Requests->Count() == 0;
+        Time.Advance(1ms);
+        const bool hasAsked = Requests->Count() == 1;
+        Settle();
+        return wasQuiet && hasAsked;
+    };
+    const auto lists = [](Milliseconds left) {
+        return R"({"research": [{"listId": 3, "endTime": )" + In(left) + "}]}";
+    };
+    // The server's clock is known in whole seconds.
+    ServerTime.SetServerTime(std::chrono::floor<std::chrono::seconds>(ServerDateTime::UtcNow()));
+    const std::string running = lists(90s);
+    const int disturbed = Server.Disturb({.Path = kBuildLists, .Times = 100, .Body = running});
+    Planet.BuildList = Read<BuildList>(running);
+    for (const Milliseconds wait : {90s, 1s, 2s, 4s, 8s, 16s, 32s, 60s, 60s}) {
+        EXPECT_TRUE(waitsUntilARequest(wait)) << wait.count();
+    }
+    Server.Release(disturbed);
+    Answer(kBuildLists, "{}");
+
+    Signals.Fire(ApplicationHaltSignal());
+    Time.Advance(10min);
+    EXPECT_EQ(Requests->Count(), 0U);
+    Signals.Fire(ApplicationResumedSignal());
+    EXPECT_TRUE(waitsUntilARequest(500ms));
+    EXPECT_THAT(Planet.Research().Value(), IsEmpty());
+    Time.Advance(10min);
+    EXPECT_EQ(Requests->Count(), 0U);
+}
+
+class ConstructionManagerTest : public BuildListControllerTest {
+protected:
+    void Hold(const char* resources) { Resources.SetResources(Read<std::vector<Resource>>(resources)); }
+    std::string Availability(const char* costs) {
+        return Manager.CalculateAvailabilityTime(
+            Read<PlanetTechnology>(std::string(R"({"upgrade": {"costs": [)") + costs + "]}}"));
+    }
+    std::int64_t Most(std::int64_t id, const char* costs) {
+        auto unit = Read<PlanetTechnology>(std::string(R"({"build": {"costs": [)") + costs + "]}}");
+        unit.Technology = std::make_shared<Static::Technology>(Static::Technology{.Id = id});
+        return Manager.CalculateMaxBuildAmount(unit);
+    }
+    TestDialogs Dialogs;
+    ConstructionManager Manager{BuildLists, Planet, Resources, Technologies, Texts, Dialogs, Questions};
+};
+
+TEST_F(ConstructionManagerTest, TellsWhenAnUpgradeCanBePaid) {
+    Hold(R"([{"resource": "metal", "amount": 400, "production": 3600, "storageCapacity": 10000},
+        {"resource": "crystal", "amount": 0, "storageCapacity": 10000},
+        {"resource": "deuterium", "amount": 0, "production": 9000, "consumption": 5400, "storageCapacity": 10000}])");
+    EXPECT_EQ(Availability(R"({"resource": "metal", "amount": 1000, "missing": 600})"), FormatTimeSpan(10min));
+    EXPECT_EQ(Availability(R"({"resource": "metal", "amount": 500, "missing": 100},
+        {"resource": "deuterium", "amount": 250, "missing": 250})"),
+        FormatTimeSpan(250s));
+    EXPECT_EQ(Availability(R"({"resource": "crystal", "amount": 500})"), "");
+    for (const char* never : {R"({"resource": "metal", "amount": 10001, "missing": 9601})",
+             R"({"resource": "crystal", "amount": 1, "missing": 1})"}) {
+        EXPECT_EQ(Availability(never), "UpgradeAvailable.Unknown");
+    }
+}
+
+TEST_F(ConstructionManagerTest, OffersNoMoreThanTheServerTakes) {
+    Hold(R"([{"resource": "metal", "amount": 10000}, {"resource": "crystal", "amount": 1200}])");
+    const char* const some = R"({"resource": "metal", "amount": 2000}, {"resource": "crystal", "amount": 500})";
+    EXPECT_EQ(Most(202, some), 2);
+    EXPECT_EQ(Most(202, R"({"resource": "metal", "amount": 0})"), ConstructionManager::MaxBuildableAmount);
+    EXPECT_EQ(Most(407, some), 1);
+    EXPECT_EQ(Most(408, R"({"resource": "metal", "amount": 20000})"), 0);
+    EXPECT_EQ(Manager.CalculateMaxBuildAmount({}), 0);
+
+    const struct {
+        int silo;
+        int interceptors;
+        int interplanetary;
+        std::int64_t mostInterceptors;
+        std::int64_t mostInterplanetary;
+    } silos[] = {{2, 0, 0, 0, 0}, {3, 25, 0, 5, 0}, {4, 0, 0, 40, 20}, {4, 25, 5, 5, 2}, {4, 50, 0, 0, 0}};
+    for (const auto& [silo, interceptors, interplanetary, most, mostInterplanetary] : silos) {
+        Has(44, silo, 1);
+        Has(502, 0, 1, R"("type": "missile", "amount": )" + std::to_string(interceptors));
+        Has(503, 0, 1, R"("type": "missile", "amount": )" + std::to_string(interplanetary));
+        EXPECT_EQ(Most(502, R"({"resource": "metal", "amount": 1})"), most) << silo;
+        EXPECT_EQ(Most(503, R"({"resource": "metal", "amount": 1})"), mostInterplanetary) << silo;
+    }
+}
+
+TEST_F(ConstructionManagerTest, OnlyBuildingsNeedAField) {
+    LookAt(R"({"id": 1, "fields": {"used": 163, "total": 163}})");
+    const auto hasSpace = [this](const char* type) {
+        return Manager.HasSpaceForTechnology(Read<PlanetTechnology>(std::string(R"({"type": ")") + type + "\"}"));
+    };
+    EXPECT_FALSE(hasSpace("building"));
+    EXPECT_FALSE(hasSpace("odd"));
+    EXPECT_TRUE(hasSpace("lfbuilding"));
+    LookAt(R"({"id": 1, "fields": {"used": 162, "total": 163}})");
+    EXPECT_TRUE(hasSpace("building"));
+}
+
+TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
+    const auto research = std::make_shared<Static::Technology>(
+        Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astrophysics"});
+    const PlanetTechnology technology{.Technology = research};
+    Planet.BuildList = std::nullopt;
+    const auto accelerate = [&] { Manager.ShowAccelerateDialog(technology, BuildPage::Research, true); };
+    accelerate();
+    Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
+    EXPECT_THAT(Dialogs.Asked, IsEmpty());
+
+    auto lists = Read<BuildList>(R"({"research": [{"type": "research", "state": "in-progress", "level": 3,
+        "startTime": 0, "endTime": 7200, "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
+    lists.Research[0].Technology = research;
+    Planet.BuildList = lists;
+    accelerate();
+    lists.Research[0].Accelerate->SufficientDarkMatter = true;
+    Planet.BuildList = lists;
+    accelerate();
+    Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
+    EXPECT_THAT(Dialogs.Asked,
+        ElementsAre(Localizable("Technology.Purchase.Impossible", {"Astrophysics"}),
+            Localizable("AccelerateBuildListEntryModal.MessageResearch",
+                {std::int64_t{50}, FormatTimeSpan(1h), std::int64_t{750}}),
+            Localizable(
+                "DeleteBuildListEntryModal.MessageResearch", {"Astrophysics", std::int64_t{3}, "Homeworld [1:2:3]"})));
+}
+
+TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {
+    EnableTrigger screen;
+    TechnologyUpdater updater(Planets, Planet, screen);
+    int ended = 0;
+    const auto fetch = [&](std::int64_t id) {
+        updater.FetchTechnologyUpdate(Known(id, BuildTypes::Building), {.OnCompleted = [&] { ++ended; }});
+        const auto fetches = Requests->Count();
+        Settle();
+        return fetches;
+    };
+    EXPECT_EQ(fetch(1), 1U);
+    EXPECT_EQ(fetch(1), 0U);
+    EXPECT_EQ(fetch(202), 1U);
+    Time.Advance(1s);
+    EXPECT_EQ(fetch(202), 1U);
+    Planet.IsSwitchingPlanets = true;
+    EXPECT_EQ(fetch(1), 0U);
+    EXPECT_EQ(ended, 3);
+
+    int polls = 0;
+    updater.SetBuildableTechnologyPolling([&] { ++polls; });
+    Time.Advance(7s);
+    updater.Terminate();
+    Time.Advance(7s);
+    EXPECT_EQ(polls, 2);
+    EXPECT_TRUE(TechnologyUpdater::ShouldFetch({}));
+    EXPECT_FALSE(TechnologyUpdater::ShouldFetch(Read<PlanetTechnology>(R"({"upgrade": {}})")));
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QMargins>
+#include <QObject>
+#include <QPointer>
+
+class QWindow;
+
+namespace zorna {
+
+/// What the device needs of its screen's edges for itself: the status bar, a notch, the line to swipe home.
+class ScreenEdges : public QObject {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(int top READ Top NOTIFY Changed)
+    Q_PROPERTY(int bottom READ Bottom NOTIFY Changed)
+    Q_PROPERTY(int left READ Left NOTIFY Changed)
+    Q_PROPERTY(int right READ Right NOTIFY Changed)
+
+public:
+    explicit ScreenEdges(QObject* parent = nullptr);
+
+signals:
+    void Changed();
+
+private:
+    void Follow(QWindow* window);
+    void Measure();
+    int Top() const { return m_margins.top(); }
+    int Bottom() const { return m_margins.bottom(); }
+    int Left() const { return m_margins.left(); }
+    int Right() const { return m_margins.right(); }
+
+    QPointer<QWindow> m_window;
+    QMargins m_margins;
+};
+
+}  // namespace zorna

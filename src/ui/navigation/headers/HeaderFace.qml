@@ -1,0 +1,91 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Navigation
+
+// What every header shows between its buttons: a title, a smaller line below it, and the time where the system shows
+// none.
+Item {
+    id: face
+
+    readonly property alias title: title
+    readonly property alias detail: detail
+    readonly property alias shade: shade
+    property alias hasTitle: lines.visible
+    // A press on the title leads somewhere.
+    property bool opens: false
+    // What the buttons take on either side.
+    property real sides: Theme.touch + 2 * Theme.medium
+
+    readonly property bool isLow: Window.height < Theme.lowWindow
+    readonly property bool hasTime: Theme.topRoom < time.height
+    // Where the row of buttons begins.
+    readonly property real rowY: Math.max(Theme.topRoom, isLow ? Theme.small : hasTime ? time.height + Theme.small : 0)
+
+    implicitHeight: rowY + Theme.touch + Theme.small
+
+    // Titles read also where a planet stands behind them.
+    Rectangle {
+        id: shade
+        width: parent.width
+        height: parent.height + Theme.huge
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.9) }
+            GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.6) }
+            GradientStop { position: 1; color: Qt.alpha(Theme.space, 0) }
+        }
+    }
+    DisplayTimeInfo {
+        id: time
+        x: face.isLow ? parent.width - face.sides - width : Theme.huge
+        y: face.isLow ? face.rowY + (Theme.touch - height) / 2 : Theme.tiny + 2
+        width: clock.implicitWidth
+        height: clock.implicitHeight
+        visible: face.hasTime
+        localTime: clock
+
+        Label {
+            id: clock
+            color: Theme.label
+            font { family: Theme.figuresFamily; pixelSize: Theme.labelSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+        }
+    }
+    Column {
+        id: lines
+        x: face.sides
+        y: face.rowY + (Theme.touch - height) / 2
+        width: parent.width - 2 * face.sides
+
+        Title {
+            id: title
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            elide: Text.ElideRight
+            maximumLineCount: 1
+            font.pixelSize: Theme.headingSize
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.detailSize
+            lineHeight: 1.1
+
+            Icon {
+                x: (parent.width + parent.contentWidth) / 2 + Theme.small
+                anchors.verticalCenter: parent.verticalCenter
+                visible: face.opens
+                glyph: Glyphs.down
+                size: Theme.labelSize
+            }
+        }
+        Label {
+            id: detail
+            width: parent.width
+            visible: text !== ""
+            horizontalAlignment: Text.AlignHCenter
+            elide: Text.ElideRight
+            maximumLineCount: 1
+            color: Theme.label
+            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
+            lineHeight: 1.1
+        }
+    }
+}

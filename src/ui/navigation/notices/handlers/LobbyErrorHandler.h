@@ -1,0 +1,21 @@
+#pragma once
+
+#include "ui/navigation/notices/LobbyFailure.h"
+#include "ui/navigation/notices/handlers/FailureHandler.h"
+
+namespace zorna {
+
+/// Asked last in the lobby: what is left of its own failures.
+class LobbyErrorHandler final : public FailureHandler {
+public:
+    explicit LobbyErrorHandler(LobbyFailure& failure)
+        : FailureHandler(ApiResponseExtensions::IsUnknownError)
+        , m_failure(failure) {}
+
+private:
+    void React(const ApiResponse&) override { m_failure.Show(); }
+
+    LobbyFailure& m_failure;
+};
+
+}  // namespace zorna

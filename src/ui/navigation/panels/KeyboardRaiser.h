@@ -1,0 +1,39 @@
+#pragma once
+
+#include <QPointer>
+#include <QQuickItem>
+
+namespace zorna {
+
+/// Tells how far the item around it has to rise so that the field in which the player types stands above the keyboard
+/// on the screen. Works while it is enabled.
+class KeyboardRaiser : public QQuickItem {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(qreal lift READ Lift NOTIFY LiftChanged)
+    /// For an item that moves by itself: whenever its place changes, the field is measured again.
+    Q_PROPERTY(qreal place READ Place WRITE SetPlace)
+
+public:
+    explicit KeyboardRaiser(QQuickItem* parent = nullptr);
+
+    qreal Lift() const { return m_lift; }
+
+signals:
+    void LiftChanged();
+
+protected:
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
+
+private:
+    void Measure();
+    qreal NeededLift() const;
+    qreal Place() const { return m_place; }
+    void SetPlace(qreal place);
+
+    QPointer<QQuickWindow> m_window;
+    qreal m_place = 0;
+    qreal m_lift = 0;
+};
+
+}  // namespace zorna

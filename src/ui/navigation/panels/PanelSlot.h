@@ -1,0 +1,39 @@
+#pragma once
+
+#include <QQuickItem>
+
+namespace zorna {
+
+/// Where a scene shows one screen at a time. Its look lets each come in from where it lies.
+class PanelSlot : public QQuickItem {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PanelSlotBase)
+    Q_PROPERTY(Side side READ ComesFrom NOTIFY Arriving)
+    /// How many screens have come in.
+    Q_PROPERTY(int arrivals READ Arrivals NOTIFY Arriving)
+
+public:
+    /// The next screen lies to the right, the one before to the left.
+    enum Side { Left = -1, Nowhere = 0, Right = 1 };
+    Q_ENUM(Side)
+
+    using QQuickItem::QQuickItem;
+
+    void Arrive(Side from) {
+        m_side = from;
+        ++m_arrivals;
+        emit Arriving();
+    }
+
+signals:
+    void Arriving();
+
+private:
+    Side ComesFrom() const { return m_side; }
+    int Arrivals() const { return m_arrivals; }
+
+    Side m_side = Nowhere;
+    int m_arrivals = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,27 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Navigation
+
+PanelSlotBase {
+    id: slot
+
+    // The field that the player types into stays above the keyboard on the screen.
+    property alias keepsFieldInSight: raiser.enabled
+    // From 0 to 1 while a screen comes in.
+    property real arrival: 1
+
+    opacity: arrival
+    transform: Translate { x: slot.side * (1 - slot.arrival) * Theme.vast; y: -raiser.lift }
+    onArrivalsChanged: coming.restart()
+
+    KeyboardRaiser { id: raiser }
+    NumberAnimation {
+        id: coming
+        target: slot
+        property: "arrival"
+        from: 0
+        to: 1
+        duration: Theme.calm
+        easing.type: Easing.OutCubic
+    }
+}

@@ -1,0 +1,187 @@
+#include <QCoreApplication>
+#include <QTimer>
+
+#include "account/controllers/GameController.h"
+#include "account/models/UserModel.h"
+#include "api/requests/RequestCollection.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "forthcoming/Controllers.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/platform/QtClock.h"
+#include "shell/platform/QtNetworkReachability.h"
+#include "shell/scenes/SceneManager.h"
+#include "tests/ClientTest.h"
+#include "tests/HeldClock.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+using namespace std::chrono_literals;
+
+/// A player whose network and server come and go.
+struct ConnectionTest : ClientTest {
+    ConnectionTest() {
+        Open();
+        Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
+        AwaitScene(Scene::MainScene);
+        SignIn();
+    }
+    void Enter() {
+        Play();
+        AwaitGame();
+        Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+        Sent();
+    }
+    /// Waits for what the server has to see, of which the client hears nothing.
+    void AwaitRequests(const char* path, std::ptrdiff_t count) {
+        QTimer looking;
+        looking.start(5ms);
+        Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) >= count; });
+    }
+    /// The results of an operation once it has ended; until then every button that waits for it stays busy.
+    std::vector<SuccessOrError<>> Results(const Observable<SuccessOrError<>>& operation) {
+        std::vector<SuccessOrError<>> results;
+        bool hasEnded = false;
+        const auto following =
+            operation.Subscribe([&](const auto& result) { results.push_back(result); }, [&] { hasEnded = true; });
+        Await("the end of the operation", [&] { return hasEnded; });
+        return results;
+    }
+    Observable<SuccessOrError<>> Write(const char* text) { return Get<GameController>().SubmitFeedback(text, "idea"); }
+    /// Nobody was signed out, and no message is in the way.
+    void ExpectToPlayOn() {
+        EXPECT_EQ(Client->Services().Get<SceneManager>().CurrentScene().Value(), Scene::GameScene);
+        EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
+        EXPECT_TRUE(Get<PlayerModel>().Player().Value());
+        EXPECT_TRUE(Results(Write("Still there")).at(0).IsSuccess());
+    }
+
+    ManualClock Time;
+    std::unique_ptr<Clock> Held;
+};
+
+TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
+    Enter();
+    auto& phone = Client->Services().Get<QtNetworkReachability>();
+    const int tunnel = Server.Disturb({.Times = 1000, .Status = 200, .Body = "broken off", .Cut = true});
+    bool isRefreshed = false;
+    const auto refreshing = Get<FleetController>().UpdateFleetOperations().Subscribe(
+        [&](const auto& result) { isRefreshed = result.IsSuccess(); });
+    phone.SetState(NetworkReachability::NotReachable);
+    AwaitText({"NetworkError.Text_NetworkInfo"});
+    const auto refused = Results(Write("From the tunnel"));
+    EXPECT_EQ(refused.at(0).Error().Message(), "CLIENT_ANSWER_LOST");
+    for (int seconds = 0; seconds < 60; ++seconds) {
+        Time.Advance(1s);
+        QCoreApplication::processEvents();
+    }
+    EXPECT_TRUE(Sees({"NetworkError.Text_NetworkInfo"}));
+    EXPECT_THAT(Sent(), Not(Contains("GET player/me"))) << "refreshes wait";
+
+    Server.Release(tunnel);
+    phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
+    // What came due meanwhile
+    AwaitRequests("player/me", 1);
+    AwaitRequests("events", 1);
+    Await("the refresh that was under way", [&] { return isRefreshed; });
+    Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+    ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
+    // As many as there are connections to one host
+    const struct {
+        const char* path;
+        int answers;
+    } steps[] = {{"version", 1}, {"static/{}", 1}, {"static/{}", 6}, {"static/{}", 5}, {"player/me", 1}};
+    std::vector<int> held;
+    for (const auto& [path, answers] : steps) {
+        held.push_back(Server.Disturb({.Path = path, .Times = answers, .Hold = true}));
+    }
+    Sent();
+    Play();
+    std::size_t arrived = 0;
+    for (std::size_t i = 0; i < held.size(); ++i) {
+        arrived += static_cast<std::size_t>(steps[i].answers);
+        QTimer looking;
+        looking.start(5ms);
+        Await("the next requests", [&] {
+            return arrived <=
+                   static_cast<std::size_t>(std::ranges::count_if(Server.Requests(), [](const auto& request) {
+                       return request.Path == "version" || request.Path == "player/me" ||
+                              (request.Path.starts_with("static/") && !request.Path.starts_with("static/images"));
+                   }));
+        });
+        Time.Advance(20s);
+        Server.Release(held[i]);
+    }
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains("GET player/me").Times(1));
+
+    const int slow = Server.Disturb({.Path = "feedback", .Hold = true});
+    const auto writing = Write("Slowly");
+    AwaitRequests("feedback", 1);
+    Time.Advance(20s);
+    Server.Release(slow);
+    EXPECT_TRUE(Results(writing).at(0).IsSuccess());
+    EXPECT_THAT(Sent(), Contains("POST feedback").Times(1));
+    ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
+    Enter();
+    Server.Disturb({.Path = "feedback", .Hold = true});
+    const auto lost = Write("Into the void");
+    const auto next = Write("After it");
+    AwaitRequests("feedback", 1);
+    const auto refresh = [this] { return Results(Get<PlayerController>().UpdatePlayer()).at(0).IsSuccess(); };
+    EXPECT_TRUE(refresh()) << "after which the client knows that the write has left";
+    Time.Advance(29s);
+    EXPECT_TRUE(refresh()) << "which says nothing of the other answer";
+    Time.Advance(1s);
+    EXPECT_EQ(Results(lost).at(0).Error().Message(), "CLIENT_ANSWER_LOST");
+    EXPECT_TRUE(Results(next).at(0).IsSuccess());
+    EXPECT_THAT(Sent(), Contains("POST feedback").Times(2));
+    ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, AnEndlessAnswerHarmsNobody) {
+    Enter();
+    Server.Disturb({.Path = "player/me/fleetOperations", .Body = std::string(4 << 20, ' '), .Endless = true});
+    EXPECT_FALSE(Results(Get<FleetController>().UpdateFleetOperations()).at(0).IsSuccess());
+    EXPECT_THAT(Sent(), Contains("GET player/me/fleetOperations").Times(1));
+    ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, ASessionThatEndsBehindAMessageIsToldAfterIt) {
+    Enter();
+    Get<ModalFactory>().Create<GenericBackModal>()->SetCloseButtonLoca("Generic.Ok").Show([](ButtonSimple&, IModal&) {
+    });
+    Server.EndGameSessions();
+    Results(Get<PlayerController>().UpdatePlayer());
+    EXPECT_FALSE(Sees({"InvalidSessionModal.Message"}));
+    Press({"Generic.Ok"});
+    AwaitText({"InvalidSessionModal.Message"});
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+    AwaitText({"OverviewPanel.SelectUniverse"});
+    Enter();
+    ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, TheAppMayEndWhileThePlayerIsFetched) {
+    Server.Disturb({.Path = "player/me", .Hold = true});
+    Play();
+    AwaitRequests("player/me", 1);
+    Client.reset();
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,138 @@
+#include "core/platform/INetworkReachability.h"
+#include "core/time/ApplicationEvent.h"
+#include "tests/LobbyVisitor.h"
+
+namespace zorna {
+namespace {
+
+using practice::kContentFilePath;
+using testing::Contains;
+using testing::EndsWith;
+using testing::Not;
+using namespace std::chrono_literals;
+
+struct Connection final : INetworkReachability {
+    NetworkReachability State() const override {
+        return IsThere ? NetworkReachability::ReachableThroughLocalAreaNetwork : NetworkReachability::NotReachable;
+    }
+    Observable<Unit> OnChanged() const override { return Changes; }
+    bool IsThere = true;
+    Subject<Unit> Changes;
+};
+
+/// The way from the splash into the game, whatever comes in between.
+struct EntranceTest : LobbyVisitor {
+    void AwaitOverview() {
+        AwaitScene(Scene::MainScene);
+        Await("the way into the game", [this] { return FindLabel(kPlay) != nullptr; });
+    }
+    Connection Connected;
+};
+
+TEST_F(EntranceTest, APauseAtAnyStepCostsNothing) {
+    EnterLobby();
+    for (const char* step : {"zorna_zrk_assets/live/shared/{}/catalog_5.0.json", "user/me", "user/me/accounts",
+             "user/me/accountGroups", "user/me/promotions"}) {
+        SCOPED_TRACE(step);
+        LookAwayDuring(step, [this] { Open(); });
+        AwaitOverview();
+        EXPECT_THAT(Sent(), Not(Contains(testing::StartsWith("POST"))));
+    }
+    // Once the game has begun to load, the way leads back to the lobby.
+    for (const char* step : {"version", "player/me"}) {
+        SCOPED_TRACE(step);
+        LookAwayDuring(step, [this] { PressButton(kPlay); });
+        AwaitOverview();
+        EXPECT_THAT(Sent(), Contains(testing::StartsWith("POST")).Times(1));
+    }
+    LookAwayDuring("account/{}/sessions", [this] { PressButton(kPlay); });
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains(EndsWith("/sessions")).Times(1));
+}
+
+TEST_F(EntranceTest, ANewcomerWhoLooksAwayIsOneGuestWithOneAccount) {
+    Start();
+    Sent();
+    LookAwayDuring("sessions", [this] { Press({"SignInOptions.PlayNow"}); });
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    EXPECT_THAT(Sent(), Contains("POST sessions").Times(1));
+    LookAwayDuring("user/me/accounts", [this] {
+        PressButton(kSelectUniverse);
+        PressText("Perseus");
+    });
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains("POST user/me/accounts").Times(1));
+}
+
+TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
+    EnterLobby();
+    Server.Disturb({.Path = "user/me", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}});
+    Open();
+    AwaitText({"RateLimitedAppError.ErrorWithoutTime"});
+    Press({"Generic.Ok"});
+    AwaitText({"SignInOptions.PlayNow"});
+    Press({"SignInOptions.PlayNow"});
+    AwaitOverview();
+    EXPECT_THAT(Sent(), Not(Contains("POST sessions")));
+    Server.Disturb({.Path = "user/me/accounts", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}});
+    Open();
+    AwaitText({"OverviewPanel.NoAccess.Title"});
+    Client->Services().Get<ApplicationEvent>().SetFocus(false);
+    Client->Services().Get<ApplicationEvent>().SetFocus(true);
+    AwaitOverview();
+    // A session that the lobby refuses is another matter.
+    Server.Visit([](practice::World& world) { world.Lobby.Sessions.clear(); });
+    Start();
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+}
+
+TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {
+    Network = &Connected;
+    Connected.IsThere = false;
+    Open();
+    AwaitText({"WelcomePanel.NoInternet"});
+    Connected.IsThere = true;
+    Connected.Changes.OnNext({});
+    EXPECT_FALSE(Sees({"WelcomePanel.NoInternet"}));
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+}
+
+TEST_F(EntranceTest, AFailedDownloadKeepsNobodyOut) {
+    const auto offer = [this](const std::string& words) {
+        Server.Visit([&](practice::World& world) {
+            world.Content.Files["words/en-GB.txt"] = "WelcomePanel.Explanation = " + words + "\n";
+        });
+    };
+    offer("The old words");
+    Start();
+    offer("The new words");
+    Server.Disturb({.Path = std::string(kContentFilePath), .Times = 99, .Status = 404});
+    Open();
+    AwaitText({"Splash.PlayOn"});
+    Screen::Draw(Client->Window(), "play-on");
+    Press({"Splash.PlayOn"});
+    AwaitText({"WelcomePanel.Headline"});
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "The old words"));
+}
+
+TEST_F(EntranceTest, ADeviceThatIsWeeksBehindHidesNoUniverse) {
+    constexpr int kDaysBehind = 41;
+    Server.SetClockOffset(std::chrono::days(kDaysBehind));
+    Server.Visit([](practice::World& world) {
+        for (auto& server : world.Lobby.Servers) {
+            server.AgeInDays = 1 - kDaysBehind;
+        }
+    });
+    Start();
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    PressButton(kSelectUniverse);
+    EXPECT_THAT(Texts(), Contains("Perseus"));
+}
+
+}  // namespace
+}  // namespace zorna
