@@ -14,6 +14,7 @@ AmountInputBase {
     property bool centered: false
     property alias detail: detail
     property alias editor: number
+    property alias face: face
 
     implicitWidth: 240
     implicitHeight: Math.max(52, what.height + (detail.text ? detail.height : 0) + 2 * Theme.small)
@@ -33,6 +34,7 @@ AmountInputBase {
             editor: number
 
             Rectangle {
+                id: face
                 anchors.fill: parent
                 radius: Theme.controlRadius
                 color: amount.enabled ? Theme.surface : Theme.offFace

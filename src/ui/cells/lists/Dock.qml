@@ -1,0 +1,30 @@
+import QtQuick
+import Zorna.Kit
+
+// Stands at the bottom, under the thumb: what is chosen so far, and below it the one button that says the next step.
+Rectangle {
+    id: dock
+
+    default property alias content: rows.data
+    property alias spacing: rows.spacing
+    // How much of the screen it takes.
+    readonly property real space: rows.height + Theme.large + Theme.huge
+
+    anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: -radius }
+    height: space + radius
+    radius: Theme.sheetRadius
+    border { width: 1; color: Theme.hairline }
+    gradient: Gradient {
+        GradientStop { position: 0; color: Theme.raised }
+        GradientStop { position: 0.7; color: Theme.surface }
+    }
+
+    // What is behind it takes no taps through it.
+    MouseArea { anchors.fill: parent }
+    Column {
+        id: rows
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.large }
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
+        spacing: Theme.medium
+    }
+}

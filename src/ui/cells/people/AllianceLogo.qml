@@ -1,0 +1,20 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// An alliance's picture, or its sign while there is none.
+Rectangle {
+    id: logo
+
+    property real size: 48
+    property alias picture: picture
+
+    implicitWidth: size
+    implicitHeight: size
+    radius: size * 0.28
+    color: Theme.plainFace
+    clip: true
+
+    Sprite { anchors.centerIn: parent; name: "alliance"; size: Math.round(logo.size * 0.6); color: Theme.label }
+    RemoteImage { id: picture; anchors.fill: parent }
+}

@@ -1,0 +1,27 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Images
+import Zorna.Kit
+
+// The picture that a player has chosen, in a circle.
+Item {
+    id: portrait
+
+    property real size: 40
+    property color edge: Theme.hairline
+    property alias picture: picture
+
+    implicitWidth: size
+    implicitHeight: size
+
+    Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.surface }
+    Icon { anchors.centerIn: parent; glyph: Glyphs.person; size: Math.round(portrait.size * 0.45); color: Theme.off }
+    RemoteImage {
+        id: picture
+        anchors.fill: parent
+        layer.enabled: true
+        layer.effect: OpacityMask { maskSource: mask }
+    }
+    Rectangle { id: mask; anchors.fill: parent; radius: width / 2; visible: false }
+    Rectangle { anchors.fill: parent; radius: width / 2; color: "transparent"; border { width: portrait.size > 60 ? 2 : 1; color: portrait.edge } }
+}
