@@ -9,7 +9,7 @@ ViewBlockerBase {
     actionButton: action
     loadingCircle: dots
 
-    Rectangle { anchors.fill: parent; color: Theme.shade }
+    Rectangle { anchors.fill: parent; color: Qt.alpha(Theme.space, 0.93) }
     // Whatever lies below is out of reach.
     MouseArea { anchors.fill: parent; hoverEnabled: true; onWheel: wheel => wheel.accepted = true }
     Column {
