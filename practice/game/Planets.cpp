@@ -2,29 +2,81 @@
 
 #include <algorithm>
 
-#include "practice/World.h"
-#include "practice/game/Endpoints.h"
+#include "practice/endpoints/Refusal.h"
+#include "practice/game/planets/Economy.h"
+#include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
 namespace {
 
-Answer GetCurrentPlanet(const Request&, World& world) {
-    const Json& player = world.Player.Record;
-    const Json& owned = player.at("spaceObjects");
-    const auto current = std::ranges::find_if(
-        owned, [&](const Json& spaceObject) { return spaceObject.at("id") == player.at("currentSpaceObjectId"); });
-    Json planet = *current;
-    planet["resources"] = world.Planets.Resources;
-    planet["buffs"] = Json::array();
-    planet["hasJumpGate"] = false;
-    if (planet.at("type") == "planet" && !world.Planets.Lifeform.is_null()) {
-        planet["lifeform"] = world.Planets.Lifeform;
+std::vector<Queue*> QueuesOf(PlanetState& planets) {
+    std::vector<Queue*> queues{&planets.Research};
+    for (Planet& planet : planets.All) {
+        for (auto& [name, queue] : planet.Queues) {
+            queues.push_back(&queue);
+        }
     }
-    return {200, planet};
+    return queues;
+}
+
+/// The next moment at which more changes than amounts.
+Moment NextEnd(PlanetState& planets, Moment latest) {
+    Moment next = latest;
+    const auto consider = [&](Moment end) {
+        if (end > planets.Now) {
+            next = std::min(next, end);
+        }
+    };
+    for (const Queue* queue : QueuesOf(planets)) {
+        if (!queue->empty()) {
+            consider(queue->front().End);
+        }
+    }
+    for (const Planet& planet : planets.All) {
+        for (const Buff& buff : planet.Buffs) {
+            consider(buff.End);
+        }
+    }
+    return next;
 }
 
 }  // namespace
 
-std::vector<Endpoint> PlanetEndpoints() { return {{"GET", "player/me/spaceObject/current", GetCurrentPlanet}}; }
+Planet& PlanetState::Find(std::int64_t id) {
+    const auto found = std::ranges::find(All, id, &Planet::Id);
+    if (found == All.end()) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "spaceObject"}}};
+    }
+    return *found;
+}
+
+std::int64_t PlanetState::Level(const Planet& planet, int technology) const {
+    const auto found = Researches.find(technology);
+    return found == Researches.end() ? planet.Level(technology) : found->second;
+}
+
+void PlanetState::LiveUntil(Moment moment) {
+    while (Now < moment) {
+        const Moment next = NextEnd(*this, moment);
+        for (Planet& planet : All) {
+            Grow(*this, planet, next - Now);
+            std::erase_if(planet.Buffs, [&](const Buff& buff) { return buff.End <= next; });
+        }
+        Now = next;
+        FinishOrders();
+    }
+}
+
+void PlanetState::FinishOrders() {
+    for (Queue* queue : QueuesOf(*this)) {
+        while (!queue->empty()) {
+            Deliver(*this, queue->front(), Now);
+            if (queue->front().End > Now) {
+                break;
+            }
+            queue->erase(queue->begin());
+        }
+    }
+}
 
 }  // namespace zorna::practice

@@ -23,11 +23,19 @@ struct Technology {
 };
 using Technologies = std::vector<Technology>;
 
+/// Of what a technology needs, by its place in the list.
+constexpr std::int64_t NeededLevel(std::size_t place) { return 2 * static_cast<std::int64_t>(place) + 1; }
+
 Technologies Buildings();
 Technologies Researches();
 Technologies Ships();
 Technologies Defences();
 Technologies LifeformTechnologies();
+
+const Technologies& AllTechnologies();
+
+/// Whether the player chooses how hard it works.
+bool HasWorkload(const Technology& technology);
 
 /// All of them, as they travel.
 Json TechnologiesIn(const std::string& locale);
