@@ -23,13 +23,13 @@ Answer After(const World& world, const Request& request, int status) {
     return {status, {{"currentSpaceObject", object}, {"player", {{"resources", world.Player.Record.at("resources")}}}}};
 }
 
-Refusal Refuse(const Plan& plan, const char* errorType) {
+Refusal Refuse(const Plan& plan, std::string_view errorType) {
     Json missing = Json::array();
     for (const auto& [resource, amount] : plan.Missing()) {
         missing.push_back({{"name", resource}});
     }
     const std::string queue = QueueFor(plan.What);
-    return {409, {errorType},
+    return {409, {std::string(errorType)},
         {{"technologyId", plan.What.Id}, {"lifeformId", plan.What.Lifeform}, {"missingResources", missing},
             {"buildListType", queue == "research" ? "Research"
                               : IsUnit(plan.What) ? "Production"

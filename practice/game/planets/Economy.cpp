@@ -129,9 +129,9 @@ Json ResourcesOf(const PlanetState& planets, const Planet& planet) {
             continue;
         }
         const auto& [production, consumption, capacity] = found->second;
-        all.push_back(
-            {{"resource", resource}, {"amount", AmountOf(planets, planet, resource)}, {"production", production},
-                {"consumption", consumption}, {"storageCapacity", capacity}, {"safeCapacity", capacity * kSafeShare}});
+        all.push_back({{"resource", resource}, {"amount", AmountOf(planets, planet, resource)},
+            {"production", production}, {"consumption", consumption}, {"storageCapacity", capacity},
+            {"safeCapacity", std::round(capacity * kSafeShare)}});
         if (found->first == "population") {
             const auto [growth, perHead, sustainable] = LifeOf(flows, planets.Speed);
             const Json meal{

@@ -106,7 +106,7 @@ struct Worker {
     int Helper;
 };
 constexpr Worker kWorkers[] = {
-    {"building", 30000, 14},
+    {"building", 60000, 14},
     {"research", 20000, 31},
     {"ship", 60000, 21},
     {"defense", 60000, 21},

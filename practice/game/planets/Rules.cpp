@@ -80,14 +80,7 @@ bool IsSiloFull(const Plan& plan) {
            RoomForMissiles(plan) < plan.Units * (plan.What.Id == kInterplanetary ? 2 : 1);
 }
 bool IsPlanetFull(const Plan& plan) {
-    if (plan.What.Type != "building" || plan.What.Id == kRepairDock) {
-        return false;
-    }
-    std::int64_t used = UsedFields(plan.On);
-    if (const auto queue = plan.On.Queues.find("construction"); queue != plan.On.Queues.end()) {
-        used += std::ranges::count(queue->second, std::string("Upgrade"), &Order::Mode);
-    }
-    return used >= plan.On.Fields;
+    return plan.What.Type == "building" && plan.What.Id != kRepairDock && ClaimedFields(plan.On) >= plan.On.Fields;
 }
 bool IsWorkshopClosed(const Plan& plan) {
     return IsUnit(plan.What) ? IsBeingBuilt(plan, kShipyard) || IsBeingBuilt(plan, kNanites)
@@ -225,6 +218,12 @@ std::int64_t UsedFields(const Planet& planet) {
         used += technology < 100 && technology != kRepairDock ? level : 0;
     }
     return used;
+}
+
+std::int64_t ClaimedFields(const Planet& planet) {
+    const auto queue = planet.Queues.find("construction");
+    return UsedFields(planet) +
+           (queue == planet.Queues.end() ? 0 : std::ranges::count(queue->second, std::string("Upgrade"), &Order::Mode));
 }
 
 bool HasSecondShipyard(const Planet& planet) { return planet.Level(kCargoYard) >= 20; }

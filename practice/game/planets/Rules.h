@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string_view>
+
 #include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
@@ -23,8 +25,8 @@ struct Plan {
 
 /// Why a plan cannot be carried out: as an option tells it, and as an order is refused.
 struct Obstacle {
-    const char* Reason;
-    const char* ErrorType;
+    std::string_view Reason;
+    std::string_view ErrorType;
 
     bool operator==(const Obstacle&) const = default;
 };
@@ -41,6 +43,8 @@ bool HasPrerequisites(const Plan& plan);
 std::int64_t DemolitionDiscount(const PlanetState& planets);
 
 std::int64_t UsedFields(const Planet& planet);
+/// With all that is ordered.
+std::int64_t ClaimedFields(const Planet& planet);
 
 /// The Mechas' yard that works beside the usual one.
 bool HasSecondShipyard(const Planet& planet);

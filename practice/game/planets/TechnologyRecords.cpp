@@ -74,7 +74,7 @@ Json YieldsOf(const Plan& plan, const std::vector<Yield>& yields, const char* si
 }
 
 Json WarningsOf(const Plan& plan) {
-    const bool isLast = plan.What.Type == "building" && UsedFields(plan.On) + 1 == plan.On.Fields;
+    const bool isLast = plan.What.Type == "building" && ClaimedFields(plan.On) + 1 == plan.On.Fields;
     return isLast ? Json::array({{{"type", "lastField"}, {"buyFieldsItemId", "fields-10"}}}) : Json::array();
 }
 
