@@ -2,8 +2,10 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/planets/LevelTables.h"
 #include "practice/game/planets/Prices.h"
 #include "practice/game/planets/Records.h"
+#include "practice/game/planets/UnitValues.h"
 
 namespace zorna::practice {
 namespace {
@@ -37,6 +39,17 @@ Answer GetPurchase(const Request& request, World& world) {
         {{"possible", price <= world.Player.DarkMatter()}, {"darkMatterCost", price}, {"missingResources", resources}}};
 }
 
+Answer GetLevels(const Request& request, World&) {
+    return {200, LevelsOf(TechnologyOf(std::stoll(request.Captures[0])), std::stoll(request.Parameter("offset")),
+                     std::stoll(request.Parameter("limit")))};
+}
+
+Answer GetBonuses(const Request& request, World& world) {
+    return {200, BonusesOf(world, world.CurrentPlanet(), TechnologyOf(std::stoll(request.Captures[0])))};
+}
+
+Answer GetCombatDetails(const Request&, World& world) { return {200, CombatDetailsOf(world, world.CurrentPlanet())}; }
+
 Answer PatchWorkload(const Request& request, World& world) {
     const Json wanted = request.Content();
     const Technology& technology = TechnologyOf(std::stoll(request.Captures[0]));
@@ -60,6 +73,9 @@ std::vector<Endpoint> TechnologyEndpoints() {
         {"GET", "player/me/spaceObject/{}/technologies/minimal", GetTechnologies},
         {"GET", "player/me/spaceObject/{}/technology/{}", GetTechnology},
         {"GET", "player/me/spaceObject/current/technology/{}/purchase", GetPurchase},
+        {"GET", "player/me/spaceObject/current/technology/{}/levels", GetLevels},
+        {"GET", "player/me/spaceObject/current/technology/{}/bonuses", GetBonuses},
+        {"GET", "player/me/spaceObject/current/technologies/combatDetails", GetCombatDetails},
         {"PATCH", "player/me/spaceObject/current/technology/{}/workload", PatchWorkload},
     };
 }

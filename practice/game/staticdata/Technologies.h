@@ -20,6 +20,8 @@ struct Technology {
     Json Values = Json::object();  ///< the base values of a unit
     std::string Type = {};
     int Lifeform = 0;
+    Json Effect = Json::object();  ///< members of its level table, with null in place of the percentage
+    int Share = 0;                 ///< the percentage that each level adds
 };
 using Technologies = std::vector<Technology>;
 
