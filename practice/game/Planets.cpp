@@ -1,6 +1,7 @@
 #include "practice/game/Planets.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "practice/endpoints/Refusal.h"
 #include "practice/game/planets/Economy.h"
@@ -40,6 +41,12 @@ Moment NextEnd(PlanetState& planets, Moment latest) {
     return next;
 }
 
+/// No unit takes less than a second.
+std::chrono::seconds Quickened(std::chrono::seconds duration, double pace, std::int64_t units) {
+    const double perUnit = static_cast<double>(duration.count()) * pace / static_cast<double>(units);
+    return std::chrono::seconds(std::max<std::int64_t>(std::llround(perUnit), 1) * units);
+}
+
 }  // namespace
 
 Planet& PlanetState::Find(std::int64_t id) {
@@ -64,6 +71,22 @@ void PlanetState::LiveUntil(Moment moment) {
         }
         Now = next;
         FinishOrders();
+    }
+}
+
+void PlanetState::SetSpeed(double speed) {
+    const double pace = std::exchange(Speed, speed) / speed;
+    for (Queue* queue : QueuesOf(*this)) {
+        for (Order& order : *queue) {
+            const std::int64_t units = order.Mode == "Build" ? order.Work.Amount : 1;
+            const auto before = std::exchange(order.Work.Duration, Quickened(order.Work.Duration, pace, units));
+            const auto scaled = [&](std::chrono::seconds time) {
+                return time * order.Work.Duration.count() / before.count();
+            };
+            order.Start = Now - scaled(Now - order.Start);
+            order.End = Now + scaled(order.End - Now);
+        }
+        Schedule(*queue, Now);
     }
 }
 

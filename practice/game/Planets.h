@@ -14,7 +14,6 @@ struct PlanetState {
     /// What one planet has learned, all know.
     std::map<int, std::int64_t> Researches;
     Queue Research;
-    /// How much faster than usual all grows and is built from now on; 60 lets an hour pass in a minute.
     double Speed = 1;
     /// Until when all has been lived.
     Moment Now = DeviceTime();
@@ -31,6 +30,8 @@ struct PlanetState {
 
     /// Resources grow, orders are finished, effects end.
     void LiveUntil(Moment moment);
+    /// How much faster than usual all grows and is built from now on; 60 lets an hour pass in a minute.
+    void SetSpeed(double speed);
     /// Gives the planets what is ready by now.
     void FinishOrders();
 };

@@ -14,7 +14,7 @@ Answer PutClock(const Request& request, Steering& steering) {
 
 Answer PutSpeed(const Request& request, Steering& steering) {
     const double factor = request.Content().at("factor");
-    steering.Visit([=](World& world) { world.Planets.Speed = factor; });
+    steering.Visit([=](World& world) { world.Planets.SetSpeed(factor); });
     return {204};
 }
 
