@@ -8,8 +8,6 @@ Column {
 
     // `CostFace` each.
     property alias costs: list.model
-    property alias titleKey: title.textKey
-    property alias titleParameters: title.parameters
     property alias title: title
     property alias duration: duration
 
@@ -43,12 +41,7 @@ Column {
 
         Repeater {
             id: list
-            CostView {
-                width: (all.width - 2 * Theme.small) / 3
-                sprite: modelData.sprite
-                amount: modelData.amount
-                share: modelData.share
-            }
+            CostView { width: (all.width - 2 * Theme.small) / 3; cost: modelData }
         }
     }
 }
