@@ -100,7 +100,10 @@ void LocalizedTextField::AddStringReference(const std::string& name, TextParamet
 }
 
 void LocalizedTextField::SetText(const std::string& markup) {
-    Localize(Localizable());
+    // A text that stays the same draws nothing anew.
+    if (!m_localized.Key.empty()) {
+        Localize(Localizable());
+    }
     ShowMarkup(markup);
 }
 

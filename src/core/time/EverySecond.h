@@ -1,0 +1,11 @@
+#pragma once
+
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+/// A signal as each second of the server's clock begins. All followers share one timer, which runs only while there are
+/// any.
+Observable<Unit> EverySecond();
+
+}  // namespace zorna

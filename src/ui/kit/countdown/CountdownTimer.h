@@ -1,0 +1,68 @@
+#pragma once
+
+#include "core/time/Clock.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+/// Counts the time that is left down in a label and says once when it is over. All countdowns in sight share one tick a
+/// second. `Countdown` is the label with its timer.
+class CountdownTimer : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* text MEMBER m_text)
+    /// When it ends by the server's clock.
+    Q_PROPERTY(zorna::TimePoint end READ End WRITE CountTo)
+    /// Whether it says that it is over also while nobody sees it.
+    Q_PROPERTY(TimerInitializer timerInitializer MEMBER m_timerInitializer)
+    Q_PROPERTY(bool stopTimerOnFinish MEMBER m_stopTimerOnFinish)
+    Q_PROPERTY(QString finishedTimerLocKey MEMBER FinishedTimerLocKey)
+    Q_PROPERTY(QString activeTimerLocKey MEMBER ActiveTimerLocKey)
+
+public:
+    enum TimerInitializer { AtCreation, WhenEnabled };
+    Q_ENUM(TimerInitializer)
+
+    using Component::Component;
+
+    void CountTo(TimePoint end);
+    /// For a time that is not known beforehand: asked each second.
+    void SetRemainingProvider(std::function<Milliseconds()> remaining);
+    /// A text in place of the time, for a countdown that has nothing to count.
+    void SetRemaining(const std::string& text) { m_text->SetText(text); }
+    /// Whatever it shows stays.
+    void RemoveTimer();
+
+    /// What stands there when the time is over.
+    QString FinishedTimerLocKey = "ConstructionItem.Finished";
+    /// The text around the time, such as "New tasks in {0}"; without one the time stands alone.
+    QString ActiveTimerLocKey;
+
+signals:
+    /// Once in the timer's life, whatever it counts afterwards.
+    void Finished();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override { Run(); }
+    void OnDisabled() override { Run(); }
+
+private:
+    TimePoint End() const { return m_end.value_or(TimePoint()); }
+    void Count(std::function<Milliseconds()> remaining);
+    void Run();
+    void WaitForEnd();
+    void UpdateTimer();
+    void Finish();
+
+    LocalizedTextField* m_text = nullptr;
+    TimerInitializer m_timerInitializer = AtCreation;
+    bool m_stopTimerOnFinish = false;
+    bool m_wasFinishedTimerActionInvoked = false;
+    std::optional<TimePoint> m_end;
+    std::function<Milliseconds()> m_remainingProvider;
+    Subscription m_running;
+};
+
+}  // namespace zorna
