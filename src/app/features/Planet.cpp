@@ -10,6 +10,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "forthcoming/Fleets.h"
+#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/ConstructionManager.h"
@@ -40,6 +41,7 @@ void Bind(Container& services) {
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
     services.Bind<ConstructionManager>();
+    services.Bind<BuildDecisions>();
 }
 
 }  // namespace
@@ -50,21 +52,21 @@ Feature PlanetFeature() {
         .Panels = {
             {Game_HomePlanet_Overview_HomeWorld, "HomeWorldView", {"home", "BottomPanel.Home", ButtonType::MENU_HOME},
                 DisplayOption::Development},
-            {Game_HomePlanet_Overview_ResourceConstruction, "ForthcomingView",
+            {Game_HomePlanet_Overview_ResourceConstruction, "ResourceConstructionView",
                 {"building.metalMine", "BottomPanel.Resources", ButtonType::MENU_RESOURCES},
                 DisplayOption::Development},
-            {Game_HomePlanet_Overview_FacilityConstruction, "ForthcomingView",
+            {Game_HomePlanet_Overview_FacilityConstruction, "ResourceConstructionView",
                 {"facilities", "BottomPanel.Facilities", ButtonType::MENU_FACILITIES}, DisplayOption::Development},
-            {Game_HomePlanet_Overview_Research, "ForthcomingView",
+            {Game_HomePlanet_Overview_Research, "ResourceConstructionView",
                 {"research", "BottomPanel.Research", ButtonType::MENU_RESEARCH}, DisplayOption::Development},
-            {Game_HomePlanet_Overview_Shipyard, "ForthcomingView",
+            {Game_HomePlanet_Overview_Shipyard, "ResourceConstructionView",
                 {"building.shipyard", "BottomPanel.Shipyard", ButtonType::MENU_SHIPYARD}, DisplayOption::Development},
-            {Game_HomePlanet_Overview_Defenses, "ForthcomingView",
+            {Game_HomePlanet_Overview_Defenses, "ResourceConstructionView",
                 {"defense.rocketLauncher", "BottomPanel.Defense", ButtonType::MENU_DEFENSE},
                 DisplayOption::Development},
             {Game_HomePlanet_Overview_Lifeforms, "ForthcomingView", {"lifeforms", "BottomPanel.Lifeforms"},
                 DisplayOption::Development},
-            {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "ForthcomingView",
+            {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "ResourceConstructionView",
                 {"lifeforms", "BottomPanel.Lifeforms", ButtonType::MENU_LIFEFORMS}, DisplayOption::Development},
             {Game_HomePlanet_Overview_Lifeforms_Techtree, "ForthcomingView",
                 {"lifeform_discovery_flat", "BottomPanel.LifeformResearch", ButtonType::MENU_LF_RESEARCH},

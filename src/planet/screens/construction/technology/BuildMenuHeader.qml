@@ -1,0 +1,71 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Cells
+import Zorna.Construction
+import Zorna.Images
+import Zorna.Kit
+
+// The picture takes all the room that is left, the name stands beside it.
+BuildMenuHeaderBase {
+    id: header
+
+    property alias more: more
+    readonly property real signSize: Math.max(40, Math.min(112, height - Theme.large))
+    // With the smallest picture.
+    readonly property real leastHeight: texts.height + Theme.small
+
+    levelText: level
+    workloadDisplay: workload
+
+    Item {
+        id: sign
+        anchors { left: parent.left; bottom: parent.bottom }
+        width: header.signSize
+        height: header.signSize
+        opacity: header.isLocked ? 0.45 : 1
+
+        // It stands in the light of the planet below.
+        Sprite { id: shape; anchors.fill: parent; name: header.sprite; size: header.signSize; color: "white"; visible: false; layer.enabled: true }
+        LinearGradient {
+            anchors.fill: shape
+            source: shape
+            start: Qt.point(0, 0)
+            end: Qt.point(0, shape.height)
+            gradient: Gradient {
+                GradientStop { position: 0; color: Theme.heading }
+                GradientStop { position: 0.55; color: Theme.text }
+                GradientStop { position: 1; color: Theme.off }
+            }
+        }
+    }
+    Column {
+        id: texts
+        anchors { left: sign.right; leftMargin: Theme.large; right: more.visible && y < more.height ? more.left : parent.right }
+        y: Math.max(0, sign.y + (sign.height - height) / 2)
+        spacing: Theme.small
+
+        Title {
+            width: parent.width
+            text: header.technologyName
+            textFormat: Text.PlainText
+            lineHeight: 1.05
+            maximumLineCount: 2
+            elide: Text.ElideRight
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.headingSize
+        }
+        Row {
+            spacing: Theme.medium
+            height: Math.max(level.height, workload.visible ? workload.height : 0)
+            Figure { id: level; anchors.verticalCenter: parent.verticalCenter }
+            WorkloadDisplay { id: workload; anchors.verticalCenter: parent.verticalCenter; visible: hasWorkload }
+            Fact { anchors.verticalCenter: parent.verticalCenter; visible: header.artifacts; sprite: "artifacts"; text: header.artifacts }
+        }
+    }
+    IconButton {
+        id: more
+        anchors { right: parent.right; top: parent.top }
+        glyph: Glyphs.more
+        nameKey: "Generic.Menu"
+    }
+}

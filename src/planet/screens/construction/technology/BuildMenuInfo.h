@@ -1,0 +1,78 @@
+#pragma once
+
+#include <QVariant>
+
+#include "planet/models/TechnologyModel.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class ConstructionManager;
+class ResourcesModel;
+class UnitStatsDisplay;
+struct BuildOption;
+struct Cost;
+
+/// What the next level or unit of the chosen technology takes, and when the planet has it.
+class BuildMenuInfo : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BuildMenuInfoBase)
+    Q_PROPERTY(zorna::LocalizedTextField* requiredForLevel MEMBER m_requiredForLevel)
+    Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
+    /// `CostFace` each.
+    Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
+    /// Until what is missing is there; empty when nothing is.
+    Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)
+    /// How long it is built.
+    Q_PROPERTY(QString duration MEMBER m_duration NOTIFY TechnologyChanged)
+    Q_PROPERTY(bool isEndless MEMBER m_isEndless NOTIFY TechnologyChanged)
+    /// What it then takes of the energy more than now, or makes: "+1,240".
+    Q_PROPERTY(QString energy MEMBER m_energy NOTIFY TechnologyChanged)
+    Q_PROPERTY(bool makesEnergy MEMBER m_makesEnergy NOTIFY TechnologyChanged)
+    /// The levels of all laboratories that work on it.
+    Q_PROPERTY(int researchNetwork MEMBER m_researchNetwork NOTIFY TechnologyChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const ConstructionManager& construction, const TechnologyModel& technologies,
+        const ResourcesModel& resources) {
+        m_constructionManager = &construction;
+        m_technologyModel = &technologies;
+        m_resourceModel = &resources;
+    }
+
+    bool HasBuildInformation() const { return m_hasOption; }
+
+signals:
+    void TechnologyChanged();
+    void CostsChanged();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Show(const PlanetTechnologyPtr& technology);
+    void ShowCosts();
+    void ShowEnergy();
+    void ShowDuration(const BuildOption& option);
+    const BuildOption* Option() const;
+
+    LocalizedTextField* m_requiredForLevel = nullptr;
+    UnitStatsDisplay* m_unitDetails = nullptr;
+    const ConstructionManager* m_constructionManager = nullptr;
+    const TechnologyModel* m_technologyModel = nullptr;
+    const ResourcesModel* m_resourceModel = nullptr;
+    PlanetTechnologyPtr m_planetTechnology;
+    std::vector<Cost> m_costs;
+    QVariantList m_costItems;
+    QString m_waitTime;
+    QString m_duration;
+    QString m_energy;
+    int m_researchNetwork = 0;
+    bool m_makesEnergy = false;
+    bool m_isEndless = false;
+    bool m_hasOption = false;
+};
+
+}  // namespace zorna
