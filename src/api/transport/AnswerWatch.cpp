@@ -40,8 +40,8 @@ AnswerWatch::AnswerWatch(QNetworkReply& reply, const RequestMessage& request, Ta
     m_largestSize = limits.Size;
     m_deadline = Subscription(Clock::Current().After(
         limits.Deadline, [end = m_finished] { GiveUp<EndlessAnswer>(end, "the answer has not come to its end"); }));
-    const auto whileWatching = [this, alive = std::weak_ptr(m_alive)](auto react) {
-        return [this, alive, react] {
+    const auto whileWatching = [alive = std::weak_ptr(m_alive)](auto react) {
+        return [alive, react] {
             if (!alive.expired()) {
                 react();
             }

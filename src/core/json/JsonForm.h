@@ -103,7 +103,9 @@ struct JsonForm<std::optional<T>> {
             value.reset();
             return true;
         }
-        return JsonForm<T>::Read(node, value.emplace());
+        // Not in place: a record that stands within another one counts as not constructible there.
+        value = T{};
+        return JsonForm<T>::Read(node, *value);
     }
     static void Write(JsonWriter& writer, const std::optional<T>& value) {
         if (value) {

@@ -49,13 +49,14 @@ public:
 private:
     /// What an order is about.
     struct Ordered {
-        std::int64_t TechnologyId = 0;
-        BuildTypes Types = BuildTypes::Unknown;
+        std::int64_t TechnologyId;
+        BuildTypes Types;
     };
+    static constexpr Ordered kNothing{0, BuildTypes::Unknown};
     RequestContinuation UpdatePlayer();
     template <std::invocable<std::stop_token> F>
     Observable<BuildListsResponse> Send(
-        F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered = {});
+        F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered = kNothing);
     void Apply(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId, const Ordered& ordered);
     /// Tells the attribution service of the first ones.
     void CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered);

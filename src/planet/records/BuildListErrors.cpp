@@ -1,6 +1,7 @@
 #include "planet/records/BuildListErrors.h"
 
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,5 +1,6 @@
 #include "planet/records/PlanetErrors.h"
 
+#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,5 +1,7 @@
 #include "planet/records/Resources.h"
 
+#include "core/enums/EnumTable.h"
+
 namespace zorna {
 
 template <>

@@ -34,7 +34,7 @@ std::optional<ContainerState> StateAt(const AxisPair& position) {
     return place != kPlaces.end() ? std::optional(place->state) : std::nullopt;
 }
 
-ContainerState Next(ContainerState state, bool isUpwards) {
+ContainerState StepFrom(ContainerState state, bool isUpwards) {
     const int next = static_cast<int>(state) + (isUpwards ? 1 : -1);
     return static_cast<ContainerState>(std::clamp(next, 0, static_cast<int>(ContainerState::Open)));
 }

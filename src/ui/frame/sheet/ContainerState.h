@@ -16,6 +16,6 @@ AxisPair PositionOf(ContainerState state);
 std::optional<ContainerState> StateAt(const AxisPair& position);
 
 /// Where a drag is heading; past the last place there is no further one.
-ContainerState Next(ContainerState state, bool isUpwards);
+ContainerState StepFrom(ContainerState state, bool isUpwards);
 
 }  // namespace zorna

@@ -90,7 +90,7 @@ void Footer::OnDragging(double way) {
         return;
     }
     m_isUpwards = step < 0;
-    if (const ContainerState target = Next(State.Value(), *m_isUpwards); target != State.Value()) {
+    if (const ContainerState target = StepFrom(State.Value(), *m_isUpwards); target != State.Value()) {
         m_stateChanging.OnNext(target);
     }
 }
@@ -129,9 +129,9 @@ ContainerState Footer::RestingState() {
 }
 
 ContainerState Footer::NextSnap(bool isUpwards) const {
-    const ContainerState next = Next(State.Value(), isUpwards);
+    const ContainerState next = StepFrom(State.Value(), isUpwards);
     const bool canRest = NearestSnap(PositionOf(next)[1]) == next;
-    return canRest ? next : Next(next, isUpwards);
+    return canRest ? next : StepFrom(next, isUpwards);
 }
 
 ContainerState Footer::NearestSnap(double place) const {
