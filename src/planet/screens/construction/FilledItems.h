@@ -2,14 +2,13 @@
 
 #include <QQmlComponent>
 #include <QQuickItem>
-#include <concepts>
 #include <ranges>
 #include <vector>
 
 namespace zorna {
 
 /// Tiles or rows of one look. They are made once and filled anew; those that have nothing to show are out of sight.
-template <std::derived_from<QQuickItem> T>
+template <class T>
 class FilledItems {
 public:
     template <std::ranges::input_range Records, class Fill>

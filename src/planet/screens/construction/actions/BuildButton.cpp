@@ -25,7 +25,7 @@ void BuildButton::SetState(BuildButtonState state, BuildButtonState subState) {
     m_state = state;
     m_substate = subState;
     m_isOpen = m_isOpen && HasMore();
-    SetActive(state != ShowTechTree && state != Hide);
+    SetActive(state != ShowTechTree && state != BuildButtonState::Hide);
     if (state == Unknown) {
         SetDisabled();
     } else {

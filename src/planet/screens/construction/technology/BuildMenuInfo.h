@@ -3,6 +3,7 @@
 #include <QVariant>
 
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildOptions.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
