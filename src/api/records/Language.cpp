@@ -61,13 +61,15 @@ QLocale Language::GetCultureInfo() const {
     return m_isoCode.empty() ? QLocale::c() : QLocale(QString::fromStdString(m_isoCode));
 }
 
-std::string Language::GetFlag() const {
+std::string Language::FlagSprite() const {
     std::string name = GetWmLanguage();
-    if (name.empty()) {
-        return name;
-    }
     std::ranges::transform(name, name.begin(), [](char c) { return static_cast<char>(c - 'a' + 'A'); });
-    return fmt::format("<sprite name={}>", name == "EN" ? "GB" : name);
+    return name == "EN" ? "GB" : name;
+}
+
+std::string Language::GetFlag() const {
+    const std::string name = FlagSprite();
+    return name.empty() ? name : fmt::format("<sprite name={}>", name);
 }
 
 std::string Language::GetCountry(const ILocalizationProvider& texts) const {

@@ -30,7 +30,8 @@ public:
     const std::string& GetIsoCode() const { return m_isoCode; }
     /// The server's code; empty for a language that has none.
     std::string GetWmLanguage() const;
-    /// The tag of the flag's picture; empty for a language without one.
+    /// The flag's picture and its tag; empty for a language without one.
+    std::string FlagSprite() const;
     std::string GetFlag() const;
     /// How it writes numbers and dates; for no language, as no culture in particular does.
     QLocale GetCultureInfo() const;

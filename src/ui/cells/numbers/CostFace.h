@@ -1,28 +1,30 @@
 #pragma once
 
+#include <QtQml/qqmlregistration.h>
 #include <QString>
-#include <QVariant>
-
-#include "planet/records/BuildOptions.h"
 
 namespace zorna {
+
+struct Cost;
 
 /// What `CostView` shows of a cost.
 class CostFace {
     Q_GADGET
-    Q_PROPERTY(QString sprite MEMBER m_sprite CONSTANT)
-    Q_PROPERTY(QString amount MEMBER m_amount CONSTANT)
+    QML_VALUE_TYPE(costFace)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString name MEMBER Name)
+    Q_PROPERTY(QString amount MEMBER Amount)
     /// How much of it is there, from 0 to 1.
-    Q_PROPERTY(double share MEMBER m_share CONSTANT)
+    Q_PROPERTY(double share MEMBER Share)
 
 public:
     CostFace() = default;
     explicit CostFace(const Cost& cost);
 
-private:
-    QString m_sprite;
-    QString m_amount;
-    double m_share = 1;
+    QString Sprite;
+    QString Name;
+    QString Amount;
+    double Share = 1;
 };
 
 }  // namespace zorna

@@ -8,8 +8,6 @@ Column {
 
     // `CostFace` each.
     property alias costs: list.model
-    property alias titleKey: title.textKey
-    property alias titleParameters: title.parameters
     property alias title: title
     property alias duration: duration
 
@@ -20,7 +18,12 @@ Column {
         height: Math.max(title.height, duration.height)
         visible: title.text || duration.text
 
-        Caption { id: title; anchors { left: parent.left; right: clock.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } }
+        Caption {
+            id: title
+            anchors { left: parent.left; right: clock.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            wrapMode: Text.Wrap
+            elide: Text.ElideNone
+        }
         Icon {
             id: clock
             anchors { right: duration.left; rightMargin: 6; verticalCenter: parent.verticalCenter }
@@ -43,12 +46,7 @@ Column {
 
         Repeater {
             id: list
-            CostView {
-                width: (all.width - 2 * Theme.small) / 3
-                sprite: modelData.sprite
-                amount: modelData.amount
-                share: modelData.share
-            }
+            CostView { width: (all.width - 2 * Theme.small) / 3; cost: modelData }
         }
     }
 }

@@ -1,22 +1,44 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// Something that is under way: its sign, and how far it is.
+// Something that is under way: its sign, how far it is, and below how long it still takes. `build` fills all of it.
 Item {
     id: ring
 
+    property buildFace build
     property alias sprite: sign.name
     property alias value: arc.value
+    property alias time: time.text
     property alias line: arc.line
-    property color color: Theme.chosen
+    property color color: Theme[build.tone]
     property color ink: Theme.heading
     property real size: 52
 
     implicitWidth: size
-    implicitHeight: size
+    implicitHeight: size + (time.text ? Theme.small + time.height : 0)
+    Accessible.role: Accessible.ProgressBar
+    Accessible.name: build.name + " " + time.text
 
-    Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.surface; border { width: arc.line; color: Theme.hairline } }
-    Arc { id: arc; anchors.fill: parent; color: ring.color }
-    Sprite { id: sign; anchors.centerIn: parent; size: Math.round(ring.size * 0.48); color: ring.ink }
+    Item {
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: ring.size
+        height: ring.size
+
+        Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.surface; border { width: arc.line; color: Theme.hairline } }
+        Arc { id: arc; anchors.fill: parent; value: Math.max(0, ring.build.progress); color: ring.color }
+        Sprite { id: sign; anchors.centerIn: parent; name: ring.build.sprite; size: Math.round(ring.size * 0.48); color: ring.ink }
+    }
+    Figure {
+        id: time
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        horizontalAlignment: Text.AlignHCenter
+        text: ring.build.time
+        color: Theme.heading
+        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
+        Accessible.ignored: true
+    }
 }

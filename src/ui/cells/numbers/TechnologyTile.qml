@@ -1,22 +1,25 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// One technology to choose: its sign, and its level or amount, a lock, or the time until it is ready.
+// One technology to choose: its sign, and its level or amount, a lock, or the time until the next one is ready.
 Pressable {
     id: tile
 
-    property alias sprite: sign.name
-    property alias level: level
-    property alias time: time
+    property technologyFace technology
+    // What is being built of it.
+    property buildFace build
+    // The same in the other queue of its kind: a small sign tells of it.
+    property buildFace elsewhere
     property bool chosen: false
-    property bool locked: false
-    // Under way, from 0 to 1; below 0 it is not.
-    property real progress: -1
-    readonly property bool running: progress >= 0
+    property bool waiting: false
+    readonly property bool running: build.progress >= 0
+    readonly property color ink: technology.locked ? Theme.off : chosen ? Theme.heading : Theme.text
 
     implicitWidth: 64
-    implicitHeight: 64
+    implicitHeight: Math.max(64, 45 + level.implicitHeight)
+    Accessible.name: technology.name + " " + (running ? build.time : technology.level)
 
     Rectangle {
         anchors { fill: parent; margins: -3 }
@@ -29,51 +32,54 @@ Pressable {
         id: face
         anchors.fill: parent
         radius: Theme.controlRadius
-        color: tile.chosen ? Theme.chosenFace : Qt.alpha(Theme.raised, tile.locked ? 0.35 : 1)
+        color: tile.chosen ? Theme.chosenFace : Qt.alpha(Theme.raised, tile.technology.locked ? 0.35 : 1)
         border { width: tile.chosen ? 2 : 0; color: Theme.chosen }
         scale: tile.pressed ? 0.95 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
     Arc {
         anchors.centerIn: sign
-        width: 38
-        height: 38
-        visible: tile.running
-        value: tile.progress
-        color: Theme.chosen
+        width: 36
+        height: 36
+        visible: tile.running && !tile.waiting
+        value: Math.max(0, tile.build.progress)
+        color: Theme[tile.build.tone]
+    }
+    Loader {
+        anchors.centerIn: sign
+        active: tile.waiting
+        sourceComponent: BusyDots { width: 36; height: 36; color: Theme.chosen }
     }
     Sprite {
         id: sign
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: tile.running ? 12 : 9 }
-        size: tile.running ? 20 : 28
-        color: tile.locked ? Theme.off : tile.chosen ? Theme.heading : Theme.text
-        opacity: tile.locked ? 0.6 : 1
+        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.top; verticalCenterOffset: 23 }
+        name: tile.technology.sprite
+        size: tile.running || tile.waiting ? 20 : 28
+        color: tile.ink
+        opacity: tile.technology.locked ? 0.6 : 1
     }
     Figure {
         id: level
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; bottomMargin: 7 }
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; bottomMargin: 6 }
         horizontalAlignment: Text.AlignHCenter
-        visible: !tile.locked && !tile.running
-        color: tile.chosen ? Theme.heading : Theme.text
-        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 9
-    }
-    Figure {
-        id: time
-        anchors.fill: level
-        horizontalAlignment: Text.AlignHCenter
-        visible: tile.running
-        color: Theme.chosen
-        font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+        visible: !tile.technology.locked || tile.running
+        text: tile.running ? tile.build.time : tile.technology.level + (tile.technology.bonus ? " " + tile.technology.bonus : "")
+        color: tile.running ? Theme[tile.build.tone] : tile.ink
+        font { pixelSize: tile.running ? Theme.labelSize : Theme.detailSize; weight: Font.DemiBold }
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 8
+        Accessible.ignored: true
     }
     Icon {
-        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 8 }
-        visible: tile.locked
+        anchors.centerIn: level
+        visible: !level.visible
         glyph: Glyphs.locked
         size: 11
         color: Theme.off
+    }
+    Loader {
+        anchors { right: parent.right; top: parent.top; margins: 3 }
+        active: tile.elsewhere.progress >= 0
+        sourceComponent: Ring { size: 18; line: 2; build: tile.elsewhere; time: "" }
     }
 }

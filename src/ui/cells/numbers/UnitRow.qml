@@ -1,52 +1,55 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// A ship, defence or resource: how much of it is there and, at the end, how much of that is chosen. A tap takes all of it
-// or none; the line below shows the share.
-Pressable {
+// Ships, defences or a resource with one or two numbers, which stand under each other from row to row.
+Item {
     id: row
 
-    property alias sprite: sign.name
-    property alias label: what
-    property alias detail: there
-    default property alias end: place.data
-    // What is chosen of what is there, from 0 to 1.
-    property real share: 0
-    readonly property bool isChosen: share > 0
-    property bool last: false
+    property unitFace unit
+    // Left of the last number: how many of them were lost.
+    property string change
+    property color changeColor: Theme.hostileText
+    property alias value: value.text
+    // As wide as the widest number of the list.
+    property real column: 66 * Theme.textScale
 
-    implicitHeight: Math.max(52, what.height + there.height + 4 + 2 * Theme.small)
-    Accessible.name: what.text
+    implicitHeight: Math.max(34, name.height + Theme.medium)
+    Accessible.role: Accessible.ListItem
+    Accessible.name: unit.name + " " + change + " " + value.text
 
-    Sprite {
-        id: sign
-        anchors.verticalCenter: parent.verticalCenter
-        size: 30
-        color: row.isChosen ? Theme.chosen : Theme.off
+    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.unit.sprite; size: 22 }
+    Label {
+        id: name
+        anchors { left: sign.right; leftMargin: Theme.medium; right: change.visible ? change.left : value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        text: row.unit.name
+        lineHeight: 1.1
+        Accessible.ignored: true
     }
-    Column {
-        anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
-        spacing: 4
-        Figure { id: what; width: parent.width; color: row.isChosen ? Theme.heading : Theme.text; font { family: Theme.fontFamily; weight: row.isChosen ? Font.DemiBold : Font.Normal } }
-        Figure { id: there; width: parent.width; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
+    Figure {
+        id: change
+        anchors { right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        width: row.column
+        horizontalAlignment: Text.AlignRight
+        visible: text
+        text: row.change
+        color: row.change === "0" ? Theme.off : row.changeColor
+        font.weight: Font.DemiBold
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 10
+        Accessible.ignored: true
     }
-    Item {
-        id: place
+    Figure {
+        id: value
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        width: childrenRect.width
-        height: childrenRect.height
-    }
-    Rectangle {
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
-        visible: !row.last
-        height: 1
-        color: Theme.hairline
-    }
-    Rectangle {
-        anchors { left: parent.left; bottom: parent.bottom }
-        width: parent.width * Math.min(1, row.share)
-        height: 2
-        color: Theme.chosen
+        width: row.column
+        horizontalAlignment: Text.AlignRight
+        text: row.unit.amountText
+        color: Theme.heading
+        font.weight: Font.DemiBold
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 10
+        Accessible.ignored: true
     }
 }

@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
@@ -13,8 +14,7 @@ Rectangle {
     implicitHeight: size
     radius: size * 0.28
     color: Theme.plainFace
-    clip: true
 
     Sprite { anchors.centerIn: parent; name: "alliance"; size: Math.round(logo.size * 0.6); color: Theme.label }
-    RemoteImage { id: picture; anchors.fill: parent }
+    RoundPicture { id: picture; anchors.fill: parent; radius: logo.radius }
 }

@@ -1,6 +1,5 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
-import Zorna.Images
+import Zorna.Cells
 import Zorna.Kit
 
 // The picture that a player has chosen, in a circle.
@@ -16,12 +15,6 @@ Item {
 
     Rectangle { anchors.fill: parent; radius: width / 2; color: Theme.surface }
     Icon { anchors.centerIn: parent; glyph: Glyphs.person; size: Math.round(portrait.size * 0.45); color: Theme.off }
-    RemoteImage {
-        id: picture
-        anchors.fill: parent
-        layer.enabled: true
-        layer.effect: OpacityMask { maskSource: mask }
-    }
-    Rectangle { id: mask; anchors.fill: parent; radius: width / 2; visible: false }
+    RoundPicture { id: picture; anchors.fill: parent }
     Rectangle { anchors.fill: parent; radius: width / 2; color: "transparent"; border { width: portrait.size > 60 ? 2 : 1; color: portrait.edge } }
 }

@@ -1,21 +1,23 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Kit
 
 // Coordinates that lead into the galaxy.
-Pressable {
+CoordinatesLinkBase {
     id: link
 
-    property alias text: place.text
-    property alias label: place
+    property alias label: text
 
-    implicitWidth: place.implicitWidth
-    implicitHeight: Theme.touch
-    Accessible.name: place.text
+    implicitWidth: text.implicitWidth
+    implicitHeight: text.implicitHeight + Theme.small
+    Accessible.name: place
     Accessible.role: Accessible.Link
 
     Figure {
-        id: place
+        id: text
         anchors.verticalCenter: parent.verticalCenter
+        width: parent.width
+        text: link.place
         color: link.interactable ? Theme.chosen : Theme.label
         opacity: link.pressed ? 0.6 : 1
         font.underline: link.hovered || link.activeFocus

@@ -2,33 +2,41 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Kit
 
-// One of the player's own worlds in a row of them: its picture, name and place.
+// One of the player's own worlds in a row or a grid of them: its picture, name and place.
 Pressable {
     id: own
 
-    property alias world: world
-    property alias label: name
-    property alias coordinates: place
+    property alias world: view.world
+    property alias size: view.size
+    property alias chosen: view.chosen
+    property alias waiting: view.waiting
 
-    implicitWidth: 80 * Math.max(1, Theme.textScale * 0.95)
-    implicitHeight: place.y + place.height + 4
-    Accessible.name: name.text + " " + place.text
+    implicitWidth: Math.max(80, size + Theme.huge) * Math.max(1, Theme.textScale * 0.95)
+    implicitHeight: place.y + place.height + Theme.tiny
+    Accessible.name: world.name + " " + world.place
 
-    World { id: world; anchors.horizontalCenter: parent.horizontalCenter; y: 6 }
+    FocusRing {}
+    World { id: view; anchors.horizontalCenter: parent.horizontalCenter; y: 6; scale: own.pressed ? 0.95 : 1 }
     Figure {
         id: name
-        anchors { top: world.bottom; topMargin: Theme.small }
-        width: parent.width
+        anchors { left: parent.left; right: parent.right; top: view.bottom; margins: 2; topMargin: Theme.small }
         horizontalAlignment: Text.AlignHCenter
-        color: world.chosen ? Theme.chosen : Theme.heading
+        text: own.world.name
+        color: own.chosen ? Theme.chosen : Theme.heading
         font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 10
+        Accessible.ignored: true
     }
     Figure {
         id: place
-        anchors { top: name.bottom; topMargin: 5 }
-        width: parent.width
+        anchors { left: parent.left; right: parent.right; top: name.bottom; topMargin: 5 }
         horizontalAlignment: Text.AlignHCenter
+        text: own.world.place
         color: Theme.label
         font.pixelSize: Theme.detailSize
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
+        Accessible.ignored: true
     }
 }

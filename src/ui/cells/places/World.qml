@@ -1,44 +1,79 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// A planet or moon with its marks: chosen, somebody was there lately, an own fleet is on its way, an attack is.
+// A planet or moon with its marks: chosen, somebody was there lately, something is being built, an own fleet is on its
+// way, an attack is.
 Item {
-    id: world
+    id: view
 
-    // Empty while its picture is not known: then the sign of its kind stands there.
-    property string look
-    property string kind: "planet"
+    property worldFace world
     property real size: 52
     property bool chosen: false
-    property bool active: false
-    // For how long nobody was there, in short.
-    property string idle
     property bool awaited: false
-    property bool attacked: false
+    // The player is on the way there.
+    property bool waiting: false
+    property color ring: world.attacked ? Theme.hostile : Theme.chosen
+    // Marks grow with the picture, but stay signs.
+    readonly property real mark: Math.max(16, Math.min(24, size * 0.3))
 
     implicitWidth: size
     implicitHeight: size
 
     Rectangle {
         anchors { fill: parent; margins: -4 }
-        visible: world.chosen || world.attacked
+        visible: view.chosen || view.world.attacked
         radius: width / 2
         color: "transparent"
-        border { width: 2; color: world.attacked ? Theme.hostile : Theme.chosen }
+        border { width: 2; color: view.ring }
     }
     Rectangle {
         anchors.fill: parent
         radius: width / 2
-        visible: !world.look
+        visible: !view.world.look
         color: Theme.surface
         border { width: 1; color: Theme.hairline }
-        Sprite { anchors.centerIn: parent; name: world.kind; size: Math.round(world.size * 0.56); color: Theme.text }
+        Sprite { anchors.centerIn: parent; name: view.world.kind; size: Math.round(view.size * 0.56); color: Theme.text }
     }
-    Planet { visible: world.look; look: world.look; size: world.size }
+    Planet { visible: view.world.look && !skin.active; look: view.world.look; size: view.size; opacity: waiting || view.waiting ? 0.35 : 1 }
+    Loader {
+        id: skin
+        anchors.fill: parent
+        active: view.world.skin !== undefined
+        sourceComponent: RoundPicture { image: view.world.skin }
+    }
+    Loader {
+        anchors.centerIn: parent
+        active: view.waiting
+        sourceComponent: BusyDots { color: Theme.chosen }
+    }
+    Row {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: -view.mark * 0.2 }
+        visible: view.size >= 40
+        spacing: 2
+
+        Rectangle {
+            visible: view.world.building
+            width: view.mark
+            height: width
+            radius: width / 2
+            color: Theme.surface
+            border { width: 1; color: Theme.hairline }
+            Icon { anchors.centerIn: parent; glyph: Glyphs.wrench; size: Math.round(view.mark * 0.5); color: Theme.text }
+        }
+        Rectangle {
+            visible: view.world.attacked
+            width: view.mark
+            height: width
+            radius: width / 2
+            color: Theme.hostile
+            Icon { anchors.centerIn: parent; glyph: Glyphs.warning; size: Math.round(view.mark * 0.5); color: Theme.onBright }
+        }
+    }
     Rectangle {
         anchors { right: parent.right; rightMargin: -3; bottom: parent.bottom; bottomMargin: -3 }
-        visible: world.active && !world.idle
+        visible: view.world.active
         width: 12
         height: 12
         radius: 6
@@ -49,16 +84,16 @@ Item {
         anchors { right: parent.right; rightMargin: -Theme.small; bottom: parent.bottom; bottomMargin: -4 }
         visible: text
         quiet: true
-        text: world.idle
+        text: view.world.idle
         label.color: Theme.warning
     }
     Rectangle {
         anchors { left: parent.left; leftMargin: -6; top: parent.top; topMargin: -4 }
-        visible: world.awaited || world.attacked
+        visible: view.awaited
         width: 20
         height: 20
         radius: 10
         color: Theme.space
-        Sprite { anchors.centerIn: parent; name: "fleet"; size: 14; color: world.attacked ? Theme.hostile : Theme.chosen }
+        Sprite { anchors.centerIn: parent; name: "fleet"; size: 14; color: Theme.chosen }
     }
 }

@@ -11,6 +11,7 @@ AmountInputBase {
     property alias name: what.text
     // Where nothing is written beside the number: what screen readers say.
     property alias nameKey: unseen.textKey
+    property alias spokenName: unseen.text
     property bool centered: false
     property alias detail: detail
     property alias editor: number

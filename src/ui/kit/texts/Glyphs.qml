@@ -109,4 +109,5 @@ QtObject {
     readonly property string visible: "\uf06e"
     readonly property string warning: "\uf071"
     readonly property string wifi: "\uf1eb"
+    readonly property string wrench: "\uf0ad"
 }

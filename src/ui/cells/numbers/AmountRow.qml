@@ -1,0 +1,69 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+
+// Ships, defences or a resource, how much of it there is, and at the end how much of that is chosen. The line below shows
+// the share.
+AmountRowBase {
+    id: row
+
+    // Between the name and the number: another way to choose, such as "Max".
+    default property alias tools: tools.data
+    property bool last: false
+    readonly property bool isChosen: share > 0
+
+    implicitWidth: 320
+    implicitHeight: Math.max(52, name.height + there.height + Theme.tiny + 2 * Theme.small)
+    itemButton: button
+    input: pill
+
+    Pressable {
+        id: button
+        anchors { left: parent.left; right: tools.left; top: parent.top; bottom: parent.bottom }
+        Accessible.name: row.unit.name + " " + row.detail
+
+        FocusRing {}
+        Sprite {
+            id: sign
+            anchors.verticalCenter: parent.verticalCenter
+            name: row.unit.sprite
+            size: 30
+            // Resources are known by their colours.
+            Binding on color { when: !row.unit.isResource; value: row.isChosen ? Theme.chosen : Theme.off }
+        }
+        Column {
+            anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            spacing: Theme.tiny
+            Figure {
+                id: name
+                width: parent.width
+                text: row.unit.name
+                color: row.isChosen ? Theme.heading : Theme.text
+                font { family: Theme.fontFamily; weight: row.isChosen ? Font.DemiBold : Font.Normal }
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 11
+                Accessible.ignored: true
+            }
+            Figure { id: there; width: parent.width; visible: text; text: row.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
+        }
+    }
+    Row {
+        id: tools
+        anchors { right: pill.left; verticalCenter: parent.verticalCenter }
+        rightPadding: children.length ? Theme.small : 0
+    }
+    AmountPill { id: pill; anchors { right: parent.right; verticalCenter: parent.verticalCenter } spokenName: row.unit.name }
+    Rectangle {
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        visible: !row.last
+        height: 1
+        color: Theme.hairline
+    }
+    Rectangle {
+        anchors { left: parent.left; bottom: parent.bottom }
+        width: parent.width * Math.min(1, row.share)
+        height: 2
+        color: Theme.chosen
+    }
+}

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QString>
+
+namespace zorna {
+
+struct BuildListEntry;
+
+/// What `Ring` and `TechnologyTile` show of something that is being built, at the moment when this is made: the screen
+/// makes it anew each second while it is in sight.
+class BuildFace {
+    Q_GADGET
+    QML_VALUE_TYPE(buildFace)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString name MEMBER Name)
+    /// The level or the amount that comes of it.
+    Q_PROPERTY(QString target MEMBER Target)
+    /// Until it is ready, in short.
+    Q_PROPERTY(QString time MEMBER Time)
+    /// From 0 to 1; below 0 nothing is being built.
+    Q_PROPERTY(double progress MEMBER Progress)
+    /// One level less.
+    Q_PROPERTY(bool demolishes MEMBER Demolishes)
+    /// The theme's colour: research has its own.
+    Q_PROPERTY(QString tone MEMBER Tone)
+
+public:
+    BuildFace() = default;
+    explicit BuildFace(const BuildListEntry& entry);
+
+    QString Sprite;
+    QString Name;
+    QString Target;
+    QString Time;
+    double Progress = -1;
+    bool Demolishes = false;
+    QString Tone = "chosen";
+};
+
+}  // namespace zorna

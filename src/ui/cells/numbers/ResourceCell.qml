@@ -1,0 +1,45 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+
+// A resource in a row of them: how much there is, and how full its storage. A tap opens what there is to say of it.
+Pressable {
+    id: cell
+
+    property resourceFace resource
+    property bool open: false
+    readonly property color tone: Theme[resource.tone]
+
+    implicitWidth: 52
+    implicitHeight: Math.max(Theme.touch, amount.y + amount.height + 9)
+    Accessible.name: resource.name + " " + resource.amount
+
+    Rectangle {
+        anchors { fill: parent; margins: 1 }
+        radius: Theme.medium
+        color: cell.open ? Theme.chosenFace : cell.pressed ? Theme.hoverLight : "transparent"
+        border { width: cell.activeFocus ? 2 : 0; color: Theme.chosen }
+    }
+    Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: cell.resource.sprite; size: 16 }
+    Figure {
+        id: amount
+        anchors { left: parent.left; right: parent.right; margins: 2 }
+        y: 23
+        horizontalAlignment: Text.AlignHCenter
+        text: cell.resource.amount
+        color: cell.resource.tone === "chosen" ? Theme.heading : cell.resource.tone === "hostile" ? Theme.hostileText : cell.tone
+        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
+    }
+    Rectangle {
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 3 }
+        visible: cell.resource.share >= 0
+        width: Math.min(34, parent.width - 8)
+        height: 3
+        radius: 1.5
+        color: Theme.hairline
+        Rectangle { width: parent.width * cell.resource.share; height: parent.height; radius: 1.5; color: cell.tone }
+    }
+}

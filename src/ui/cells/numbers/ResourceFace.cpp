@@ -1,0 +1,40 @@
+#include "ui/cells/numbers/ResourceFace.h"
+
+#include <algorithm>
+
+#include "api/records/ResourceAmount.h"
+#include "api/records/spaceobjects/Resource.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Numbers.h"
+
+namespace zorna {
+namespace {
+
+constexpr double kNearlyFull = 0.9;
+
+}  // namespace
+
+ResourceFace::ResourceFace(const ResourceAmount& resource)
+    : Sprite(QString::fromStdString(GetSpriteName(resource.ResourceType)))
+    , Name(QString::fromStdString(Localize(resource.ResourceType)))
+    , Amount(QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(resource.Amount)))) {}
+
+ResourceFace::ResourceFace(const Resource& resource)
+    : Sprite(QString::fromStdString(GetSpriteName(resource.Type)))
+    , Name(QString::fromStdString(Localize(resource.Type)))
+    , Amount(QString::fromStdString(FormatNumberAbbreviated(resource.Amount))) {
+    // Energy is not stored.
+    const bool isStored = resource.Type != ResourceType::Energy;
+    if (isStored) {
+        Share = resource.StorageCapacity > 0 ? std::clamp(resource.Amount / resource.StorageCapacity, 0.0, 1.0) : 1;
+    }
+    if (resource.Amount < 0 || (isStored && Share >= 1)) {
+        Tone = "hostile";
+    } else if (Share >= kNearlyFull) {
+        Tone = "warning";
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ResourceFace.cpp"

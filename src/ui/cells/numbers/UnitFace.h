@@ -1,0 +1,58 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QString>
+#include <limits>
+#include <type_traits>
+
+#include "core/enums/IGameFacts.h"
+#include "core/enums/Resources.h"
+
+namespace zorna {
+
+namespace Static {
+struct Technology;
+}
+
+/// What `UnitRow` and `AmountRow` show of ships, defences, missiles or a resource.
+class UnitFace {
+    Q_GADGET
+    QML_VALUE_TYPE(unitFace)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString name MEMBER Name)
+    /// How many there are.
+    Q_PROPERTY(double amount READ GetAmount WRITE SetAmount)
+    Q_PROPERTY(QString amountText READ AmountText)
+    Q_PROPERTY(bool isResource MEMBER IsResource)
+
+public:
+    static constexpr std::int64_t kUnlimited = std::numeric_limits<std::int64_t>::max();
+
+    UnitFace() = default;
+    UnitFace(const Static::Technology& technology, std::int64_t amount);
+    /// By the member of its enumeration: `UnitFace(ShipTypes::Cruiser, 615)`.
+    template <Enumeration T>
+    explicit UnitFace(T unit, std::int64_t amount = 0)
+        : Sprite(QString::fromStdString(GetSpriteName(unit)))
+        , Amount(amount)
+        , IsResource(std::is_same_v<T, ResourceType>) {
+        if constexpr (std::is_same_v<T, ResourceType>) {
+            Name = QString::fromStdString(Localize(unit));
+        } else {
+            Name = QString::fromStdString(GetStaticTechnologyName(unit));
+        }
+    }
+
+    QString AmountText() const;
+
+    QString Sprite;
+    QString Name;
+    std::int64_t Amount = 0;
+    bool IsResource = false;
+
+private:
+    double GetAmount() const { return static_cast<double>(Amount); }
+    void SetAmount(double amount) { Amount = static_cast<std::int64_t>(amount); }
+};
+
+}  // namespace zorna

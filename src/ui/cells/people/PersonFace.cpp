@@ -1,0 +1,80 @@
+#include "ui/cells/people/PersonFace.h"
+
+#include <algorithm>
+
+#include "api/records/PlayerActivity.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "player/records/Player.h"
+#include "player/records/StatusPlayer.h"
+#include "ui/cells/people/PlayerStatus.h"
+
+namespace zorna {
+namespace {
+
+void Join(QString& text, const char* separator, const std::string& next) {
+    text += (text.isEmpty() ? "" : separator) + QString::fromStdString(next);
+}
+
+}  // namespace
+
+PersonFace::PersonFace(const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank)
+    : Name(QString::fromStdString(name.NameWithoutFlag()))
+    , IsBanned(std::ranges::find(status, OccupierStatusType::Banned) != status.end()) {
+    if (PlayerName::ShouldShowFlag()) {
+        Flag = QString::fromStdString(name.Language().FlagSprite());
+    }
+    if (IsBanned) {
+        Join(Status, ", ", WordTables::Text("BannedButton.AccountBanned"));
+        Join(Marks, " ", Localize(OccupierStatusType::Banned));
+    }
+    const auto shown = ShownOf(status);
+    if (!shown.empty()) {
+        Tone = QString::fromUtf8(shown.front()->Tone.data(), static_cast<qsizetype>(shown.front()->Tone.size()));
+    }
+    for (const PlayerStatus* each : shown) {
+        Join(Status, ", ", WordTables::Text(std::string(each->WordKey)));
+        Join(Marks, " ", Localize(each->Type));
+    }
+    if (rank != HPRankType::Unknown) {
+        Rank = QString::fromStdString(GetSpriteName(rank));
+        RankName = QString::fromStdString(Localize(rank));
+    }
+}
+
+PersonFace::PersonFace(const StatusPlayer& player)
+    : PersonFace(player.Name, player.Status, ToEnum(player.RankId, HPRankType::Unknown)) {
+    if (player.Alliance) {
+        SetAlliance(player.Alliance->AllianceTag);
+    }
+    SetPosition(player.Highscore ? player.Highscore->Position : 0);
+}
+
+PersonFace::PersonFace(const Player& player)
+    : PersonFace(player.Name, player.Status, player.RankId) {
+    if (player.Alliance) {
+        SetAlliance(player.Alliance->Tag);
+    }
+    SetPosition(player.Highscore ? player.Highscore->Position : 0);
+}
+
+PersonFace& PersonFace::SetAlliance(const std::string& tag, bool isOwn) {
+    Tag = QString::fromStdString(tag);
+    IsAlly = isOwn;
+    return *this;
+}
+
+PersonFace& PersonFace::SetPosition(std::int64_t position) {
+    Position = position > 0 ? QString::fromStdString("#" + ToStringWithCulture(position)) : QString();
+    return *this;
+}
+
+PersonFace& PersonFace::SetActivity(const std::optional<General::Activity>& activity) {
+    IsOnline = General::IsOnline(activity);
+    return *this;
+}
+
+}  // namespace zorna
+
+#include "moc_PersonFace.cpp"

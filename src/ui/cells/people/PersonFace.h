@@ -1,0 +1,69 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QString>
+#include <optional>
+
+#include "core/enums/Players.h"
+
+namespace zorna {
+
+namespace General {
+struct Activity;
+}
+class PlayerName;
+struct Player;
+struct StatusPlayer;
+
+/// What `PersonName` and `PersonRow` show of a player. All of it is plain text: what somebody calls himself is never
+/// read as markup.
+class PersonFace {
+    Q_GADGET
+    QML_VALUE_TYPE(personFace)
+    Q_PROPERTY(QString name MEMBER Name)
+    /// The sprite of his language's flag, where the universe shows them.
+    Q_PROPERTY(QString flag MEMBER Flag)
+    /// Of his alliance.
+    Q_PROPERTY(QString tag MEMBER Tag)
+    /// Of the player's own alliance.
+    Q_PROPERTY(bool ally MEMBER IsAlly)
+    /// The theme's colour for his status, and the words that say it: "Inactive, Strong".
+    Q_PROPERTY(QString tone MEMBER Tone)
+    Q_PROPERTY(QString status MEMBER Status)
+    /// The same as letters, for narrow rows: "i s".
+    Q_PROPERTY(QString marks MEMBER Marks)
+    Q_PROPERTY(bool banned MEMBER IsBanned)
+    /// The sprite of his honour rank and its name.
+    Q_PROPERTY(QString rank MEMBER Rank)
+    Q_PROPERTY(QString rankName MEMBER RankName)
+    /// In the highscore: "#3,912".
+    Q_PROPERTY(QString position MEMBER Position)
+    Q_PROPERTY(bool online MEMBER IsOnline)
+
+public:
+    PersonFace() = default;
+    PersonFace(
+        const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank = HPRankType::Unknown);
+    explicit PersonFace(const StatusPlayer& player);
+    explicit PersonFace(const Player& player);
+
+    PersonFace& SetAlliance(const std::string& tag, bool isOwn = false);
+    /// Nothing for who has none.
+    PersonFace& SetPosition(std::int64_t position);
+    PersonFace& SetActivity(const std::optional<General::Activity>& activity);
+
+    QString Name;
+    QString Flag;
+    QString Tag;
+    bool IsAlly = false;
+    QString Tone = "heading";
+    QString Status;
+    QString Marks;
+    bool IsBanned = false;
+    QString Rank;
+    QString RankName;
+    QString Position;
+    bool IsOnline = false;
+};
+
+}  // namespace zorna

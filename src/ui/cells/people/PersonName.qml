@@ -1,0 +1,39 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+
+// What a player is called: the colour of his status, his flag and the sign of his rank. `status` beside it says the same in
+// words.
+Row {
+    id: view
+
+    property personFace person
+    property alias label: name
+    // The alliance's tag stands beside the name where it has no line of its own.
+    property bool tagged: false
+    // What is left of the line when the signs have theirs.
+    readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
+
+    spacing: 6
+
+    Figure {
+        id: name
+        width: Math.min(implicitWidth, Math.max(0, view.room))
+        text: view.person.name
+        color: Theme[view.person.tone]
+        font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 12
+    }
+    Figure {
+        id: tag
+        anchors.verticalCenter: name.verticalCenter
+        visible: view.tagged && view.person.tag
+        text: "[" + view.person.tag + "]"
+        color: view.person.ally ? Theme.good : Theme.label
+        font { family: Theme.fontFamily; pixelSize: Math.round(name.font.pixelSize * 0.87) }
+    }
+    Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 16 }
+    Sprite { id: rank; anchors.verticalCenter: name.verticalCenter; visible: view.person.rank; name: view.person.rank; size: 16 }
+}

@@ -1,0 +1,81 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Kit
+
+// A player in a list: who he is, a line about him, how he ranks, and at the end what can be done with him.
+Item {
+    id: row
+
+    property alias person: who.person
+    // In place of his alliance and status.
+    property alias detail: detail.text
+    property alias detailColor: detail.color
+    property alias position: position.text
+    // What stands before the name: `Presence {}`, a `Portrait`.
+    property alias face: face.data
+    default property alias tools: tools.data
+    // The player himself.
+    property bool own: false
+    property bool last: false
+
+    implicitWidth: 320
+    implicitHeight: Math.max(60, texts.height + Theme.huge)
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [person.name, person.tag, person.status, detail.text, position.text].filter(Boolean).join(", ")
+
+    Rectangle {
+        anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
+        visible: row.own
+        radius: Theme.cardRadius
+        color: Theme.plainFace
+        border { width: 1; color: Theme.chosen }
+    }
+    Row {
+        id: face
+        anchors.verticalCenter: parent.verticalCenter
+        rightPadding: children.length ? Theme.medium : 0
+    }
+    Column {
+        id: texts
+        anchors { left: face.right; right: position.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        spacing: 5
+
+        PersonName { id: who; width: parent.width; tagged: detail.text }
+        Row {
+            width: parent.width
+            visible: !detail.text && (tag.text || status.text)
+            spacing: 6
+
+            Figure {
+                id: tag
+                text: who.person.tag ? "[" + who.person.tag + "]" : ""
+                visible: text
+                color: who.person.ally ? Theme.good : Theme.label
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+            }
+            Label {
+                id: status
+                width: parent.width - (tag.visible ? tag.width + parent.spacing : 0)
+                text: who.person.status
+                color: Theme[who.person.tone]
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
+            }
+        }
+        Label { id: detail; width: parent.width; visible: text; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1.1 }
+    }
+    Figure {
+        id: position
+        anchors { right: tools.left; rightMargin: Theme.tiny; verticalCenter: parent.verticalCenter }
+        text: who.person.position
+        color: Theme.label
+        font.pixelSize: Theme.detailSize
+    }
+    Row { id: tools; anchors { right: parent.right; verticalCenter: parent.verticalCenter } }
+    Rectangle {
+        anchors { left: texts.left; right: parent.right; bottom: parent.bottom }
+        visible: !row.last && !row.own
+        height: 1
+        color: Theme.hairline
+    }
+}

@@ -1,0 +1,36 @@
+#include "ui/cells/people/PlayerStatus.h"
+
+#include <algorithm>
+
+namespace zorna {
+namespace {
+
+/// Whom one cannot touch comes before whom one can.
+constexpr PlayerStatus kShown[] = {
+    {OccupierStatusType::Admin, "warning", "Friend.Status.Admin"},
+    {OccupierStatusType::Vacation, "chosen", "Friend.Status.Vacation"},
+    {OccupierStatusType::Outlaw, "premium", "Friend.Status.Outlaw"},
+    {OccupierStatusType::Noob, "good", "Friend.Status.Newbie"},
+    {OccupierStatusType::Strong, "hostileText", "Friend.Status.Strong"},
+    {OccupierStatusType::LongInactive, "label", "Friend.Status.Inactive"},
+    {OccupierStatusType::Inactive, "label", "Friend.Status.Inactive"},
+    {OccupierStatusType::HonorableTarget, "warning", "Friend.Status.HonorableTarget"},
+};
+
+}  // namespace
+
+std::vector<const PlayerStatus*> ShownOf(const std::vector<OccupierStatusType>& status) {
+    std::vector<const PlayerStatus*> shown;
+    for (const PlayerStatus& each : kShown) {
+        const bool isSaidAlready = !shown.empty() && shown.back()->WordKey == each.WordKey;
+        if (std::ranges::find(status, each.Type) != status.end() && !isSaidAlready) {
+            shown.push_back(&each);
+            if (each.Type == OccupierStatusType::Admin) {
+                break;
+            }
+        }
+    }
+    return shown;
+}
+
+}  // namespace zorna

@@ -1,0 +1,13 @@
+import QtQuick
+import Zorna.Kit
+
+// Whether a player is there: a full circle, or an empty one.
+Rectangle {
+    property bool online: false
+
+    implicitWidth: 10
+    implicitHeight: 10
+    radius: width / 2
+    color: online ? Theme.good : "transparent"
+    border { width: online ? 0 : 2; color: Theme.off }
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QString>
+#include <QVariant>
+
+#include "player/records/Player.h"
+
+namespace zorna {
+
+/// What `World` and `OwnWorld` show of a planet, a moon or a debris field.
+class WorldFace {
+    Q_GADGET
+    QML_VALUE_TYPE(worldFace)
+    /// Of the picture that the client draws; empty without one.
+    Q_PROPERTY(QString look MEMBER Look)
+    /// A picture that its owner has won, in place of the look.
+    Q_PROPERTY(QVariant skin MEMBER Skin)
+    /// The sprite of its kind.
+    Q_PROPERTY(QString kind MEMBER Kind)
+    Q_PROPERTY(QString name MEMBER Name)
+    /// "[4:221:7]"
+    Q_PROPERTY(QString place MEMBER Place)
+    Q_PROPERTY(bool building MEMBER IsBuilding)
+    Q_PROPERTY(bool attacked MEMBER IsAttacked)
+    Q_PROPERTY(bool wrecked MEMBER HasWreckField)
+    /// Somebody was there within the last minutes.
+    Q_PROPERTY(bool active MEMBER IsActive)
+    /// For how many minutes nobody was there.
+    Q_PROPERTY(QString idle MEMBER Idle)
+
+public:
+    WorldFace() = default;
+    explicit WorldFace(const BasicSpaceObject& spaceObject);
+    /// One of the player's own, with what goes on there.
+    explicit WorldFace(const Player::SpaceObject& spaceObject);
+    /// One of the galaxy, with what others see of its owner's doings.
+    explicit WorldFace(const SpaceObject& spaceObject);
+
+    QString Look;
+    QVariant Skin;
+    QString Kind = "planet";
+    QString Name;
+    QString Place;
+    bool IsBuilding = false;
+    bool IsAttacked = false;
+    bool HasWreckField = false;
+    bool IsActive = false;
+    QString Idle;
+};
+
+/// Not every record tells the temperature, but each planet looks the same wherever it is shown: the nearer to its star,
+/// the hotter it looks.
+std::string LookOf(const BasicSpaceObject& spaceObject);
+
+}  // namespace zorna

@@ -1,0 +1,44 @@
+#include "core/images/IImageController.h"
+#include "core/localization/WordTables.h"
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+namespace {
+
+struct NoImages final : IImageController {
+    Observable<TextureResult> FetchRemoteTexture(std::string, RemoteImageDataDomain, std::string) override {
+        return Subject<TextureResult>();
+    }
+    Observable<RemoteImageResult> FetchRemote(const RemoteImageData&) override { return Subject<RemoteImageResult>(); }
+    SharedTexture FindInMemory(const RemoteImageData&) override { return nullptr; }
+};
+
+/// On the smallest phone, with letters 30 % larger.
+TEST_F(KitTest, NoTextOfACellIsCutInAnyLanguage) {
+    const ManualClock time;
+    const FrameLoop frames;
+    NoImages images;
+    Services.BindInstance<IImageController>(images);
+    for (const std::string& language : WordTables::Languages()) {
+        WordTables::SelectLanguage(language);
+        const QQuickItem& page = Show(
+            "Loader { width: 320; height: 2400; source: 'file://" ZORNA_LOOKS
+            "/Cells.qml'\n"
+            "Component.onCompleted: Theme.textScale = 1.3 }");
+        const auto labels = page.findChildren<LocalizedTextField*>();
+        EXPECT_GT(labels.size(), 100);
+        for (const auto* label : labels) {
+            const bool isInside = !label->truncated() && label->contentWidth() < label->width() + 1 &&
+                                  label->mapRectToScene(label->boundingRect()).right() <= 320;
+            EXPECT_TRUE(isInside || !label->isVisible() || label->text().isEmpty())
+                << language << ": " << label->Text();
+        }
+        delete &page;
+    }
+}
+
+}  // namespace
+}  // namespace zorna
