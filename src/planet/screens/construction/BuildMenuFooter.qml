@@ -14,7 +14,7 @@ BuildMenuFooterBase {
     property alias tearDown: tearDown
     property alias tearDownButton: tearDown.tearDownButton
     property alias totalTime: total
-    readonly property real tileSize: 64
+    readonly property real tileSize: Math.max(64, 45 + Theme.detailSize * 1.25)
 
     implicitHeight: content.height
     amountInput: amount

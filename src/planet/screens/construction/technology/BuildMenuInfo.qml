@@ -52,14 +52,15 @@ BuildMenuInfoBase {
 
             Repeater {
                 model: info.costs
-                CostView { width: costs.cell; sprite: modelData.sprite; amount: modelData.amount; share: modelData.share }
+                CostView { width: costs.cell; cost: modelData }
             }
-            CostView {
+            Fact {
                 width: costs.cell
                 visible: info.energy
                 sprite: "energy"
-                amount: info.energy
+                text: info.energy
                 color: info.makesEnergy ? Theme.good : Theme.heading
+                label.font.pixelSize: Theme.headingSize
             }
             Fact {
                 width: costs.cell

@@ -15,7 +15,7 @@ ConstructionItemBase {
     Pressable {
         id: face
         anchors.fill: parent
-        Accessible.name: slot.name + " " + slot.target + " " + slot.remaining
+        Accessible.name: slot.build.name + " " + slot.build.target + " " + slot.build.time
 
         Rectangle {
             anchors.fill: parent
@@ -28,16 +28,15 @@ ConstructionItemBase {
             id: ring
             anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: slot.isTall ? Theme.medium : 6 }
             size: slot.isTall ? 52 : 34
-            sprite: slot.sprite
-            value: slot.progress
-            opacity: slot.isRefreshing ? 0.8 : 1
+            build: slot.build
+            time: ""
         }
         Figure {
             id: time
             anchors { left: parent.left; right: parent.right; margins: 4; top: ring.bottom; topMargin: slot.isTall ? Theme.medium : 5 }
             horizontalAlignment: Text.AlignHCenter
-            text: slot.remaining
-            color: Theme.chosen
+            text: slot.build.time
+            color: ring.color
             font { pixelSize: slot.isTall ? Theme.textSize : Theme.detailSize; weight: Font.Bold }
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 9
@@ -48,11 +47,11 @@ ConstructionItemBase {
             spacing: 4
             Icon {
                 anchors.verticalCenter: parent.verticalCenter
-                glyph: slot.isTornDown ? Glyphs.down : Glyphs.up
+                glyph: slot.build.demolishes ? Glyphs.down : Glyphs.up
                 size: 9
-                color: slot.isTornDown ? Theme.hostile : Theme.good
+                color: slot.build.demolishes ? Theme.hostile : Theme.good
             }
-            Figure { anchors.verticalCenter: parent.verticalCenter; text: slot.target; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+            Figure { anchors.verticalCenter: parent.verticalCenter; text: slot.build.target; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
         }
         FocusRing {}
     }

@@ -3,10 +3,6 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumAttributeReaders.h"
-#include "core/formatting/Dates.h"
-#include "core/formatting/Numbers.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/time/EverySecond.h"
 #include "planet/controllers/PlanetController.h"
@@ -24,10 +20,6 @@ using namespace std::chrono_literals;
 constexpr Milliseconds kMinimumUpdateInterval = 10s;
 
 const Injects<ConstructionItem> kInjects;
-
-QString ToText(const std::string& text) { return QString::fromStdString(text); }
-QString ToText(std::int64_t number) { return ToText(ToStringWithCulture(number)); }
-QString ToLocalized(const char* key) { return ToText(ILocalizationProvider::Current().LocalizeKey(key)); }
 
 }  // namespace
 
@@ -65,42 +57,30 @@ void ConstructionItem::OnDisabled() {
 }
 
 void ConstructionItem::UpdateView() {
-    const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(m_technologyId);
-    if (technology && technology->Technology) {
+    if (const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(m_technologyId);
+        technology && technology != m_technology) {
         m_technology = technology;
-        m_sprite = ToText(technology->Technology->GetSpriteName());
-        m_name = ToText(technology->Technology->Name);
-        ShowLevel(*technology);
+        m_face = TechnologyFace(*technology);
     }
     const StaticTechnologyPtr& chosen =
         m_technologyModel->GetSelectedTechnology(m_technologyModel->CurrentBuildPage.Value());
     m_isChosen = chosen && chosen->Id == m_technologyId;
     const auto requests = static_cast<int>(m_planetModel->ActiveRequests().Value());
     IsRefreshing = (requests & ~static_cast<int>(RefreshStates::Planet)) != 0;
-    ShowElsewhere();
+    m_elsewhere = Elsewhere();
+    emit Changed();
     const auto& active = m_planetModel->ActiveInProgressTechnology().Value();
     const bool isMine = active && active->Technology && active->Technology->Id == m_technologyId;
     ShowRunning(isMine ? active : std::nullopt);
-    m_isLocked = m_technology && !m_technology->RequirementsMet && !m_isRunning;
-    emit Changed();
 }
 
-void ConstructionItem::ShowLevel(const zorna::PlanetTechnology& technology) {
-    const bool hasLevel = technology.IsBuilding() || technology.IsResearch();
-    m_level = ToText(hasLevel ? technology.Level : technology.Amount);
-    const bool hasBonus = technology.Types == BuildTypes::Research && technology.BonusLevel > 0;
-    m_bonus = hasBonus ? "+" + ToText(technology.BonusLevel) : QString();
-}
-
-void ConstructionItem::ShowElsewhere() {
+BuildFace ConstructionItem::Elsewhere() const {
     const auto& active = m_planetModel->ActiveInProgressTechnology().Value();
     const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
     const auto other = std::ranges::find_if(all, [&](const BuildListEntry& entry) {
         return entry.Technology && entry.Technology->Id == m_technologyId && entry != active;
     });
-    const bool isElsewhere = other != all.end();
-    m_elsewhereSprite = isElsewhere ? ToText(GetSpriteName(other->Types())) : QString();
-    m_elsewhere = isElsewhere ? QString::number(static_cast<int>(other->ShipyardType())) : QString();
+    return other != all.end() ? BuildFace(*other) : BuildFace();
 }
 
 void ConstructionItem::ShowRunning(const std::optional<BuildListEntry>& entry) {
@@ -108,29 +88,19 @@ void ConstructionItem::ShowRunning(const std::optional<BuildListEntry>& entry) {
         return;
     }
     m_running = entry;
-    m_isRunning = entry.has_value();
     m_nextUnit.Dispose();
     m_seconds.Dispose();
-    if (!entry) {
-        return;
+    if (entry) {
+        m_seconds = EverySecond().Subscribe([this](Unit) { RefreshProgress(); });
+        if (entry->IsUnitOrder()) {
+            RefreshUnits();
+        }
     }
-    m_isTornDown = entry->Mode == BuildMode::Demolish;
-    m_target = ToText(entry->IsUnitOrder() ? entry->Amount : entry->Level);
-    m_seconds = EverySecond().Subscribe([this](Unit) { RefreshProgress(); });
     RefreshProgress();
-    if (entry->IsUnitOrder()) {
-        RefreshUnits();
-    }
 }
 
 void ConstructionItem::RefreshProgress() {
-    const bool isFinished = m_running->WasFinishedUponRetrieval || m_running->IsFinished();
-    const auto remaining = std::chrono::ceil<std::chrono::seconds>(m_running->RemainingTimeSpan());
-    m_remaining = isFinished ? ToLocalized("ConstructionItem.Finished") : ToText(FormatTimeSpan(remaining));
-    m_progress = isFinished ? 1 : 1 - m_running->CompletionPercentage();
-    if (isFinished) {
-        m_seconds.Dispose();
-    }
+    m_build = m_running ? BuildFace(*m_running) : BuildFace();
     emit Ticked();
 }
 

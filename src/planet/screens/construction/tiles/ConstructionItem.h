@@ -2,6 +2,8 @@
 
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListEntry.h"
+#include "ui/cells/numbers/BuildFace.h"
+#include "ui/cells/numbers/TechnologyFace.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -17,27 +19,13 @@ class ConstructionItem : public Component {
     QML_NAMED_ELEMENT(ConstructionItemBase)
     /// Chooses the technology.
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
-    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
-    Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
-    /// Its level, or how many units there are.
-    Q_PROPERTY(QString level MEMBER m_level NOTIFY Changed)
-    /// What a research gets on top of its level.
-    Q_PROPERTY(QString bonus MEMBER m_bonus NOTIFY Changed)
-    Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY Changed)
+    Q_PROPERTY(zorna::TechnologyFace technology READ Face NOTIFY Changed)
     Q_PROPERTY(bool isChosen MEMBER m_isChosen NOTIFY Changed)
     Q_PROPERTY(bool isRefreshing MEMBER IsRefreshing NOTIFY Changed)
-    /// The sign and the number of the other queue in which it is being built as well.
-    Q_PROPERTY(QString elsewhereSprite MEMBER m_elsewhereSprite NOTIFY Changed)
-    Q_PROPERTY(QString elsewhere MEMBER m_elsewhere NOTIFY Changed)
-
-    // While it is being built, researched or torn down
-    Q_PROPERTY(bool isRunning MEMBER m_isRunning NOTIFY Changed)
-    Q_PROPERTY(bool isTornDown MEMBER m_isTornDown NOTIFY Changed)
-    /// The level that it comes to, or how many units are ordered.
-    Q_PROPERTY(QString target MEMBER m_target NOTIFY Changed)
-    Q_PROPERTY(QString remaining MEMBER m_remaining NOTIFY Ticked)
-    /// From 0 to 1.
-    Q_PROPERTY(double progress MEMBER m_progress NOTIFY Ticked)
+    /// What is being done to it.
+    Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
+    /// It is being built in another queue as well.
+    Q_PROPERTY(zorna::BuildFace elsewhere READ ElsewhereFace NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -66,10 +54,12 @@ protected:
     void OnDisabled() override;
 
 private:
+    TechnologyFace Face() const { return m_face; }
+    BuildFace Build() const { return m_build; }
+    BuildFace ElsewhereFace() const { return m_elsewhere; }
     void UpdateView();
-    void ShowLevel(const zorna::PlanetTechnology& technology);
     void ShowRunning(const std::optional<BuildListEntry>& entry);
-    void ShowElsewhere();
+    BuildFace Elsewhere() const;
     void RefreshProgress();
     void RefreshUnits();
 
@@ -83,19 +73,10 @@ private:
     Subscription m_seconds;
     Subscription m_nextUnit;
     Lifetime m_lifetime;
-    QString m_sprite;
-    QString m_name;
-    QString m_level;
-    QString m_bonus;
-    QString m_elsewhereSprite;
-    QString m_elsewhere;
-    QString m_target;
-    QString m_remaining;
-    double m_progress = 0;
-    bool m_isLocked = false;
+    TechnologyFace m_face;
+    BuildFace m_build;
+    BuildFace m_elsewhere;
     bool m_isChosen = false;
-    bool m_isRunning = false;
-    bool m_isTornDown = false;
     bool m_isFollowing = false;
 };
 

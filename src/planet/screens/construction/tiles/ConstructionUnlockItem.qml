@@ -12,7 +12,7 @@ ConstructionUnlockItemBase {
     implicitHeight: Math.max(56, what.height + there.height + 5 + 2 * Theme.small)
     Accessible.name: what.text + " " + there.text + " " + wanted.text
 
-    Ring { id: ring; anchors.verticalCenter: parent.verticalCenter; size: 44; sprite: need.sprite; value: Math.min(1, need.level / Math.max(1, need.targetLevel)); color: need.tone }
+    Ring { id: ring; anchors.verticalCenter: parent.verticalCenter; size: 44; sprite: need.sprite; value: Math.min(1, need.level / Math.max(1, need.targetLevel)); time: ""; color: need.tone }
     Figure {
         id: what
         anchors { left: ring.right; leftMargin: Theme.medium; right: state.left; rightMargin: Theme.small; bottom: parent.verticalCenter; bottomMargin: 2 }
