@@ -29,13 +29,15 @@ void ConstructionDialogs::AskBeforeTearingDown(
 template <class Modal>
 void ConstructionDialogs::Send(Modal& modal, const Command& command, std::function<void()> onSuccess) {
     // What follows may ask something else, for which this question has to be gone.
-    BusyUntil(modal, command(), [&toasts = m_toasts, onSuccess = std::move(onSuccess)](const BuildListsResponse& response) {
-        if (!response.IsSuccess()) {
-            toasts.ShowError(response);
-        } else if (onSuccess) {
-            onSuccess();
-        }
-    }).WhileEnabled(&modal);
+    BusyUntil(modal, command(),
+        [&toasts = m_toasts, onSuccess = std::move(onSuccess)](const BuildListsResponse& response) {
+            if (!response.IsSuccess()) {
+                toasts.ShowError(response);
+            } else if (onSuccess) {
+                onSuccess();
+            }
+        })
+        .WhileEnabled(&modal);
 }
 
 void ConstructionDialogs::Tell(const Localizable& message) {

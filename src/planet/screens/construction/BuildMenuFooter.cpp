@@ -78,8 +78,7 @@ void BuildMenuFooter::OnEnabled() {
             PopulateStorageResourcesData();
         })
         .WhileEnabled(this);
-    m_buildButtonStateManager->ButtonState
-        .Subscribe([this](BuildButtonState state) { ShowButtonState(state); })
+    m_buildButtonStateManager->ButtonState.Subscribe([this](BuildButtonState state) { ShowButtonState(state); })
         .WhileEnabled(this);
     m_planetModel->BuildList
         .Subscribe([this](const auto&) {
@@ -172,14 +171,14 @@ void BuildMenuFooter::ShowAmount() {
 }
 
 void BuildMenuFooter::ShowButtonState(BuildButtonState state) {
-    const auto* needed = m_planetTechnology && m_planetTechnology->Technology
-                             ? &m_planetTechnology->Technology->Prerequisites
-                             : nullptr;
+    const auto* needed =
+        m_planetTechnology && m_planetTechnology->Technology ? &m_planetTechnology->Technology->Prerequisites : nullptr;
     m_isLocked = state == BuildButtonState::ShowTechTree && needed != nullptr && !needed->empty();
     if (m_isLocked) {
         m_requirements.Show(*m_constructionUnlockItem, *m_constructionUnlockItemEntryHolder,
-            needed->front().Requirements,
-            [](ConstructionUnlockItem& row, const Static::Requirement& requirement) { row.SetRequirement(requirement); });
+            needed->front().Requirements, [](ConstructionUnlockItem& row, const Static::Requirement& requirement) {
+                row.SetRequirement(requirement);
+            });
     }
     m_totalBuildTimeDisplay->RefreshBuildQueueDisplay();
     emit RequirementsChanged();

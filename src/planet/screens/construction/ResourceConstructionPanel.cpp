@@ -82,8 +82,7 @@ void ResourceConstructionPanel::OnEnabled() {
         })
         .WhileEnabled(this);
     m_planetModel->CurrentSpaceObject().Subscribe([this](const auto&) { ShowPlanet(); }).WhileEnabled(this);
-    m_planetModel->IsSwitchingPlanets
-        .Subscribe([this](bool isSwitching) { OnPlanetSwitch(isSwitching); })
+    m_planetModel->IsSwitchingPlanets.Subscribe([this](bool isSwitching) { OnPlanetSwitch(isSwitching); })
         .WhileEnabled(this);
     // The values that are there already have been shown by now.
     const auto isThere = std::make_shared<bool>(false);
@@ -168,10 +167,11 @@ void ResourceConstructionPanel::Generate() {
 bool ResourceConstructionPanel::AreTechnologiesValid() const {
     const PlanetTechnologies& technologies = m_buildMenuFooter->Technologies();
     const auto& lifeform = m_planetModel->Lifeform().Value();
-    const bool isOfLifeform = Page() != BuildPage::LifeformBuildings ||
-                              std::ranges::all_of(technologies, [&](const PlanetTechnologyPtr& technology) {
-                                  return lifeform && technology->Technology->LifeformId == lifeform->Type;
-                              });
+    const bool isOfLifeform =
+        Page() != BuildPage::LifeformBuildings ||
+        std::ranges::all_of(technologies, [&](const PlanetTechnologyPtr& technology) {
+            return lifeform && technology->Technology->LifeformId == lifeform->Type;
+        });
     return !technologies.empty() && isOfLifeform;
 }
 

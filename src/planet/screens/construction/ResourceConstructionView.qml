@@ -19,23 +19,26 @@ ResourceConstructionPanel {
     // The planet from low above: the picture of the home world, larger and dimmed.
     Item {
         id: horizon
+
+        readonly property real limb: 200 + header.y + header.height - Theme.small
+
         anchors { fill: parent; topMargin: -200 }
         clip: true
         visible: !screen.isWide && header.height > 120
 
         Planet {
-            id: planet
             readonly property real drawn: Math.min(screen.width * 1.06, 620)
+            readonly property real enlarged: 2.6 * Math.max(1, screen.width / drawn)
             look: screen.planetLook
             size: drawn
-            scale: 2.4 * Math.max(1, screen.width / drawn)
+            scale: enlarged
             rotation: -36
-            transformOrigin: Item.Top
             x: (parent.width - width) / 2
-            y: 200 + header.y + header.height - Theme.small
+            // Its picture leaves a margin around the planet.
+            y: horizon.limb + height / 2 * (enlarged * 0.87 - 1)
         }
         Rectangle {
-            y: 200 + header.y + header.height - Theme.small
+            y: horizon.limb
             width: parent.width
             height: parent.height - y
             gradient: Gradient {
@@ -52,6 +55,8 @@ ResourceConstructionPanel {
 
         readonly property real free: height - info.height - Theme.large
         readonly property real forText: free - header.leastHeight - Theme.medium
+        readonly property bool hasStats: stats.implicitHeight > 0 && forText > stats.implicitHeight
+        readonly property bool hasText: header.description && forText > about.implicitHeight + (hasStats ? stats.implicitHeight + Theme.large : 0)
 
         x: screen.edge
         y: Theme.small
@@ -70,17 +75,17 @@ ResourceConstructionPanel {
             id: details
             anchors { left: parent.left; right: parent.right; bottom: info.top; bottomMargin: Theme.large }
             spacing: Theme.large
-            visible: about.visible || stats.visible
+            visible: upper.hasText || upper.hasStats
             opacity: screen.isLoading ? 0.5 : 1
 
             Label {
                 id: about
                 width: parent.width
-                visible: text && upper.forText > implicitHeight + (stats.visible ? stats.implicitHeight + Theme.large : 0)
+                visible: upper.hasText
                 text: header.description
                 textFormat: Text.PlainText
             }
-            UnitStatsDisplay { id: stats; width: parent.width; visible: implicitHeight > 0 && upper.forText > implicitHeight }
+            UnitStatsDisplay { id: stats; width: parent.width; visible: upper.hasStats }
         }
         BuildMenuInfo {
             id: info

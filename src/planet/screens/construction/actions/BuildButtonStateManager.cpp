@@ -103,7 +103,8 @@ void BuildButtonStateManager::OnBuildClicked() {
     m_buildButton->CloseSubmenu();
     const BuildButtonState state = GetButtonState();
     if (HasUpgradeWarning()) {
-        m_questions->AskYesNo({"Relocation.BuildUpgradeWarning"}, [this, state] { CarryOut(state); }, [] {});
+        m_questions->AskYesNo(
+            {"Relocation.BuildUpgradeWarning"}, [this, state] { CarryOut(state); }, [] {});
     } else {
         CarryOut(state);
     }
@@ -127,8 +128,7 @@ void BuildButtonStateManager::CarryOut(BuildButtonState state) {
         case AccelerateFinish:
         case AccelerateHalveTime:
             m_constructionManager->ShowAccelerateDialog(*m_planetTechnology,
-                m_technologyModel->CurrentBuildPage.Value(), state == AccelerateHalveTime,
-                [self = QPointer(this)] {
+                m_technologyModel->CurrentBuildPage.Value(), state == AccelerateHalveTime, [self = QPointer(this)] {
                     if (self) {
                         self->UpdateButtonState();
                     }

@@ -37,8 +37,7 @@ void TearDownButtonStateManager::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    m_planetModel->IsSwitchingPlanets
-        .Subscribe([this](bool isSwitching) { SetButtonInteractable(!isSwitching); })
+    m_planetModel->IsSwitchingPlanets.Subscribe([this](bool isSwitching) { SetButtonInteractable(!isSwitching); })
         .WhileEnabled(this);
 }
 

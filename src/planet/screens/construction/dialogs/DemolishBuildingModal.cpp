@@ -32,8 +32,8 @@ void DemolishBuildingModal::OnCreated() {
 DemolishBuildingModal& DemolishBuildingModal::SetCosts(
     const DemolishOption& option, const std::string& technologyName) {
     m_isPossible = CanBePaid(option);
-    m_contentText->Localize(m_isPossible ? "DemolishCostTooltip.TeardownPossibleLabel"
-                                         : "DemolishBuildingModal.TeardownImpossibleLabel",
+    m_contentText->Localize(
+        m_isPossible ? "DemolishCostTooltip.TeardownPossibleLabel" : "DemolishBuildingModal.TeardownImpossibleLabel",
         {EscapeMarkup(technologyName)});
     m_costs.clear();
     if (m_isPossible || option.Duration > 0) {

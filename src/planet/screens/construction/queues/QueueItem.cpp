@@ -23,9 +23,9 @@ Localizable CancelQuestion(const BuildListEntry& entry) {
     const std::string name = EscapeMarkup(entry.Technology->Name);
     switch (entry.Types()) {
         case BuildTypes::Research: {
-            const std::string place = entry.Planet ? EscapeMarkup(entry.Planet->Name) + " " +
-                                                         FormatWithBrackets(entry.Planet->Coordinates)
-                                                   : "";
+            const std::string place =
+                entry.Planet ? EscapeMarkup(entry.Planet->Name) + " " + FormatWithBrackets(entry.Planet->Coordinates)
+                             : "";
             return {"DeleteBuildListEntryModal.MessageResearch", {name, entry.Level, place}};
         }
         case BuildTypes::LifeformResearch:
@@ -50,9 +50,8 @@ void QueueItem::SetEntry(const BuildListEntry& entry) {
     m_isCancelable = entry.IsCancelable();
     m_isRunning = entry.IsInProgress();
     m_level = QString::fromStdString(
-        entry.IsUnitOrder()
-            ? fmt::format("{}/{}", entry.UnitsBuilt(), entry.Amount)
-            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {entry.Level}));
+        entry.IsUnitOrder() ? fmt::format("{}/{}", entry.UnitsBuilt(), entry.Amount)
+                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {entry.Level}));
     m_timer->SetRemainingProvider([entry] { return entry.RemainingTimeSpan(); });
     emit EntryChanged();
 }

@@ -17,8 +17,7 @@ void TotalBuildTimeDisplay::RefreshBuildQueueDisplay() {
     const BuildListEntries& entries =
         m_planetModel->GetBuildListForBuildPage(m_technologyModel->CurrentBuildPage.Value());
     // Requirements take its place.
-    m_hasQueue =
-        !entries.empty() && m_buildButtonStateManager->ButtonState.Value() != BuildButtonState::ShowTechTree;
+    m_hasQueue = !entries.empty() && m_buildButtonStateManager->ButtonState.Value() != BuildButtonState::ShowTechTree;
     m_isOpen = m_isOpen && m_hasQueue;
     m_waiting.clear();
     if (m_hasQueue) {
@@ -46,8 +45,9 @@ void TotalBuildTimeDisplay::ShowRows() {
 }
 
 void TotalBuildTimeDisplay::OnDisabled() {
-    m_isOpen = false;
-    emit QueueChanged();
+    if (std::exchange(m_isOpen, false)) {
+        emit QueueChanged();
+    }
 }
 
 }  // namespace zorna

@@ -63,15 +63,17 @@ void BuildMenuHeader::Show(const PlanetTechnologyPtr& technology) {
         m_technologyName = QString::fromStdString(technology->Technology->Name);
         m_technologyDescription = QString::fromStdString(technology->Technology->ShortDescription);
     }
+    m_hasShipyards = CanShowShipyardQueueButton();
     m_isLocked = !technology->RequirementsMet;
     const bool hasLevel = technology->IsBuilding() || technology->IsResearch();
     m_levelText->Localize(hasLevel ? Localizable("BuildListDetail.Level", {technology->Level})
                                    : Localizable("BuildListDetail.Amount", {technology->Amount}));
     const bool usesArtifacts = m_technologyModel->CurrentBuildPage.Value() == BuildPage::LifeformResearch;
     const auto& lifeforms = m_playerModel->Lifeforms().Value();
-    m_artifacts = usesArtifacts && lifeforms ? QString::fromStdString(FormatNumberAbbreviated(
-                                                   static_cast<double>(lifeforms->Artifacts.Current)))
-                                             : QString();
+    m_artifacts =
+        usesArtifacts && lifeforms
+            ? QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(lifeforms->Artifacts.Current)))
+            : QString();
     if (m_workloadDisplay != nullptr) {
         m_workloadDisplay->SetWorkload(technology);
     }

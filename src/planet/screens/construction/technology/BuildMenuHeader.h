@@ -32,7 +32,7 @@ class BuildMenuHeader : public Component {
 
     // Between the two shipyards of a planet of Mechas
     Q_PROPERTY(zorna::Pressable* shipyardQueueButton MEMBER m_shipyardQueueButton)
-    Q_PROPERTY(bool hasShipyards READ CanShowShipyardQueueButton NOTIFY TechnologyChanged)
+    Q_PROPERTY(bool hasShipyards MEMBER m_hasShipyards NOTIFY TechnologyChanged)
     Q_PROPERTY(int shipyard MEMBER m_shipyard NOTIFY ShipyardChanged)
 
 public:
@@ -74,6 +74,7 @@ private:
     QString m_technologyDescription;
     QString m_artifacts;
     int m_shipyard = 0;
+    bool m_hasShipyards = false;
     bool m_isLocked = false;
     bool m_isLoading = false;
 };

@@ -10,7 +10,7 @@ BuildMenuHeaderBase {
     id: header
 
     property alias more: more
-    readonly property real signSize: Math.max(40, Math.min(112, height - Theme.large))
+    readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small
 
@@ -19,7 +19,7 @@ BuildMenuHeaderBase {
 
     Item {
         id: sign
-        anchors { left: parent.left; bottom: parent.bottom }
+        y: Math.round(parent.height - height)
         width: header.signSize
         height: header.signSize
         opacity: header.isLocked ? 0.45 : 1
@@ -40,7 +40,7 @@ BuildMenuHeaderBase {
     }
     Column {
         id: texts
-        anchors { left: sign.right; leftMargin: Theme.large; right: more.visible && y < more.height ? more.left : parent.right }
+        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: header.height < 150 ? more.width + Theme.small : 0 }
         y: Math.max(0, sign.y + (sign.height - height) / 2)
         spacing: Theme.small
 
@@ -51,15 +51,13 @@ BuildMenuHeaderBase {
             lineHeight: 1.05
             maximumLineCount: 2
             elide: Text.ElideRight
-            fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.headingSize
         }
-        Row {
+        Flow {
+            width: parent.width
             spacing: Theme.medium
-            height: Math.max(level.height, workload.visible ? workload.height : 0)
-            Figure { id: level; anchors.verticalCenter: parent.verticalCenter }
-            WorkloadDisplay { id: workload; anchors.verticalCenter: parent.verticalCenter; visible: hasWorkload }
-            Fact { anchors.verticalCenter: parent.verticalCenter; visible: header.artifacts; sprite: "artifacts"; text: header.artifacts }
+            Figure { id: level; height: workload.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
+            WorkloadDisplay { id: workload; visible: hasWorkload }
+            Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
         }
     }
     IconButton {

@@ -55,8 +55,9 @@ void BuildMenuInfo::Show(const PlanetTechnologyPtr& technology) {
     } else if (technology->Build) {
         m_requiredForLevel->Localize("ResourceConstructionPanel.RequiredPerPiece", {std::int64_t{0}});
     }
-    ShowEnergy();
+    FindEnergy();
     emit TechnologyChanged();
+    m_costs.clear();
     ShowCosts();
 }
 
@@ -76,9 +77,9 @@ void BuildMenuInfo::ShowCosts() {
             if (cost.Amount > 0 && cost.Resource < ResourceType::Food) {
                 const auto* resource = m_resourceModel->GetResource(cost.Resource);
                 const auto& held = resource->Value();
-                const double stock = !held                                     ? static_cast<double>(cost.Amount)
+                const double stock = !held                                   ? static_cast<double>(cost.Amount)
                                      : cost.Resource == ResourceType::Energy ? held->Production
-                                                                               : held->Amount;
+                                                                             : held->Amount;
                 cost.Missing = std::max<std::int64_t>(0, cost.Amount - static_cast<std::int64_t>(stock));
                 costs.push_back(cost);
             }
@@ -93,13 +94,18 @@ void BuildMenuInfo::ShowCosts() {
     }
     if (costs != m_costs) {
         m_costItems = Faces<CostFace>(costs);
+        if (m_energyUse != 0) {
+            CostFace energy(Cost{ResourceType::Energy, std::abs(m_energyUse)});
+            energy.Amount.prepend(m_energyUse < 0 ? "+" : "");
+            m_costItems.append(QVariant::fromValue(energy));
+        }
         m_costs = std::move(costs);
     }
     m_waitTime = waitTime;
     emit CostsChanged();
 }
 
-void BuildMenuInfo::ShowEnergy() {
+void BuildMenuInfo::FindEnergy() {
     std::int64_t used = 0;
     std::int64_t made = 0;
     if (m_planetTechnology->IsBuilding() || m_planetTechnology->IsResearch()) {
@@ -111,15 +117,13 @@ void BuildMenuInfo::ShowEnergy() {
         used = EnergyOf(m_planetTechnology->Consumption).SingleUnitConsumption;
         made = m_planetTechnology->Build ? EnergyOf(m_planetTechnology->Build->Production).SingleUnitProduction : 0;
     }
-    m_makesEnergy = used <= 0 && made > 0;
-    m_energy = used > 0        ? QString::fromStdString(ToStringWithCulture(used))
-               : m_makesEnergy ? "+" + QString::fromStdString(ToStringWithCulture(made))
-                               : QString();
+    m_energyUse = used > 0 ? used : -made;
 }
 
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {
     m_isEndless = option.Duration >= kEndless;
-    m_duration = m_isEndless ? QString() : QString::fromStdString(FormatTimeSpan(std::chrono::seconds(option.Duration)));
+    m_duration =
+        m_isEndless ? QString() : QString::fromStdString(FormatTimeSpan(std::chrono::seconds(option.Duration)));
 }
 
 }  // namespace zorna

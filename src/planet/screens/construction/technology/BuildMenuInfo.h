@@ -21,23 +21,20 @@ class BuildMenuInfo : public Component {
     QML_NAMED_ELEMENT(BuildMenuInfoBase)
     Q_PROPERTY(zorna::LocalizedTextField* requiredForLevel MEMBER m_requiredForLevel)
     Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
-    /// `CostFace` each.
+    /// `CostFace` each; the last one may be the energy that it then uses or makes each hour.
     Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
     /// Until what is missing is there; empty when nothing is.
     Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)
     /// How long it is built.
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isEndless MEMBER m_isEndless NOTIFY TechnologyChanged)
-    /// What it then takes of the energy more than now, or makes: "+1,240".
-    Q_PROPERTY(QString energy MEMBER m_energy NOTIFY TechnologyChanged)
-    Q_PROPERTY(bool makesEnergy MEMBER m_makesEnergy NOTIFY TechnologyChanged)
     /// The levels of all laboratories that work on it.
     Q_PROPERTY(int researchNetwork MEMBER m_researchNetwork NOTIFY TechnologyChanged)
 
 public:
     using Component::Component;
-    void InjectDependencies(const ConstructionManager& construction, const TechnologyModel& technologies,
-        const ResourcesModel& resources) {
+    void InjectDependencies(
+        const ConstructionManager& construction, const TechnologyModel& technologies, const ResourcesModel& resources) {
         m_constructionManager = &construction;
         m_technologyModel = &technologies;
         m_resourceModel = &resources;
@@ -55,7 +52,7 @@ protected:
 private:
     void Show(const PlanetTechnologyPtr& technology);
     void ShowCosts();
-    void ShowEnergy();
+    void FindEnergy();
     void ShowDuration(const BuildOption& option);
     const BuildOption* Option() const;
 
@@ -69,9 +66,9 @@ private:
     QVariantList m_costItems;
     QString m_waitTime;
     QString m_duration;
-    QString m_energy;
+    /// Less than 0 for what it makes.
+    std::int64_t m_energyUse = 0;
     int m_researchNetwork = 0;
-    bool m_makesEnergy = false;
     bool m_isEndless = false;
     bool m_hasOption = false;
 };

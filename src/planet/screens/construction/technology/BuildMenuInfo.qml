@@ -56,14 +56,6 @@ BuildMenuInfoBase {
             }
             Fact {
                 width: costs.cell
-                visible: info.energy
-                sprite: "energy"
-                text: info.energy
-                color: info.makesEnergy ? Theme.good : Theme.heading
-                label.font.pixelSize: Theme.headingSize
-            }
-            Fact {
-                width: costs.cell
                 visible: info.researchNetwork > 0
                 sprite: "building.researchLaboratory"
                 text: info.researchNetwork

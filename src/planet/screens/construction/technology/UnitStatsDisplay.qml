@@ -8,14 +8,17 @@ UnitStatsDisplayBase {
 
     readonly property bool isOpen: opened >= 0
 
-    implicitHeight: stats.length === 0 ? 0 : isOpen ? parts.height : values.height
+    readonly property real cellHeight: Math.ceil(1.25 * (Theme.labelSize + Theme.headingSize)) + 6
+
+    // Known before it is in sight.
+    implicitHeight: stats.length === 0 ? 0 : Math.ceil(stats.length / 3) * (cellHeight + Theme.large) - Theme.large + (isOpen ? title.height + Theme.medium : 0)
 
     component Stat: Item {
         property alias name: name.textKey
         property alias value: value.text
 
         width: (display.width - 2 * Theme.small) / 3
-        height: name.height + value.height + 6
+        height: display.cellHeight
 
         Caption { id: name; width: parent.width }
         Figure {
