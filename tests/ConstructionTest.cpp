@@ -7,14 +7,17 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ResourceConstructionPanel.h"
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
+#include "planet/screens/construction/queues/ProgressBubble.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -132,6 +135,34 @@ TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
         return std::ranges::any_of(Get<PlanetModel>().Construction().Value(),
             [](const BuildListEntry& entry) { return entry.Mode == BuildMode::Demolish; });
     });
+}
+
+TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Defenses);
+    QQuickItem* overview = MakeView("BuildListOverview", *Find<ResourceConstructionPanel>().parentItem());
+    const std::string plasma = Get<TechnologyModel>().GetStaticTechnology(122)->Name;
+    Await("the queues", [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(plasma)); });
+    Screen::Draw(Client->Window(), "queues");
+    EXPECT_EQ(TransformExtensions::GetComponentsInRealChildren<ProgressBubble>(*overview).size(), 6);
+    Screen::Click(Client->Window(), QString::fromStdString(plasma));
+    overview->setVisible(false);
+    AwaitText({"BuildButton.ActionInstantFinish"});
+    EXPECT_EQ(Get<TechnologyModel>().CurrentBuildPage.Value(), BuildPage::Research);
+}
+
+TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildButton.ActionInstantFinish"});
+    Press({"BuildButton.ActionInstantFinish"});
+    Press({"Generic.Yes"});
+    // The next one in the queue is under way then.
+    AwaitText({"BuildListDetail.Level", {std::int64_t{25}}});
+    const auto isWaiting = [this] { return Get<PlanetModel>().Construction()->size() == 2; };
+    Await("the finished order to leave", isWaiting);
+    Get<ConstructionManager>().ShowCancelBuildListEntryDialog(
+        *Get<TechnologyModel>().GetPlanetaryTechnology(4), BuildPage::Supplies);
+    Press({"Generic.Yes"});
+    Await("one order less", [this] { return Get<PlanetModel>().Construction()->size() == 1; });
 }
 
 }  // namespace

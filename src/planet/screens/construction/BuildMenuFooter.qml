@@ -81,11 +81,12 @@ BuildMenuFooterBase {
             }
             MaxAmountInput {
                 id: amount
-                width: parent.width * 0.6
+                readonly property bool isNarrow: parent.width < 320 * Theme.textScale
+                width: parent.width * (isNarrow ? 0.66 : 0.6)
                 height: parent.height
                 visible: false
-                textKey: "BuildMenu.Units"
-                amount { canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
+                textKey: isNarrow ? "" : "BuildMenu.Units"
+                amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
             }
             BuildButton {
                 id: build

@@ -48,6 +48,7 @@ BuildMenuHeaderBase {
             width: parent.width
             text: header.technologyName
             textFormat: Text.PlainText
+            font.pixelSize: header.height < 150 ? Theme.dialogTitleSize : Theme.titleSize
             lineHeight: 1.05
             maximumLineCount: 2
             elide: Text.ElideRight
