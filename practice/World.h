@@ -23,6 +23,10 @@ struct World {
     FleetState Fleets;
     SettingsState Settings;
     StaticDataState StaticData;
+
+    /// The one that the player looks at.
+    Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
+    const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
 };
 
 }  // namespace zorna::practice

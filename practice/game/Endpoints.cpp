@@ -8,8 +8,8 @@ namespace zorna::practice {
 
 std::vector<Endpoint> GameEndpoints() {
     std::vector<Endpoint> all;
-    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), PlanetEndpoints(), FleetEndpoints(),
-             SettingsEndpoints(), StaticDataEndpoints()}) {
+    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), PlanetEndpoints(), TechnologyEndpoints(),
+             BuildListEndpoints(), FleetEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.

@@ -13,6 +13,8 @@ std::vector<Endpoint> PictureEndpoints();
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
 std::vector<Endpoint> PlanetEndpoints();
+std::vector<Endpoint> TechnologyEndpoints();
+std::vector<Endpoint> BuildListEndpoints();
 std::vector<Endpoint> FleetEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();

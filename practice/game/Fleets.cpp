@@ -7,7 +7,16 @@
 namespace zorna::practice {
 namespace {
 
-Answer GetFleetOperations(const Request&, World& world) { return {200, world.Fleets.Operations}; }
+Answer GetFleetOperations(const Request&, World& world) {
+    Json operations = world.Fleets.Operations;
+    for (Json& operation : operations) {
+        Json& target = operation["target"];
+        const Json& planet = world.Planets.Find(target.at("planetId")).Record;
+        target.update({{"planetName", planet.at("name")}, {"type", planet.at("type")},
+            {"coordinates", planet.at("coordinates")}});
+    }
+    return {200, operations};
+}
 
 Json Place(std::int64_t planetId, const char* planet, const char* player, int position) {
     return {{"planetId", planetId}, {"planetName", planet}, {"playerName", player}, {"type", "planet"},

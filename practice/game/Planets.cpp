@@ -1,30 +1,105 @@
 #include "practice/game/Planets.h"
 
 #include <algorithm>
+#include <cmath>
 
-#include "practice/World.h"
-#include "practice/game/Endpoints.h"
+#include "practice/endpoints/Refusal.h"
+#include "practice/game/planets/Economy.h"
+#include "practice/game/planets/Orders.h"
 
 namespace zorna::practice {
 namespace {
 
-Answer GetCurrentPlanet(const Request&, World& world) {
-    const Json& player = world.Player.Record;
-    const Json& owned = player.at("spaceObjects");
-    const auto current = std::ranges::find_if(
-        owned, [&](const Json& spaceObject) { return spaceObject.at("id") == player.at("currentSpaceObjectId"); });
-    Json planet = *current;
-    planet["resources"] = world.Planets.Resources;
-    planet["buffs"] = Json::array();
-    planet["hasJumpGate"] = false;
-    if (planet.at("type") == "planet" && !world.Planets.Lifeform.is_null()) {
-        planet["lifeform"] = world.Planets.Lifeform;
+std::vector<Queue*> QueuesOf(PlanetState& planets) {
+    std::vector<Queue*> queues{&planets.Research};
+    for (Planet& planet : planets.All) {
+        for (auto& [name, queue] : planet.Queues) {
+            queues.push_back(&queue);
+        }
     }
-    return {200, planet};
+    return queues;
+}
+
+/// The next moment at which more changes than amounts.
+Moment NextEnd(PlanetState& planets, Moment latest) {
+    Moment next = latest;
+    const auto consider = [&](Moment end) {
+        if (end > planets.Now) {
+            next = std::min(next, end);
+        }
+    };
+    for (const Queue* queue : QueuesOf(planets)) {
+        if (!queue->empty()) {
+            consider(queue->front().End);
+        }
+    }
+    for (const Planet& planet : planets.All) {
+        for (const Buff& buff : planet.Buffs) {
+            consider(buff.End);
+        }
+    }
+    return next;
+}
+
+/// No unit takes less than a second.
+std::chrono::seconds Quickened(std::chrono::seconds duration, double pace, std::int64_t units) {
+    const double perUnit = static_cast<double>(duration.count()) * pace / static_cast<double>(units);
+    return std::chrono::seconds(std::max<std::int64_t>(std::llround(perUnit), 1) * units);
 }
 
 }  // namespace
 
-std::vector<Endpoint> PlanetEndpoints() { return {{"GET", "player/me/spaceObject/current", GetCurrentPlanet}}; }
+Planet& PlanetState::Find(std::int64_t id) {
+    const auto found = std::ranges::find(All, id, &Planet::Id);
+    if (found == All.end()) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "spaceObject"}}};
+    }
+    return *found;
+}
+
+std::int64_t PlanetState::Level(const Planet& planet, int technology) const {
+    const auto found = Researches.find(technology);
+    return found == Researches.end() ? planet.Level(technology) : found->second;
+}
+
+void PlanetState::LiveUntil(Moment moment) {
+    while (Now < moment) {
+        const Moment next = NextEnd(*this, moment);
+        for (Planet& planet : All) {
+            Grow(*this, planet, next - Now);
+            std::erase_if(planet.Buffs, [&](const Buff& buff) { return buff.End <= next; });
+        }
+        Now = next;
+        FinishOrders();
+    }
+}
+
+void PlanetState::SetSpeed(double speed) {
+    const double pace = std::exchange(Speed, speed) / speed;
+    for (Queue* queue : QueuesOf(*this)) {
+        for (Order& order : *queue) {
+            const std::int64_t units = order.Mode == "Build" ? order.Work.Amount : 1;
+            const auto before = std::exchange(order.Work.Duration, Quickened(order.Work.Duration, pace, units));
+            const auto scaled = [&](std::chrono::seconds time) {
+                return time * order.Work.Duration.count() / before.count();
+            };
+            order.Start = Now - scaled(Now - order.Start);
+            order.End = Now + scaled(order.End - Now);
+        }
+        Schedule(*queue, Now);
+    }
+}
+
+void PlanetState::FinishOrders() {
+    for (Queue* queue : QueuesOf(*this)) {
+        while (!queue->empty()) {
+            Deliver(*this, queue->front(), Now);
+            if (queue->front().End > Now) {
+                break;
+            }
+            queue->erase(queue->begin());
+        }
+    }
+}
 
 }  // namespace zorna::practice

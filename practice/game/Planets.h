@@ -1,19 +1,39 @@
 #pragma once
 
-#include "practice/endpoints/Answer.h"
+#include "practice/game/planets/Planet.h"
 
 namespace zorna::practice {
 
+/// Nine planets and moons, from an old home world to a colony of yesterday.
+std::vector<Planet> NewPlanets();
+
 struct PlanetState {
-    /// The one that lives on all planets; null: none has been chosen.
-    Json Lifeform = {{"id", 1}, {"tiers", Json::array()}};
-    /// What there is on every planet, as it travels.
-    Json Resources = {
-        {{"resource", "metal"}, {"amount", 1241500}, {"production", 32400}, {"storageCapacity", 2000000}},
-        {{"resource", "crystal"}, {"amount", 842300}, {"production", 18100}, {"storageCapacity", 1820000}},
-        {{"resource", "deuterium"}, {"amount", 300000}, {"production", 9200}, {"storageCapacity", 300000}},
-        {{"resource", "energy"}, {"amount", 1204}, {"production", 9800}, {"consumption", 8596}},
-    };
+    PlanetState();
+
+    std::vector<Planet> All = NewPlanets();
+    /// What one planet has learned, all know.
+    std::map<int, std::int64_t> Researches;
+    Queue Research;
+    double Speed = 1;
+    /// Until when all has been lived.
+    Moment Now = DeviceTime();
+    std::int64_t LastOrder = 100;
+
+    /// Refuses an id that is none of the player's.
+    Planet& Find(std::int64_t id);
+    const Planet& Find(std::int64_t id) const { return const_cast<PlanetState*>(this)->Find(id); }
+    /// Of whatever kind it is.
+    std::int64_t Level(const Planet& planet, int technology) const;
+    Queue& QueueOf(Planet& planet, const std::string& name) {
+        return name == "research" ? Research : planet.Queues[name];
+    }
+
+    /// Resources grow, orders are finished, effects end.
+    void LiveUntil(Moment moment);
+    /// How much faster than usual all grows and is built from now on; 60 lets an hour pass in a minute.
+    void SetSpeed(double speed);
+    /// Gives the planets what is ready by now.
+    void FinishOrders();
 };
 
 }  // namespace zorna::practice

@@ -5,6 +5,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/UnixTime.h"
+#include "practice/game/planets/Records.h"
 
 namespace zorna::practice {
 namespace {
@@ -12,14 +13,11 @@ namespace {
 using std::chrono::days;
 using std::chrono::seconds;
 
-Json SpaceObject(int id, const char* name, const char* type, int position, int fields, Json siblings) {
-    return {{"id", id}, {"name", name}, {"type", type},
-        {"coordinates", {{"galaxy", 1}, {"system", 2}, {"position", position}}}, {"isSkinAnimated", false},
-        {"fields", {{"used", 12}, {"total", fields}}}, {"temperature", {{"min", 12}, {"max", 52}}},
-        {"siblingSpaceObjects", std::move(siblings)}, {"status", Json::array()}};
+Answer GetPlayer(const Request&, World& world) {
+    Json player = world.Player.Record;
+    player["spaceObjects"] = OwnedPlanetsOf(world);
+    return {200, player};
 }
-
-Answer GetPlayer(const Request&, World& world) { return {200, world.Player.Record}; }
 
 void Rename(PlayerState& player, const std::string& name) {
     if (name == player.Name()) {
@@ -35,19 +33,15 @@ void Rename(PlayerState& player, const std::string& name) {
     player.Record["name"] = name;
 }
 
-void Select(PlayerState& player, const Json& wanted) {
+void Select(World& world, const Json& wanted) {
     const std::int64_t id = wanted.is_string() ? std::stoll(wanted.get<std::string>()) : wanted.get<std::int64_t>();
-    const Json& owned = player.Record.at("spaceObjects");
-    if (std::ranges::none_of(owned, [&](const Json& spaceObject) { return spaceObject.at("id") == id; })) {
-        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "spaceObject"}}};
-    }
-    player.Record["currentSpaceObjectId"] = id;
+    world.Player.Record["currentSpaceObjectId"] = world.Planets.Find(id).Id;
 }
 
 Answer PatchPlayer(const Request& request, World& world) {
     const Json wanted = request.Content();
     if (wanted.contains("currentSpaceObjectId")) {
-        Select(world.Player, wanted.at("currentSpaceObjectId"));
+        Select(world, wanted.at("currentSpaceObjectId"));
     }
     if (wanted.contains("name")) {
         Rename(world.Player, wanted.at("name"));
@@ -58,9 +52,6 @@ Answer PatchPlayer(const Request& request, World& world) {
 }  // namespace
 
 Json NewPlayer() {
-    const auto planet = SpaceObject(1, "Homeworld", "planet", 3, 163, {{{"id", 2}, {"type", "moon"}}});
-    const auto moon = SpaceObject(2, "Lantern", "moon", 3, 4, {{{"id", 1}, {"type", "planet"}}});
-    const auto colony = SpaceObject(3, "New Haven", "planet", 8, 201, Json::array());
     return {
         {"id", 1},
         {"platformUserId", "practice-user"},
@@ -72,7 +63,7 @@ Json NewPlayer() {
         {"classId", 1},
         {"profilePicture", "captain"},
         {"alliance", {{"id", 7}, {"name", "Northern Light"}, {"tag", "NL"}, {"classId", 2}, {"language", "en"}}},
-        {"resources", {{{"resource", "darkMatter"}, {"amount", 12500}, {"bought", 8000}, {"found", 4500}},
+        {"resources", {{{"resource", "darkMatter"}, {"amount", 8150}, {"bought", 5000}, {"found", 3150}},
                           {{"resource", "honorScore"}, {"amount", 320}, {"bought", 0}, {"found", 320}}}},
         {"flaggedForDeletion", false},
         {"officers", {{{"officerId", 2}, {"expires", UnixTimeIn(days(6))}}}},
@@ -84,9 +75,8 @@ Json NewPlayer() {
         {"validated", true},
         {"rankId", "rank_starlord3"},
         {"switchSystemCoordinatesDeuteriumCosts", 10},
-        {"spaceObjects", {planet, moon, colony}},
-        {"planetSlots", 6},
-        {"fleetSlots", 8},
+        {"planetSlots", 9},
+        {"fleetSlots", 12},
         {"expeditionSlots", 2},
         {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 2150}, {"score", 64000}}},
         {"settings", {{"defaultEspionageProbeAmount", 3}, {"showDiscoveryWarning", true}, {"canUseExodus", false},
@@ -98,6 +88,17 @@ Json NewPlayer() {
         {"discoveryMissionsLimit", 4},
         {"status", Json::array()},
     };
+}
+
+std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }
+
+void PlayerState::PayDarkMatter(std::int64_t amount) {
+    Json& darkMatter = Record["resources"][0];
+    const std::int64_t found = std::min(amount, darkMatter.at("found").get<std::int64_t>());
+    for (const auto& [part, paid] :
+        {std::pair("amount", amount), std::pair("found", found), std::pair("bought", amount - found)}) {
+        darkMatter[part] = darkMatter.at(part).get<std::int64_t>() - paid;
+    }
 }
 
 std::vector<Endpoint> PlayerEndpoints() {

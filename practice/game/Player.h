@@ -16,6 +16,9 @@ struct PlayerState {
     std::set<std::string> TakenNames{"Commander Orion"};
 
     std::string Name() const { return Record.at("name"); }
+    std::int64_t DarkMatter() const;
+    /// First what was found.
+    void PayDarkMatter(std::int64_t amount);
 };
 
 }  // namespace zorna::practice

@@ -5,10 +5,14 @@
 
 namespace zorna::practice {
 
-/// A moment as the game server writes it: whole seconds since 1970.
-inline std::int64_t UnixTimeIn(std::chrono::seconds fromNow) {
-    using std::chrono::system_clock;
-    return std::chrono::floor<std::chrono::seconds>(system_clock::now() + fromNow).time_since_epoch().count();
-}
+/// The game's time counts in seconds.
+using Moment = std::chrono::sys_seconds;
+
+/// As the game server writes it: whole seconds since 1970.
+inline std::int64_t UnixTime(Moment moment) { return moment.time_since_epoch().count(); }
+
+inline Moment DeviceTime() { return std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now()); }
+
+inline std::int64_t UnixTimeIn(std::chrono::seconds fromNow) { return UnixTime(DeviceTime() + fromNow); }
 
 }  // namespace zorna::practice

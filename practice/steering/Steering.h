@@ -22,7 +22,7 @@ public:
     Steering& operator=(const Steering&) = delete;
     virtual ~Steering();
 
-    /// How far the server's clock is ahead of the device's.
+    /// How far the server's clock is ahead of the device's. Its planets live by that clock.
     void SetClockOffset(std::chrono::seconds offset);
 
     /// Applies to requests from now on; of several that fit one request, the oldest. Gives the number to release it by.

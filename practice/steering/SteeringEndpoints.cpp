@@ -1,5 +1,6 @@
 #include "practice/steering/SteeringEndpoints.h"
 
+#include "practice/World.h"
 #include "practice/steering/Steering.h"
 
 namespace zorna::practice {
@@ -8,6 +9,12 @@ namespace {
 
 Answer PutClock(const Request& request, Steering& steering) {
     steering.SetClockOffset(std::chrono::seconds(request.Content().at("offset").get<std::int64_t>()));
+    return {204};
+}
+
+Answer PutSpeed(const Request& request, Steering& steering) {
+    const double factor = request.Content().at("factor");
+    steering.Visit([=](World& world) { world.Planets.SetSpeed(factor); });
     return {204};
 }
 
@@ -68,6 +75,7 @@ Answer DeleteSessions(const Request&, Steering& steering) {
 std::vector<EndpointOf<Steering>> SteeringEndpoints() {
     return {
         {"PUT", "clock", PutClock},
+        {"PUT", "speed", PutSpeed},
         {"POST", "disturbances", PostDisturbance},
         {"DELETE", "disturbances/{}", DeleteDisturbance},
         {"GET", "requests", GetRequests},

@@ -6,32 +6,58 @@ namespace zorna::practice {
 namespace {
 
 /// What lifeform technologies do. The number is the share that each level adds.
-const Text kHomes{"Gives {} % more people a home.", "Gibt {} % mehr Bewohnern ein Zuhause."};
-const Text kFood{"Feeds {} % more people.", "Ernährt {} % mehr Bewohner."};
-const Text kStores{"Protects {} % more food.", "Schützt {} % mehr Nahrung."};
-const Text kMetal{"Yields {} % more metal.", "Bringt {} % mehr Metall."};
-const Text kCrystal{"Yields {} % more crystal.", "Bringt {} % mehr Kristall."};
-const Text kDeuterium{"Yields {} % more deuterium.", "Bringt {} % mehr Deuterium."};
-const Text kMines{"Every mine yields {} % more.", "Jede Grube bringt {} % mehr."};
-const Text kPower{"Yields {} % more energy.", "Bringt {} % mehr Energie."};
-const Text kStudy{"Research takes {} % less time.", "Forschung dauert {} % kürzer."};
-const Text kBuild{"Building takes {} % less time.", "Bauen dauert {} % kürzer."};
-const Text kYard{"Ships are built {} % faster.", "Schiffe entstehen {} % schneller."};
-const Text kCargo{"Cargo ships hold {} % more.", "Frachter fassen {} % mehr."};
-const Text kSpeed{"Ships fly {} % faster.", "Schiffe fliegen {} % schneller."};
-const Text kFuel{"Ships burn {} % less deuterium.", "Schiffe verbrennen {} % weniger Deuterium."};
-const Text kSpies{"Probes see {} % more.", "Sonden sehen {} % mehr."};
-const Text kFight{"These ships fight {} % better.", "Diese Schiffe kämpfen {} % besser."};
-const Text kGuard{"Defences hold {} % longer.", "Verteidigungen halten {} % länger."};
-const Text kVoyage{"Expeditions bring home {} % more.", "Expeditionen bringen {} % mehr heim."};
-const Text kSafe{"Expeditions lose {} % fewer ships.", "Expeditionen verlieren {} % weniger Schiffe."};
-const Text kRange{"Hears {} % farther into space.", "Hört {} % weiter ins All."};
-const Text kClass{"The gifts of your class grow by {} %.", "Die Gaben deiner Klasse wachsen um {} %."};
-const Text kSalvage{"Saves {} % more from wrecks.", "Rettet {} % mehr aus Wracks."};
+struct Effect {
+    Text Does;
+    const char* InTables;  ///< members of the level tables
+};
+const Effect kHomes{{"Gives {} % more people a home.", "Gibt {} % mehr Bewohnern ein Zuhause."},
+    R"({"storageCapacityBonus": [{"resource": "population", "amount": null}]})"};
+const Effect kFood{{"Feeds {} % more people.", "Ernährt {} % mehr Bewohner."},
+    R"({"resourceBonus": [{"resource": "food", "percentage": null}]})"};
+const Effect kStores{{"Protects {} % more food.", "Schützt {} % mehr Nahrung."},
+    R"({"protection": [{"resource": "food", "percentage": null}]})"};
+const Effect kMetal{{"Yields {} % more metal.", "Bringt {} % mehr Metall."},
+    R"({"resourceBonus": [{"resource": "metal", "percentage": null}]})"};
+const Effect kCrystal{{"Yields {} % more crystal.", "Bringt {} % mehr Kristall."},
+    R"({"resourceBonus": [{"resource": "crystal", "percentage": null}]})"};
+const Effect kDeuterium{{"Yields {} % more deuterium.", "Bringt {} % mehr Deuterium."},
+    R"({"resourceBonus": [{"resource": "deuterium", "percentage": null}]})"};
+const Effect kMines{{"Every mine yields {} % more.", "Jede Grube bringt {} % mehr."},
+    R"({"resourceBonus": [{"resource": "metal", "percentage": null}, {"resource": "crystal", "percentage": null},
+        {"resource": "deuterium", "percentage": null}]})"};
+const Effect kPower{{"Yields {} % more energy.", "Bringt {} % mehr Energie."},
+    R"({"resourceBonus": [{"resource": "energy", "percentage": null}]})"};
+const Effect kStudy{
+    {"Research takes {} % less time.", "Forschung dauert {} % kürzer."}, R"({"technologyTreeBonusPercentage": null})"};
+const Effect kBuild{{"Building takes {} % less time.", "Bauen dauert {} % kürzer."}, R"({"buildTimeReduction": null})"};
+const Effect kYard{
+    {"Ships are built {} % faster.", "Schiffe entstehen {} % schneller."}, R"({"productionBuildTimeReduction": null})"};
+const Effect kCargo{{"Cargo ships hold {} % more.", "Frachter fassen {} % mehr."},
+    R"({"baseStatBoost": [{"technologyId": 203, "cargo": null}]})"};
+const Effect kSpeed{{"Ships fly {} % faster.", "Schiffe fliegen {} % schneller."},
+    R"({"baseStatBoost": [{"technologyId": 203, "speed": null}]})"};
+const Effect kFuel{{"Ships burn {} % less deuterium.", "Schiffe verbrennen {} % weniger Deuterium."},
+    R"({"shipFuelConsumptionReduction": [{"technologyId": 203, "percentage": null}]})"};
+const Effect kSpies{
+    {"Probes see {} % more.", "Sonden sehen {} % mehr."}, R"({"expeditionFlightSpeedBonusPercentage": null})"};
+const Effect kFight{{"These ships fight {} % better.", "Diese Schiffe kämpfen {} % besser."},
+    R"({"baseStatBoost": [{"technologyId": 206, "armor": null, "shield": null, "weapon": null}]})"};
+const Effect kGuard{{"Defences hold {} % longer.", "Verteidigungen halten {} % länger."},
+    R"({"baseStatBoost": [{"technologyId": 404, "armor": null, "shield": null}]})"};
+const Effect kVoyage{{"Expeditions bring home {} % more.", "Expeditionen bringen {} % mehr heim."},
+    R"({"expeditionResultResourcesBoostPercentage": null})"};
+const Effect kSafe{{"Expeditions lose {} % fewer ships.", "Expeditionen verlieren {} % weniger Schiffe."},
+    R"({"expeditionFleetLostReductionPercentage": null})"};
+const Effect kRange{
+    {"Hears {} % farther into space.", "Hört {} % weiter ins All."}, R"({"phalanxRangeBonusPercentage": null})"};
+const Effect kClass{{"The gifts of your class grow by {} %.", "Die Gaben deiner Klasse wachsen um {} %."},
+    R"({"characterClassBonus": [{"characterClassId": 1, "percentage": null}]})"};
+const Effect kSalvage{
+    {"Saves {} % more from wrecks.", "Rettet {} % mehr aus Wracks."}, R"({"wrackFieldRepairPercentage": null})"};
 
 struct Entry {
     Text Name;
-    const Text& Effect;
+    const Effect& Gives;
 };
 using Entries = std::vector<Entry>;
 
@@ -109,15 +135,17 @@ std::vector<Entries> ResearchEntries() {
 void Add(Technologies& all, const std::vector<Entries>& lifeforms, int firstSlot, const Technology& common) {
     for (std::size_t lifeform = 0; lifeform < lifeforms.size(); ++lifeform) {
         int id = 10000 + 1000 * static_cast<int>(lifeform + 1) + firstSlot;
-        for (const auto& [name, effect] : lifeforms[lifeform]) {
+        for (const auto& [name, gives] : lifeforms[lifeform]) {
             const int share = 1 + id % 4;
             Technology technology = common;
             technology.Id = id;
             technology.QualifiedName = "lifeformTech" + std::to_string(id);
             technology.Name = name;
-            technology.Does = {
-                fmt::format(fmt::runtime(effect.English), share), fmt::format(fmt::runtime(effect.German), share)};
+            technology.Does = {fmt::format(fmt::runtime(gives.Does.English), share),
+                fmt::format(fmt::runtime(gives.Does.German), share)};
             technology.Lifeform = static_cast<int>(lifeform + 1);
+            technology.Effect = Json::parse(gives.InTables);
+            technology.Share = share;
             if (id % 100 > 1) {
                 technology.Needs = {id - 1};
             }

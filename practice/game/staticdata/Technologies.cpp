@@ -55,13 +55,12 @@ const Text& Story(const std::string& type) {
 Json Prerequisites(const Technology& technology) {
     Json required = Json::array();
     for (const int id : technology.Needs) {
-        required.push_back({{"technologyId", id}, {"level", 2 * required.size() + 1}});
+        required.push_back({{"technologyId", id}, {"level", NeededLevel(required.size())}});
     }
     return required.empty() ? required : Json::array({{{"targetLevel", 1}, {"requiredTechnologies", required}}});
 }
 
 Json ToJson(const Technology& technology, const std::string& locale) {
-    static const std::set<int> producers{1, 2, 3, 4, 12, 212, 217};
     const bool isShip = technology.Type == "ship";
     const bool isNpc = technology.SubTypes == std::vector<std::string>{"Npc"};
     const std::string& name = technology.Name.In(locale);
@@ -79,7 +78,7 @@ Json ToJson(const Technology& technology, const std::string& locale) {
         {"subTypes", technology.SubTypes},
         {"buildPages", Json::array({technology.Page})},
         {"spaceObjectTypes", technology.Places},
-        {"workload", producers.contains(technology.Id)},
+        {"workload", HasWorkload(technology)},
         {"lifeformId", technology.Lifeform},
         {"scrappable", (isShip && !isNpc) || technology.Type == "defense"},
         {"specificData", technology.Values},
@@ -88,12 +87,26 @@ Json ToJson(const Technology& technology, const std::string& locale) {
 
 }  // namespace
 
+bool HasWorkload(const Technology& technology) {
+    static const std::set<int> producers{1, 2, 3, 4, 12, 212, 217};
+    return producers.contains(technology.Id);
+}
+
+const Technologies& AllTechnologies() {
+    static const Technologies all = [] {
+        Technologies each;
+        for (const auto& kind : {Buildings(), Researches(), Ships(), Defences(), LifeformTechnologies()}) {
+            each.insert(each.end(), kind.begin(), kind.end());
+        }
+        return each;
+    }();
+    return all;
+}
+
 Json TechnologiesIn(const std::string& locale) {
     Json all = Json::array();
-    for (const auto& kind : {Buildings(), Researches(), Ships(), Defences(), LifeformTechnologies()}) {
-        for (const Technology& technology : kind) {
-            all.push_back(ToJson(technology, locale));
-        }
+    for (const Technology& technology : AllTechnologies()) {
+        all.push_back(ToJson(technology, locale));
     }
     return all;
 }

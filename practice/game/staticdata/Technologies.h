@@ -20,14 +20,24 @@ struct Technology {
     Json Values = Json::object();  ///< the base values of a unit
     std::string Type = {};
     int Lifeform = 0;
+    Json Effect = Json::object();  ///< members of its level table, with null in place of the percentage
+    int Share = 0;                 ///< the percentage that each level adds
 };
 using Technologies = std::vector<Technology>;
+
+/// Of what a technology needs, by its place in the list.
+constexpr std::int64_t NeededLevel(std::size_t place) { return 2 * static_cast<std::int64_t>(place) + 1; }
 
 Technologies Buildings();
 Technologies Researches();
 Technologies Ships();
 Technologies Defences();
 Technologies LifeformTechnologies();
+
+const Technologies& AllTechnologies();
+
+/// Whether the player chooses how hard it works.
+bool HasWorkload(const Technology& technology);
 
 /// All of them, as they travel.
 Json TechnologiesIn(const std::string& locale);

@@ -442,7 +442,7 @@ TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
             Localizable("AccelerateBuildListEntryModal.MessageResearch",
                 {std::int64_t{50}, FormatTimeSpan(1h), std::int64_t{750}}),
             Localizable(
-                "DeleteBuildListEntryModal.MessageResearch", {"Astrophysics", std::int64_t{3}, "Homeworld [1:2:3]"})));
+                "DeleteBuildListEntryModal.MessageResearch", {"Astrophysics", std::int64_t{3}, "Aurelia [4:221:7]"})));
 }
 
 TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {

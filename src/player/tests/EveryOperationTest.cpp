@@ -58,6 +58,7 @@ protected:
             world.Lobby.Sessions["lobby-session-0"] = user.Id;
             world.Settings = practice::SettingsState();
             world.Player = practice::PlayerState();
+            world.Planets = practice::PlanetState();
             Session.SetSecurityToken(world.Session.SecurityToken());
         });
         Session.SetSessionToken(practice::kPracticeSession);

@@ -37,7 +37,7 @@ protected:
 };
 
 TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
-    Server.Visit([](practice::World& world) { world.Player.Record["spaceObjects"][2]["achievementSkin"] = "ice"; });
+    Server.Visit([](practice::World& world) { world.Planets.Find(3).Record["achievementSkin"] = "ice"; });
     const auto first = Players.UpdatePlayer();
     const auto second = Players.UpdatePlayer();
     EXPECT_TRUE(Players.UpdatePlayerAsync().IsFinished());
@@ -45,7 +45,7 @@ TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
     EXPECT_THAT(Sent(), ElementsAre("GET player/me"));
 
     EXPECT_EQ(Name(), "Commander Vega");
-    EXPECT_EQ(Model.PlanetCount().Value(), 2);
+    EXPECT_EQ(Model.PlanetCount().Value(), 6);
     EXPECT_EQ(Model.Alliance().Value()->Tag, "NL");
     EXPECT_EQ(Features.Pending, std::nullopt);
     EXPECT_THAT(Features.Resources, SizeIs(2));

@@ -1,0 +1,147 @@
+#include "practice/game/planets/Economy.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "practice/game/planets/Yields.h"
+
+namespace zorna::practice {
+namespace {
+
+constexpr const char* kMined[] = {"metal", "crystal", "deuterium"};
+/// What an attacker cannot take.
+constexpr double kSafeShare = 0.15;
+/// What one of the people eats in a second.
+constexpr double kMeal = 0.00001;
+/// In how many seconds empty homes would fill.
+constexpr double kToFillHomes = 360000;
+
+double WorkloadOf(const Planet& planet, int technology) {
+    const auto found = planet.Workloads.find(technology);
+    return found == planet.Workloads.end() ? 1 : found->second / 100.0;
+}
+
+/// Items such as "metal-10" make the mine of their resource yield that many percent more.
+double BoostOf(const Planet& planet, const std::string& resource) {
+    double boost = 1;
+    for (const Buff& buff : planet.Buffs) {
+        if (buff.Item.starts_with(resource + "-")) {
+            boost += std::stod(buff.Item.substr(resource.size() + 1)) / 100;
+        }
+    }
+    return boost;
+}
+
+struct Life {
+    double Growth;       ///< how many are born in a second
+    double Meal;         ///< what each eats in a second
+    double Sustainable;  ///< how many the farm feeds
+};
+
+Life LifeOf(const std::map<std::string, Flow>& flows, double speed) {
+    const double meal = kMeal * speed;
+    return {std::round(flows.at("population").Capacity / kToFillHomes * 100) / 100 * speed, meal,
+        flows.at("food").Production / 3600 / meal};
+}
+
+void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, double speed, double seconds) {
+    const auto [growth, meal, sustainable] = LifeOf(flows, speed);
+    const double homes = flows.at("population").Capacity;
+    const Flow& farm = flows.at("food");
+    double& people = planet.Stock["population"];
+    double& food = planet.Stock["food"];
+    const double fed = std::min(sustainable, homes);
+    if (people < fed) {
+        people = std::min(people + growth * seconds, fed);
+    } else if (food > 0) {
+        people = std::min(people + growth * seconds, std::max(people, homes));
+    } else {
+        people = std::max(people - growth * seconds, fed);
+    }
+    food = std::clamp(food + (farm.Production / 3600 - people * meal) * seconds, 0.0, farm.Capacity);
+}
+
+}  // namespace
+
+std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& planet) {
+    std::map<std::string, Flow> flows{{"metal", {}}, {"crystal", {}}, {"deuterium", {}}, {"energy", {}}};
+    if (planet.Lifeform) {
+        flows.insert({{"population", {}}, {"food", {}}});
+    }
+    const auto add = [&](const std::vector<Yield>& yields, double Flow::*side) {
+        for (const Yield& yield : yields) {
+            if (const auto level = planet.Level(yield.Technology)) {
+                flows[yield.Resource].*side += yield.At(level) * WorkloadOf(planet, yield.Technology);
+            }
+        }
+    };
+    add(Productions(), &Flow::Production);
+    add(Consumptions(), &Flow::Consumption);
+    Flow& energy = flows.at("energy");
+    energy.Production *= BoostOf(planet, "energy");
+    // Without enough energy the mines work as far as it reaches.
+    const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
+    for (const char* resource : kMined) {
+        flows[resource].Production *= power * BoostOf(planet, resource);
+    }
+    for (auto& [resource, flow] : flows) {
+        const double pace = resource == "energy" ? 1 : planets.Speed;
+        flow = {std::round(flow.Production * pace), std::round(flow.Consumption * pace),
+            CapacityAt(resource.c_str(), planet.Level(StorageOf(resource.c_str(), planet.Lifeform)))};
+    }
+    return flows;
+}
+
+double AmountOf(const PlanetState& planets, const Planet& planet, const std::string& resource) {
+    if (resource == "energy") {
+        const Flow energy = FlowsOf(planets, planet).at(resource);
+        return energy.Production - energy.Consumption;
+    }
+    const auto found = planet.Stock.find(resource);
+    return found == planet.Stock.end() ? 0 : found->second;
+}
+
+void Grow(const PlanetState& planets, Planet& planet, std::chrono::seconds time) {
+    const auto flows = FlowsOf(planets, planet);
+    const auto seconds = static_cast<double>(time.count());
+    for (const char* resource : kMined) {
+        const Flow& flow = flows.at(resource);
+        double& stock = planet.Stock[resource];
+        if (stock < flow.Capacity) {
+            stock = std::clamp(stock + (flow.Production - flow.Consumption) / 3600 * seconds, 0.0, flow.Capacity);
+        }
+    }
+    if (planet.Lifeform) {
+        // Whoever is born wants to eat, so go in small steps, but never in endlessly many.
+        const double step = std::max(5.0, seconds / 1000);
+        for (double left = seconds; left > 0; left -= step) {
+            GrowLife(planet, flows, planets.Speed, std::min(step, left));
+        }
+    }
+}
+
+Json ResourcesOf(const PlanetState& planets, const Planet& planet) {
+    const auto flows = FlowsOf(planets, planet);
+    Json all = Json::array();
+    for (const char* resource : {"metal", "crystal", "deuterium", "energy", "population", "food"}) {
+        const auto found = flows.find(resource);
+        if (found == flows.end()) {
+            continue;
+        }
+        const auto& [production, consumption, capacity] = found->second;
+        all.push_back({{"resource", resource}, {"amount", AmountOf(planets, planet, resource)},
+            {"production", production}, {"consumption", consumption}, {"storageCapacity", capacity},
+            {"safeCapacity", std::round(capacity * kSafeShare)}});
+        if (found->first == "population") {
+            const auto [growth, perHead, sustainable] = LifeOf(flows, planets.Speed);
+            const Json meal{
+                {"resource", "food"}, {"perUnitConsumption", perHead}, {"sustainableAmount", std::floor(sustainable)}};
+            all.back()["growth"] = {{"minimumAmount", 0}, {"rate", growth}, {"consumes", {meal}}};
+        } else if (found->first == "food") {
+            all.back()["growthConsumers"] = {"population"};
+        }
+    }
+    return all;
+}
+
+}  // namespace zorna::practice

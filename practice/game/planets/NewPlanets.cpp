@@ -1,0 +1,174 @@
+#include "practice/game/Planets.h"
+#include "practice/game/planets/Orders.h"
+#include "practice/game/planets/Prices.h"
+
+namespace zorna::practice {
+namespace {
+
+using namespace std::chrono_literals;
+
+struct Place {
+    int Galaxy, System, Position;
+};
+
+Json At(Place place) { return {{"galaxy", place.Galaxy}, {"system", place.System}, {"position", place.Position}}; }
+
+Json World(const char* name, Place place, const char* look, int size, int coldest, int warmest) {
+    return {{"name", name}, {"type", "planet"}, {"coordinates", At(place)}, {"imageInformation", look},
+        {"isSkinAnimated", false}, {"size", size}, {"temperature", {{"min", coldest}, {"max", warmest}}}};
+}
+
+Json Moon(const char* name, Place place, const char* look, int size) {
+    Json moon = World(name, place, look, size, -60, -20);
+    moon["type"] = "moon";
+    return moon;
+}
+
+constexpr Place kAurelia{4, 221, 7};
+constexpr Place kKestrel{4, 221, 4};
+constexpr Place kNewHarbour{2, 108, 6};
+
+/// Ships lost in a battle, some hours ago.
+Json Wrecks() {
+    return {{"actions", {"Repair", "Destroy"}}, {"repairTime", 5400}, {"endTime", UnixTime(DeviceTime() + 47h)},
+        {"technologies", {{{"technologyId", 204}, {"repairDuration", 1800}, {"amount", 38}},
+                             {{"technologyId", 206}, {"repairDuration", 3600}, {"amount", 12}},
+                             {{"technologyId", 207}, {"repairDuration", 5400}, {"amount", 3}}}}};
+}
+
+/// An order, and how much of its time is left; without a time it waits for the one before.
+struct Begun {
+    int PlanetId;
+    int Technology;
+    std::int64_t Amount;
+    std::chrono::seconds Takes{0};
+    std::chrono::seconds Left{0};
+    bool IsSecondShipyard = false;
+};
+
+const std::vector<Begun>& Begin() {
+    static const std::vector<Begun> orders{
+        {1, 1, 25, 55min, 12min},
+        {1, 4, 26},
+        {1, 22, 12},
+        {1, 122, 10, 9h, 2h + 5min},
+        {1, 109, 13},
+        {1, 204, 120, 50min, 38min},
+        {1, 206, 40},
+        {1, 401, 200},
+        {1, 203, 10, 18min + 20s, 11min, true},
+        {1, 13102, 42, 8h, 5h + 20min},
+        {1, 13201, 8, 40min, 4min + 17s},
+        {3, 21, 9, 2h, 70min},
+        {4, 41, 4, 3h, 50min},
+        {5, 2, 17, 30min, 9min},
+    };
+    return orders;
+}
+
+}  // namespace
+
+std::vector<Planet> NewPlanets() {
+    return {
+        {.Id = 1,
+            .Record = World("Aurelia", kAurelia, "terra-4711", 12800, -12, 28),
+            .Fields = 188,
+            .Lifeform = 3,
+            .Has = {{1, 24}, {2, 21}, {3, 18}, {4, 25}, {12, 12}, {14, 10}, {21, 12}, {22, 11}, {23, 10}, {24, 7},
+                {31, 12}, {34, 2}, {36, 5}, {44, 8}, {202, 180}, {203, 96}, {204, 1402}, {205, 402}, {206, 318},
+                {207, 40}, {209, 60}, {210, 120}, {211, 8}, {212, 60}, {213, 22}, {215, 35}, {217, 210}, {401, 850},
+                {402, 400}, {403, 120}, {404, 60}, {405, 45}, {406, 12}, {407, 1}, {408, 1}, {502, 30}, {503, 12},
+                {13101, 43}, {13102, 41}, {13103, 12}, {13104, 6}, {13105, 4}, {13106, 22}, {13107, 9}, {13108, 7},
+                {13109, 5}, {13110, 3}, {13201, 7}, {13202, 6}, {13203, 5}, {13204, 4}, {13205, 3}},
+            .Stock = {{"metal", 1241500}, {"crystal", 842300}, {"deuterium", 300000}, {"population", 4820000},
+                {"food", 96400}}},
+        {.Id = 2,
+            .Record = Moon("Lantern", kAurelia, "moon-12", 8420),
+            .Fields = 16,
+            .Has = {{14, 4}, {21, 2}, {22, 1}, {41, 5}, {42, 3}, {43, 1}, {202, 40}, {204, 250}, {206, 60}, {210, 15}},
+            .Stock = {{"metal", 9200}, {"crystal", 6100}, {"deuterium", 4800}}},
+        // Nearly full.
+        {.Id = 3,
+            .Record = World("Kestrel", kKestrel, "desert-2", 11300, 52, 96),
+            .Fields = 141,
+            .Lifeform = 2,
+            .Has = {{1, 23}, {2, 19}, {3, 12}, {4, 22}, {12, 6}, {14, 10}, {21, 8}, {22, 9}, {23, 8}, {24, 6}, {31, 9},
+                {34, 1}, {44, 6}, {202, 25}, {204, 60}, {212, 120}, {401, 300}, {402, 80}, {502, 10}, {12101, 30},
+                {12102, 31}, {12103, 5}, {12104, 2}, {12201, 3}},
+            .Stock = {{"metal", 512000}, {"crystal", 245000}, {"deuterium", 61000}, {"population", 480000},
+                {"food", 9000}}},
+        {.Id = 4,
+            .Record = Moon("Ash", kKestrel, "moon-7", 6210),
+            .Fields = 10,
+            .Has = {{14, 2}, {41, 3}},
+            .Stock = {{"metal", 3100}, {"crystal", 2900}}},
+        // What its mines gain from items ends soon.
+        {.Id = 5,
+            .Record = World("Thule", {4, 223, 9}, "ice-9", 13900, -94, -51),
+            .Fields = 210,
+            .Lifeform = 1,
+            .Has = {{1, 18}, {2, 16}, {3, 17}, {4, 20}, {14, 7}, {21, 5}, {22, 7}, {23, 6}, {24, 7}, {31, 5}, {202, 12},
+                {212, 85}, {210, 5}, {401, 120}, {402, 40}, {11101, 22}, {11102, 23}, {11103, 3}, {11201, 1}},
+            .Stock = {{"metal", 121000}, {"crystal", 88000}, {"deuterium", 143000}, {"population", 98000},
+                {"food", 2100}},
+            .Buffs = {{"metal-10", DeviceTime() + 9min}, {"deuterium-30", DeviceTime() + 50h}}},
+        {.Id = 6,
+            .Record = World("New Harbour", kNewHarbour, "jungle-3", 12100, 18, 58),
+            .Fields = 176,
+            .Lifeform = 4,
+            .Has = {{1, 15}, {2, 13}, {3, 10}, {4, 19}, {14, 5}, {21, 6}, {22, 5}, {23, 4}, {24, 3}, {31, 3}, {36, 2},
+                {202, 8}, {204, 31}, {401, 60}, {14101, 18}, {14102, 18}},
+            .Stock = {{"metal", 61000}, {"crystal", 32000}, {"deuterium", 12000}, {"population", 40000}, {"food", 900}},
+            .WreckField = Wrecks()},
+        // Settled yesterday; nobody lives there yet.
+        {.Id = 7,
+            .Record = World("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),
+            .Fields = 224,
+            .Has = {{1, 3}, {2, 1}, {4, 3}},
+            .Stock = {{"metal", 1800}, {"crystal", 950}}},
+        // Too little energy, too little food, and full storages.
+        {.Id = 8,
+            .Record = World("Tidewater", {1, 44, 8}, "ocean-6", 12400, 4, 41),
+            .Fields = 168,
+            .Lifeform = 1,
+            .Has = {{1, 16}, {2, 14}, {3, 9}, {4, 13}, {14, 4}, {21, 2}, {22, 3}, {23, 3}, {24, 2}, {31, 1}, {202, 4},
+                {11101, 24}, {11102, 18}},
+            .Stock = {{"metal", 45000}, {"crystal", 45000}, {"deuterium", 11000}, {"population", 130000}}},
+        {.Id = 9,
+            .Record = Moon("Gull", kNewHarbour, "moon-3", 4900),
+            .Fields = 1,
+            .Has = {},
+            .Stock = {{"metal", 400}}},
+    };
+}
+
+PlanetState::PlanetState()
+    : Researches{{106, 10}, {108, 11}, {109, 12}, {110, 12}, {111, 13}, {113, 12}, {114, 8}, {115, 14}, {117, 11},
+          {118, 8}, {120, 12}, {121, 7}, {122, 9}, {123, 2}, {124, 11}} {
+    for (const Begun& begun : Begin()) {
+        const Technology& technology = TechnologyOf(begun.Technology);
+        Planet& planet = Find(begun.PlanetId);
+        const bool isUnit = IsUnit(technology);
+        const Amounts price = PriceOf(technology, isUnit ? 1 : begun.Amount);
+        Order order{.Id = ++LastOrder,
+            .Technology = begun.Technology,
+            .Mode = isUnit ? "Build" : "Upgrade",
+            .PlanetId = begun.PlanetId,
+            .Work = {begun.Amount, begun.Takes, price}};
+        if (begun.Takes == 0s) {
+            order.Work.Duration = DurationOf(*this, planet, technology, price) * (isUnit ? begun.Amount : 1);
+        } else {
+            order.End = Now + begun.Left;
+            order.Start = order.End - begun.Takes;
+        }
+        Queue& queue = QueueOf(planet, QueueFor(technology, begun.IsSecondShipyard));
+        queue.push_back(std::move(order));
+        Schedule(queue, Now);
+        if (isUnit) {
+            // What is finished of it is among the planet's units already.
+            queue.front().Delivered = FinishedUnits(queue.front(), Now);
+        }
+    }
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,62 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "practice/endpoints/Answer.h"
+#include "practice/game/UnixTime.h"
+
+namespace zorna::practice {
+
+/// By the names of the resources.
+using Amounts = std::map<std::string, double>;
+
+/// What is being built, or waits for its turn.
+struct Order {
+    struct Task {
+        std::int64_t Amount = 1;  ///< the level that it leads to, or the number of units
+        std::chrono::seconds Duration{0};
+        Amounts Paid = {};
+    };
+    std::int64_t Id = 0;
+    int Technology = 0;
+    std::string Mode;
+    int PlanetId = 0;
+    Task Work;
+    Moment Start{};
+    Moment End{};
+    std::int64_t Delivered = 0;
+    bool WasAccelerated = false;
+};
+using Queue = std::vector<Order>;
+
+struct Buff {
+    std::string Item;
+    Moment End;
+};
+
+/// A planet or a moon of the player.
+struct Planet {
+    int Id = 0;
+    Json Record = Json::object();  ///< its name, place and looks, as they travel
+    int Fields = 0;
+    int Lifeform = 0;                      ///< 0: none has been chosen
+    std::map<int, std::int64_t> Has = {};  ///< levels and numbers of units, by technology
+    Amounts Stock = {};
+    std::map<int, int> Workloads = {};  ///< in percent, by technology; 100 where there is none
+    std::map<std::string, Queue> Queues = {};
+    std::vector<Buff> Buffs = {};
+    /// As they travel; null: none.
+    Json WreckField = nullptr;
+    Json RepairOrder = nullptr;
+    Json Relocation = nullptr;
+
+    bool IsMoon() const { return Record.at("type") == "moon"; }
+    std::int64_t Level(int technology) const {
+        const auto found = Has.find(technology);
+        return found == Has.end() ? 0 : found->second;
+    }
+};
+
+}  // namespace zorna::practice

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "practice/game/Planets.h"
+#include "practice/game/staticdata/Technologies.h"
+
+namespace zorna::practice {
+
+/// Of a level, or of one unit. Metal, crystal and deuterium are paid, energy and people only have to be there.
+Amounts PriceOf(const Technology& technology, std::int64_t level = 1);
+
+inline bool IsPaid(const std::string& resource) { return resource != "energy" && resource != "population"; }
+
+/// What it takes to buy missing resources.
+std::int64_t InDarkMatter(const Amounts& missing);
+
+/// How long a planet needs for what costs that much.
+std::chrono::seconds DurationOf(
+    const PlanetState& planets, const Planet& planet, const Technology& technology, const Amounts& price);
+
+}  // namespace zorna::practice

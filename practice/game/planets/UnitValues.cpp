@@ -1,0 +1,107 @@
+#include "practice/game/planets/UnitValues.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+
+namespace zorna::practice {
+namespace {
+
+struct Value {
+    const char* Bonus;   ///< its name in the bonuses
+    const char* Detail;  ///< its name in the combat details
+    const char* Base;
+    int Research;
+    double Share;  ///< what each level of the research adds
+};
+constexpr Value kValues[] = {
+    {"integralStructure", "structuralIntegrity", "baseStructuralIntegrity", 111, 0.1},
+    {"shieldStrength", "shieldStrength", "baseShieldStrength", 110, 0.1},
+    {"attackStrength", "attackStrength", "baseAttackStrength", 109, 0.1},
+    {"speed", "speed", "baseSpeed", 115, 0.1},
+    {"cargoCapacity", "cargoCapacity", "baseCargoCapacity", 114, 0.05},
+    {"fuelConsumption", "fuelConsumption", "baseFuelCapacity", 0, 0},
+};
+
+/// A unit shoots at another so many times in a row.
+struct Rapid {
+    int From;
+    int Against;
+    int Shots;
+};
+constexpr Rapid kRapidFire[] = {
+    {205, 202, 3},
+    {206, 204, 5},
+    {206, 401, 8},
+    {207, 219, 4},
+    {211, 401, 15},
+    {211, 402, 15},
+    {211, 403, 8},
+    {213, 215, 2},
+    {214, 207, 25},
+    {214, 213, 5},
+    {215, 206, 4},
+    {215, 207, 6},
+    {218, 207, 6},
+    {219, 204, 3},
+};
+
+/// Collectors' cargo ships fly twice as fast.
+double ClassShare(const World& world, const Technology& unit, const Value& value) {
+    const bool isCargo = std::ranges::count(unit.SubTypes, "Civil") > 0;
+    return isCargo && world.Player.Record.at("classId") == 1 && std::string_view(value.Bonus) == "speed" ? 1 : 0;
+}
+
+Json Effect(const World& world, const Planet& planet, const Technology& unit, const Value& value) {
+    constexpr double kLifeformShare = 0.02;
+    const double base = unit.Values.at(value.Base);
+    const double research =
+        std::round(base * value.Share * static_cast<double>(world.Planets.Level(planet, value.Research)));
+    const double byClass = base * ClassShare(world, unit, value);
+    const double lifeform = value.Research && planet.Lifeform ? std::round(base * kLifeformShare) : 0;
+    return {{"baseValue", std::llround(base)}, {"value", std::llround(base + research + byClass + lifeform)},
+        {"bonus", {{"research", research}, {"characterClass", byClass}, {"allianceClass", 0}, {"lifeform", lifeform}}}};
+}
+
+Json RapidFire(const Technology& unit, int Rapid::*self, int Rapid::*other) {
+    Json effects = Json::array();
+    for (const Rapid& rapid : kRapidFire) {
+        if (rapid.*self == unit.Id) {
+            effects.push_back({{"technologyId", rapid.*other}, {"value", rapid.Shots},
+                {"percentage", std::round(1000 * (1 - 1.0 / rapid.Shots)) / 10}});
+        }
+    }
+    return effects;
+}
+
+}  // namespace
+
+Json BonusesOf(const World& world, const Planet& planet, const Technology& unit) {
+    Json bonuses = Json::object();
+    for (const Value& value : kValues) {
+        if (unit.Values.contains(value.Base)) {
+            bonuses[value.Bonus] = Effect(world, planet, unit, value);
+        }
+    }
+    bonuses["rapidfire"] = {{"against", RapidFire(unit, &Rapid::From, &Rapid::Against)},
+        {"from", RapidFire(unit, &Rapid::Against, &Rapid::From)}};
+    return bonuses;
+}
+
+Json CombatDetailsOf(const World& world, const Planet& planet) {
+    Json details = Json::array();
+    for (const Technology& unit : AllTechnologies()) {
+        if (!IsUnit(unit) || planet.Level(unit.Id) == 0) {
+            continue;
+        }
+        Json detail{{"technologyId", unit.Id}};
+        for (const Value& value : kValues) {
+            detail[value.Detail] =
+                unit.Values.contains(value.Base) ? Effect(world, planet, unit, value).at("value") : Json(0);
+        }
+        details.push_back(std::move(detail));
+    }
+    return details;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,15 @@
+#pragma once
+
+#include "practice/game/planets/Orders.h"
+
+namespace zorna::practice {
+
+struct World;
+
+/// What a ship or defence can do, with what research, people and class add to it.
+Json BonusesOf(const World& world, const Planet& planet, const Technology& unit);
+
+/// The same values of all ships and defences that are there.
+Json CombatDetailsOf(const World& world, const Planet& planet);
+
+}  // namespace zorna::practice

@@ -1,0 +1,34 @@
+#pragma once
+
+#include <cstdint>
+#include <vector>
+
+namespace zorna::practice {
+
+/// What a building gives or takes an hour, or what a unit does. Each level adds more than the one before.
+struct Yield {
+    int Technology;
+    const char* Resource;
+    double First;
+    double Growth;
+
+    double At(std::int64_t level) const;
+};
+
+const std::vector<Yield>& Productions();
+const std::vector<Yield>& Consumptions();
+
+/// How much there is room for.
+double CapacityAt(const char* resource, std::int64_t level);
+
+/// The building that stores a resource; 0 for one that needs none. Lifeforms have their own homes and farms.
+int StorageOf(const char* resource, int lifeform);
+
+inline constexpr int kInterceptor = 502;
+inline constexpr int kInterplanetary = 503;
+
+/// The first building of a lifeform gives homes, the second food.
+inline int HomesOf(int lifeform) { return 10101 + 1000 * lifeform; }
+inline int FarmOf(int lifeform) { return 10102 + 1000 * lifeform; }
+
+}  // namespace zorna::practice
