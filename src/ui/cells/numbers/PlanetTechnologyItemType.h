@@ -1,6 +1,10 @@
 #pragma once
 
+#include <QString>
+
 #include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
+#include "core/time/Clock.h"
 #include "ui/cells/numbers/UnitFace.h"
 #include "ui/kit/components/Component.h"
 

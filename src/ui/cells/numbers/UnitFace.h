@@ -2,8 +2,8 @@
 
 #include <QtQml/qqmlregistration.h>
 #include <QString>
-#include <concepts>
 #include <limits>
+#include <type_traits>
 
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Resources.h"
@@ -21,12 +21,12 @@ class UnitFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
     /// How many there are.
-    Q_PROPERTY(qlonglong amount MEMBER Amount)
+    Q_PROPERTY(double amount READ GetAmount WRITE SetAmount)
     Q_PROPERTY(QString amountText READ AmountText)
     Q_PROPERTY(bool isResource MEMBER IsResource)
 
 public:
-    static constexpr qlonglong kUnlimited = std::numeric_limits<qlonglong>::max();
+    static constexpr std::int64_t kUnlimited = std::numeric_limits<std::int64_t>::max();
 
     UnitFace() = default;
     UnitFace(const Static::Technology& technology, std::int64_t amount);
@@ -35,8 +35,8 @@ public:
     explicit UnitFace(T unit, std::int64_t amount = 0)
         : Sprite(QString::fromStdString(GetSpriteName(unit)))
         , Amount(amount)
-        , IsResource(std::same_as<T, ResourceType>) {
-        if constexpr (std::same_as<T, ResourceType>) {
+        , IsResource(std::is_same_v<T, ResourceType>) {
+        if constexpr (std::is_same_v<T, ResourceType>) {
             Name = QString::fromStdString(Localize(unit));
         } else {
             Name = QString::fromStdString(GetStaticTechnologyName(unit));
@@ -47,8 +47,12 @@ public:
 
     QString Sprite;
     QString Name;
-    qlonglong Amount = 0;
+    std::int64_t Amount = 0;
     bool IsResource = false;
+
+private:
+    double GetAmount() const { return static_cast<double>(Amount); }
+    void SetAmount(double amount) { Amount = static_cast<std::int64_t>(amount); }
 };
 
 }  // namespace zorna

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QString>
+
 #include "core/values/Coordinate.h"
 #include "ui/kit/buttons/Pressable.h"
 
