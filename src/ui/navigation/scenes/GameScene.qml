@@ -22,6 +22,7 @@ GameCanvas {
             anchors.fill: parent
             defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
             defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
+            resources: "ResourcePanelView"
 
             BackButtonHandler { id: back }
         }
