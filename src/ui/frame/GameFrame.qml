@@ -168,12 +168,6 @@ GameScenePanelControl {
             id: header
             width: parent.width
         }
-        StationMenu {
-            anchors.fill: parent
-            visible: header.isGameplay
-            mainButton: header.menuButton
-            firstY: header.height + Theme.small
-        }
         ViewPlace { id: sideMenu; canWait: true; anchors.fill: parent }
         ClickBlocker {
             id: behindMenu

@@ -23,6 +23,7 @@ GameCanvas {
             defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
             defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
             resources: "ResourcePanelView"
+            sideMenu: "NavigationDrawerView"
 
             BackButtonHandler { id: back }
         }

@@ -36,7 +36,7 @@ HomeWorldPanel {
     IconButton {
         anchors { right: parent.right; rightMargin: Theme.medium }
         y: view.isOnItsSide ? Theme.small : below.y - height - Theme.small
-        visible: !view.isCovered
+        visible: !view.isCovered && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"
         onClicked: menu.shown = true
@@ -56,12 +56,17 @@ HomeWorldPanel {
             tint: Theme.warning
             onClicked: view.OnVacationModeButtonClicked()
         }
-        RunningBuilds { id: builds; width: parent.width; ring: view.isLow ? 40 : 48 }
+        RunningBuilds { width: parent.width; ring: view.isLow ? 40 : 48; visible: !widgets.configurationMode }
+        HomeWidgets { id: widgets; width: parent.width; hasFacts: !view.isLow }
     }
     HomeMenu {
         id: menu
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; top: parent.top }
-        entries: [{ glyph: Glyphs.planet, textKey: "HomeWorld.PlanetSettings", act: () => view.OnShowPlanetSettingsButtonClicked() }]
+        entries: [
+            { glyph: Glyphs.planet, textKey: "HomeWorld.PlanetSettings", act: () => view.OnShowPlanetSettingsButtonClicked() },
+            { glyph: Glyphs.sort, textKey: "HomeWorld.ArrangeWidgets", act: () => widgets.ToggleConfigurationMode() },
+            { glyph: Glyphs.grid, textKey: "HomeWorld.Widgets", act: () => widgets.DisplayWidgetSelectorModal() }
+        ]
     }
     WorldSettings {
         id: settings
