@@ -62,10 +62,11 @@ function(zorna_use_modules target)
 endfunction()
 
 # zorna_module(zorna_kit Zorna.Kit SOURCES... QML... LINKS...): one QML module, its types and its looks side by side.
+# Looks that import it have its IMPORTS, too.
 function(zorna_module name uri)
   string(REPLACE "Zorna." "" module ${uri})
   set_property(GLOBAL APPEND PROPERTY ZORNA_MODULES ${module})
-  cmake_parse_arguments(ARG "" "" "SOURCES;QML;SINGLETONS;LINKS" ${ARGN})
+  cmake_parse_arguments(ARG "" "" "SOURCES;QML;SINGLETONS;IMPORTS;LINKS" ${ARGN})
   foreach(file IN LISTS ARG_QML ARG_SINGLETONS)
     get_filename_component(alias ${file} NAME)
     set_source_files_properties(${file} PROPERTIES QT_RESOURCE_ALIAS ${alias})
@@ -83,7 +84,7 @@ function(zorna_module name uri)
   set(CMAKE_AUTOMOC ON)
   qt_add_qml_module(${name} URI ${uri} VERSION 1.0 STATIC RESOURCE_PREFIX /qt/qml NO_LINT ${cachegen}
     OUTPUT_DIRECTORY ${CMAKE_BINARY_DIR}/qml/${uri}
-    SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
+    IMPORTS ${ARG_IMPORTS} SOURCES ${ARG_SOURCES} QML_FILES ${ARG_QML} ${ARG_SINGLETONS})
   target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
   target_link_libraries(${name} PUBLIC ${ARG_LINKS})
   target_compile_options(${name} PRIVATE ${generated})

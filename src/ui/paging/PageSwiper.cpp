@@ -2,6 +2,7 @@
 
 #include <QQuickWindow>
 
+#include "core/time/Clock.h"
 #include "ui/motion/LessMotion.h"
 #include "ui/paging/PageLoader.h"
 
@@ -10,6 +11,7 @@ namespace zorna {
 PageSwiper::PageSwiper(QQuickItem* parent)
     : BoundedScrollRect(parent) {
     SetVertical(false);
+    connect(this, &PageSwiper::AutoPlayChanged, this, &PageSwiper::ToggleAutoPlay);
 }
 
 int PageSwiper::PageCount() const { return m_pages != nullptr ? m_pages->PageCount() : 0; }
@@ -46,6 +48,32 @@ void PageSwiper::ResetPageSwiper() {
     emit SwipeCompleted();
 }
 
+void PageSwiper::ToggleAutoPlay() {
+    m_turning.Dispose();
+    if (m_autoPlay > 0 && IsEnabledInHierarchy()) {
+        const Milliseconds period(std::llround(m_autoPlay * 1000));
+        m_turning = Timer(period, period).Subscribe([this](std::int64_t) {
+            // Not from under the finger.
+            if (!Motion().IsDragging()) {
+                MoveToNextPage();
+            }
+        });
+    }
+}
+
+void PageSwiper::OnEnabled() {
+    BoundedScrollRect::OnEnabled();
+    ToggleAutoPlay();
+}
+
+void PageSwiper::OnBeginDrag(const QPointF& cursor) {
+    BoundedScrollRect::OnBeginDrag(cursor);
+    if (m_endAutoPlayOnDrag && m_autoPlay > 0) {
+        m_autoPlay = 0;
+        emit AutoPlayChanged();
+    }
+}
+
 void PageSwiper::OnEndDrag() {
     BoundedScrollRect::OnEndDrag();
     // How far the row stands from where its page belongs.
@@ -75,6 +103,7 @@ void PageSwiper::Jump() {
 
 void PageSwiper::OnDisabled() {
     BoundedScrollRect::OnDisabled();
+    m_turning.Dispose();
     ResetPageSwiper();
 }
 

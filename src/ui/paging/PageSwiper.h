@@ -7,7 +7,6 @@ namespace zorna {
 class PageLoader;
 
 /// Moves a row of pages with the finger and comes to rest on one of them: the next when the finger went far enough.
-/// `MoveToNextPage` turns them by itself when somebody calls it again and again.
 class PageSwiper : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT
@@ -18,6 +17,10 @@ class PageSwiper : public BoundedScrollRect {
     Q_PROPERTY(double percentThreshold MEMBER m_percentThreshold)
     /// Seconds in which the row settles.
     Q_PROPERTY(double easing MEMBER m_easing)
+    /// Seconds after which the next page comes by itself; 0 when none does.
+    Q_PROPERTY(double autoPlay MEMBER m_autoPlay NOTIFY AutoPlayChanged)
+    /// Whether a drag ends that for good.
+    Q_PROPERTY(bool endAutoPlayOnDrag MEMBER m_endAutoPlayOnDrag)
 
 public:
     explicit PageSwiper(QQuickItem* parent = nullptr);
@@ -35,8 +38,11 @@ public:
 signals:
     void PagesChanged();
     void SwipeCompleted();
+    void AutoPlayChanged();
 
 protected:
+    void OnEnabled() override;
+    void OnBeginDrag(const QPointF& cursor) override;
     void OnEndDrag() override;
     void OnDisabled() override;
     bool childMouseEventFilter(QQuickItem* child, QEvent* event) override;
@@ -49,6 +55,7 @@ private:
     PageLoader* Pages() const { return m_pages; }
     void SetPages(PageLoader* pages);
     double PlaceOf(int page) const;
+    void ToggleAutoPlay();
     void Settle();
     void Glide();
     void Jump();
@@ -57,6 +64,9 @@ private:
     int m_currentIndex = 0;
     double m_percentThreshold = 0.2;
     double m_easing = 0.5;
+    double m_autoPlay = 0;
+    bool m_endAutoPlayOnDrag = true;
+    Subscription m_turning;
 };
 
 }  // namespace zorna

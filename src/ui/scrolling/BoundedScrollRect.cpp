@@ -241,7 +241,7 @@ void BoundedScrollRect::Press(const QPointF& cursor) {
 }
 
 bool BoundedScrollRect::Move(const QPointF& cursor) {
-    if (!m_isPressed) {
+    if (!m_isPressed || !CanBeMoved()) {
         return false;
     }
     if (!m_motion.IsDragging()) {
@@ -302,6 +302,9 @@ void BoundedScrollRect::mouseReleaseEvent(QMouseEvent*) { Release(); }
 void BoundedScrollRect::mouseUngrabEvent() { Release(); }
 
 void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
+    if (!CanBeMoved()) {
+        return;
+    }
     const QPointF pixels = event->pixelDelta();
     const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
     EndGlide();

@@ -71,6 +71,8 @@ protected:
     /// `movement` is the pointer's way since the last call.
     virtual void OnDrag(const QPointF& cursor, const QPointF& movement);
     virtual void OnEndDrag();
+    /// Whether the player may move it at the moment.
+    virtual bool CanBeMoved() const { return true; }
     /// Runs after each step of the motion, before the content is placed.
     virtual void OnStep() {}
 
@@ -78,6 +80,7 @@ protected:
     void OnDisabled() override;
     void UpdateBounds();
     ScrollMotion& Motion() { return m_motion; }
+    const ScrollMotion& Motion() const { return m_motion; }
 
     bool childMouseEventFilter(QQuickItem* child, QEvent* event) override;
     void mousePressEvent(QMouseEvent* event) override;
@@ -88,7 +91,8 @@ protected:
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
     void updatePolish() override;
 
-private slots:
+protected slots:
+    /// Lets it move on from frame to frame until everything is at rest.
     void Wake();
 
 private:

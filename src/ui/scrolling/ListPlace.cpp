@@ -15,15 +15,27 @@ ListPlace::ListPlace(QQuickItemView& list, std::function<void()> onRefreshed)
 }
 
 void ListPlace::FollowModel() {
-    disconnect(m_beforeReset);
-    disconnect(m_afterReset);
+    for (const QMetaObject::Connection& change : std::exchange(m_changes, {})) {
+        disconnect(change);
+    }
     if (const auto* model = m_list.model().value<QAbstractItemModel*>()) {
-        m_beforeReset = connect(model, &QAbstractItemModel::modelAboutToBeReset, this, &ListPlace::Remember);
-        m_afterReset = connect(model, &QAbstractItemModel::modelReset, this, [this] {
-            if (m_isLost) {
-                m_onRefreshed();
-            }
-        });
+        using Model = QAbstractItemModel;
+        m_changes = {
+            connect(model, &Model::modelAboutToBeReset, this, &ListPlace::Remember),
+            connect(model, &Model::modelReset, this, &ListPlace::Tell),
+            connect(model, &Model::rowsAboutToBeInserted, this,
+                [this](const QModelIndex&, int first, int last) { OnInsert(first, last); }),
+            connect(model, &Model::rowsInserted, this, &ListPlace::Tell),
+            connect(model, &Model::rowsAboutToBeRemoved, this,
+                [this](const QModelIndex&, int first, int last) { OnRemove(first, last); }),
+            connect(model, &Model::rowsRemoved, this, &ListPlace::Tell),
+        };
+    }
+}
+
+void ListPlace::Tell() const {
+    if (m_isLost) {
+        m_onRefreshed();
     }
 }
 
@@ -33,20 +45,43 @@ void ListPlace::Remember() {
     }
     const double top = m_list.contentY();
     const double middle = m_list.width() / 2;
-    // Between two rows it is the second.
+    // Between two rows it is the second, and before all of them the first.
     const double gap = m_list.property("spacing").toReal();
-    m_row = std::max(m_list.indexAt(middle, top), m_list.indexAt(middle, top + gap));
+    const bool isPulled = top < m_list.originY();
+    m_row = isPulled ? 0 : std::max(m_list.indexAt(middle, top), m_list.indexAt(middle, top + gap));
     if (const QQuickItem* row = m_list.itemAtIndex(m_row)) {
         m_hiddenPart = top - row->y();
         m_isLost = true;
     }
 }
 
+void ListPlace::OnInsert(int first, int last) {
+    const bool wasLost = m_isLost;
+    Remember();
+    if (m_isLost && first <= m_row) {
+        m_row += last - first + 1;
+    } else {
+        m_isLost = wasLost;
+    }
+}
+
+void ListPlace::OnRemove(int first, int last) {
+    const bool wasLost = m_isLost;
+    Remember();
+    if (m_isLost && first <= m_row) {
+        m_hiddenPart = last < m_row ? m_hiddenPart : 0;
+        m_row = last < m_row ? m_row - (last - first + 1) : first;
+    } else {
+        m_isLost = wasLost;
+    }
+}
+
 void ListPlace::Restore() {
     m_isLost = false;
     m_list.positionViewAtIndex(std::min(m_row, m_list.count() - 1), QQuickItemView::Beginning);
+    const double start = m_list.originY() + (m_row == 0 ? std::min(0.0, m_hiddenPart) : 0);
     const double end = m_list.originY() + m_list.contentHeight() - m_list.height();
-    m_list.setContentY(std::max(m_list.originY(), std::min(m_list.contentY() + m_hiddenPart, end)));
+    m_list.setContentY(std::max(start, std::min(m_list.contentY() + m_hiddenPart, end)));
 }
 
 }  // namespace zorna

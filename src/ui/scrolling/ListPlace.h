@@ -3,12 +3,13 @@
 #include <QObject>
 #include <functional>
 
+class QAbstractItemModel;
 class QQuickItemView;
 
 namespace zorna {
 
-/// Brings a list view back to the row at which it stood when its model has made all rows anew: by itself it goes back
-/// to its start. Rows may differ in height, so the place is a row and not a number of points.
+/// Keeps a list view at the row at which it stands when its model makes all rows anew, adds some above it or takes some
+/// away: by itself it would jump. Rows may differ in height, so the place is a row and not a number of points.
 class ListPlace : public QObject {
 public:
     ListPlace(QQuickItemView& list, std::function<void()> onRefreshed);
@@ -19,12 +20,15 @@ public:
 private:
     void FollowModel();
     void Remember();
+    void OnInsert(int first, int last);
+    void OnRemove(int first, int last);
+    void Tell() const;
 
     QQuickItemView& m_list;
     std::function<void()> m_onRefreshed;
-    QMetaObject::Connection m_beforeReset;
-    QMetaObject::Connection m_afterReset;
+    std::vector<QMetaObject::Connection> m_changes;
     int m_row = -1;
+    /// How much of the row is above the view; below 0 while the list is pulled past its start.
     double m_hiddenPart = 0;
     bool m_isLost = false;
 };

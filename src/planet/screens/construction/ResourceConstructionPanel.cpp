@@ -4,8 +4,6 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
-#include "core/formatting/Coordinates.h"
-#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -58,16 +56,8 @@ void ResourceConstructionPanel::InitializeSubPanel() {
     m_technologyModel->SelectedPlanetaryTechnology = nullptr;
 }
 
-void ResourceConstructionPanel::UpdateHeader(BaseHeader& header) {
-    EnableGameHeader(ButtonType::None);
-    if (const auto& planet = m_planetModel->CurrentSpaceObject().Value()) {
-        header.TitleTextField()->SetText(EscapeMarkup(planet->Name));
-        header.DetailTextField()->SetText(FormatWithBrackets(planet->Coordinates));
-    }
-}
-
 void ResourceConstructionPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
+    CurrentPlanetPanel::OnEnabled();
     m_technologyModel->CurrentBuildPage = Page();
     if (m_technologyModel->SelectedShipyard.Value() == ShipyardType::None) {
         m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
@@ -112,7 +102,7 @@ void ResourceConstructionPanel::OnEnabled() {
 }
 
 void ResourceConstructionPanel::OnDisabled() {
-    BaseSubPanel::OnDisabled();
+    CurrentPlanetPanel::OnDisabled();
     m_pageFetch.Dispose();
     m_technologyUpdater->Terminate();
     m_buildMenuFooter->BuildButton().ResetButton();
@@ -138,7 +128,6 @@ void ResourceConstructionPanel::ShowPlanet() {
     m_planetLook = QString::fromStdString(
         place->Type == SpaceObjectType::Moon ? NameOfMoon(place->Id) : NameOfPlanet(place->Id, heat));
     emit PlanetChanged();
-    RefreshHeader();
 }
 
 void ResourceConstructionPanel::OnPlanetSwitch(bool isSwitching) {

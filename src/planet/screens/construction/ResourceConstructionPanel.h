@@ -4,7 +4,7 @@
 
 #include "planet/controllers/TechnologyUpdater.h"
 #include "planet/models/TechnologyModel.h"
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/frame/panels/CurrentPlanetPanel.h"
 
 namespace zorna {
 
@@ -17,7 +17,7 @@ class StaticSettingsModel;
 
 /// The screen on which the player builds: supplies, facilities, research, ships, defences and the buildings of a
 /// lifeform, a page each.
-class ResourceConstructionPanel : public BaseSubPanel {
+class ResourceConstructionPanel : public CurrentPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::BuildMenuHeader* buildMenuHeader MEMBER m_buildMenuHeader)
@@ -29,12 +29,11 @@ class ResourceConstructionPanel : public BaseSubPanel {
     Q_PROPERTY(QString planetLook MEMBER m_planetLook NOTIFY PlanetChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
+    using CurrentPlanetPanel::CurrentPlanetPanel;
     void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
         const StaticSettingsModel& rules);
 
     void InitializeSubPanel() override;
-    void UpdateHeader(BaseHeader& header) override;
 
 signals:
     void LoadingChanged();

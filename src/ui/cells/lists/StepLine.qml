@@ -5,7 +5,7 @@ import Zorna.Kit
 Item {
     id: path
 
-    // `StepFace` each: state, text below it, badge.
+    // `StepFace` each.
     property alias steps: list.model
     property int current: 0
     // How far the line is filled, in steps.
@@ -26,8 +26,8 @@ Item {
             id: step
 
             readonly property bool isCurrent: index === path.current
-            readonly property bool isDone: modelData.state === "done"
-            readonly property bool isClaimable: modelData.state === "claimable"
+            readonly property bool isDone: modelData.done
+            readonly property bool isClaimable: modelData.claimable
 
             x: index * path.stride
             width: path.size

@@ -26,6 +26,9 @@ void Toggle::SetIsOn(bool isOn) {
     }
     emit IsOnChanged();
     m_changes.OnNext(isOn);
+    if (m_group != nullptr) {
+        m_group->Tell(*this);
+    }
 }
 
 void Toggle::SetGroup(ToggleGroup* group) {
@@ -41,12 +44,37 @@ void Toggle::SetGroup(ToggleGroup* group) {
     }
 }
 
+void ToggleGroup::Add(Toggle& toggle) {
+    m_toggles.append(&toggle);
+    emit ToggleChanged();
+}
+
+void ToggleGroup::Remove(Toggle& toggle) {
+    m_toggles.removeOne(&toggle);
+    emit ToggleChanged();
+}
+
+void ToggleGroup::Tell(Toggle& toggle) {
+    emit ToggleChanged();
+    m_changes.OnNext(&toggle);
+}
+
+void ToggleGroup::SetAllTogglesOffSafe() {
+    const QList<Toggle*> toggles = m_toggles;
+    for (Toggle* toggle : toggles) {
+        toggle->SetIsOn(false);
+    }
+}
+
 bool ToggleGroup::CanSwitchOff(const Toggle& toggle) const {
-    return m_allowSwitchOff ||
+    return m_allowSwitchOff || !m_isExclusive ||
            std::ranges::any_of(m_toggles, [&](const Toggle* other) { return other != &toggle && other->IsOn(); });
 }
 
 void ToggleGroup::SwitchOthersOff(const Toggle& toggle) {
+    if (!m_isExclusive) {
+        return;
+    }
     const QList<Toggle*> toggles = m_toggles;
     for (Toggle* other : toggles) {
         if (other != &toggle) {

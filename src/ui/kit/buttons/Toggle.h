@@ -39,24 +39,40 @@ private:
     bool m_isOn = false;
 };
 
-/// Lets one of its toggles be on, and always one when it may not be without.
+/// Lets one of its toggles be on, and always one when it may not be without; or any number, when it is not exclusive.
+/// It tells which of them goes on and off.
 class ToggleGroup : public QObject {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(bool allowSwitchOff MEMBER m_allowSwitchOff)
+    Q_PROPERTY(bool exclusive MEMBER m_isExclusive)
+    Q_PROPERTY(bool anyIsOn READ IsAnyOn NOTIFY ToggleChanged)
 
 public:
     using QObject::QObject;
 
-    void Add(Toggle& toggle) { m_toggles.append(&toggle); }
-    void Remove(Toggle& toggle) { m_toggles.removeOne(&toggle); }
+    void Add(Toggle& toggle);
+    void Remove(Toggle& toggle);
+    const QList<Toggle*>& Toggles() const { return m_toggles; }
+    bool IsAnyOn() const { return std::ranges::any_of(m_toggles, &Toggle::IsOn); }
+    /// As far as the group may be without one that is on.
+    void SetAllTogglesOffSafe();
+    /// The toggle that has just gone on or off.
+    Observable<Toggle*> OnToggleChanged() const { return m_changes; }
+    void Tell(Toggle& toggle);
+
     /// Whether the toggle may go off, which leaves the group with none that is on.
     bool CanSwitchOff(const Toggle& toggle) const;
     void SwitchOthersOff(const Toggle& toggle);
 
+signals:
+    void ToggleChanged();
+
 private:
     QList<Toggle*> m_toggles;
+    Subject<Toggle*> m_changes;
     bool m_allowSwitchOff = false;
+    bool m_isExclusive = true;
 };
 
 }  // namespace zorna

@@ -29,8 +29,20 @@ QQuickItem& KitTest::Show(const QByteArray& look) {
     Window.show();
     Window.requestActivate();
     EXPECT_TRUE(QTest::qWaitForWindowActive(&Window));
-    QQuickWindowPrivate::get(&Window)->polishItems();
+    LayOut();
     return *item;
+}
+
+void KitTest::LayOut() { QQuickWindowPrivate::get(&Window)->polishItems(); }
+
+QQuickItem* KitTest::FindItem(const QQuickItem& above, const char* name) {
+    for (QQuickItem* item : above.childItems()) {
+        QQuickItem* found = item->objectName() == name ? item : FindItem(*item, name);
+        if (found != nullptr) {
+            return found;
+        }
+    }
+    return nullptr;
 }
 
 void KitTest::Press(const QQuickItem& item, QPointF offset, Qt::MouseButton button) {

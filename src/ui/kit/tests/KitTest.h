@@ -52,10 +52,11 @@ protected:
 
     /// Puts a look into the window: the text of a QML file without its imports.
     QQuickItem& Show(const QByteArray& look);
-    /// A component by its `objectName`.
+    /// A component by its `objectName`, also in a row of a list.
     template <class T>
     T& Find(const char* name) {
         auto* found = Window.contentItem()->findChild<T*>(name);
+        found = found != nullptr ? found : dynamic_cast<T*>(FindItem(*Window.contentItem(), name));
         if (found == nullptr) {
             throw std::invalid_argument(name);
         }
@@ -64,6 +65,8 @@ protected:
     void Press(const QQuickItem& item, QPointF offset = {}, Qt::MouseButton button = Qt::LeftButton);
     void Touch(const QQuickItem& item);
     void PressKey(Qt::Key key);
+    /// Gives everything the place that it would have in the next picture.
+    void LayOut();
 
     ManualAnimations Animations;
     SignalBus Bus;
@@ -72,6 +75,9 @@ protected:
     QQmlEngine Engine;
     QQuickWindow Window;
     Lifetime Ends;
+
+private:
+    static QQuickItem* FindItem(const QQuickItem& above, const char* name);
 };
 
 }  // namespace zorna

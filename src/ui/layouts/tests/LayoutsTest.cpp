@@ -1,9 +1,10 @@
-#include <QtQuick/private/qquickwindow_p.h>
+#include <QTest>
 
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/progress/ProgressBar.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/layouts/GridView.h"
 #include "ui/layouts/GridViewItem.h"
 
@@ -13,8 +14,6 @@ namespace {
 class LayoutsTest : public KitTest {
 protected:
     QQuickItem& ShowLayout(const QByteArray& look) { return Show("import Zorna.Layouts\n" + look); }
-    void LayOut() { QQuickWindowPrivate::get(&Window)->polishItems(); }
-
     ManualClock Time;
     FrameLoop Frames;
 };
@@ -95,6 +94,123 @@ TEST_F(LayoutsTest, AProgressBarShowsPartsAmountsAndTimes) {
     EXPECT_EQ(shown(), "0/0 0.00");
     bar.SetProgress(120);
     EXPECT_EQ(shown(), "120% 1.00");
+}
+
+/// Five tiles of 100 x 40, the last of them 20 high.
+struct FlowTest : LayoutsTest {
+    std::string PlacesWith(const QByteArray& settings) {
+        const QQuickItem& group = ShowLayout("FlowLayoutGroup { spacingX: 10; spacingY: 5;" + settings + R"(
+            Repeater { model: 5; Item { objectName: "tile"; width: 100; height: index === 4 ? 20 : 40 } }
+        })");
+        LayOut();
+        std::string places;
+        for (const QQuickItem* tile : group.childItems()) {
+            if (tile->objectName() == "tile") {
+                places += fmt::format("{},{},{} ", tile->x(), tile->y(), tile->width());
+            }
+        }
+        Height = group.height();
+        delete &group;
+        return places;
+    }
+    double Height = 0;
+};
+
+TEST_F(FlowTest, BarsTakeWhatFitsAndStandWhereTheyAreAligned) {
+    struct Case {
+        const char* Settings;
+        const char* Places;
+    };
+    const Case cases[] = {
+        {"", "0,0,100 110,0,100 220,0,100 0,45,100 110,45,100 "},
+        {"width: 320", "0,0,100 110,0,100 220,0,100 0,45,100 110,45,100 "},
+        {"width: 319", "0,0,100 110,0,100 0,45,100 110,45,100 0,90,100 "},
+        {"width: 60", "0,0,60 0,45,60 0,90,60 0,135,60 0,180,60 "},
+        {"childAlignment: Qt.AlignHCenter", "5,0,100 115,0,100 225,0,100 60,45,100 170,45,100 "},
+        {"childAlignment: Qt.AlignRight | Qt.AlignVCenter", "10,0,100 120,0,100 230,0,100 120,45,100 230,55,100 "},
+        // From below, and from the right.
+        {"childAlignment: Qt.AlignBottom", "220,45,100 110,45,100 0,45,100 110,0,100 0,20,100 "},
+        {"childAlignment: Qt.AlignBottom; invertOrder: true", "0,0,100 110,0,100 0,45,100 110,45,100 220,65,100 "},
+        {"expandHorizontalSpacing: true", "0,0,100 115,0,100 230,0,100 0,45,100 230,45,100 "},
+        {"childForceExpandWidth: true; width: 320", "0,0,100 110,0,100 220,0,100 0,45,155 165,45,155 "},
+        {"startAxis: Qt.Vertical; height: 100; width: 400", "0,0,100 0,45,100 110,0,100 110,45,100 220,0,100 "},
+    };
+    for (const auto& [settings, places] : cases) {
+        const QByteArray own(settings);
+        EXPECT_EQ(PlacesWith(own.contains("width:") ? own : "width: 330;" + own), places) << settings;
+    }
+    PlacesWith("width: 330");
+    EXPECT_EQ(Height, 85);
+}
+
+struct SortingTest : LayoutsTest {
+    SortingTest()
+        : List(ShowLayout(R"(BoundedScrollRect {
+            width: 390; height: 300; horizontal: false
+            content: FlowLayoutGroup {
+                objectName: "group"; width: 390
+                Repeater {
+                    model: 10
+                    Item {
+                        objectName: "entry" + index; width: 390; height: index === 2 ? 90 : 50
+                        Draggable { objectName: "grip" + index; width: 44; height: 44 }
+                    }
+                }
+            }
+        })")) {
+        LayOut();
+        Group.OnMoved().Subscribe([this](const auto& move) { move.ApplyTo(Order); }).AddTo(Ends);
+    }
+    QQuickItem& ShowLayout(const QByteArray& look) {
+        return LayoutsTest::ShowLayout("import Zorna.Scrolling\n" + look);
+    }
+    void RunFrames(int count) {
+        for (int i = 0; i < count; ++i) {
+            Time.Advance(std::chrono::milliseconds(16));
+            Frames.RunFrame();
+            LayOut();
+        }
+    }
+    void Hold(QPoint from, QPoint to) {
+        QTest::mousePress(&Window, Qt::LeftButton, {}, from);
+        QTest::mouseMove(&Window, to);
+        RunFrames(10);
+    }
+    void Drop(QPoint at) {
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, at);
+        LayOut();
+    }
+    double TopOf(const char* entry) { return Find<QQuickItem>(entry).y(); }
+
+    QQuickItem& List;
+    FlowLayoutGroup& Group = Find<FlowLayoutGroup>("group");
+    std::string Order = "0123456789";
+};
+
+TEST_F(SortingTest, AnEntryGoesWithTheFingerAndTheOthersMakeRoom) {
+    Hold({20, 20}, {20, 130});
+    EXPECT_EQ(TopOf("entry0"), 110);
+    EXPECT_EQ(TopOf("entry1"), 0);
+    EXPECT_EQ(TopOf("entry2"), 50) << "It is higher, and not half passed yet.";
+    QTest::mouseMove(&Window, {20, 145});
+    RunFrames(2);
+    EXPECT_EQ(TopOf("entry0"), 125);
+    EXPECT_EQ(TopOf("entry2"), 50);
+    Drop({20, 145});
+    EXPECT_EQ(Order, "1203456789");
+    EXPECT_EQ(TopOf("entry0"), 140);
+    EXPECT_FALSE(Frames.HasFollowers());
+
+    Find<QQuickItem>("grip0").forceActiveFocus();
+    PressKey(Qt::Key_Up);
+    EXPECT_EQ(Order, "1023456789");
+}
+
+TEST_F(SortingTest, AListScrollsAlongToItsEnd) {
+    Hold({20, 20}, {20, 299});
+    RunFrames(100);
+    Drop({20, 299});
+    EXPECT_EQ(Order, "1234567890");
 }
 
 }  // namespace

@@ -5,6 +5,7 @@
 #include "ui/kit/tests/KitTest.h"
 #include "ui/paging/PageLoader.h"
 #include "ui/paging/PageSwiper.h"
+#include "ui/paging/SlideShow.h"
 
 namespace zorna {
 namespace {
@@ -107,6 +108,37 @@ TEST_F(PagingTest, PagesTurnByThemselvesAndStayInPlaceWhenTheScreenTurns) {
     EXPECT_EQ(Shown(), "one");
     Pages.DeletePages();
     EXPECT_EQ(Swiper.PageCount(), 0);
+}
+
+TEST_F(PagingTest, PagesTurnByThemselvesUntilTheyAreDrawn) {
+    Swiper.setProperty("autoPlay", 3);
+    Run(4s);
+    EXPECT_EQ(Shown(), "two");
+    Swipe(-30);
+    Run(10s);
+    EXPECT_EQ(Shown(), "two");
+}
+
+TEST_F(PagingTest, ASlideShowGoesOnInItsOwnWay) {
+    const std::pair<const char*, std::string> cases[] = {
+        {"None", "0122222"}, {"BackToStart", "0120120"}, {"PingPong", "0121012"}, {"Continuous", "1201201"}};
+    for (const auto& [repeat, shown] : cases) {
+        auto& show = static_cast<SlideShow&>(Show(
+            QByteArray("import Zorna.Paging\nSlideShow { repeat: SlideShow.") + repeat + R"(; width: 300; height: 100
+            content: Item { Item { objectName: "0" } Item { objectName: "1" } Item { objectName: "2" } } })"));
+        std::string seen;
+        Run(1s);
+        for (int i = 0; i < 7; ++i) {
+            for (const QQuickItem* slide : show.Content()->childItems()) {
+                if (std::abs(slide->mapToItem(&show, QPointF()).x()) < 0.5) {
+                    seen += slide->objectName().toStdString();
+                }
+            }
+            Run(2s);
+        }
+        EXPECT_EQ(seen, shown) << repeat;
+        delete &show;
+    }
 }
 
 }  // namespace

@@ -51,9 +51,8 @@ void ProgressBubble::SetEntries(const BuildListEntries& entries) {
     m_queueSize = static_cast<int>(entries.size()) - 1;
     const BuildListEntry& first = entries.front();
     m_level = QString::fromStdString(
-        first.IsUnitOrder()
-            ? fmt::format("{}/{}", first.UnitsBuilt(), first.Amount)
-            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {first.Level}));
+        first.IsUnitOrder() ? fmt::format("{}/{}", first.UnitsBuilt(), first.Amount)
+                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {first.Level}));
     m_timerTotal->SetRemainingProvider([last = entries.back()] { return last.RemainingTimeSpan(); });
     UpdateProgress();
     ToggleQueue(m_isOpen);

@@ -55,9 +55,9 @@ BuildMenuHeaderBase {
         }
         Flow {
             width: parent.width
-            spacing: Theme.medium
+            spacing: workload.isShort ? Theme.small : Theme.medium
             Figure { id: level; height: workload.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
-            WorkloadDisplay { id: workload; visible: hasWorkload }
+            WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.height < 150 }
             Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
         }
     }

@@ -7,6 +7,8 @@ import Zorna.Kit
 WorkloadDisplayBase {
     id: display
 
+    // Leaves its sign out.
+    property bool isShort: false
     readonly property color tone: workload < 40 ? Theme.hostileText : workload < 70 ? Theme.warning : Theme.good
 
     implicitWidth: chip.width
@@ -32,7 +34,7 @@ WorkloadDisplayBase {
             id: row
             anchors.centerIn: parent
             spacing: 6
-            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.gauge; size: Theme.detailSize; color: display.tone }
+            Icon { anchors.verticalCenter: parent.verticalCenter; visible: !display.isShort; glyph: Glyphs.gauge; size: Theme.detailSize; color: display.tone }
             Figure { anchors.verticalCenter: parent.verticalCenter; text: chip.caption; color: display.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.down; size: 9 }
         }

@@ -1,0 +1,45 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// One of several ways to narrow a list. In a `ToggleGroup` one of them holds at a time, alone each is on or off.
+Toggle {
+    id: chip
+
+    property alias textKey: caption.textKey
+    property alias text: caption.text
+    property alias sprite: sign.name
+    // A dot of this colour tells the chips apart.
+    property color mark: "transparent"
+    // How many there are of it.
+    property alias count: count.text
+
+    implicitWidth: row.width + 2 * 14
+    implicitHeight: Math.max(34, caption.height + 18)
+    Accessible.name: caption.text
+
+    Rectangle {
+        anchors.fill: parent
+        radius: height / 2
+        color: chip.isOn ? Theme.chosenFace : chip.pressed || chip.hovered ? Theme.raised : Theme.surface
+        border { width: chip.activeFocus ? 2 : 1; color: chip.isOn || chip.activeFocus ? Theme.chosen : Theme.hairline }
+        Behavior on color { ColorAnimation { duration: Theme.quick } }
+    }
+    Row {
+        id: row
+        anchors.centerIn: parent
+        spacing: 7
+
+        Rectangle { anchors.verticalCenter: parent.verticalCenter; visible: chip.mark.a > 0; width: 7; height: 7; radius: 3.5; color: chip.mark }
+        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name; size: 16; color: caption.color }
+        Label {
+            id: caption
+            anchors.verticalCenter: parent.verticalCenter
+            color: !chip.interactable ? Theme.off : chip.isOn ? Theme.heading : Theme.label
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+        }
+        Figure { id: count; anchors.verticalCenter: parent.verticalCenter; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
+    }
+}

@@ -1,0 +1,20 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Scrolling
+
+// Chips beside each other. What doesn't fit is swiped into sight; the row reaches over the screen's margins.
+BoundedScrollRect {
+    id: scroll
+
+    default property alias chips: row.data
+    property real margin: Theme.large
+
+    vertical: false
+    implicitHeight: Math.max(Theme.touch, row.height)
+    content: Item {
+        width: row.width + 2 * scroll.margin
+        height: scroll.height
+
+        Row { id: row; x: scroll.margin; anchors.verticalCenter: parent.verticalCenter; spacing: Theme.small }
+    }
+}

@@ -1,0 +1,52 @@
+#include "ui/cells/lists/LoadedList.h"
+
+#include "core/localization/WordTables.h"
+
+namespace zorna {
+
+void LoadedList::OnCreated() {
+    RefreshableScrollRect::OnCreated();
+    OnRefresh().Subscribe([this](Unit) { Reload(); }).AddTo(m_lifetime);
+}
+
+void LoadedList::OnEnabled() {
+    RefreshableScrollRect::OnEnabled();
+    Reload();
+}
+
+void LoadedList::OnDisabled() {
+    m_loading.Dispose();
+    m_isLoading = false;
+    RefreshableScrollRect::OnDisabled();
+}
+
+void LoadedList::Reload() {
+    if (!m_load) {
+        return;
+    }
+    m_isLoading = true;
+    emit StateChanged();
+    m_loading = m_load();
+}
+
+void LoadedList::End(bool isSuccess, const Localizable& problem) {
+    m_isLoading = false;
+    m_hasFailed = !isSuccess;
+    m_problem = problem;
+    EndRefreshing();
+    emit StateChanged();
+    // Where rows are in sight, they stay there.
+    auto* toast = IErrorToast::FindCurrent();
+    if (m_isFilled && !problem.Key.empty() && toast != nullptr) {
+        toast->ShowErrorToast(problem);
+    }
+}
+
+QString LoadedList::Problem() const {
+    return m_problem.Key.empty() ? QString()
+                                 : QString::fromStdString(WordTables::Text(m_problem.Key, m_problem.Parameters));
+}
+
+}  // namespace zorna
+
+#include "moc_LoadedList.cpp"

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "core/results/IErrorToast.h"
+#include "core/results/Report.h"
+#include "core/streams/FirstOrNone.h"
+#include "ui/scrolling/RefreshableScrollRect.h"
+
+namespace zorna {
+
+/// A list of what the server has. It shows its rows, or why there are none: they are on their way, there is nothing, or
+/// loading has failed. The screen says once how it is loaded, in `OnCreated`:
+///
+///     m_list->LoadWith([this] { return m_buddies->UpdateBuddies(); });
+///
+/// That happens whenever the list comes into sight, when the player pulls it down and when he tries again after a
+/// failure.
+class LoadedList : public RefreshableScrollRect {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(LoadedListBase)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY StateChanged)
+    /// The last load has failed, and what the player reads of it, if that is known.
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY StateChanged)
+    Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
+    /// Whether there are rows.
+    Q_PROPERTY(bool filled MEMBER m_isFilled NOTIFY StateChanged)
+
+public:
+    using RefreshableScrollRect::RefreshableScrollRect;
+
+    /// The operation ends in a `Report`.
+    template <std::invocable Load>
+    void LoadWith(Load load) {
+        m_load = [this, load = std::move(load)] {
+            const auto end = [this](const auto& result) {
+                if (IsSuccess(result)) {
+                    End(true, {});
+                } else {
+                    End(false, result ? Localizable(result->LocalizedError()) : Localizable());
+                }
+            };
+            return FirstOrNone(load()).SubscribeOnce(end,
+                [this](const std::exception_ptr& error) {
+                    End(false, {});
+                    std::rethrow_exception(error);
+                },
+                {});
+        };
+        if (IsEnabledInHierarchy()) {
+            Reload();
+        }
+    }
+    /// Loads it anew, in place of what is under way.
+    Q_INVOKABLE void Reload();
+
+    bool IsLoading() const { return m_isLoading; }
+    bool HasFailed() const { return m_hasFailed; }
+
+signals:
+    void StateChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QString Problem() const;
+    void End(bool isSuccess, const Localizable& problem);
+
+    std::function<Subscription()> m_load;
+    Subscription m_loading;
+    Lifetime m_lifetime;
+    Localizable m_problem;
+    bool m_isLoading = false;
+    bool m_hasFailed = false;
+    bool m_isFilled = false;
+};
+
+}  // namespace zorna

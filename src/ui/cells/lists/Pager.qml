@@ -1,0 +1,46 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+
+PagerBase {
+    id: pager
+
+    readonly property real arrowWidth: Math.min(Theme.touch, (width - number.width - of.width) / 4)
+
+    implicitWidth: 4 * Theme.touch + number.width + of.width
+    implicitHeight: Theme.touch
+    number: number
+
+    component Arrow: Pressable {
+        property alias glyph: sign.glyph
+        property int target
+
+        width: pager.arrowWidth
+        height: Theme.touch
+        interactable: target >= 1 && target <= pager.pages && target !== pager.page
+        Accessible.name: name
+        onClicked: pager.Choose(target)
+
+        FocusRing {}
+        Icon { id: sign; anchors.centerIn: parent; color: parent.interactable ? Theme.heading : Theme.off }
+    }
+
+    Row {
+        anchors.centerIn: parent
+
+        Arrow { glyph: Glyphs.first; nameKey: "Pager.First"; target: 1 }
+        Arrow { glyph: Glyphs.back; nameKey: "Pager.Previous"; target: pager.page - 1 }
+        AmountInput {
+            id: number
+            width: Math.max(52, editor.contentWidth + 2 * Theme.large)
+            height: Theme.touch
+            centered: true
+            canBeNegative: false
+            nameKey: "Pager.Page"
+        }
+        Figure { id: of; anchors.verticalCenter: parent.verticalCenter; leftPadding: Theme.small; textKey: "Pager.Of"; parameters: [pager.pages]; color: Theme.label }
+        Arrow { glyph: Glyphs.forward; nameKey: "Pager.Next"; target: pager.page + 1 }
+        Arrow { glyph: Glyphs.last; nameKey: "Pager.Last"; target: pager.pages }
+    }
+}

@@ -1,0 +1,74 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Navigation
+import Zorna.Scrolling
+
+// Comes up from below over the screen that it belongs to, as high as what is in it. A press beside it, a pull at its
+// grip and a step back close it. `Open()` and `Close()` it.
+DrawerBase {
+    id: sheet
+
+    default property alias content: body.data
+    property alias spacing: body.spacing
+    // Whether the screen behind it waits until it is closed.
+    property bool modal: true
+    readonly property alias card: card
+    // From 0 to 1 while it comes up.
+    property real arrival: open ? 1 : 0
+
+    anchors.fill: parent
+    z: 1
+    visible: arrival > 0
+    Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+
+    Rectangle {
+        anchors.fill: parent
+        visible: sheet.modal
+        color: Theme.shade
+        opacity: sheet.arrival
+
+        MouseArea { anchors.fill: parent; onClicked: sheet.Close(); onWheel: {} }
+    }
+    Rectangle {
+        id: card
+
+        readonly property real room: sheet.height - Theme.topRoom - 2 * Theme.vast
+        readonly property real around: Theme.huge + Theme.large + Theme.bottomRoom
+
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: sheet.height - (height - radius) * sheet.arrival + Math.max(0, pull.activeTranslation.y)
+        width: Math.min(parent.width, Theme.readableWidth + 2 * Theme.large)
+        height: Math.min(body.height + around, room) + radius
+        radius: Theme.sheetRadius
+        border { width: 1; color: Theme.hairline }
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.raised }
+            GradientStop { position: 0.5; color: Theme.surface }
+        }
+        Accessible.role: Accessible.Dialog
+
+        // What is behind it takes no presses through it.
+        MouseArea { anchors.fill: parent; onWheel: {} }
+        BoundedScrollRect {
+            id: scroll
+            anchors { fill: parent; leftMargin: Theme.large; rightMargin: Theme.large }
+            anchors { topMargin: Theme.huge; bottomMargin: card.radius + card.around - Theme.huge }
+            horizontal: false
+            movementType: BoundedScrollRect.Clamped
+            content: Column { id: body; width: scroll.width; spacing: Theme.large }
+        }
+        Item {
+            width: parent.width
+            height: Theme.huge
+
+            Rectangle { anchors.horizontalCenter: parent.horizontalCenter; y: Theme.small; width: 36; height: 4; radius: 2; color: Theme.grip }
+            // Pulled a third of its way it closes.
+            DragHandler {
+                id: pull
+                target: null
+                xAxis.enabled: false
+                onActiveTranslationChanged: if (activeTranslation.y > card.height / 3) sheet.Close()
+            }
+        }
+    }
+}

@@ -1,0 +1,75 @@
+#include "ui/cells/lists/SlideRow.h"
+
+#include "ui/motion/LessMotion.h"
+
+namespace zorna {
+namespace {
+
+constexpr double kGlide = 0.2;
+/// Points a second with which a short flick opens or closes it.
+constexpr double kFlick = 300;
+
+/// The row that stands open.
+QPointer<SlideRow>& OpenRow() {
+    static QPointer<SlideRow> row;
+    return row;
+}
+
+}  // namespace
+
+SlideRow::SlideRow(QQuickItem* parent)
+    : BoundedScrollRect(parent) {
+    SetVertical(false);
+    setProperty("followsFocus", false);
+}
+
+double SlideRow::Slide() const {
+    const double way = GetBounds().width() - width();
+    return way > 0 ? std::clamp(-Motion().Position()[0] / way, 0.0, 1.0) : 0;
+}
+
+void SlideRow::SetOpen(bool isOpen) {
+    if (isOpen && OpenRow() != this) {
+        if (OpenRow() != nullptr) {
+            OpenRow()->SetOpen(false);
+        }
+        OpenRow() = this;
+    }
+    if (std::exchange(m_isOpen, isOpen) != isOpen) {
+        emit OpenChanged();
+    }
+    Settle();
+}
+
+void SlideRow::Settle() {
+    StopMovement();
+    GlideTo({m_isOpen ? 1.0 : 0.0, 0}, WantsLessMotion(*this) ? 0 : kGlide, Easing::OutCubic);
+}
+
+void SlideRow::OnEnabled() {
+    BoundedScrollRect::OnEnabled();
+    SetNormalizedPosition(m_isOpen ? 1 : 0, 0);
+}
+
+void SlideRow::OnDisabled() {
+    BoundedScrollRect::OnDisabled();
+    SetOpen(false);
+}
+
+void SlideRow::OnEndDrag() {
+    BoundedScrollRect::OnEndDrag();
+    const double speed = Velocity().x();
+    SetOpen(std::abs(speed) > kFlick ? speed < 0 : Slide() > 0.5);
+}
+
+void SlideRow::keyPressEvent(QKeyEvent* event) {
+    const bool isOurs = event->key() == Qt::Key_Left || event->key() == Qt::Key_Right;
+    event->setAccepted(isOurs);
+    if (isOurs) {
+        SetOpen(event->key() == Qt::Key_Left);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_SlideRow.cpp"

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/scrolling/BoundedScrollRect.h"
+
+namespace zorna {
+
+/// A row whose actions come in from its end when it is drawn to the left, or with the arrow keys. One row at a time
+/// stands open.
+class SlideRow : public BoundedScrollRect {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SlideRowBase)
+    Q_PROPERTY(bool open READ IsOpen WRITE SetOpen NOTIFY OpenChanged)
+    /// How far its actions are out, from 0 to 1.
+    Q_PROPERTY(double slide READ Slide NOTIFY ValueChanged)
+
+public:
+    explicit SlideRow(QQuickItem* parent = nullptr);
+
+    bool IsOpen() const { return m_isOpen; }
+    void SetOpen(bool isOpen);
+    double Slide() const;
+
+signals:
+    void OpenChanged();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+    void OnEndDrag() override;
+    void keyPressEvent(QKeyEvent* event) override;
+    /// The wheel scrolls the list in which it stands.
+    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
+
+private:
+    void Settle();
+
+    bool m_isOpen = false;
+};
+
+}  // namespace zorna

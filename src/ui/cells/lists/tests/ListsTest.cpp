@@ -1,0 +1,194 @@
+#include <QTest>
+
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/lists/Pager.h"
+#include "ui/cells/lists/SlideRow.h"
+#include "ui/kit/buttons/Toggle.h"
+#include "ui/kit/tests/KitTest.h"
+#include "ui/layouts/FlowLayoutGroup.h"
+#include "ui/scrolling/ListRows.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+class ListsTest : public KitTest {
+protected:
+    QQuickItem& ShowList(const QByteArray& look) {
+        return Show("import Zorna.Layouts\nimport Zorna.Lists\nimport Zorna.Scrolling\n" + look);
+    }
+    /// Moves a finger and lets a frame pass for each step.
+    void Drag(QPoint from, QPoint to) {
+        Hold(from, to);
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, to);
+        RunFrames(60);
+    }
+    void Hold(QPoint from, QPoint to) {
+        QTest::mousePress(&Window, Qt::LeftButton, {}, from);
+        for (int i = 1; i <= 10; ++i) {
+            QTest::mouseMove(&Window, from + (to - from) * i / 10);
+            RunFrames(1);
+        }
+        RunFrames(10);
+    }
+    void RunFrames(int count) {
+        for (int i = 0; i < count; ++i) {
+            Time.Advance(16ms);
+            Frames.RunFrame();
+        }
+    }
+
+    ManualClock Time;
+    FrameLoop Frames;
+};
+
+struct LoadedListTest : ListsTest {
+    using Answer = SuccessOrError<>;
+
+    LoadedListTest() {
+        List.Content()->setProperty("model", QVariant::fromValue<QAbstractItemModel*>(&Rows));
+        List.LoadWith([this] {
+            ++Loads;
+            return Observable<Answer>(Answers = {});
+        });
+    }
+    void Pull() { Drag({200, 100}, {200, 400}); }
+    /// Where the rows begin.
+    double Top() const { return -List.Content()->property("contentY").toDouble(); }
+
+    LoadedList& List = static_cast<LoadedList&>(ShowList(R"(LoadedList {
+        width: 390; height: 600; delegate: Item { width: 390; height: 60 } })"));
+    ListRows Rows;
+    Subject<Answer> Answers;
+    int Loads = 0;
+};
+
+TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
+    EXPECT_TRUE(List.IsLoading());
+    Answers.OnNext(General::Error("INTERNAL_SERVER_ERROR"));
+    EXPECT_TRUE(List.HasFailed());
+    EXPECT_FALSE(List.property("problem").toString().isEmpty());
+    List.Reload();
+    // Somebody else has shown what went wrong.
+    Answers.OnCompleted();
+    EXPECT_TRUE(List.HasFailed());
+    EXPECT_FALSE(List.IsLoading());
+    List.Reload();
+    Answers.OnNext(Success());
+    EXPECT_FALSE(List.HasFailed());
+    EXPECT_EQ(Loads, 3);
+}
+
+TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
+    Rows.Generate(30);
+    Answers.OnNext(Success());
+    RunFrames(3);
+    Drag({200, 100}, {200, 150});
+    EXPECT_EQ(Loads, 1);
+    for (const Answer& answer : {Answer(Success()), Answer(General::Error("INTERNAL_SERVER_ERROR"))}) {
+        const int before = Loads;
+        Pull();
+        EXPECT_EQ(Loads, before + 1);
+        EXPECT_NEAR(Top(), 64, 0.5);
+        Drag({200, 400}, {200, 100});
+        EXPECT_NEAR(Top(), 64, 0.5) << "It can't be moved meanwhile.";
+        Answers.OnNext(answer);
+        RunFrames(60);
+        EXPECT_NEAR(Top(), 0, 0.5);
+        Drag({200, 400}, {200, 300});
+        EXPECT_LT(Top(), -50);
+        List.SetNormalizedPosition(1, 1);
+    }
+    // Who leaves meanwhile finds it at its start, loading anew.
+    Pull();
+    List.setVisible(false);
+    EXPECT_FALSE(List.IsRefreshing());
+    List.setVisible(true);
+    RunFrames(3);
+    EXPECT_NEAR(Top(), 0, 0.5);
+    EXPECT_TRUE(List.IsLoading());
+    Answers.OnNext(Success());
+    RunFrames(60);
+    EXPECT_FALSE(Frames.HasFollowers());
+}
+
+TEST_F(ListsTest, ADoubleTapLeavesASectionAsItsArrowShows) {
+    ShowList(R"(Item {
+        ToggleGroup { id: group; allowSwitchOff: true }
+        Column {
+            width: 390
+            Collapsible { objectName: "one"; width: 390; group: group; Item { objectName: "a"; width: 9; height: 300 } }
+            Collapsible { objectName: "two"; width: 390; group: group; open: false; Item { width: 9; height: 50 } }
+        }
+    })");
+    auto& one = Find<QQuickItem>("one");
+    const auto& head = *one.findChild<Toggle*>();
+    const double open = one.height();
+    const double closed = head.height();
+    EXPECT_EQ(open, closed + 300);
+    Press(head);
+    Animations.Run(80ms);
+    LayOut();
+    EXPECT_LT(one.height(), open);
+    Press(head);
+    Animations.Run(1s);
+    LayOut();
+    EXPECT_TRUE(head.IsOn());
+    EXPECT_EQ(one.height(), open);
+    Find<QQuickItem>("a").setHeight(400);
+    LayOut();
+    EXPECT_EQ(one.height(), open + 100) << "It follows what is in it at once.";
+
+    Press(*Find<QQuickItem>("two").findChild<Toggle*>());
+    Animations.Run(1s);
+    LayOut();
+    EXPECT_EQ(one.height(), closed);
+    EXPECT_FALSE(Find<QQuickItem>("a").isVisible());
+}
+
+TEST_F(ListsTest, ActionsSlideIntoOneRowAtATime) {
+    ShowList(R"(Column {
+        Repeater {
+            model: 2
+            SlideRow {
+                objectName: "row" + index; width: 390; height: 60
+                actions: SlideAction {}
+                Pressable { objectName: "face" + index; anchors.fill: parent }
+            }
+        }
+    })");
+    auto& first = Find<SlideRow>("row0");
+    auto& second = Find<SlideRow>("row1");
+    int presses = 0;
+    Find<Pressable>("face0").OnClickAsObservable().Subscribe([&](Unit) { ++presses; }).AddTo(Ends);
+    Drag({300, 30}, {200, 35});
+    EXPECT_TRUE(first.IsOpen());
+    EXPECT_EQ(first.Slide(), 1);
+    EXPECT_EQ(presses, 0);
+    Drag({300, 90}, {200, 90});
+    EXPECT_TRUE(second.IsOpen());
+    EXPECT_EQ(first.Slide(), 0);
+    Drag({200, 90}, {300, 90});
+    EXPECT_EQ(second.Slide(), 0);
+    Press(first);
+    EXPECT_EQ(presses, 1);
+}
+
+TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
+    auto& pager = static_cast<Pager&>(ShowList("Pager { width: 390; page: 11; pages: 12 }"));
+    std::vector<int> chosen;
+    pager.OnChosen().Subscribe([&](int page) { chosen.push_back(page); }).AddTo(Ends);
+    const auto arrows = pager.findChildren<Pressable*>();
+    Press(*arrows.at(2));
+    pager.SetPage(12);
+    Press(*arrows.at(2));
+    Press(*arrows.at(3));
+    Press(*arrows.at(0));
+    EXPECT_EQ(chosen, (std::vector{12, 1}));
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,124 @@
+#include "ui/layouts/Draggable.h"
+
+#include "core/time/FrameLoop.h"
+#include "ui/scrolling/BoundedScrollRect.h"
+
+namespace zorna {
+namespace {
+
+/// Points that a list scrolls in one frame while an entry is held at its edge.
+constexpr double kScrollStep = 10;
+
+template <class T>
+T* FindAbove(const QQuickItem& item) {
+    QQuickItem* above = item.parentItem();
+    while (above != nullptr && qobject_cast<T*>(above) == nullptr) {
+        above = above->parentItem();
+    }
+    return static_cast<T*>(above);
+}
+
+}  // namespace
+
+Draggable::Draggable(QQuickItem* parent)
+    : Component(parent) {
+    setAcceptedMouseButtons(Qt::LeftButton);
+    setActiveFocusOnTab(true);
+    setCursor(Qt::OpenHandCursor);
+}
+
+bool Draggable::FindEntry() {
+    m_group = FindAbove<FlowLayoutGroup>(*this);
+    if (m_group == nullptr) {
+        return false;
+    }
+    m_list = FindAbove<BoundedScrollRect>(*m_group);
+    m_entry = this;
+    while (m_entry->parentItem() != m_group) {
+        m_entry = m_entry->parentItem();
+    }
+    return true;
+}
+
+void Draggable::mousePressEvent(QMouseEvent* event) {
+    if (!FindEntry() || m_group->IsSorting()) {
+        return;
+    }
+    // No list around it takes the drag for its own.
+    setKeepMouseGrab(true);
+    m_pointer = event->scenePosition();
+    m_hold = m_entry->mapFromScene(m_pointer);
+    m_group->Lift(*m_entry);
+    m_frames = FrameLoop::Current().OnUpdate([this] { Step(); });
+    emit DraggingChanged();
+}
+
+void Draggable::mouseMoveEvent(QMouseEvent* event) {
+    if (IsDragging()) {
+        m_pointer = event->scenePosition();
+        FollowPointer();
+    }
+}
+
+void Draggable::EndDrag() {
+    setKeepMouseGrab(false);
+    if (!IsDragging()) {
+        return;
+    }
+    m_frames.Dispose();
+    emit DraggingChanged();
+    if (m_group != nullptr) {
+        m_group->Drop();
+    }
+}
+
+void Draggable::Step() {
+    if (m_group == nullptr || !m_group->IsSorting()) {
+        EndDrag();
+        return;
+    }
+    ScrollAlong();
+    FollowPointer();
+    m_group->TakePlace(m_group->ClosestPlace());
+}
+
+void Draggable::FollowPointer() {
+    if (m_group == nullptr || m_entry == nullptr) {
+        return;
+    }
+    QPointF place = m_group->mapFromScene(m_pointer) - m_hold;
+    if (m_keepInsideParentRect) {
+        place.setX(std::clamp(place.x(), 0.0, std::max(0.0, m_group->width() - m_entry->width())));
+        place.setY(std::clamp(place.y(), 0.0, std::max(0.0, m_group->height() - m_entry->height())));
+    }
+    m_entry->setPosition({m_horizontal ? place.x() : m_entry->x(), m_vertical ? place.y() : m_entry->y()});
+}
+
+void Draggable::ScrollAlong() {
+    const double hidden = m_list != nullptr ? m_list->GetBounds().height() - m_list->height() : 0;
+    if (hidden <= 0 || !m_vertical) {
+        return;
+    }
+    const QRectF seen = m_list->mapRectFromItem(m_entry, m_entry->boundingRect());
+    const double step = seen.top() < 0 ? -kScrollStep : seen.bottom() > m_list->height() ? kScrollStep : 0;
+    if (step != 0) {
+        const double place = m_list->GetNormalizedPosition().y() - step / hidden;
+        m_list->SetNormalizedPosition(std::clamp(place, 0.0, 1.0), 1);
+    }
+}
+
+void Draggable::keyPressEvent(QKeyEvent* event) {
+    const int key = event->key();
+    const int way = key == Qt::Key_Up || key == Qt::Key_Left ? -1 : key == Qt::Key_Down || key == Qt::Key_Right ? 1 : 0;
+    event->setAccepted(way != 0);
+    if (way != 0 && FindEntry() && !m_group->IsSorting()) {
+        m_group->Lift(*m_entry);
+        // Before the first there is none.
+        m_group->TakePlace(m_group->PlaceOf(*m_entry) + static_cast<std::size_t>(way));
+        m_group->Drop();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_Draggable.cpp"

@@ -1,0 +1,57 @@
+#pragma once
+
+#include <QPointer>
+
+#include "ui/layouts/FlowLayoutGroup.h"
+
+namespace zorna {
+
+class BoundedScrollRect;
+
+/// The grip by which an entry of a `FlowLayoutGroup` is drawn to another place, or sent there with the arrow keys. A
+/// list around the group scrolls along.
+class Draggable : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool horizontal MEMBER m_horizontal)
+    Q_PROPERTY(bool vertical MEMBER m_vertical)
+    Q_PROPERTY(bool keepInsideParentRect MEMBER m_keepInsideParentRect)
+    Q_PROPERTY(bool dragging READ IsDragging NOTIFY DraggingChanged)
+
+public:
+    explicit Draggable(QQuickItem* parent = nullptr);
+
+    bool IsDragging() const { return !m_frames.IsDisposed(); }
+
+signals:
+    void DraggingChanged();
+
+protected:
+    void OnDisabled() override { EndDrag(); }
+    void mousePressEvent(QMouseEvent* event) override;
+    void mouseMoveEvent(QMouseEvent* event) override;
+    void mouseReleaseEvent(QMouseEvent*) override { EndDrag(); }
+    void mouseUngrabEvent() override { EndDrag(); }
+    void keyPressEvent(QKeyEvent* event) override;
+
+private:
+    /// Finds the group and its child in which the grip stands.
+    bool FindEntry();
+    void EndDrag();
+    void Step();
+    void FollowPointer();
+    void ScrollAlong();
+
+    QPointer<FlowLayoutGroup> m_group;
+    QPointer<QQuickItem> m_entry;
+    QPointer<BoundedScrollRect> m_list;
+    Subscription m_frames;
+    /// Where the pointer is in the scene, and where it holds the entry.
+    QPointF m_pointer;
+    QPointF m_hold;
+    bool m_horizontal = false;
+    bool m_vertical = true;
+    bool m_keepInsideParentRect = true;
+};
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "core/enums/App.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// Arrows at the sides of a list that tell where it can be swiped to.
+class HorizontalScrollerGuidance : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(HorizontalScrollerGuidanceBase)
+    Q_PROPERTY(bool left MEMBER m_isLeftShown NOTIFY GuidanceChanged)
+    Q_PROPERTY(bool right MEMBER m_isRightShown NOTIFY GuidanceChanged)
+
+public:
+    using Component::Component;
+
+    /// An arrow that is there stays.
+    void ShowGuidanceIndicator(SwipeDirection direction) {
+        const bool isAny = direction == SwipeDirection::Any;
+        Show(m_isLeftShown || isAny || direction == SwipeDirection::Left,
+            m_isRightShown || isAny || direction == SwipeDirection::Right);
+    }
+    void HideGuidance() { Show(false, false); }
+
+signals:
+    void GuidanceChanged();
+
+private:
+    void Show(bool isLeftShown, bool isRightShown) {
+        m_isLeftShown = isLeftShown;
+        m_isRightShown = isRightShown;
+        emit GuidanceChanged();
+    }
+
+    bool m_isLeftShown = false;
+    bool m_isRightShown = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,21 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Scrolling
+
+HorizontalScrollerGuidanceBase {
+    id: guidance
+
+    component Arrow: Icon {
+        property bool shown
+
+        anchors.verticalCenter: parent.verticalCenter
+        visible: opacity > 0
+        opacity: shown ? 1 : 0
+        size: Theme.titleSize
+        color: Theme.chosen
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+    }
+
+    Arrow { anchors.left: parent.left; shown: guidance.left; glyph: Glyphs.back }
+    Arrow { anchors.right: parent.right; shown: guidance.right; glyph: Glyphs.forward }
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/scrolling/BoundedScrollRect.h"
+
+namespace zorna {
+
+/// A list that the player reloads by pulling it down past its start. Until the new rows are there it waits below a gap
+/// and can't be moved.
+class RefreshableScrollRect : public BoundedScrollRect {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(bool refreshing READ IsRefreshing NOTIFY RefreshingChanged)
+    /// How far it is pulled, of what a reload takes: from 1 on letting go reloads it.
+    Q_PROPERTY(double pull READ Pull NOTIFY ValueChanged)
+    /// What a reload takes, in points; 0 where there is nothing to reload.
+    Q_PROPERTY(double pullDistance MEMBER m_pullDistance NOTIFY ValueChanged)
+
+public:
+    using BoundedScrollRect::BoundedScrollRect;
+
+    bool IsRefreshing() const { return m_isRefreshing; }
+    double Pull() const;
+    /// A screen that reloads by itself asks for no refresh.
+    Q_INVOKABLE void StartRefreshing(bool shouldInvokeRefreshableAction);
+    /// Also when the reload has failed.
+    void EndRefreshing();
+
+    Observable<Unit> OnRefresh() const { return m_refreshes; }
+
+    QRectF GetBounds() const override;
+
+signals:
+    void RefreshingChanged();
+
+protected:
+    void OnDisabled() override;
+    void OnEndDrag() override;
+    bool CanBeMoved() const override { return !m_isRefreshing; }
+
+private:
+    void SetRefreshing(bool isRefreshing);
+
+    Subject<Unit> m_refreshes;
+    double m_pullDistance = 64;
+    bool m_isRefreshing = false;
+};
+
+}  // namespace zorna
