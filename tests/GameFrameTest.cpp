@@ -39,6 +39,9 @@ struct GameFrameTest : ClientTest {
             world.Fleets.Send(1, "friendly");
             world.Fleets.Send(3, "friendly");
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
+            // What is finished would be asked for, too.
+            world.Planets.Find(1).Queues.clear();
+            world.Planets.Research.clear();
         });
         Open();
         Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);

@@ -52,7 +52,7 @@ Rectangle {
                 CostView { id: metal; cost { sprite: "metal"; name: "Metal"; amount: "1.51M"; share: 0.8 } }
                 CostView { id: crystal; cost { sprite: "crystal"; name: "Crystal"; amount: "378.9K" } }
                 CostView { id: energy; cost { sprite: "energy"; name: "Energy"; amount: "560" } }
-                CostView { id: deuterium; cost { sprite: "deuterium"; name: "Deuterium"; amount: "123,456,789"; share: 0 } }
+                CostView { id: deuterium; cost { sprite: "deuterium"; name: "Deuterium"; amount: "123.5M"; share: 0 } }
             }
         }
         Part {
@@ -80,10 +80,11 @@ Rectangle {
             }
             Flow {
                 width: parent.width
-                Fact { width: 180; glyph: Glyphs.expand; text: "12,800 km (163/188)" }
-                Fact { width: 110; glyph: Glyphs.temperature; text: "−12 to 28 °C" }
-                Fact { width: 180; sprite: "fleet"; text: "3,942"; caption.text: "ships" }
-                Fact { width: 110; glyph: Glyphs.warning; text: "188/188"; color: Theme.warning }
+                spacing: Theme.large
+                Fact { glyph: Glyphs.expand; text: "12,800 km (163/188)" }
+                Fact { glyph: Glyphs.temperature; text: "−12 to 28 °C" }
+                Fact { sprite: "fleet"; text: "3,942"; caption.text: "ships" }
+                Fact { glyph: Glyphs.warning; text: "188/188"; color: Theme.warning }
             }
         }
         Part {
@@ -106,12 +107,12 @@ Rectangle {
         Part {
             title: "Worlds"
             Row {
-                spacing: 2
                 OwnWorld { chosen: true; world { look: "terra-4711"; name: "Aurelia"; place: "[4:221:7]"; building: true } }
                 OwnWorld { world { look: "moon-12"; name: "Selene"; place: "[4:221:7]"; attacked: true; building: true } }
                 OwnWorld { waiting: true; world { look: "ice-9"; name: "Cold Comfort"; place: "[1:44:12]" } }
             }
-            Row {
+            Flow {
+                width: parent.width
                 spacing: Theme.large
                 World { size: 40; world { look: "desert-2"; active: true } }
                 World { size: 40; world { look: "lava-31"; idle: "52" } }
@@ -119,7 +120,7 @@ Rectangle {
                 World { size: 40; world { kind: "planet" } }
                 World { size: 28; world { look: "moon-3"; idle: "34" } }
                 World { size: 16; world { look: "terra-77" } }
-                CoordinatesLink { anchors.verticalCenter: parent.verticalCenter; place: "[4:223:9]" }
+                CoordinatesLink { place: "[4:223:9]" }
             }
         }
         Part {
@@ -154,7 +155,7 @@ Rectangle {
             Column {
                 width: parent.width
                 PersonRow { width: parent.width; person { name: "Ravenna"; tag: "NOVA"; rank: "rank_starlord1"; position: "#540"; tone: "warning"; status: "Honourable target" } face: Portrait {} }
-                PersonRow { width: parent.width; person { name: "Teodora of Ember"; tag: "PYRE"; rank: "rank_bandit1"; flag: "DE"; position: "#12,408"; tone: "hostileText"; status: "Strong, Inactive" } IconButton { glyph: Glyphs.chat; nameKey: "Newsfeed.Communication" } }
+                PersonRow { width: parent.width; person { name: "Teodora"; tag: "PYRE"; rank: "rank_bandit1"; flag: "DE"; position: "#12,408"; tone: "hostileText"; status: "Strong, Inactive" } IconButton { glyph: Glyphs.chat; nameKey: "Newsfeed.Communication" } }
                 PersonRow { width: parent.width; own: true; person { name: "Castellan"; tag: "LTRN"; ally: true; position: "#61" } face: Presence { online: true } }
                 PersonRow { width: parent.width; person { name: "Okonkwo"; tag: "HALO"; banned: true; status: "Account banned, Inactive"; tone: "label" } face: Presence {} }
                 PersonRow { width: parent.width; last: true; person { name: "Lindqvist"; tag: "HALO"; position: "#884" } detail: "New Harbour [4:221:9]"; face: AllianceLogo { size: 40 } }

@@ -42,10 +42,10 @@ AmountRowBase {
                 color: row.isChosen ? Theme.heading : Theme.text
                 font { family: Theme.fontFamily; weight: row.isChosen ? Font.DemiBold : Font.Normal }
                 fontSizeMode: Text.HorizontalFit
-                minimumPixelSize: Theme.labelSize
+                minimumPixelSize: 11
                 Accessible.ignored: true
             }
-            Figure { id: there; width: parent.width; visible: text; text: row.detail; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+            Figure { id: there; width: parent.width; visible: text; text: row.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
         }
     }
     Row {

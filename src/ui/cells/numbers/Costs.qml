@@ -18,7 +18,12 @@ Column {
         height: Math.max(title.height, duration.height)
         visible: title.text || duration.text
 
-        Caption { id: title; anchors { left: parent.left; right: clock.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } }
+        Caption {
+            id: title
+            anchors { left: parent.left; right: clock.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            wrapMode: Text.Wrap
+            elide: Text.ElideNone
+        }
         Icon {
             id: clock
             anchors { right: duration.left; rightMargin: 6; verticalCenter: parent.verticalCenter }

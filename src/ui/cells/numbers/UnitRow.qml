@@ -29,7 +29,7 @@ Item {
     }
     Figure {
         id: change
-        anchors { right: value.left; verticalCenter: parent.verticalCenter }
+        anchors { right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
         width: row.column
         horizontalAlignment: Text.AlignRight
         visible: text

@@ -23,6 +23,8 @@ Row {
         text: view.person.name
         color: Theme[view.person.tone]
         font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 12
     }
     Figure {
         id: tag

@@ -53,15 +53,16 @@ Item {
                 color: who.person.ally ? Theme.good : Theme.label
                 font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
             }
-            Figure {
+            Label {
                 id: status
-                width: Math.min(implicitWidth, parent.width - (tag.visible ? tag.width + parent.spacing : 0))
+                width: parent.width - (tag.visible ? tag.width + parent.spacing : 0)
                 text: who.person.status
                 color: Theme[who.person.tone]
-                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1
             }
         }
-        Figure { id: detail; width: parent.width; visible: text; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Label { id: detail; width: parent.width; visible: text; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1.1 }
     }
     Figure {
         id: position

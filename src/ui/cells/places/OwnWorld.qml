@@ -24,6 +24,8 @@ Pressable {
         text: own.world.name
         color: own.chosen ? Theme.chosen : Theme.heading
         font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 10
         Accessible.ignored: true
     }
     Figure {

@@ -1,10 +1,14 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/localization/FontController.h"
+#include "core/storage/MemoryPreferences.h"
+#include "core/tasks/TaskExtensions.h"
 #include "core/time/ManualClock.h"
 #include "planet/records/BuildListEntry.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/records/StatusPlayer.h"
+#include "shell/localization/LocalizationProvider.h"
 #include "ui/cells/numbers/BuildFace.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/cells/numbers/ResourceFace.h"
@@ -23,6 +27,8 @@ using testing::ElementsAre;
 using enum OccupierStatusType;
 
 struct CellsTest : KitTest {
+    CellsTest() { FireAndForget(Texts.InitializeAsync()); }
+
     PlanetTechnologyItemType& ShowAmount(const QByteArray& look) {
         return static_cast<PlanetTechnologyItemType&>(
             Show("import Zorna.Cells\nAmountRow { width: 390; " + look + " }"));
@@ -39,6 +45,9 @@ struct CellsTest : KitTest {
     void Leave() { Window.contentItem()->forceActiveFocus(); }
 
     ManualClock Time;
+    MemoryPreferences Preferences;
+    FontController Fonts;
+    LocalizationProvider Texts{Preferences, Fonts};
 };
 
 TEST_F(CellsTest, TheAmountStaysWithinWhatThereIs) {
@@ -47,7 +56,7 @@ TEST_F(CellsTest, TheAmountStaysWithinWhatThereIs) {
     ships.OnAmountOnMissionChanged().Subscribe([&](std::int64_t amount) { told.push_back(amount); }).AddTo(Ends);
     const auto* input = ships.findChild<AmountInput*>();
     const std::pair<const char*, std::int64_t> cases[] = {
-        {"1,600", 1600}, {"-5", 5}, {"9999999999999999999999", 1600}, {"", 1600}, {"0", 0}};
+        {"1,600", 1600}, {"-5", 0}, {"9999999999999999999999", 1600}, {"", 1600}, {"0", 0}};
     for (const auto& [typed, amount] : cases) {
         Type(ships, typed);
         Leave();

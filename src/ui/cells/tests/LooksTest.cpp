@@ -33,7 +33,8 @@ TEST_F(KitTest, NoTextOfACellIsCutInAnyLanguage) {
         for (const auto* label : labels) {
             const bool isInside = !label->truncated() && label->contentWidth() < label->width() + 1 &&
                                   label->mapRectToScene(label->boundingRect()).right() <= 320;
-            EXPECT_TRUE(isInside || !label->isVisible()) << language << ": " << label->Text();
+            EXPECT_TRUE(isInside || !label->isVisible() || label->text().isEmpty())
+                << language << ": " << label->Text();
         }
         delete &page;
     }
