@@ -33,6 +33,9 @@ using testing::SizeIs;
 /// Keeps what was asked.
 struct TestDialogs final : IConstructionDialogs {
     void AskBefore(const Localizable& question, Command, std::function<void()>) override { Asked.push_back(question); }
+    void AskBeforeTearingDown(const std::string& building, const DemolishOption&, Command) override {
+        Asked.push_back({building});
+    }
     void Tell(const Localizable& message) override { Asked.push_back(message); }
     void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
     std::vector<Localizable> Asked;
