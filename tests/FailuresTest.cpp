@@ -14,7 +14,7 @@
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"
-#include "tests/Browser.h"
+#include "ui/navigation/tests/Browser.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/control/IPanelControl.h"
 

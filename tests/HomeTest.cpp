@@ -25,6 +25,7 @@ struct HomeTest : ClientTest {
         Play();
         AwaitGame();
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
     }
     /// Presses what stands there in no language.
     void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }

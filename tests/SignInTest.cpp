@@ -4,7 +4,7 @@
 
 #include "account/models/UserModel.h"
 #include "shell/configuration/ConfigurationProvider.h"
-#include "tests/Browser.h"
+#include "ui/navigation/tests/Browser.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/tests/Screen.h"
 

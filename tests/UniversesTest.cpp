@@ -7,7 +7,7 @@
 #include "account/session/AccountSettingsProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/scenes/SceneManager.h"
-#include "tests/Browser.h"
+#include "ui/navigation/tests/Browser.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/buttons/ButtonSimple.h"

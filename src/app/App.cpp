@@ -4,6 +4,7 @@
 
 #include "QmlModules.h"
 #include "app/installers/Installers.h"
+#include "app/links/DeepLinkWatcher.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/ApplicationEvent.h"
@@ -57,6 +58,7 @@ App::App(INetworkReachability* network) {
         .Bind<SceneContent>([this] { return std::make_shared<SceneContent>(m_services, m_engine, m_window, kScenes); })
         .As<ISceneContent>();
     m_services.Bind<SceneManager>().NonLazy();
+    m_services.Bind<DeepLinkWatcher>().NonLazy();
     m_services.Start();
 
     if (m_services.Get<IConfigurationProvider>().Config()->Type != ConfigurationType::Production) {

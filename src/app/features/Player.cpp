@@ -4,6 +4,7 @@
 #include "core/container/Container.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "player/controllers/CheckpointController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 
@@ -13,6 +14,7 @@ namespace {
 void Bind(Container& services) {
     services.Bind<PlayerModel>();
     services.Bind<PlayerController>();
+    services.Bind<CheckpointController>().NonLazy();
     services.Bind<PlayerProfileController>();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<GameFacts>().NonLazy();

@@ -11,6 +11,7 @@
 #include "app/connections/GamePlayer.h"
 #include "app/features/Features.h"
 #include "app/installers/Installers.h"
+#include "app/links/ViewAction.h"
 #include "core/logging/ILogger.h"
 #include "core/signals/SignalBus.h"
 #include "core/sprites/ISpriteProvider.h"
@@ -39,6 +40,7 @@
 #include "ui/navigation/scenes/GameCanvas.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 #include "ui/navigation/scenes/SceneContent.h"
+#include "ui/rewards/BlingBlingFactory.h"
 
 namespace zorna {
 namespace {
@@ -60,6 +62,8 @@ void InstallGame(Container& services, QQuickItem& scene) {
     BindFromScene<GameScenePanelControl>(services, scene).As<IPanelControl, INavigation>();
     services.Bind<GameNews>().As<IGameNews>();
     services.Bind<GameExit>().NonLazy();
+    services.Bind<LinkActions>([](ViewAction& view) { return std::make_shared<LinkActions>(LinkActions{{&view}}); });
+    services.Bind<BlingBlingFactory>();
     services.Bind<GenericModalManager>();
     services.Bind<GamePlayer>().As<IGamePlayer>();
     services.Bind<GameHandlers>().NonLazy(kWhenAllIsThere);

@@ -10,6 +10,8 @@
 #include "api/transport/Clients.h"
 #include "app/bootstrap/MainSceneBootStrapper.h"
 #include "app/installers/Installers.h"
+#include "app/links/AccountCreationAction.h"
+#include "app/links/ViewAction.h"
 #include "core/logging/ILogger.h"
 #include "core/storage/IPreferences.h"
 #include "ui/navigation/control/MainScenePanelControl.h"
@@ -79,6 +81,10 @@ void InstallLobby(Container& services, QQuickItem& scene) {
     services.Bind<LobbyUiSettings>().As<IUiSettings>();
     services.Bind<PromotionController>();
     services.Bind<GameEntrance>();
+    services.Bind<AccountCreationAction>();
+    services.Bind<LinkActions>([](ViewAction& view, AccountCreationAction& createAccount) {
+        return std::make_shared<LinkActions>(LinkActions{{&view, &createAccount}});
+    });
     services.Bind<LobbyFailure>();
     services.Bind<LobbyHandlers>().NonLazy(kWhenAllIsThere);
 }

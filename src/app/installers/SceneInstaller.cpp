@@ -6,6 +6,9 @@
 #include "api/interceptors/GameSession.h"
 #include "app/connections/ModalQuestions.h"
 #include "app/installers/Installers.h"
+#include "app/links/DeepLinkExecutor.h"
+#include "app/links/DeepLinkWatcher.h"
+#include "app/links/ViewAction.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
@@ -37,6 +40,8 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<PanelConfiguration>();
     services.Bind<GameManager>().NonLazy();
     services.Bind<MainCanvasController>();
+    services.Bind<ViewAction>();
+    services.Bind<DeepLinkExecutor>().NonLazy(kWhenAllIsThere);
 }
 
 void EndScene(Container& services) { services.Get<CancellationTokenFactory>().Dispose(); }

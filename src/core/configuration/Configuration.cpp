@@ -52,6 +52,7 @@ const RecordTable& Wire<Configuration>() {
         {"youtube", &Configuration::YoutubeLink},
         {"forums", &Configuration::ForumsPattern},
         {"support", &Configuration::SupportPattern},
+        {"trustedDomains", &Configuration::TrustedDomains},
     });
     return table;
 }

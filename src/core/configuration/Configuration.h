@@ -1,5 +1,8 @@
 #pragma once
 
+#include <string>
+#include <vector>
+
 #include "core/json/JsonForm.h"
 
 namespace zorna {
@@ -55,6 +58,8 @@ struct Configuration {
     /// With "%locale%" where the player's language goes.
     std::string ForumsPattern;
     std::string SupportPattern;
+    /// Web domains whose pages open without a question.
+    std::vector<std::string> TrustedDomains;
 
     /// In the player's language of this moment.
     std::string ForumsLink() const;

@@ -4,6 +4,7 @@
 #include "core/logging/Log.h"
 #include "core/streams/Subject.h"
 #include "core/tasks/AsyncUtils.h"
+#include "core/tasks/RoutineQueue.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/tasks/TaskRunner.h"
 #include "core/time/ManualClock.h"
@@ -85,6 +86,31 @@ TEST(AsyncUtilsTest, PollsUntilTheConditionTheTimeoutOrTheCancellation) {
     source.request_stop();
     EXPECT_NO_THROW(cancelled.Result());
     EXPECT_TRUE(cancelled.IsFinished());
+}
+
+TEST(RoutineQueueTest, RunsOneAfterTheOtherAndCanForgetWhatWaits) {
+    std::string ran;
+    std::vector<TaskSource<>> ends;
+    std::optional<RoutineQueue> queue(std::in_place);
+    const auto add = [&](char name, bool clearWaiting = false) {
+        queue->Add(
+            [&, name] {
+                ran += name;
+                return ends.emplace_back().GetTask();
+            },
+            clearWaiting);
+    };
+    add('a');
+    add('b');
+    add('c', true);
+    EXPECT_EQ(ran, "a");
+    ends.back().SetException(std::make_exception_ptr(std::runtime_error("broken")));
+    EXPECT_EQ(ran, "ac");
+    EXPECT_FALSE(queue->HasWaitingRoutines());
+    add('d');
+    queue.reset();
+    ends.back().SetResult();
+    EXPECT_EQ(ran, "ac");
 }
 
 }  // namespace

@@ -2,7 +2,7 @@
 
 #include <QtQml/qqmlregistration.h>
 #include <QObject>
-#include <QStringList>
+#include <QVariant>
 
 #include "core/streams/Subscription.h"
 #include "ui/widgets/WidgetId.h"

@@ -12,7 +12,7 @@ LoadedListBase {
     property alias rows: rows
     property alias emptySign: sign.glyph
     property alias emptyTitleKey: title.textKey
-    property alias emptyTextKey: text.textKey
+    property alias emptyTextKey: hint.textKey
 
     horizontal: false
     filled: rows.count > 0
@@ -70,7 +70,7 @@ LoadedListBase {
         }
         Title { id: title; visible: !list.failed }
         Title { visible: list.failed; textKey: "List.Failed" }
-        Detail { id: text; visible: !list.failed && text }
+        Detail { id: hint; visible: !list.failed && text }
         Detail { visible: list.failed && text; text: list.problem }
         Item { width: 1; height: Theme.small; visible: list.failed }
         TextButton {

@@ -6,7 +6,7 @@ import Zorna.Layouts
 import Zorna.Lists
 
 // What lists and sections are made of, in each state:
-// tools/shot src/ui/cells/looks/Lists.qml lists.png --size 390x2400 [--language de-DE]
+// tools/shot src/ui/cells/looks/Lists.qml lists.png --size 390x2000 --wait 5000 [--language de-DE]
 SpaceBackground {
     id: page
 
@@ -14,7 +14,7 @@ SpaceBackground {
     component Frame: Rectangle {
         default property alias content: inside.data
         Layout.fillWidth: true
-        Layout.preferredHeight: 200 * Math.max(1, Theme.textScale)
+        Layout.preferredHeight: 230 * Math.max(1, Theme.textScale * 1.1)
         radius: Theme.cardRadius
         color: "transparent"
         border { width: 1; color: Theme.hairline }
@@ -36,7 +36,7 @@ SpaceBackground {
         Heading { text: "Lists: loading, empty, failed, reloading" }
         GridLayout {
             Layout.fillWidth: true
-            columns: page.width > 600 ? 4 : 2
+            columns: page.width > 600 ? 4 : page.width > 330 * Theme.textScale ? 2 : 1
             columnSpacing: Theme.small
             rowSpacing: Theme.small
 
@@ -58,13 +58,13 @@ SpaceBackground {
             SlideRow {
                 width: parent.width; height: 56
                 actions: SlideAction { glyph: Glyphs.trash; destructive: true }
-                Line { anchors.fill: parent; text: "Lindqvist @ New Harbour [4:221:9]" }
+                Line { anchors.fill: parent; text: "Lindqvist, New Harbour" }
             }
             SlideRow {
                 width: parent.width; height: 56
                 open: true
                 actions: [SlideAction { glyph: Glyphs.location }, SlideAction { glyph: Glyphs.message }, SlideAction { glyph: Glyphs.leave; destructive: true }]
-                Line { anchors.fill: parent; text: "Okonkwo @ Low Tide [4:224:8]" }
+                Line { anchors.fill: parent; text: "Okonkwo, Low Tide" }
             }
         }
 

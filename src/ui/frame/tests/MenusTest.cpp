@@ -130,11 +130,11 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     EXPECT_EQ(State(), ContainerState::Half);
     EXPECT_FALSE(fleet->IsInteractable());
 
-    EXPECT_FALSE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+    EXPECT_FALSE(find(ButtonType::MENU_LF_RESEARCH)->isVisible());
     StaticSettings rules;
     rules.Features.Lifeform.Enabled = true;
     Rules.Settings = rules;
-    EXPECT_TRUE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+    EXPECT_TRUE(find(ButtonType::MENU_LF_RESEARCH)->isVisible());
 }
 
 TEST_F(GameFrameTest, OneEntryIsLitAndTheMenuShowsIt) {

@@ -8,17 +8,20 @@
 namespace zorna {
 namespace {
 
-const QStringList kSchemes{"https", "http", "mailto"};
+const QStringList kSchemes{"https", "http", "mailto", kAppScheme};
+
+QUrl UrlOf(const std::string& address) { return {QString::fromStdString(address).trimmed(), QUrl::StrictMode}; }
 
 }  // namespace
 
+bool CanOpenLink(const std::string& address) { return kSchemes.contains(UrlOf(address).scheme()); }
+
 bool OpenLink(const std::string& address) {
-    const QUrl url(QString::fromStdString(address).trimmed(), QUrl::StrictMode);
-    if (!kSchemes.contains(url.scheme())) {
-        LogWarning("This link is not opened: " + url.scheme().toStdString());
+    if (!CanOpenLink(address)) {
+        LogWarning("This link is not opened: " + UrlOf(address).scheme().toStdString());
         return false;
     }
-    return QDesktopServices::openUrl(url);
+    return QDesktopServices::openUrl(UrlOf(address));
 }
 
 }  // namespace zorna

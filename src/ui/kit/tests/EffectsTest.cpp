@@ -5,6 +5,7 @@
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/kit/effects/CallToActionOverlay.h"
 #include "ui/kit/effects/ColorGenerator.h"
+#include "ui/kit/overlays/ViewBlocker.h"
 #include "ui/kit/tests/KitTest.h"
 
 namespace zorna {
@@ -28,6 +29,29 @@ TEST_F(KitTest, AControlHasOneCallToActionAndTakesItAlong) {
     EXPECT_EQ(factory.Create(button, 0)->EmissionRate(), CallToActionOverlay::MinEmissionRate);
     delete &button;
     EXPECT_FALSE(factory.HasCallToAction(button));
+}
+
+TEST_F(KitTest, AViewBlockerKeepsPressesOffAndOffersWhatHelps) {
+    const QQuickItem& view = Show(R"(Item {
+        width: 390; height: 844
+        TextButton { objectName: "below"; width: 390; height: 400 }
+        ViewBlocker { objectName: "blocker"; anchors.fill: parent }
+    })");
+    int pressed = 0;
+    QObject::connect(&Find<Pressable>("below"), &Pressable::clicked, [&] { pressed += 100; });
+    auto& blocker = Find<ViewBlocker>("blocker");
+    blocker.LocalizeText("General.MaintenanceNotice");
+    blocker.ToggleImage(false);
+    blocker.LocalizeActionButton("Generic.Retry");
+    blocker.ShowActionButton([&] { ++pressed; });
+    QCoreApplication::processEvents();
+    Press(view, {0, -300});
+    EXPECT_EQ(pressed, 0);
+    Press(*blocker.property("actionButton").value<Pressable*>());
+    EXPECT_EQ(pressed, 1);
+    blocker.setVisible(false);
+    Press(view, {0, -300});
+    EXPECT_EQ(pressed, 101);
 }
 
 TEST(ColorGeneratorTest, GoesRoundTheColoursAndBeginsAnew) {

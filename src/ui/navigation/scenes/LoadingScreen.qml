@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Kit
+import Zorna.Scenes
 
 // Keeps presses from a scene until its data are there. Who does not wait long reads nothing; who waits longer reads for
 // what.
@@ -23,6 +24,15 @@ Item {
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
             textKey: note.isLate ? "Splash.Waiting" : "Splash.Loading"
+        }
+        Label {
+            id: hint
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+
+            HintsManager { text: hint }
         }
     }
     SequentialAnimation {

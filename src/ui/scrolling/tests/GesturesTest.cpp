@@ -1,8 +1,10 @@
 #include <QTest>
 
+#include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/scrolling/SwipeHintIndicator.h"
 #include "ui/scrolling/gestures/DragDetector.h"
 #include "ui/scrolling/gestures/Fling.h"
 #include "ui/scrolling/gestures/LongPressActivator.h"
@@ -125,6 +127,31 @@ TEST_F(KitTest, ALongPressIsHeldOverWhatItMayCover) {
         EXPECT_EQ(press->WasLongPressInvoked(), expected.starts_with("long"));
         EXPECT_EQ(swipes, directions);
     }
+}
+
+TEST_F(KitTest, ASwipeHintIsShownUntilItWasTouched) {
+    MemoryPreferences preferences;
+    Services.BindInstance(preferences).As<IPreferences>();
+    Show(R"(import Zorna.Scrolling
+        SwipeHintIndicator { objectName: "hint"; width: 390; height: 60 })");
+    auto& hint = Find<SwipeHintIndicator>("hint");
+    const auto isShown = [&](const char* key) {
+        hint.Hide();
+        hint.Show(key, Right, 3);
+        return hint.isVisible();
+    };
+    for (const bool expected : {true, true, true, false}) {
+        EXPECT_EQ(isShown("untouched"), expected);
+    }
+    EXPECT_TRUE(isShown("touched"));
+    Press(hint);
+    EXPECT_FALSE(hint.isVisible());
+    EXPECT_FALSE(isShown("touched"));
+    // Also the last time.
+    preferences.Set("late", std::int64_t{2});
+    EXPECT_TRUE(isShown("late"));
+    Press(hint);
+    EXPECT_FALSE(hint.isVisible());
 }
 
 }  // namespace

@@ -218,6 +218,50 @@ TEST_F(UnevenListTest, TheEndIsTheEndAndStaysIt) {
     EXPECT_NEAR(EndOf(200), place, 0.5);
 }
 
+TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {
+    // Each row is known by how many there are from it to the end, as messages are.
+    auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: ListView {
+                id: list; width: 390; height: 600
+                delegate: Item {
+                    objectName: "row"; width: 390; height: 40 + number * number % 97
+                    readonly property int number: list.count - index
+                }
+            }
+        })"));
+    ListRows rows;
+    rows.Generate(50);
+    view.Content()->setProperty("model", QVariant::fromValue<QAbstractItemModel*>(&rows));
+    const auto placeOf = [&](int number) {
+        for (const QQuickItem* row : RowsOf(view)) {
+            if (row->property("number").toInt() == number) {
+                return row->mapToItem(&view, {0, 0}).y();
+            }
+        }
+        return -1e6;
+    };
+    for (const double start : {1.0, 0.5}) {
+        view.SetNormalizedPosition(start, 1);
+        LayOut();
+        RunFrames(3);
+        int number = 50;
+        while (placeOf(number) < 0) {
+            --number;
+        }
+        const double place = placeOf(number);
+        rows.Insert(0, 20);
+        RunFrames(1);
+        LayOut();
+        EXPECT_NEAR(placeOf(number), place, 0.5) << start;
+        RunFrames(3);
+        rows.Remove(0, 20);
+        LayOut();
+        EXPECT_NEAR(placeOf(number), place, 0.5) << start;
+    }
+}
+
 TEST_F(ScrollRectTest, APlaceHoldsWhileTheContentGrows) {
     auto& view = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
         BoundedScrollRect {

@@ -89,8 +89,8 @@ Drawer {
                     id: head
                     visible: !menu.sorting
                     width: parent.inner
-                    height: 64
-                    Accessible.name: name.text
+                    height: Math.max(64, who.height)
+                    Accessible.name: name.text.replace(/<[^>]*>/g, "")
                     interactable: menu.HasPanel("Game_Player_Profile")
                     onClicked: menu.ShowPanel("Game_Player_Profile")
 
@@ -102,10 +102,11 @@ Drawer {
                     }
                     Portrait { id: portrait; size: 64 }
                     Column {
+                        id: who
                         anchors { left: portrait.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
                         spacing: Theme.small
 
-                        Title { id: name; width: parent.width; lineHeight: 1; font.pixelSize: Theme.dialogTitleSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.textSize; maximumLineCount: 1; wrapMode: Text.NoWrap }
+                        Title { id: name; width: parent.width; lineHeight: 1.1; font.pixelSize: Theme.headingSize }
                         Row {
                             spacing: 6
                             Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }

@@ -27,18 +27,20 @@ PlanetInfoComponentBase {
             visible: widgets.hasFacts && !widgets.configurationMode && widgets.fullWidgets.length > 0
             columns: 2
             columnSpacing: Theme.medium
+            // A finger reaches further than the line that it presses.
+            rowSpacing: -Theme.medium
 
             Repeater {
                 model: widgets.fullWidgets
                 Pressable {
                     id: press
                     width: facts.cell
-                    height: fact.height
+                    height: Math.max(Theme.touch, fact.height)
                     interactable: modelData.hasAction
                     Accessible.name: fact.text
                     onClicked: widgets.OnWidgetClicked(modelData)
 
-                    Fact { id: fact; width: parent.width; sprite: modelData.sprite; text: modelData.text; opacity: press.pressed ? 0.6 : 1 }
+                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; opacity: press.pressed ? 0.6 : 1 }
                     FocusRing {}
                 }
             }

@@ -1,8 +1,9 @@
 import QtQuick
-import Zorna.Cells
+import Zorna.Construction
 import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Lists
 
 // The planet is the hero: everything else hangs from the bottom, and the planet takes what is left. It stays alone while
 // the sheet covers the rest.
@@ -56,7 +57,7 @@ HomeWorldPanel {
             tint: Theme.warning
             onClicked: view.OnVacationModeButtonClicked()
         }
-        RunningBuilds { width: parent.width; ring: view.isLow ? 40 : 48; visible: !widgets.configurationMode }
+        RunningBuilds { width: parent.width; ring: view.isLow ? 40 : 48; visible: !widgets.configurationMode; onQueuesAsked: queues.Open() }
         HomeWidgets { id: widgets; width: parent.width; hasFacts: !view.isLow }
     }
     HomeMenu {
@@ -67,6 +68,11 @@ HomeWorldPanel {
             { glyph: Glyphs.sort, textKey: "HomeWorld.ArrangeWidgets", act: () => widgets.ToggleConfigurationMode() },
             { glyph: Glyphs.grid, textKey: "HomeWorld.Widgets", act: () => widgets.DisplayWidgetSelectorModal() }
         ]
+    }
+    Sheet {
+        id: queues
+        // Its own list is made only when somebody looks.
+        Loader { width: parent.width; active: queues.visible; sourceComponent: BuildListOverview {} }
     }
     WorldSettings {
         id: settings

@@ -9,12 +9,14 @@ RunningBuildsBase {
 
     property real ring: 48
 
+    signal queuesAsked()
+
     implicitHeight: row.height
 
     Row {
         id: row
         anchors.horizontalCenter: parent.horizontalCenter
-        spacing: Math.max(0, Math.min(20, (all.width - all.builds.length * all.ring) / Math.max(1, all.builds.length)))
+        spacing: Math.max(0, Math.min(20, (all.width - all.builds.length * all.ring - 28) / Math.max(1, all.builds.length)))
 
         Repeater {
             model: all.builds.length
@@ -43,6 +45,25 @@ RunningBuildsBase {
                     color: "transparent"
                     border { width: 2; color: Theme.chosen }
                 }
+            }
+        }
+        // To all that is being built and what comes afterwards.
+        Pressable {
+            id: more
+            visible: all.builds.length > 0
+            width: 28
+            height: Math.max(Theme.touch, all.ring)
+            nameKey: "HomeWorld.Queues"
+            Accessible.name: name
+            onClicked: all.queuesAsked()
+
+            Rectangle {
+                width: parent.width
+                height: all.ring
+                radius: Theme.controlRadius
+                color: more.pressed || more.hovered ? Theme.chosenFace : Theme.plainFace
+                border { width: more.activeFocus ? 2 : 0; color: Theme.chosen }
+                Icon { anchors.centerIn: parent; glyph: Glyphs.up; size: Theme.detailSize; color: Theme.chosen }
             }
         }
     }

@@ -6,6 +6,9 @@
 #include <QQuickWindow>
 #include <QTest>
 
+#include "account/models/UserModel.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
@@ -20,6 +23,7 @@
 #include "ui/navigation/scenes/SceneContent.h"
 #include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/scenes/SceneSpace.h"
+#include "ui/navigation/scenes/hints/HintsManager.h"
 
 Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
 Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
@@ -46,6 +50,15 @@ struct User final : ISignedInUser {
     bool IsSignedIn() const override { return true; }
 };
 
+struct Settings final : IConfigurationProvider {
+    const Configuration* Config() const override { return &Held; }
+    Configuration Held;
+};
+struct Words final : ILocalizationProvider {
+    std::string LocalizeKey(std::string_view key, const TextParameters&) const override { return std::string(key); }
+    std::string GetDisplayLanguage() const override { return "en-GB"; }
+};
+
 void InstallGame(Container& services, QQuickItem& scene) {
     BindFromScene<SceneFader>(services, scene).As<ISceneFader>();
     services.Bind<Modals>().As<IModals>();
@@ -65,6 +78,9 @@ struct ScenesTest : testing::Test {
         Project.BindInstance(You).As<IGamePlayer>();
         Project.BindInstance(Content).As<ISceneContent>();
         Project.Bind<SceneManager>();
+        Project.Bind<Settings>().As<IConfigurationProvider>();
+        Project.Bind<Words>().As<ILocalizationProvider>();
+        Project.Bind<UserModel>();
         Window.resize(390, 844);
         Window.show();
         Load(Scene::GameScene);
@@ -183,6 +199,23 @@ TEST_F(ScenesTest, ThreeFingersThatRestOpenTheConsole) {
     EXPECT_TRUE(IsShown("console"));
     touch.release(0, {50, 50}, &Window).release(1, {150, 50}, &Window).release(2, {250, 50}, &Window).commit();
     EXPECT_TRUE(IsShown("console"));
+}
+
+TEST(HintsTest, OnlyGuestsAreAskedToRegister) {
+    std::mt19937 random;
+    const auto draw = [&](const std::vector<HintType>& types) {
+        std::map<std::string, int> drawn;
+        for (int i = 0; i < 17000; ++i) {
+            ++drawn[HintsManager::GetHint(types, random)];
+        }
+        return drawn;
+    };
+    const auto forAll = draw({});
+    EXPECT_EQ(forAll.size(), 12U);
+    EXPECT_FALSE(forAll.contains("General.Hint.RegisterAccount"));
+    auto forGuests = draw({HintType::GhostAccount, HintType::General, HintType::Gameplay});
+    EXPECT_EQ(forGuests.size(), 13U);
+    EXPECT_NEAR(forGuests["General.Hint.RegisterAccount"], 5000, 300);
 }
 
 }  // namespace

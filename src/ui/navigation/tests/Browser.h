@@ -2,6 +2,7 @@
 
 #include <QDesktopServices>
 #include <QObject>
+#include <QStringList>
 #include <QUrl>
 #include <string>
 #include <vector>
@@ -13,11 +14,23 @@ class Browser : public QObject {
     Q_OBJECT
 
 public:
-    Browser() { QDesktopServices::setUrlHandler("https", this, "Open"); }
-    ~Browser() override { QDesktopServices::unsetUrlHandler("https"); }
+    explicit Browser(QStringList schemes = {"https"})
+        : m_schemes(std::move(schemes)) {
+        for (const QString& scheme : m_schemes) {
+            QDesktopServices::setUrlHandler(scheme, this, "Open");
+        }
+    }
+    ~Browser() override {
+        for (const QString& scheme : m_schemes) {
+            QDesktopServices::unsetUrlHandler(scheme);
+        }
+    }
     Q_INVOKABLE void Open(const QUrl& address) { Opened.push_back(address.toString().toStdString()); }
 
     std::vector<std::string> Opened;
+
+private:
+    QStringList m_schemes;
 };
 
 }  // namespace zorna

@@ -1,0 +1,72 @@
+#include "ui/navigation/links/LinkOpener.h"
+
+#include <QUrl>
+#include <algorithm>
+
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/formatting/Markup.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/links/OpenLink.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+const Injects<LinkOpener> kInjects;
+
+/// The parts of the app that links lead to.
+constexpr std::string_view kAppDomains[] = {"lobby", "game"};
+
+bool LeadsIntoApp(const QUrl& url) { return url.scheme() == QLatin1String(kAppScheme); }
+
+bool IsWithin(const std::string& host, const std::string& domain) {
+    return host == domain || host.ends_with("." + domain);
+}
+
+}  // namespace
+
+void LinkOpener::InjectDependencies(ModalFactory& modalFactory, const IConfigurationProvider& configuration) {
+    m_modalFactory = &modalFactory;
+    m_configuration = &configuration;
+}
+
+void LinkOpener::OnCreated() {
+    connect(m_label, &QQuickText::linkActivated, this,
+        [this](const QString& link) { ValidateAndOpenLink(link.trimmed().toStdString()); });
+}
+
+bool LinkOpener::IsTrusted(const std::string& link) const {
+    const QUrl url(QString::fromStdString(link));
+    const std::string host = url.host().toStdString();
+    if (LeadsIntoApp(url)) {
+        return std::ranges::find(kAppDomains, host) != std::end(kAppDomains);
+    }
+    return std::ranges::any_of(m_configuration->Config()->TrustedDomains,
+        [&host](const std::string& domain) { return IsWithin(host, domain); });
+}
+
+void LinkOpener::ValidateAndOpenLink(const std::string& linkToOpen) const {
+    if (!CanOpenLink(linkToOpen)) {
+        return;
+    }
+    if (IsTrusted(linkToOpen)) {
+        OpenLink(linkToOpen);
+        return;
+    }
+    auto* question =
+        LeadsIntoApp(QString::fromStdString(linkToOpen)) ? nullptr : m_modalFactory->Create<GenericYesNoModal>(false);
+    if (question != nullptr) {
+        question->SetNoButtonLoca("Cancel")
+            .SetYesButtonLoca("Generic.Continue")
+            .SetContentLocaKey("Generic.Notice.LeavingWendmark", {EscapeMarkup(linkToOpen)})
+            .Show([linkToOpen](ButtonSimple&, IModal& modal) {
+                modal.Close();
+                OpenLink(linkToOpen);
+            });
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_LinkOpener.cpp"

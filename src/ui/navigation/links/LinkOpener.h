@@ -1,0 +1,35 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class ModalFactory;
+
+/// Opens the links of a label that the player presses: `Label { id: text; LinkOpener { label: text } }`. Before one
+/// leads to strangers, it asks.
+class LinkOpener : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(ModalFactory& modalFactory, const IConfigurationProvider& configuration);
+
+protected:
+    void OnCreated() override;
+
+private:
+    void ValidateAndOpenLink(const std::string& linkToOpen) const;
+    bool IsTrusted(const std::string& link) const;
+
+    LocalizedTextField* m_label = nullptr;
+    ModalFactory* m_modalFactory = nullptr;
+    const IConfigurationProvider* m_configuration = nullptr;
+};
+
+}  // namespace zorna

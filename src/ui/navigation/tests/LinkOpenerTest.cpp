@@ -1,0 +1,61 @@
+#include "core/configuration/Configuration.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "ui/navigation/tests/Browser.h"
+#include "ui/navigation/tests/Stage.h"
+
+namespace zorna {
+namespace {
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+
+struct Settings final : IConfigurationProvider {
+    const Configuration* Config() const override { return &Held; }
+    Configuration Held;
+};
+
+struct LinkOpenerTest : Stage {
+    LinkOpenerTest() {
+        Settings.Held.TrustedDomains = {"zorna.example"};
+        Services.BindInstance(Settings).As<IConfigurationProvider>();
+        Label = Add("import Zorna.Kit\nLabel { id: text; LinkOpener { label: text } }");
+    }
+    void Follow(const char* link) { emit static_cast<QQuickText*>(Label)->linkActivated(link); }
+
+    struct Settings Settings;
+    Browser Device{{"https", "http", "mailto", "ftp", "file", "zrk"}};
+    QQuickItem* Label = nullptr;
+};
+
+TEST_F(LinkOpenerTest, AsksBeforeALinkLeadsToStrangers) {
+    for (const char* trusted :
+        {"https://zorna.example/news", "http://forum.zorna.example", "zrk://game?view=Game_Alliance"}) {
+        Follow(trusted);
+        EXPECT_THAT(std::exchange(Device.Opened, {}), ElementsAre(trusted));
+    }
+    for (const char* strange :
+        {"https://notzorna.example/", "https://zorna.example@evil.example/<b>", "mailto:a@b.example"}) {
+        Follow(strange);
+        EXPECT_THAT(Device.Opened, IsEmpty()) << strange;
+        EXPECT_THAT(TextsInSight(), Contains(HasSubstr(strange)));
+        Follow("https://other.example");
+        Click("Cancel");
+        EXPECT_THAT(Device.Opened, IsEmpty()) << strange;
+        Frames.RunFrame();
+        Follow(strange);
+        Click("Continue");
+        EXPECT_EQ(std::exchange(Device.Opened, {}).size(), 1U) << strange;
+        Frames.RunFrame();
+    }
+    for (const char* other :
+        {"ftp://zorna.example/", "file:///etc/passwd", "game", "zrk://shop?view=Game_Alliance", " "}) {
+        Follow(other);
+        EXPECT_THAT(Device.Opened, IsEmpty()) << other;
+        EXPECT_EQ(Modals().CurrentModal(), nullptr) << other;
+    }
+}
+
+}  // namespace
+}  // namespace zorna

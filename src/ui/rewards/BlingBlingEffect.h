@@ -1,0 +1,36 @@
+#pragma once
+
+#include <QPointer>
+
+#include "ui/rewards/RewardAttractor.h"
+
+namespace zorna {
+
+/// A burst of signs that flies to a place on screen. It removes itself when the last one has arrived.
+class BlingBlingEffect : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BlingBlingEffectBase)
+    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
+    Q_PROPERTY(int particles MEMBER m_particles NOTIFY Changed)
+    /// Where they fly to, seen from the middle of the reward.
+    Q_PROPERTY(QPointF target MEMBER m_target NOTIFY Changed)
+
+public:
+    using Component::Component;
+
+    void FlyTo(RewardAttractor& attractor, const std::string& sprite, int particles);
+    /// One of them has arrived.
+    Q_INVOKABLE void Land();
+
+signals:
+    void Changed();
+
+private:
+    QPointer<RewardAttractor> m_attractor;
+    QString m_sprite;
+    int m_particles = 0;
+    int m_landed = 0;
+    QPointF m_target;
+};
+
+}  // namespace zorna

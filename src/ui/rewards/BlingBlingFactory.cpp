@@ -1,0 +1,49 @@
+#include "ui/rewards/BlingBlingFactory.h"
+
+#include <QQmlComponent>
+#include <QQmlContext>
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "ui/rewards/BlingBlingConfiguration.h"
+#include "ui/rewards/BlingBlingEffect.h"
+
+namespace zorna {
+
+void BlingBlingFactory::Show(QQuickItem& parent, const Static::Technology& technology, Size size) const {
+    if (RewardAttractor* attractor = Find(technology.BuildTypes())) {
+        Play(parent, BlingBlingConfiguration::Of(technology), size, *attractor);
+    }
+}
+
+void BlingBlingFactory::Show(QQuickItem& parent, ResourceType resource, Size size, std::string_view variant) const {
+    if (RewardAttractor* attractor = Find(resource)) {
+        Play(parent, BlingBlingConfiguration::Of(resource, variant), size, *attractor);
+    }
+}
+
+void BlingBlingFactory::DeRegister(Kind kind, const RewardAttractor& attractor) {
+    const auto place = std::ranges::find_if(
+        m_attractors, [&](const Place& each) { return each.Rewards == kind && each.Attractor == &attractor; });
+    if (place != m_attractors.end()) {
+        m_attractors.erase(place);
+    }
+}
+
+RewardAttractor* BlingBlingFactory::Find(Kind kind) const {
+    const auto place = std::ranges::find_if(
+        m_attractors, [kind](const Place& each) { return each.Rewards == kind && each.Attractor; });
+    return place != m_attractors.end() ? place->Attractor.data() : nullptr;
+}
+
+void BlingBlingFactory::Play(
+    QQuickItem& parent, const BlingBlingConfiguration& configuration, Size size, RewardAttractor& attractor) {
+    QQmlComponent look(qmlEngine(&parent), QUrl("qrc:/qt/qml/Zorna/Rewards/BlingBlingEffect.qml"));
+    auto* effect = qobject_cast<BlingBlingEffect*>(look.beginCreate(qmlContext(&parent)));
+    effect->setParent(&parent);
+    effect->setParentItem(&parent);
+    effect->FlyTo(attractor, configuration.Sprite, configuration.ParticlesFor(size));
+    look.completeCreate();
+}
+
+}  // namespace zorna

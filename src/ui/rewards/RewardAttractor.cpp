@@ -1,0 +1,23 @@
+#include "ui/rewards/RewardAttractor.h"
+
+#include "core/time/FrameLoop.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/rewards/BlingBlingFactory.h"
+
+namespace zorna {
+namespace {
+const Injects<RewardAttractor> kInjects;
+}
+
+void ResourceAttractor::OnEnabled() { Factory().Register(Type(), *this); }
+void ResourceAttractor::OnDisabled() { Factory().DeRegister(Type(), *this); }
+
+void TechnologyAttractor::OnEnabled() {
+    // Many come and go within the frame that opens a screen.
+    EndOfFrame().Subscribe([this](std::int64_t) { Factory().Register(Type(), *this); }).WhileEnabled(this);
+}
+void TechnologyAttractor::OnDisabled() { Factory().DeRegister(Type(), *this); }
+
+}  // namespace zorna
+
+#include "moc_RewardAttractor.cpp"

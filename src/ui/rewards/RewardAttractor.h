@@ -1,0 +1,70 @@
+#pragma once
+
+#include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class BlingBlingFactory;
+
+/// A place on screen that rewards of its kind fly to while it is in sight.
+class RewardAttractor : public Component {
+    Q_OBJECT
+    QML_ANONYMOUS
+
+public:
+    using Component::Component;
+
+    void InjectDependencies(BlingBlingFactory& blingBlingFactory) { m_blingBlingFactory = &blingBlingFactory; }
+
+signals:
+    /// One of them is there.
+    void arrived();
+
+protected:
+    BlingBlingFactory& Factory() const { return *m_blingBlingFactory; }
+
+private:
+    BlingBlingFactory* m_blingBlingFactory = nullptr;
+};
+
+class ResourceAttractor : public RewardAttractor {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ResourceAttractorBase)
+    /// As the server calls it: "metal".
+    Q_PROPERTY(QString type MEMBER m_type)
+
+public:
+    using RewardAttractor::RewardAttractor;
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    ResourceType Type() const { return ToEnum(m_type.toStdString(), ResourceType::Unknown); }
+
+    QString m_type;
+};
+
+class TechnologyAttractor : public RewardAttractor {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TechnologyAttractorBase)
+    /// As the server calls it: "ship".
+    Q_PROPERTY(QString type MEMBER m_type)
+
+public:
+    using RewardAttractor::RewardAttractor;
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    BuildTypes Type() const { return ToEnum(m_type.toStdString(), BuildTypes::Unknown); }
+
+    QString m_type;
+};
+
+}  // namespace zorna

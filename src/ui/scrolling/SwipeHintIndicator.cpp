@@ -1,0 +1,45 @@
+#include "ui/scrolling/SwipeHintIndicator.h"
+
+#include "core/storage/IPreferences.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<SwipeHintIndicator> kInjects;
+}
+
+SwipeHintIndicator::SwipeHintIndicator(QQuickItem* parent)
+    : Component(parent) {
+    setAcceptedMouseButtons(Qt::LeftButton);
+}
+
+void SwipeHintIndicator::Show(const std::string& key, SwipeDirection swipeDirection, std::int64_t timesToShow) {
+    const auto timesShown = m_preferences->Get<std::int64_t>(key);
+    if (key.empty() || timesShown >= timesToShow) {
+        return;
+    }
+    m_swipeHintKey = key;
+    m_timesToShow = timesToShow;
+    setVisible(true);
+    m_horizontalGuidance->ShowGuidanceIndicator(swipeDirection);
+    m_preferences->Set(key, timesShown + 1);
+}
+
+void SwipeHintIndicator::Hide() {
+    setVisible(false);
+    m_horizontalGuidance->HideGuidance();
+    m_swipeHintKey.clear();
+}
+
+void SwipeHintIndicator::mousePressEvent(QMouseEvent* event) {
+    // The touch may be the swipe itself.
+    event->ignore();
+    if (m_hideOnPointerDown && !m_swipeHintKey.empty()) {
+        m_preferences->Set(m_swipeHintKey, m_timesToShow);
+        Hide();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_SwipeHintIndicator.cpp"
