@@ -157,8 +157,8 @@ TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
     Press({"Generic.Yes"});
     // The next one in the queue is under way then.
     AwaitText({"BuildListDetail.Level", {std::int64_t{25}}});
-    const auto isWaiting = [this] { return Get<PlanetModel>().Construction()->size() == 2; };
-    Await("the finished order to leave", isWaiting);
+    Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
+    EXPECT_EQ(Get<PlanetModel>().Construction()->size(), 2);
     Get<ConstructionManager>().ShowCancelBuildListEntryDialog(
         *Get<TechnologyModel>().GetPlanetaryTechnology(4), BuildPage::Supplies);
     Press({"Generic.Yes"});

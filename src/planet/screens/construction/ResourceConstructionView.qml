@@ -91,6 +91,7 @@ ResourceConstructionPanel {
             id: info
             anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
             height: implicitHeight
+            isShort: footer.isLow
             unitDetails: stats
             opacity: screen.isLoading ? 0.4 : 1
             Behavior on opacity { NumberAnimation { duration: Theme.calm } }

@@ -11,6 +11,7 @@ BuildMenuHeaderBase {
 
     property alias more: more
     readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
+    readonly property bool isLow: height < 150
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small
 
@@ -40,7 +41,7 @@ BuildMenuHeaderBase {
     }
     Column {
         id: texts
-        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: header.height < 150 ? more.width + Theme.small : 0 }
+        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: header.isLow ? more.width + Theme.small : 0 }
         y: Math.max(0, sign.y + (sign.height - height) / 2)
         spacing: Theme.small
 
@@ -48,7 +49,10 @@ BuildMenuHeaderBase {
             width: parent.width
             text: header.technologyName
             textFormat: Text.PlainText
-            font.pixelSize: header.height < 150 ? Theme.dialogTitleSize : Theme.titleSize
+            font.pixelSize: header.isLow ? Theme.dialogTitleSize : Theme.titleSize
+            wrapMode: header.isLow ? Text.NoWrap : Text.Wrap
+            fontSizeMode: header.isLow ? Text.HorizontalFit : Text.FixedSize
+            minimumPixelSize: Theme.textSize
             lineHeight: 1.05
             maximumLineCount: 2
             elide: Text.ElideRight
@@ -57,7 +61,7 @@ BuildMenuHeaderBase {
             width: parent.width
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure { id: level; height: workload.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
-            WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.height < 150 }
+            WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
             Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
         }
     }

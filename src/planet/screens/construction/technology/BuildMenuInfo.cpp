@@ -4,6 +4,7 @@
 
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -102,6 +103,7 @@ void BuildMenuInfo::ShowCosts() {
         m_costs = std::move(costs);
     }
     m_waitTime = waitTime;
+    m_isOutOfReach = waitTime == QString::fromStdString(WordTables::Text("UpgradeAvailable.Unknown"));
     emit CostsChanged();
 }
 

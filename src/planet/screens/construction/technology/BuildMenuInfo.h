@@ -25,6 +25,8 @@ class BuildMenuInfo : public Component {
     Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
     /// Until what is missing is there; empty when nothing is.
     Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)
+    /// The planet cannot get there as it is; `waitTime` says so in a sentence.
+    Q_PROPERTY(bool isOutOfReach MEMBER m_isOutOfReach NOTIFY CostsChanged)
     /// How long it is built.
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isEndless MEMBER m_isEndless NOTIFY TechnologyChanged)
@@ -69,6 +71,7 @@ private:
     /// Less than 0 for what it makes.
     std::int64_t m_energyUse = 0;
     int m_researchNetwork = 0;
+    bool m_isOutOfReach = false;
     bool m_isEndless = false;
     bool m_hasOption = false;
 };

@@ -7,6 +7,9 @@ import Zorna.Kit
 BuildMenuInfoBase {
     id: info
 
+    // Leaves out what can be seen from the signs.
+    property bool isShort: false
+
     implicitHeight: content.height
     requiredForLevel: needs
 
@@ -35,7 +38,8 @@ BuildMenuInfoBase {
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 spacing: Theme.medium
                 // Until everything is there that is missing.
-                Time { visible: info.waitTime; glyph: Glyphs.hourglass; text: info.waitTime; color: Theme.hostileText }
+                Time { visible: info.waitTime && !info.isOutOfReach; glyph: Glyphs.hourglass; text: info.waitTime; color: Theme.hostileText }
+                Icon { visible: info.isOutOfReach; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.hourglass; size: Theme.detailSize; color: Theme.hostileText; Accessible.ignored: false; Accessible.name: info.waitTime }
                 Time { visible: info.duration; glyph: Glyphs.clock; text: info.duration }
                 Icon { visible: info.isEndless; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.infinity }
             }
@@ -62,6 +66,13 @@ BuildMenuInfoBase {
                 Accessible.name: network.text + " " + info.researchNetwork
                 Label { id: network; visible: false; textKey: "LOCA_TECHINFO_RESEARCHLAB_SUM" }
             }
+        }
+        Label {
+            width: parent.width
+            visible: info.isOutOfReach && !info.isShort
+            text: info.waitTime
+            color: Theme.hostileText
+            font.pixelSize: Theme.detailSize
         }
     }
 }
