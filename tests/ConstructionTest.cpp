@@ -2,12 +2,23 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/controllers/ConstructionManager.h"
+#include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ResourceConstructionPanel.h"
+#include "planet/screens/construction/actions/BuildButton.h"
+#include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
+#include "planet/screens/construction/queues/ProgressBubble.h"
 #include "tests/ClientTest.h"
+#include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -37,6 +48,121 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
         Press({"Generic.Yes"});
         Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
+}
+
+/// The player is on the building screen.
+struct BuildingTest : ClientTest {
+    BuildingTest() {
+        Start();
+        SignIn();
+        Play();
+        AwaitGame();
+    }
+    void Open(PanelEnum page) { Get<IPanelControl>().GoTo(page); }
+    template <class T>
+    T& Find() {
+        const auto found = TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem());
+        return *found.at(0);
+    }
+    double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
+};
+
+TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
+    Screen::Click(Client->Window(), "21");
+    AwaitText({"BuildButton.ActionUpgrade"});
+    const double before = Metal();
+    Press({"BuildButton.ActionUpgrade"});
+    Await("the price", [&] { return Metal() < before - 300000; });
+    EXPECT_EQ(Get<PlanetModel>().Construction()->size(), 4);
+
+    Server.Visit([](practice::World& world) { world.Planets.SetSpeed(20000); });
+    Get<PlanetController>().UpdateBuildList();
+    AwaitText({"BuildListDetail.Level", {std::int64_t{22}}});
+}
+
+TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"BuildButton.ActionBuild"});
+    Find<MaxAmountInput>().SetValue(10);
+    Press({"BuildButton.ActionBuild"});
+    Await("the order", [this] {
+        const auto& queues = Get<PlanetModel>().BuildList.Value();
+        return queues && std::ranges::any_of(queues->All(), [](const BuildListEntry* entry) {
+            return entry->IsUnitOrder() && entry->Amount == 10 && entry->Technology->Id == 202;
+        });
+    });
+    EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
+}
+
+TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
+    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
+    Screen::Click(Client->Window(), "21");
+    AwaitText({"BuildButton.ActionUpgrade"});
+    const practice::Disturbance ends[] = {
+        {.Status = 409, .ErrorTypes = {"QUEUE_FULL"}}, {.Status = 201, .Body = "?"}, {.Cut = true}};
+    for (practice::Disturbance end : ends) {
+        end.Method = "POST";
+        end.Path = "player/me/spaceObject/current/buildLists";
+        Server.Disturb(end);
+        Press({"BuildButton.ActionUpgrade"});
+        EXPECT_TRUE(Find<BuildButton>().IsBusy());
+        Await("the button", [this] { return !Find<BuildButton>().IsBusy(); });
+        EXPECT_TRUE(Find<BuildButton>().IsInteractable());
+    }
+}
+
+TEST_F(BuildingTest, ABuildingIsTornDownOnceAskedFor) {
+    Open(PanelEnum::Game_HomePlanet_Overview_FacilityConstruction);
+    AwaitText({"BuildListDetail.Level", {std::int64_t{10}}});
+    const auto isAsked = [this] { return Get<ModalFactory>().IsAnyOfTypeShown<DemolishBuildingModal>(); };
+    for (const bool isRefused : {true, false}) {
+        Await("the details", [this] {
+            const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+            return shown && shown->CanDemolish();
+        });
+        Get<ConstructionManager>().ShowDemolishBuildingDialog(
+            *Get<TechnologyModel>().SelectedPlanetaryTechnology.Value());
+        if (isRefused) {
+            Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUILDING_IS_BUSY"}});
+        }
+        Press({"DemolishBuildingModal.Yes"});
+        Await("the end of the question", [&] { return !isAsked(); });
+    }
+    Await("the order", [this] {
+        return std::ranges::any_of(Get<PlanetModel>().Construction().Value(),
+            [](const BuildListEntry& entry) { return entry.Mode == BuildMode::Demolish; });
+    });
+}
+
+TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Defenses);
+    QQuickItem* overview = MakeView("BuildListOverview", *Find<ResourceConstructionPanel>().parentItem());
+    const std::string plasma = Get<TechnologyModel>().GetStaticTechnology(122)->Name;
+    Await("the queues", [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(plasma)); });
+    Screen::Draw(Client->Window(), "queues");
+    EXPECT_EQ(TransformExtensions::GetComponentsInRealChildren<ProgressBubble>(*overview).size(), 6);
+    Screen::Click(Client->Window(), QString::fromStdString(plasma));
+    overview->setVisible(false);
+    AwaitText({"BuildButton.ActionInstantFinish"});
+    EXPECT_EQ(Get<TechnologyModel>().CurrentBuildPage.Value(), BuildPage::Research);
+}
+
+TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildButton.ActionInstantFinish"});
+    Press({"BuildButton.ActionInstantFinish"});
+    Press({"Generic.Yes"});
+    // The next one in the queue is under way then.
+    AwaitText({"BuildListDetail.Level", {std::int64_t{25}}});
+    Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
+    EXPECT_EQ(Get<PlanetModel>().Construction()->size(), 2);
+    Get<ConstructionManager>().ShowCancelBuildListEntryDialog(
+        *Get<TechnologyModel>().GetPlanetaryTechnology(4), BuildPage::Supplies);
+    Press({"Generic.Yes"});
+    Await("one order less", [this] { return Get<PlanetModel>().Construction()->size() == 1; });
 }
 
 }  // namespace

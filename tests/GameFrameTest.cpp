@@ -11,9 +11,10 @@
 #include "tests/ClientTest.h"
 #include "tests/HeldClock.h"
 #include "ui/frame/header/GameHeader.h"
-#include "ui/frame/menu/RadialPopoutButton.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
+#include "ui/frame/panels/GameOverview.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
+#include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -117,7 +118,6 @@ TEST_F(GameFrameTest, FitsEveryDevice) {
     auto& window = Client->Window();
     auto& sheet = Find<Footer>();
     auto& build = Find<RadialFooterButton>();
-    auto& side = Find<RadialPopoutButton>();
     const std::pair<const char*, std::function<void()>> views[] = {
         {"linear", [&] { Get<IUiSettings>().ShowLinearMenu() = true; }},
         {"radial", [&] { Get<IUiSettings>().ShowLinearMenu() = false; }},
@@ -131,11 +131,11 @@ TEST_F(GameFrameTest, FitsEveryDevice) {
         {"side",
             [&] {
                 sheet.State = ContainerState::Closed;
-                side.Show();
+                Find<GameOverview>().SimpleButtonPressHandler(ButtonType::GH_LEFTMENU);
             }},
         {"galaxy",
             [&] {
-                side.Hide();
+                Find<Drawer>().Close();
                 Frame().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
             }},
         {"back", [&] { Frame().GoBack(); }},

@@ -11,6 +11,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/localization/WordTables.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
@@ -93,6 +94,8 @@ int main(int argc, char** argv) {
     }
     zorna::Screen::StandStill(
         *qmlEngine(window.contentItem()->childItems().constLast()), arguments.value("text-scale").toDouble());
+    // Also where the player's own language is another.
+    zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     client.Get<zorna::IPanelControl>().GoTo(panel);
     QTest::qWait(wait);
     for (const QString& text : arguments.values("tap")) {

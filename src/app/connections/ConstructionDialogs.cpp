@@ -1,6 +1,8 @@
 #include "app/connections/ConstructionDialogs.h"
 
 #include "planet/controllers/BuildListsResponse.h"
+#include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -9,32 +11,33 @@
 namespace zorna {
 
 void ConstructionDialogs::AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess) {
-    auto* modal = m_modals.Create<GenericYesNoModal>(false);
-    if (modal == nullptr) {
-        return;
+    if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
+        modal->SetContentLocaKey(question);
+        modal->Show([this, modal, command = std::move(command), onSuccess = std::move(onSuccess)](
+                        ButtonSimple&, IModal&) { Send(*modal, command, onSuccess); });
     }
-    modal->SetContentLocaKey(question);
-    modal->Show([&toasts = m_toasts, modal, command = std::move(command), onSuccess = std::move(onSuccess)](
-                    ButtonSimple&, IModal& shown) {
-        shown.SetBusy();
-        const auto hasSucceeded = std::make_shared<bool>(false);
-        command()
-            .SubscribeOnce(
-                [&toasts, hasSucceeded](const BuildListsResponse& response) {
-                    *hasSucceeded = response.IsSuccess();
-                    if (!response.IsSuccess()) {
-                        toasts.ShowError(response);
-                    }
-                },
-                [&shown, hasSucceeded, onSuccess] {
-                    // It may ask something else, for which this question has to be gone.
-                    shown.Close();
-                    if (*hasSucceeded && onSuccess) {
-                        onSuccess();
-                    }
-                })
-            .WhileEnabled(modal);
-    });
+}
+
+void ConstructionDialogs::AskBeforeTearingDown(
+    const std::string& building, const DemolishOption& option, Command command) {
+    if (auto* modal = m_modals.Create<DemolishBuildingModal>()) {
+        modal->SetCosts(option, building);
+        modal->Show([this, modal, command = std::move(command)](ButtonSimple&, IModal&) { Send(*modal, command); });
+    }
+}
+
+template <class Modal>
+void ConstructionDialogs::Send(Modal& modal, const Command& command, std::function<void()> onSuccess) {
+    // What follows may ask something else, for which this question has to be gone.
+    BusyUntil(modal, command(),
+        [&toasts = m_toasts, onSuccess = std::move(onSuccess)](const BuildListsResponse& response) {
+            if (!response.IsSuccess()) {
+                toasts.ShowError(response);
+            } else if (onSuccess) {
+                onSuccess();
+            }
+        })
+        .WhileEnabled(&modal);
 }
 
 void ConstructionDialogs::Tell(const Localizable& message) {

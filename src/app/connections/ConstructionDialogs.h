@@ -15,10 +15,15 @@ public:
         , m_toasts(toasts) {}
 
     void AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess) override;
+    void AskBeforeTearingDown(const std::string& building, const DemolishOption& option, Command command) override;
     void Tell(const Localizable& message) override;
     void ShowInfoToast(const Localizable& message) override;
 
 private:
+    /// Sends the command and closes the question when it has ended.
+    template <class Modal>
+    void Send(Modal& modal, const Command& command, std::function<void()> onSuccess = {});
+
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
 };

@@ -6,11 +6,12 @@ namespace zorna {
 
 class GameManager;
 class SignalBus;
+class SupportController;
 
-/// Leaves the game for the lobby when a menu says so.
+/// Leads out of the game when a menu says so: to the lobby, or to the people who help.
 class GameExit {
 public:
-    GameExit(SignalBus& signalBus, GameManager& game);
+    GameExit(SignalBus& signalBus, GameManager& game, SupportController& support);
 
 private:
     Lifetime m_lifetime;

@@ -1,15 +1,18 @@
 #pragma once
 
 #include "ui/navigation/panels/PanelConfig.h"
+#include "ui/widgets/WidgetData.h"
 
 namespace zorna {
 
 class Container;
 
-/// What a feature brings into the game: the services of its own, and its screens with their looks, places and names.
+/// What a feature brings into the game: the services of its own, its screens with their looks, places and names, and
+/// what the player can put on the home screen.
 struct Feature {
     void (*Bind)(Container& services) = nullptr;
     std::vector<PanelConfig> Panels;
+    std::vector<WidgetData> Widgets;
 };
 
 // A file each, beside this one. Features.cpp lists them.

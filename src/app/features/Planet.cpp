@@ -10,6 +10,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "forthcoming/Fleets.h"
+#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/ConstructionManager.h"
@@ -19,6 +20,7 @@
 #include "planet/models/ResourceManager.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/screens/home/widgets/PlanetWidgets.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/analytics/IEventTrackingProvider.h"
@@ -26,6 +28,7 @@
 #include "shell/dialogs/IQuestions.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/widgets/WidgetController.h"
 
 namespace zorna {
 namespace {
@@ -40,38 +43,60 @@ void Bind(Container& services) {
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
     services.Bind<ConstructionManager>();
+    services.Bind<WidgetController>();
+    services.Bind<BuildDecisions>();
+}
+
+std::vector<WidgetData> AllWidgets() {
+    return {
+        {WidgetId::Diameter, "fields", "Widget.Diameter.Name", "Widget.Diameter.Description",
+            MakeWidget<Widgets::Diameter>},
+        {WidgetId::Position, "location", "Widget.Position.Name", "Widget.Position.Description",
+            MakeWidget<Widgets::Position>},
+        {WidgetId::Temperature, "temperature", "Widget.Temperature.Name", "Widget.Temperature.Description",
+            MakeWidget<Widgets::Temperature>},
+        {WidgetId::TotalShips, "fleet", "Widget.TotalShips.Name", "Widget.TotalShips.Description",
+            MakeWidget<Widgets::Ships>},
+        {WidgetId::TotalPlanets, "planet", "Widget.TotalPlanets.Name", "Widget.TotalPlanets.Description",
+            MakeWidget<Widgets::TotalPlanets>, "TotalPlanetsConfigView"},
+        {WidgetId::ActiveItems, "items", "Widget.ActiveItems.Name", "Widget.ActiveItems.Description",
+            MakeWidget<Widgets::ActiveItems>},
+    };
 }
 
 }  // namespace
 
 Feature PlanetFeature() {
     using enum PanelEnum;
-    return {.Bind = Bind,
+    Feature feature{.Bind = Bind,
         .Panels = {
             {Game_HomePlanet_Overview_HomeWorld, "HomeWorldView", {"home", "BottomPanel.Home", ButtonType::MENU_HOME},
                 DisplayOption::Development},
-            {Game_HomePlanet_Overview_ResourceConstruction, "ForthcomingView",
+            {Game_HomePlanet_Overview_ResourceConstruction, "ResourceConstructionView",
                 {"building.metalMine", "BottomPanel.Resources", ButtonType::MENU_RESOURCES},
                 DisplayOption::Development},
-            {Game_HomePlanet_Overview_FacilityConstruction, "ForthcomingView",
+            {Game_HomePlanet_Overview_FacilityConstruction, "ResourceConstructionView",
                 {"facilities", "BottomPanel.Facilities", ButtonType::MENU_FACILITIES}, DisplayOption::Development},
-            {Game_HomePlanet_Overview_Research, "ForthcomingView",
+            {Game_HomePlanet_Overview_Research, "ResourceConstructionView",
                 {"research", "BottomPanel.Research", ButtonType::MENU_RESEARCH}, DisplayOption::Development},
-            {Game_HomePlanet_Overview_Shipyard, "ForthcomingView",
+            {Game_HomePlanet_Overview_Shipyard, "ResourceConstructionView",
                 {"building.shipyard", "BottomPanel.Shipyard", ButtonType::MENU_SHIPYARD}, DisplayOption::Development},
-            {Game_HomePlanet_Overview_Defenses, "ForthcomingView",
+            {Game_HomePlanet_Overview_Defenses, "ResourceConstructionView",
                 {"defense.rocketLauncher", "BottomPanel.Defense", ButtonType::MENU_DEFENSE},
                 DisplayOption::Development},
             {Game_HomePlanet_Overview_Lifeforms, "ForthcomingView", {"lifeforms", "BottomPanel.Lifeforms"},
                 DisplayOption::Development},
-            {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "ForthcomingView",
+            {Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "ResourceConstructionView",
                 {"lifeforms", "BottomPanel.Lifeforms", ButtonType::MENU_LIFEFORMS}, DisplayOption::Development},
             {Game_HomePlanet_Overview_Lifeforms_Techtree, "ForthcomingView",
                 {"lifeform_discovery_flat", "BottomPanel.LifeformResearch", ButtonType::MENU_LF_RESEARCH},
                 DisplayOption::Development},
             {Game_HomePlanet_Technology_Overview, "ForthcomingView",
                 {"techtree", "PlanetOverview.SideBar.Technology", ButtonType::SIDE_TECHNOLOGY}},
+            {Game_Planets, "PlanetsView", {"planet", "Planets.Title"}, DisplayOption::Base},
         }};
+    feature.Widgets = AllWidgets();
+    return feature;
 }
 
 }  // namespace zorna

@@ -179,6 +179,15 @@ void ConstructionManager::ShowCancelBuildListEntryDialog(
     }
 }
 
+void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {
+    if (technology.Demolish && technology.Technology) {
+        m_dialogs.AskBeforeTearingDown(technology.Technology->Name, *technology.Demolish,
+            [&buildLists = m_buildLists, building = technology.Technology] {
+                return buildLists.DemolishBuilding(*building);
+            });
+    }
+}
+
 void ConstructionManager::ShowPurchaseTechnologyDialog(
     const BuildListCost& cost, const PlanetTechnology& technology) const {
     if (!technology.Technology) {

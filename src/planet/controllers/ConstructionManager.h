@@ -53,6 +53,7 @@ public:
     void ShowAccelerateDialog(const PlanetTechnology& technology, BuildPage buildPage, bool halve,
         std::function<void()> onSuccessAction = {}) const;
     void ShowCancelBuildListEntryDialog(const PlanetTechnology& technology, BuildPage buildPage) const;
+    void ShowDemolishBuildingDialog(const PlanetTechnology& technology) const;
     /// `cost` is what the server has just asked for what is missing.
     void ShowPurchaseTechnologyDialog(const BuildListCost& cost, const PlanetTechnology& technology) const;
     /// Before the last field is taken.

@@ -8,6 +8,7 @@
 namespace zorna {
 
 struct BuildListsResponse;
+struct DemolishOption;
 
 /// Shows what the player is asked before a command to the queues. The scene that is up implements it.
 class IConstructionDialogs {
@@ -18,6 +19,8 @@ public:
     /// Yes sends the command. The question takes no more presses until that has ended, tells of a failure and closes.
     /// Nothing happens while another question is open.
     virtual void AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess = {}) = 0;
+    /// The same for a building that is to be torn down: tells what it takes, or that it is not possible.
+    virtual void AskBeforeTearingDown(const std::string& building, const DemolishOption& option, Command command) = 0;
     /// A message with one button.
     virtual void Tell(const Localizable& message) = 0;
     virtual void ShowInfoToast(const Localizable& message) = 0;

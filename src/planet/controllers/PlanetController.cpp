@@ -187,6 +187,15 @@ void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t
     }
 }
 
+Observable<SuccessOrError<>> PlanetController::RenamePlanet(const std::string& name) {
+    return Request<SuccessOrError<>>([this, name](std::stop_token ct) {
+        return m_api.PatchPlayerMeSpaceObjectCurrent(JsonObject{{"name", name}}, ct);
+    })
+        .WithResponse<Success>(
+            204, Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); }))
+        .Execute();
+}
+
 Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id) {
     return Request<DeletePlanetResponse>([this, id](std::stop_token ct) { return m_api.DeletePlanetAsync(id, ct); })
         .WithResponse<Success>(

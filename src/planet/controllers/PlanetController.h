@@ -71,6 +71,8 @@ public:
     /// Of all ships and defences on the planet.
     Observable<CombatDetailsResponse> UpdateCombatTechnologies();
 
+    /// The one that the player looks at.
+    Observable<SuccessOrError<>> RenamePlanet(const std::string& name);
     /// Gives a planet or a moon up, for good.
     Observable<DeletePlanetResponse> DeletePlanet(std::int64_t id);
 

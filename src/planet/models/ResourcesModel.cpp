@@ -125,6 +125,8 @@ void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
             ReportUnknown("Unknown resource ", resource.Type);
         }
     }
+    // What had grown since the last answer is part of this one, and may be another planet's.
+    UpdatePopulation(0);
     SetUpdated();
 }
 
@@ -154,7 +156,7 @@ void ResourcesModel::SetPlayerResources(const std::vector<PlayerResource>& resou
     m_lastPlayerResourcesUpdate = Clock::Current().UtcNow();
 }
 
-void ResourcesModel::SetUpdated() { m_lastResourcesUpdate = Clock::Current().UtcNow(); }
+void ResourcesModel::SetUpdated() { m_lastResourcesUpdate.SetValueAndNotify(Clock::Current().UtcNow()); }
 
 void ResourcesModel::SetCalculatedResourceAmount(ResourceType type, double amount, double seconds) {
     ResourceProperty* held = FindResource(type);

@@ -5,6 +5,7 @@
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
 #include "forthcoming/Fleets.h"
+#include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/BuildListsResponse.h"
@@ -33,6 +34,9 @@ using testing::SizeIs;
 /// Keeps what was asked.
 struct TestDialogs final : IConstructionDialogs {
     void AskBefore(const Localizable& question, Command, std::function<void()>) override { Asked.push_back(question); }
+    void AskBeforeTearingDown(const std::string& building, const DemolishOption&, Command) override {
+        Asked.push_back({building});
+    }
     void Tell(const Localizable& message) override { Asked.push_back(message); }
     void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
     std::vector<Localizable> Asked;
@@ -472,6 +476,82 @@ TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {
     EXPECT_EQ(polls, 2);
     EXPECT_TRUE(TechnologyUpdater::ShouldFetch({}));
     EXPECT_FALSE(TechnologyUpdater::ShouldFetch(Read<PlanetTechnology>(R"({"upgrade": {}})")));
+}
+
+struct BuildDecisionsTest : ConstructionManagerTest {
+    BuildDecisionsTest() {
+        Know({4, 14, 21, 31, 33, 109});
+        Player.PlayerResponse = zorna::Player{.Id = 1, .CurrentPlanetId = 1, .BuildListSlots = 2};
+        Planet.CurrentPlanetResponse = Read<SpaceObject>(R"({"id": 1, "fields": {"used": 1, "total": 9}})");
+        Hold(R"([{"resource": "metal", "amount": 100, "storageCapacity": 1000}])");
+        Technologies.CurrentBuildPage = BuildPage::Facilities;
+        Build({});
+    }
+    PlanetTechnology Technology(std::int64_t id, const std::string& json) {
+        auto technology = Read<PlanetTechnology>(json);
+        technology.Technology = Technologies.GetStaticTechnology(id);
+        return technology;
+    }
+    /// Orders in the queue of buildings, the first one running for that much longer.
+    void Build(std::initializer_list<std::int64_t> ids, Milliseconds remaining = 0s) {
+        BuildList lists;
+        for (const std::int64_t id : ids) {
+            lists.Construction.push_back({.BuildType = {BuildTypes::Building},
+                .Technology = std::make_shared<Static::Technology>(Static::Technology{
+                    .Id = id, .QualifiedName = ToEnumMemberString(static_cast<BuildingTypes>(id))})});
+        }
+        if (!lists.Construction.empty()) {
+            BuildListEntry& first = lists.Construction.front();
+            first.State = BuildListState::InProgress;
+            first.EndTime = ServerDateTime::UtcNow() + remaining;
+            first.StartTime = *first.EndTime - 1000s;
+            first.Accelerate = Accelerate();
+        }
+        Planet.BuildList = lists;
+    }
+    BuildDecisions Decisions{Player, Planet, Technologies, Resources, Rules, Manager};
+};
+
+TEST_F(BuildDecisionsTest, AnUpgradeIsOfferedOrSaysWhatIsInItsWay) {
+    using enum BuildButtonState;
+    const struct {
+        const char* Upgrade;
+        BuildButtonState State;
+    } cases[] = {
+        {R"("possible": true)", UpgradeEnabled},
+        {R"("notPossibleReasons": [{"reason": "MissingPrerequisites"}])", ShowTechTree},
+        {R"("costs": [{"resource": "metal", "amount": 101}])", MissingResources},
+        {R"("costs": [{"resource": "metal", "amount": 101}], "purchasable": true, "darkMatterCost": 1)",
+            BuyWithDarkMatter},
+        {R"("costs": [{"resource": "metal", "amount": 1001}], "purchasable": true, "darkMatterCost": 1)",
+            MissingResources},
+        {R"("costs": [{"resource": "metal", "amount": 100}])", UpgradeDisabled},
+    };
+    for (const auto& [upgrade, state] : cases) {
+        const auto mine = Technology(4, std::string(R"({"type": "building", "upgrade": {)") + upgrade + "}}");
+        EXPECT_EQ(Decisions.Build(mine), BuildDecisions::Offer{state}) << upgrade;
+    }
+    EXPECT_EQ(Decisions.Build(Technology(4, R"({"type": "building"})")), std::nullopt);
+}
+
+TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
+    using enum BuildButtonState;
+    const auto plant = Technology(4, R"({"type": "building", "level": 3, "upgrade": {"possible": true}})");
+    Build({4}, 700s);
+    EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
+    EXPECT_EQ(Decisions.TearDown(plant), Cancel);
+    Build({4}, 400s);
+    EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateFinish, UpgradeEnabled}));
+
+    Build({31, 14}, 700s);
+    EXPECT_EQ(Decisions.Build(Technology(109, R"({"type": "research", "upgrade": {"possible": true}})")),
+        BuildDecisions::Offer{ResearchUpgradeProgress});
+    EXPECT_EQ(
+        Decisions.Build(Technology(4, R"({"type": "building", "upgrade": {}})")), BuildDecisions::Offer{HireCommander});
+    EXPECT_EQ(Decisions.TearDown(plant), TearDownDisabled);
+    EXPECT_EQ(Decisions.TearDown(Technology(33, R"({"type": "building", "level": 3})")), Hide);
+    Planet.CurrentPlanetResponse = Read<SpaceObject>(R"({"id": 1, "type": "moon", "fields": {"used": 9, "total": 9}})");
+    EXPECT_EQ(Decisions.Build(plant), BuildDecisions::Offer{MoonFull});
 }
 
 }  // namespace

@@ -1,7 +1,10 @@
 #include "shop/records/Officer.h"
 
+#include <algorithm>
+
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
+#include "core/time/ServerDateTime.h"
 
 namespace zorna {
 
@@ -10,6 +13,11 @@ const RecordTable& Wire<Officer>() {
     static const RecordTable table =
         TableFor<Officer>({{"officerId", &Officer::Type}, {"expires", &Officer::Expires, UnixTime()}});
     return table;
+}
+
+bool HasOfficer(const std::vector<Officer>& officers, StaticOfficerType type) {
+    return std::ranges::any_of(officers,
+        [&](const Officer& officer) { return officer.Type == type && officer.Expires > ServerDateTime::UtcNow(); });
 }
 
 }  // namespace zorna

@@ -15,4 +15,10 @@ struct Officer {
 template <>
 const RecordTable& Wire<Officer>();
 
+/// Whether that officer is on duty now.
+bool HasOfficer(const std::vector<Officer>& officers, StaticOfficerType type);
+inline bool HasCommander(const std::vector<Officer>& officers) {
+    return HasOfficer(officers, StaticOfficerType::Commander);
+}
+
 }  // namespace zorna

@@ -11,6 +11,10 @@ GameScenePanelControl {
 
     property alias header: header
     property alias grip: grip
+    // The look below the header, above the screens of a planet.
+    property alias resources: resources.view
+    // The menu behind the header's left button.
+    property alias sideMenu: sideMenu.view
     readonly property real gripHeight: 20
     readonly property real menuHeight: linearMenu.implicitHeight + Theme.bottomRoom
     // What the closed sheet still shows.
@@ -38,17 +42,28 @@ GameScenePanelControl {
         anchors { fill: parent; leftMargin: Theme.leftRoom; rightMargin: Theme.rightRoom }
         header: header
         footer: footer
+        sideMenu: sideMenu
 
         // It ends where the sheet begins, down to the half-open one.
         Item {
             id: upperScreen
-            anchors { top: header.bottom; left: parent.left; right: parent.right }
-            height: control.room * Math.max(0.47, Math.min(1, control.sheetPosition))
+            anchors { top: header.bottom; topMargin: resources.space; left: parent.left; right: parent.right }
+            height: control.room * Math.max(0.47, Math.min(1, control.sheetPosition)) - resources.space
 
             PanelSlot { id: fixedUpperScreen; anchors.fill: parent }
             PanelSlot { id: development; anchors.fill: parent }
         }
 
+        ViewPlace {
+            id: resources
+
+            readonly property real space: item ? item.barHeight : 0
+
+            anchors { fill: parent; topMargin: header.height }
+            visible: !fullScreen.visible
+            // What has been opened in it covers the sheet.
+            z: item && item.isOpen ? 1 : 0
+        }
         Footer {
             id: footer
             anchors { fill: parent; topMargin: header.height }
@@ -153,12 +168,7 @@ GameScenePanelControl {
             id: header
             width: parent.width
         }
-        StationMenu {
-            anchors.fill: parent
-            visible: header.isGameplay
-            mainButton: header.menuButton
-            firstY: header.height + Theme.small
-        }
+        ViewPlace { id: sideMenu; canWait: true; anchors.fill: parent }
         ClickBlocker {
             id: behindMenu
             anchors.fill: parent

@@ -3,31 +3,31 @@ import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
 
+// Stands at the end of the planet's resources, and looks as they do.
 DarkMatterButtonBase {
     id: button
 
-    implicitWidth: Math.max(Theme.touch, row.width + 2 * Theme.small)
-    implicitHeight: Theme.touch
+    implicitWidth: 52
+    implicitHeight: Math.max(Theme.touch, amount.y + amount.height + 9)
     amount: amount
     Accessible.name: amount.text
 
     Rectangle {
-        anchors { fill: parent; topMargin: Theme.small; bottomMargin: Theme.small }
-        radius: height / 2
-        color: button.pressed ? Theme.raised : Theme.surface
-        border { width: 1; color: Theme.hairline }
-        FocusRing { visible: button.activeFocus; radius: height / 2 }
+        anchors { fill: parent; margins: 1 }
+        radius: Theme.medium
+        color: button.pressed || button.hovered ? Theme.hoverLight : "transparent"
+        border { width: button.activeFocus ? 2 : 0; color: Theme.chosen }
     }
-    Row {
-        id: row
-        anchors.centerIn: parent
-        spacing: Theme.tiny
-        Sprite { name: "darkmatter"; size: 18; anchors.verticalCenter: parent.verticalCenter }
-        Label {
-            id: amount
-            anchors.verticalCenter: parent.verticalCenter
-            color: Theme.heading
-            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; bold: true }
-        }
+    Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 1; height: parent.height * 0.6; color: Theme.hairline }
+    Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: "darkmatter"; size: 16 }
+    Figure {
+        id: amount
+        anchors { left: parent.left; right: parent.right; margins: 2 }
+        y: 23
+        horizontalAlignment: Text.AlignHCenter
+        color: Theme.heading
+        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
     }
 }

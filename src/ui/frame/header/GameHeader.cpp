@@ -24,6 +24,11 @@ void GameHeader::OnEnabled() {
     m_news->HostileTargets().Subscribe(redraw).WhileEnabled(this);
     m_news->IsAttackBlockActive().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadMessages().Subscribe(redraw).WhileEnabled(this);
+    // In the basic mode it is the screen's own.
+    m_headerButton->OnClickAsObservable()
+        .Filter([this](Unit) { return m_headerType == HeaderType::GAMEPLAY; })
+        .Subscribe([this](Unit) { m_panelControl->GoTo(PanelEnum::Game_Planets); })
+        .WhileEnabled(this);
     m_signalBus
         ->Subscribe<SimpleButtonPressed>([this](const SimpleButtonPressed& press) {
             if (press.ButtonTypePressed == ButtonType::GH_UNDER_ATTACK) {

@@ -4,6 +4,8 @@
 #include "ui/frame/sheet/Footer.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/drawer/Drawer.h"
+#include "ui/navigation/panels/ViewPlace.h"
 
 namespace zorna {
 namespace {
@@ -20,6 +22,10 @@ bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
     if (ParentPanel::SimpleButtonPressHandler(type)) {
         return true;
     }
+    if (type == ButtonType::GH_LEFTMENU) {
+        OnLeftSideMenuClicked();
+        return true;
+    }
     const PanelConfig* screen = m_screens->Find(type);
     if (screen == nullptr) {
         return false;
@@ -32,6 +38,12 @@ bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
         m_footer->State = ContainerState::Half;
     }
     return true;
+}
+
+void GameOverview::OnLeftSideMenuClicked() {
+    if (auto* menu = dynamic_cast<Drawer*>(m_sideMenu->Make())) {
+        menu->Open();
+    }
 }
 
 }  // namespace zorna

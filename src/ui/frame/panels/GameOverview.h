@@ -6,12 +6,15 @@ namespace zorna {
 
 class Footer;
 class IGameNews;
+class ViewPlace;
 
 /// Holds the screens of the game, and opens them for the buttons of its menus.
 class GameOverview : public ParentPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
+    /// Where the menu behind the header's left button stands.
+    Q_PROPERTY(zorna::ViewPlace* sideMenu MEMBER m_sideMenu)
 
 public:
     using ParentPanel::ParentPanel;
@@ -23,9 +26,12 @@ public:
     bool SimpleButtonPressHandler(ButtonType type) override;
 
 private:
+    void OnLeftSideMenuClicked();
+
     const IGameNews* m_news = nullptr;
     const PanelList* m_screens = nullptr;
     Footer* m_footer = nullptr;
+    ViewPlace* m_sideMenu = nullptr;
 };
 
 }  // namespace zorna

@@ -1,3 +1,5 @@
+#include <QQmlComponent>
+
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/BaseFooterButton.h"
 #include "ui/frame/menu/GameBottomButton.h"
@@ -5,6 +7,7 @@
 #include "ui/frame/menu/radial/FanShape.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/menu/radial/RadialPopUpButton.h"
+#include "ui/frame/panels/GameOverview.h"
 #include "ui/frame/tests/GameFrame.h"
 #include "ui/navigation/panels/ShownBelow.h"
 
@@ -127,11 +130,11 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     EXPECT_EQ(State(), ContainerState::Half);
     EXPECT_FALSE(fleet->IsInteractable());
 
-    EXPECT_FALSE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+    EXPECT_FALSE(find(ButtonType::MENU_LF_RESEARCH)->isVisible());
     StaticSettings rules;
     rules.Features.Lifeform.Enabled = true;
     Rules.Settings = rules;
-    EXPECT_TRUE(find(ButtonType::MENU_LIFEFORMS)->isVisible());
+    EXPECT_TRUE(find(ButtonType::MENU_LF_RESEARCH)->isVisible());
 }
 
 TEST_F(GameFrameTest, OneEntryIsLitAndTheMenuShowsIt) {
@@ -162,13 +165,33 @@ TEST_F(GameFrameTest, BackIsOnlyBack) {
         .AddTo(Ends);
     Tap(**back);
     EXPECT_TRUE(IsInFront(kPlanet));
-    EXPECT_FALSE(Find<RadialPopoutButton>().IsShown());
 }
 
-TEST_F(GameFrameTest, TheSideMenuSlidesOutAndBack) {
+TEST_F(GameFrameTest, ButtonsSlideOutAndBack) {
+    QQmlComponent look(&Engine);
+    look.setData(R"(
+        import QtQuick
+        import Zorna.Frame
+        import Zorna.Kit
+        Item {
+            width: 390; height: 844; z: 9
+            ClickBlocker { id: behind; anchors.fill: parent; visible: popout.shown }
+            RadialPopoutButtonBase {
+                id: popout
+                anchors.fill: parent
+                mainButton: ButtonSimple { parent: popout.parent; y: 200; width: 44; height: 44 }
+                cancelAll: behind
+                duration: 0.2
+                Repeater { model: 3; ButtonSimple { y: 250 + index * 52; width: 200; height: 44 } }
+            }
+        })",
+        QUrl("popout.qml"));
+    const std::unique_ptr<QObject> made(look.create());
+    ASSERT_NE(made, nullptr) << look.errorString().toStdString();
+    qobject_cast<QQuickItem*>(made.get())->setParentItem(Frame->findChild<GameOverview*>());
     auto& menu = Find<RadialPopoutButton>();
     const auto buttons = TransformExtensions::GetComponentsInDirectChildren<ButtonSimple>(menu, true);
-    const auto& menuButton = *Frame->property("header").value<QObject*>()->property("menuButton").value<QQuickItem*>();
+    const auto& menuButton = *menu.property("mainButton").value<QQuickItem*>();
     const std::function<void()> ways[] = {[&] {
                                               QTest::mouseClick(&Window, Qt::LeftButton, {}, {300, 600});
                                           },

@@ -16,6 +16,12 @@ ModalWindow::ModalWindow(QQuickItem* parent)
     setVisible(false);
 }
 
+/// An operation under way ends with it, and would close it then.
+ModalWindow::~ModalWindow() {
+    m_isVisible = false;
+    Disable();
+}
+
 void ModalWindow::OnCreated() {
     if (m_baseModal == nullptr) {
         return;

@@ -15,6 +15,7 @@ class ModalWindow : public Component, public virtual IClosable {
 
 public:
     explicit ModalWindow(QQuickItem* parent = nullptr);
+    ~ModalWindow() override;
 
     /// The class that its look is named after.
     virtual const QMetaObject& Class() const = 0;

@@ -45,7 +45,8 @@ public:
     /// That of the mode that is on.
     virtual ButtonSimple* RightButton() const = 0;
     virtual LocalizedTextField* TitleTextField() const = 0;
-    /// The title of the basic mode. It is locked until the screen that something stands behind unlocks it.
+    /// The title, which is locked until a screen unlocks it: in the basic mode something of its own stands behind it,
+    /// in the other one the player's planets.
     virtual Pressable* HeaderButton() const = 0;
     virtual void SetHeaderType(HeaderType type) = 0;
 };

@@ -22,6 +22,8 @@ GameCanvas {
             anchors.fill: parent
             defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
             defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
+            resources: "ResourcePanelView"
+            sideMenu: "NavigationDrawerView"
 
             BackButtonHandler { id: back }
         }

@@ -1,0 +1,68 @@
+#pragma once
+
+#include <optional>
+
+#include "core/enums/BuildLists.h"
+#include "core/enums/Technologies.h"
+
+namespace zorna {
+
+class ConstructionManager;
+class PlanetModel;
+class PlayerModel;
+class ResourcesModel;
+class StaticSettingsModel;
+class TechnologyModel;
+struct BuildListEntry;
+struct BuildOption;
+struct PlanetTechnology;
+namespace Static {
+struct Technology;
+}
+
+/// What the player can do with a technology now, as its buttons offer it: by the options that the server has told, and
+/// by what is under way on the planet.
+class BuildDecisions {
+public:
+    struct Offer {
+        BuildButtonState State = BuildButtonState::Hide;
+        /// One more order while the first one can be accelerated.
+        BuildButtonState SubState = BuildButtonState::Hide;
+        bool operator==(const Offer&) const = default;
+    };
+
+    BuildDecisions(const PlayerModel& player, const PlanetModel& planet, const TechnologyModel& technologies,
+        const ResourcesModel& resources, const StaticSettingsModel& rules, const ConstructionManager& construction)
+        : m_player(player)
+        , m_planet(planet)
+        , m_technologies(technologies)
+        , m_resources(resources)
+        , m_rules(rules)
+        , m_construction(construction) {}
+
+    /// Nothing for a record whose options are not known yet.
+    std::optional<Offer> Build(const PlanetTechnology& technology) const;
+    /// Calling it off, or tearing it down.
+    BuildButtonState TearDown(const PlanetTechnology& technology) const;
+    /// Every place in the technology's queue is taken.
+    bool IsQueueFull(BuildTypes type) const;
+
+private:
+    Offer Upgrade(const PlanetTechnology& technology) const;
+    Offer Order(const PlanetTechnology& technology) const;
+    std::optional<BuildButtonState> Acceleration(const PlanetTechnology& technology) const;
+    BuildButtonState ByUpgrade(const PlanetTechnology& technology) const;
+    BuildButtonState ByOrder(const PlanetTechnology& technology) const;
+    /// `Unknown` for a technology that nothing stands in the way of.
+    BuildButtonState WhatKeepsItBusy(const PlanetTechnology& technology) const;
+    bool IsLifeformBuilding(std::int32_t slot) const;
+
+    const PlayerModel& m_player;
+    const PlanetModel& m_planet;
+    const TechnologyModel& m_technologies;
+    const ResourcesModel& m_resources;
+    const StaticSettingsModel& m_rules;
+    const ConstructionManager& m_construction;
+};
+
+}  // namespace zorna

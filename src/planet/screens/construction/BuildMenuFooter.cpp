@@ -1,0 +1,259 @@
+#include "planet/screens/construction/BuildMenuFooter.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
+#include "core/formatting/Numbers.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/BuildListsResponse.h"
+#include "planet/controllers/ConstructionManager.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/actions/BuildButtonStateManager.h"
+#include "planet/screens/construction/dialogs/DestroyMissilesModal.h"
+#include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
+#include "planet/screens/construction/tiles/ConstructionItem.h"
+#include "planet/screens/construction/tiles/ConstructionUnlockItem.h"
+#include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<BuildMenuFooter> kInjects;
+
+/// Storages stand behind the satellites, which make energy as the plants before them.
+std::int64_t PlaceOf(const PlanetTechnologyPtr& technology) {
+    constexpr std::int64_t kFirstStorage = static_cast<std::int64_t>(BuildingTypes::MetalStorage);
+    constexpr std::int64_t kLastStorage = static_cast<std::int64_t>(BuildingTypes::DeuteriumStorage);
+    constexpr std::int64_t kBehindSatellites = 213;
+    const std::int64_t id = technology->TechnologyId();
+    return id >= kFirstStorage && id <= kLastStorage ? kBehindSatellites + id - kFirstStorage : id;
+}
+
+ResourceType StoredIn(BuildingTypes building) {
+    switch (building) {
+        case BuildingTypes::MetalStorage:
+            return ResourceType::Metal;
+        case BuildingTypes::CrystalStorage:
+            return ResourceType::Crystal;
+        case BuildingTypes::DeuteriumStorage:
+            return ResourceType::Deuterium;
+        default:
+            return ResourceType::Unknown;
+    }
+}
+
+}  // namespace
+
+void BuildMenuFooter::InjectDependencies(const ResourcesModel& resources, const PlanetModel& planet,
+    TechnologyModel& technologies, const ConstructionManager& construction, BuildListController& buildLists,
+    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl) {
+    m_resourcesModel = &resources;
+    m_planetModel = &planet;
+    m_technologyModel = &technologies;
+    m_constructionManager = &construction;
+    m_buildListController = &buildLists;
+    m_modalFactory = &modals;
+    m_toolTipController = &toasts;
+    m_panelControl = &panelControl;
+}
+
+void BuildMenuFooter::OnCreated() {
+    m_amountInput->OnValueChanged()
+        .Subscribe([this](std::int64_t amount) { m_buildButtonStateManager->AmountToBuild = amount; })
+        .AddTo(m_lifetime);
+}
+
+void BuildMenuFooter::OnEnabled() {
+    m_resourcesModel->LastResourcesUpdate()
+        .Subscribe([this](TimePoint) {
+            ShowAmount();
+            PopulateStorageResourcesData();
+        })
+        .WhileEnabled(this);
+    m_buildButtonStateManager->ButtonState.Subscribe([this](BuildButtonState state) { ShowButtonState(state); })
+        .WhileEnabled(this);
+    m_planetModel->BuildList
+        .Subscribe([this](const auto&) {
+            m_totalBuildTimeDisplay->RefreshBuildQueueDisplay();
+            if (m_amountInput->IsShown()) {
+                m_amountInput->SetValue(1);
+            }
+        })
+        .WhileEnabled(this);
+    m_technologyModel->SelectedPlanetaryTechnology
+        .Subscribe([this](const PlanetTechnologyPtr& technology) {
+            m_planetTechnology = technology;
+            ShowTechnology();
+        })
+        .WhileEnabled(this);
+    m_technologyModel->SelectedShipyard
+        .Subscribe([this](ShipyardType) { m_totalBuildTimeDisplay->RefreshBuildQueueDisplay(); })
+        .WhileEnabled(this);
+    m_planetModel->ActiveInProgressTechnology()
+        .Subscribe([this](const auto&) { InProgressChanged(); })
+        .WhileEnabled(this);
+}
+
+void BuildMenuFooter::RefreshLocalTechnologies() {
+    m_technologies.clear();
+    const auto& place = m_planetModel->CurrentSpaceObject().Value();
+    const BuildPage page = m_technologyModel->CurrentBuildPage.Value();
+    if (!place) {
+        return;
+    }
+    const SpaceObjectType kind = place->Type == SpaceObjectType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
+    std::ranges::copy_if(m_technologyModel->AllTechnologies().Value(), std::back_inserter(m_technologies),
+        [&](const PlanetTechnologyPtr& technology) {
+            const StaticTechnologyPtr& known = technology->Technology;
+            return known && technology->PlanetId == place->Id && ContainsAny(known->BuildPages, page) &&
+                   ContainsAny(known->AllowedToBeBuiltOn, kind) &&
+                   !ContainsAny(known->SubTypes, TechnologySubType::Npc);
+        });
+    if (page == BuildPage::Supplies) {
+        std::ranges::stable_sort(m_technologies, {}, PlaceOf);
+    }
+}
+
+PlanetTechnologyPtr BuildMenuFooter::Find(std::int64_t technologyId) const {
+    return FirstOrDefault(m_technologies,
+        [&](const PlanetTechnologyPtr& technology) { return technology->TechnologyId() == technologyId; });
+}
+
+void BuildMenuFooter::InitConstructionItems() {
+    m_constructionItems.Show(*m_buildMenuConstructionItem, *m_tilePlace, m_technologies,
+        [](ConstructionItem& tile, const PlanetTechnologyPtr& technology) {
+            tile.Initialize(technology->TechnologyId());
+        });
+    InProgressChanged();
+}
+
+void BuildMenuFooter::InProgressChanged() {
+    const auto& running = m_planetModel->ActiveInProgressTechnology().Value();
+    const std::int64_t id = running && running->Technology ? running->Technology->Id : 0;
+    bool isHere = false;
+    for (ConstructionItem* tile : m_constructionItems.Shown()) {
+        const bool isRunning = tile->TechnologyId() == id;
+        isHere = isHere || isRunning;
+        tile->setVisible(!isRunning);
+    }
+    if (isHere) {
+        m_buildSlot->Initialize(id);
+    }
+    m_buildSlot->setVisible(isHere);
+}
+
+void BuildMenuFooter::ShowTechnology() {
+    if (!m_planetTechnology) {
+        return;
+    }
+    ShowButtonState(m_buildButtonStateManager->ButtonState.Value());
+    PopulateStorageResourcesData();
+    ShowAmount();
+}
+
+void BuildMenuFooter::ShowAmount() {
+    const bool isOrdered = m_planetTechnology && m_planetTechnology->Build && !m_isLocked;
+    if (isOrdered) {
+        m_amountInput->SetMax(m_constructionManager->CalculateMaxBuildAmount(*m_planetTechnology));
+    }
+    if (m_amountInput->IsShown() != isOrdered) {
+        isOrdered ? m_amountInput->Show() : m_amountInput->Hide();
+        m_amountInput->SetValue(1);
+    }
+}
+
+void BuildMenuFooter::ShowButtonState(BuildButtonState state) {
+    const auto* needed =
+        m_planetTechnology && m_planetTechnology->Technology ? &m_planetTechnology->Technology->Prerequisites : nullptr;
+    m_isLocked = state == BuildButtonState::ShowTechTree && needed != nullptr && !needed->empty();
+    if (m_isLocked) {
+        m_requirements.Show(*m_constructionUnlockItem, *m_constructionUnlockItemEntryHolder,
+            needed->front().Requirements, [](ConstructionUnlockItem& row, const Static::Requirement& requirement) {
+                row.SetRequirement(requirement);
+            });
+    }
+    m_totalBuildTimeDisplay->RefreshBuildQueueDisplay();
+    emit RequirementsChanged();
+}
+
+void BuildMenuFooter::PopulateStorageResourcesData() {
+    const StaticTechnologyPtr technology = m_planetTechnology ? m_planetTechnology->Technology : nullptr;
+    m_hasStorage = technology && !m_isLocked && ContainsAny(technology->Traits(), TraitsType::Storage);
+    if (m_hasStorage && IsSilo()) {
+        const std::int64_t stored =
+            m_constructionManager->GetMissileCountForType(MissileTypes::MissileInterceptor) +
+            2 * m_constructionManager->GetMissileCountForType(MissileTypes::InterplanetaryMissile);
+        const std::int64_t capacity = 10 * m_planetTechnology->Level;
+        ShowStorage(static_cast<double>(stored), static_cast<double>(capacity), stored >= capacity);
+    } else if (m_hasStorage) {
+        const auto* resource = m_resourcesModel->GetResource(StoredIn(technology->BuildingType()));
+        if (resource != nullptr && resource->Value()) {
+            const Resource& held = *resource->Value();
+            ShowStorage(held.Amount, held.StorageCapacity, held.IsOverCapacity());
+        }
+    }
+    emit StorageChanged();
+}
+
+void BuildMenuFooter::ShowStorage(double stored, double capacity, bool isFull) {
+    m_stored = QString::fromStdString(FormatNumberAbbreviated(stored));
+    m_capacity = QString::fromStdString(FormatNumberAbbreviated(capacity));
+    m_fill = capacity > 0 ? std::clamp(stored / capacity, 0.0, 1.0) : 0;
+    m_isFull = isFull;
+}
+
+bool BuildMenuFooter::IsSilo() const {
+    return m_planetTechnology &&
+           m_planetTechnology->TechnologyId() == static_cast<std::int64_t>(BuildingTypes::MissileSilo);
+}
+
+void BuildMenuFooter::OnFillUpResourcesClicked() {
+    if (IsSilo()) {
+        DestroyMissiles();
+    } else {
+        m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant);
+    }
+}
+
+void BuildMenuFooter::DestroyMissiles() {
+    auto* modal = m_modalFactory->Create<DestroyMissilesModal>(false);
+    if (modal == nullptr) {
+        return;
+    }
+    modal->Show(
+        [this, modal](ButtonSimple&, IModal& shown) {
+            const std::int64_t interceptors = modal->SelectedABM();
+            const std::int64_t interplanetary = modal->SelectedIPM();
+            if (interceptors + interplanetary == 0) {
+                shown.Close();
+                return;
+            }
+            BusyUntil(*modal, m_buildListController->DestroyRockets(interceptors, interplanetary),
+                [this](const BuildListsResponse& response) {
+                    if (response.IsSuccess()) {
+                        PopulateStorageResourcesData();
+                    } else {
+                        m_toolTipController->ShowError(response);
+                    }
+                })
+                .WhileEnabled(modal);
+        },
+        m_constructionManager->GetMissileCountForType(MissileTypes::MissileInterceptor),
+        m_constructionManager->GetMissileCountForType(MissileTypes::InterplanetaryMissile), m_planetTechnology->Level);
+}
+
+void BuildMenuFooter::ToggleLoadingScreen(bool isLoading) {
+    m_buildButtonStateManager->SetButtonInteractable(!isLoading);
+}
+
+}  // namespace zorna
+
+#include "moc_BuildMenuFooter.cpp"

@@ -1,0 +1,114 @@
+#pragma once
+
+#include "planet/models/TechnologyModel.h"
+#include "planet/screens/construction/FilledItems.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class BuildButtonStateManager;
+class BuildListController;
+class ConstructionItem;
+class ConstructionManager;
+class ConstructionUnlockItem;
+class IPanelControl;
+class MaxAmountInput;
+class ModalFactory;
+class PlanetModel;
+class ResourcesModel;
+class ToolTipController;
+class TotalBuildTimeDisplay;
+
+/// What can be built on the page, what is being built, and everything that the player needs for the next order.
+class BuildMenuFooter : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BuildMenuFooterBase)
+    Q_PROPERTY(zorna::BuildButtonStateManager* buildButton MEMBER m_buildButtonStateManager)
+    Q_PROPERTY(zorna::MaxAmountInput* amountInput MEMBER m_amountInput)
+    Q_PROPERTY(zorna::TotalBuildTimeDisplay* totalBuildTime MEMBER m_totalBuildTimeDisplay)
+    Q_PROPERTY(QQmlComponent* tile MEMBER m_buildMenuConstructionItem)
+    Q_PROPERTY(QQuickItem* tiles MEMBER m_tilePlace)
+    /// Takes the tile of what is under way out of the others.
+    Q_PROPERTY(zorna::ConstructionItem* buildSlot MEMBER m_buildSlot)
+
+    // What a locked technology needs first
+    Q_PROPERTY(QQmlComponent* unlockItem MEMBER m_constructionUnlockItem)
+    Q_PROPERTY(QQuickItem* unlockItems MEMBER m_constructionUnlockItemEntryHolder)
+    Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY RequirementsChanged)
+
+    // How full a storage or the missile silo is
+    Q_PROPERTY(bool hasStorage MEMBER m_hasStorage NOTIFY StorageChanged)
+    Q_PROPERTY(bool isSilo READ IsSilo NOTIFY StorageChanged)
+    Q_PROPERTY(QString stored MEMBER m_stored NOTIFY StorageChanged)
+    Q_PROPERTY(QString capacity MEMBER m_capacity NOTIFY StorageChanged)
+    /// From 0 to 1.
+    Q_PROPERTY(double fill MEMBER m_fill NOTIFY StorageChanged)
+    Q_PROPERTY(bool isFull MEMBER m_isFull NOTIFY StorageChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const ResourcesModel& resources, const PlanetModel& planet, TechnologyModel& technologies,
+        const ConstructionManager& construction, BuildListController& buildLists, ModalFactory& modals,
+        ToolTipController& toasts, IPanelControl& panelControl);
+
+    /// The records of the page on the current planet, in the order of the tiles.
+    const PlanetTechnologies& Technologies() const { return m_technologies; }
+    PlanetTechnologyPtr Find(std::int64_t technologyId) const;
+    void RefreshLocalTechnologies();
+    void InitConstructionItems();
+    void ToggleLoadingScreen(bool isLoading);
+    BuildButtonStateManager& BuildButton() const { return *m_buildButtonStateManager; }
+    TotalBuildTimeDisplay& TotalBuildTime() const { return *m_totalBuildTimeDisplay; }
+
+    Q_INVOKABLE void OnFillUpResourcesClicked();
+
+signals:
+    void RequirementsChanged();
+    void StorageChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void ShowTechnology();
+    void ShowButtonState(BuildButtonState state);
+    void ShowAmount();
+    void PopulateStorageResourcesData();
+    void ShowStorage(double stored, double capacity, bool isFull);
+    void InProgressChanged();
+    void DestroyMissiles();
+    bool IsSilo() const;
+
+    BuildButtonStateManager* m_buildButtonStateManager = nullptr;
+    MaxAmountInput* m_amountInput = nullptr;
+    TotalBuildTimeDisplay* m_totalBuildTimeDisplay = nullptr;
+    QQmlComponent* m_buildMenuConstructionItem = nullptr;
+    QQuickItem* m_tilePlace = nullptr;
+    ConstructionItem* m_buildSlot = nullptr;
+    QQmlComponent* m_constructionUnlockItem = nullptr;
+    QQuickItem* m_constructionUnlockItemEntryHolder = nullptr;
+    FilledItems<ConstructionItem> m_constructionItems;
+    FilledItems<ConstructionUnlockItem> m_requirements;
+
+    const ResourcesModel* m_resourcesModel = nullptr;
+    const PlanetModel* m_planetModel = nullptr;
+    TechnologyModel* m_technologyModel = nullptr;
+    const ConstructionManager* m_constructionManager = nullptr;
+    BuildListController* m_buildListController = nullptr;
+    ModalFactory* m_modalFactory = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+
+    PlanetTechnologies m_technologies;
+    PlanetTechnologyPtr m_planetTechnology;
+    QString m_stored;
+    QString m_capacity;
+    double m_fill = 0;
+    bool m_isFull = false;
+    bool m_hasStorage = false;
+    bool m_isLocked = false;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

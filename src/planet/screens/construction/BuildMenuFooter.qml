@@ -1,0 +1,145 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Images
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Scrolling
+
+// All that is pressed stands here, at the thumb: the next order, the queue and the tiles.
+BuildMenuFooterBase {
+    id: footer
+
+    // One row of tiles in place of two.
+    property bool isLow: false
+    property alias tearDown: tearDown
+    property alias tearDownButton: tearDown.tearDownButton
+    property alias totalTime: total
+    readonly property real tileSize: Math.max(64, 45 + Theme.detailSize * 1.25)
+
+    implicitHeight: content.height
+    amountInput: amount
+    buildButton: manager
+    totalBuildTime: total
+    tile: ConstructionItem {}
+    tiles: tiles
+    buildSlot: slot
+    unlockItem: ConstructionUnlockItem { width: needs.width }
+    unlockItems: needs
+
+    BuildButtonStateManager { id: manager; buildButton: build; addToBuildListButton: addMore; commanderButton: commander }
+    TearDownButtonStateManager { id: tearDown; cancelButton: cancel }
+
+    Column {
+        id: content
+        width: parent.width
+        spacing: Theme.medium
+
+        // How full the storage is, and the way to fill it, or to make room.
+        Item {
+            width: parent.width
+            height: Math.max(Theme.touch, fill.height)
+            visible: footer.hasStorage
+
+            Column {
+                anchors { left: parent.left; right: fill.left; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+                spacing: 6
+                Figure { text: footer.stored + " / " + footer.capacity; color: footer.isFull ? Theme.hostileText : Theme.heading; font.weight: Font.DemiBold }
+                Rectangle {
+                    width: parent.width
+                    height: 4
+                    radius: 2
+                    color: Theme.hairline
+                    Rectangle { width: parent.width * footer.fill; height: parent.height; radius: 2; color: footer.isFull ? Theme.hostile : Theme.chosen }
+                }
+            }
+            TextButton {
+                id: fill
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                height: Theme.touch
+                role: footer.isSilo ? TextButton.Role.Destructive : TextButton.Role.Plain
+                textKey: footer.isSilo ? "BuildMenu.DestroyMissiles" : "BuildMenu.FillUp"
+                onClicked: footer.OnFillUpResourcesClicked()
+            }
+        }
+        // Behind the arrow of the button below.
+        TextButton { id: addMore; width: parent.width; visible: build.isOpen && !build.needsCommander; textKey: "BuildButton.AddMore" }
+        TextButton { id: commander; width: parent.width; visible: build.isOpen && build.needsCommander; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
+        Item {
+            width: parent.width
+            height: Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
+            visible: !footer.isLocked
+
+            TextButton {
+                id: cancel
+                width: 52
+                height: parent.height
+                visible: tearDown.canCancel
+                role: TextButton.Role.Destructive
+                nameKey: "Generic.Cancel"
+                Accessible.name: name
+                Icon { anchors.centerIn: parent; glyph: Glyphs.close; color: Theme.hostileText }
+            }
+            MaxAmountInput {
+                id: amount
+                readonly property bool isNarrow: parent.width < 320 * Theme.textScale
+                width: parent.width * (isNarrow ? 0.66 : 0.6)
+                height: parent.height
+                visible: false
+                textKey: isNarrow ? "" : "BuildMenu.Units"
+                amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
+            }
+            BuildButton {
+                id: build
+                anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
+                height: parent.height
+            }
+        }
+        Column {
+            width: parent.width
+            visible: footer.isLocked
+            Caption { textKey: "BuildMenu.FirstYouNeed"; bottomPadding: Theme.tiny }
+            Column { id: needs; width: parent.width }
+        }
+        TotalBuildTimeDisplay {
+            id: total
+            width: parent.width
+            visible: hasQueue || (hasShipyards && !footer.isLocked)
+            buildButton: manager
+            queueItem: QueueItem {}
+            queueEntryHolder: queue
+        }
+        Item {
+            width: parent.width
+            height: footer.isLow ? footer.tileSize : 2 * footer.tileSize + Theme.small
+
+            Rectangle {
+                anchors.fill: parent
+                visible: total.isOpen
+                radius: Theme.controlRadius
+                color: Theme.raised
+
+                BoundedScrollRect {
+                    id: queueView
+                    anchors { fill: parent; topMargin: 2; bottomMargin: 2 }
+                    horizontal: false
+                    clip: true
+                    content: Column { id: queue; width: queueView.width }
+                }
+            }
+            BuildSlot { id: slot; height: parent.height; visible: false; opacity: total.isOpen ? 0 : 1 }
+            BoundedScrollRect {
+                id: strip
+                // Tiles go on to the edge of the screen.
+                anchors { fill: parent; leftMargin: slot.visible ? slot.width + Theme.small : 0; rightMargin: -Theme.large }
+                visible: !total.isOpen
+                vertical: false
+                clip: true
+                content: Item {
+                    width: tiles.width + Theme.large
+                    height: strip.height
+                    Grid { id: tiles; rows: footer.isLow ? 1 : 2; flow: Grid.TopToBottom; spacing: Theme.small }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,256 @@
+#include "planet/screens/construction/ResourceConstructionPanel.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/streams/Combine.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/BuildMenuFooter.h"
+#include "planet/screens/construction/actions/BuildButtonStateManager.h"
+#include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
+#include "planet/screens/construction/technology/BuildMenuHeader.h"
+#include "planet/screens/construction/technology/BuildMenuInfo.h"
+#include "ui/images/planets/PlanetLook.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ResourceConstructionPanel> kInjects;
+
+/// Whether the server has to be asked again until something can be ordered.
+bool IsWaitingState(BuildButtonState state) {
+    using enum BuildButtonState;
+    return state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled || state == MissingResources;
+}
+
+/// A screen that opens may not open another one before it is there.
+constexpr Milliseconds kAfterOpening{0};
+
+}  // namespace
+
+void ResourceConstructionPanel::InjectDependencies(PlanetController& planets, const PlanetModel& planet,
+    TechnologyModel& technologies, const StaticSettingsModel& rules) {
+    m_planetController = &planets;
+    m_planetModel = &planet;
+    m_technologyModel = &technologies;
+    m_staticSettingsModel = &rules;
+    m_technologyUpdater.emplace(planets, planet, *this);
+}
+
+BuildPage ResourceConstructionPanel::Page() const {
+    for (int page = 0; page < static_cast<int>(BuildPage::Unknown); ++page) {
+        if (GetPanelEnum(static_cast<BuildPage>(page)) == GetPanelType()) {
+            return static_cast<BuildPage>(page);
+        }
+    }
+    return BuildPage::Unknown;
+}
+
+void ResourceConstructionPanel::InitializeSubPanel() {
+    m_technologyModel->CurrentBuildPage = Page();
+    m_technologyModel->SelectedPlanetaryTechnology = nullptr;
+}
+
+void ResourceConstructionPanel::OnEnabled() {
+    CurrentPlanetPanel::OnEnabled();
+    m_technologyModel->CurrentBuildPage = Page();
+    if (m_technologyModel->SelectedShipyard.Value() == ShipyardType::None) {
+        m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
+    }
+    WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->Lifeform())
+        .Subscribe([this](Unit) {
+            if (LeavesForLifeforms()) {
+                Timer(kAfterOpening)
+                    .Subscribe([this](std::int64_t) { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms); })
+                    .WhileEnabled(this);
+            }
+        })
+        .WhileEnabled(this);
+    m_planetModel->CurrentSpaceObject().Subscribe([this](const auto&) { ShowPlanet(); }).WhileEnabled(this);
+    m_planetModel->IsSwitchingPlanets.Subscribe([this](bool isSwitching) { OnPlanetSwitch(isSwitching); })
+        .WhileEnabled(this);
+    // The values that are there already have been shown by now.
+    const auto isThere = std::make_shared<bool>(false);
+    m_technologyModel->AllTechnologies()
+        .Subscribe([this, isThere](const auto&) {
+            if (*isThere) {
+                Generate();
+            }
+        })
+        .WhileEnabled(this);
+    m_planetModel->BuildList
+        .Subscribe([this, isThere](const auto&) {
+            if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
+                m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
+                ExecuteTechnologyUpdater();
+            }
+        })
+        .WhileEnabled(this);
+    m_technologyModel->SelectedPlanetaryTechnology
+        .Subscribe([this, isThere](const PlanetTechnologyPtr& technology) {
+            if (*isThere) {
+                PopulateTechnologyPanel(technology);
+            }
+        })
+        .WhileEnabled(this);
+    *isThere = true;
+}
+
+void ResourceConstructionPanel::OnDisabled() {
+    CurrentPlanetPanel::OnDisabled();
+    m_pageFetch.Dispose();
+    m_technologyUpdater->Terminate();
+    m_buildMenuFooter->BuildButton().ResetButton();
+    ToggleLoadingScreen(false);
+    m_technologyModel->SelectedShipyard = ShipyardType::None;
+}
+
+bool ResourceConstructionPanel::LeavesForLifeforms() const {
+    const auto& place = m_planetModel->CurrentSpaceObject().Value();
+    const auto& lifeform = m_planetModel->Lifeform().Value();
+    const bool isOnMoon = place && place->Type == SpaceObjectType::Moon;
+    const bool isToBeChosen =
+        m_staticSettingsModel->IsLifeformEnabled().Value() && lifeform && lifeform->Type == LifeformTypes::Unknown;
+    return Page() == BuildPage::LifeformBuildings && (isOnMoon || isToBeChosen);
+}
+
+void ResourceConstructionPanel::ShowPlanet() {
+    const auto& place = m_planetModel->CurrentSpaceObject().Value();
+    if (!place) {
+        return;
+    }
+    const std::int64_t heat = place->Temperature ? place->Temperature->Max : 0;
+    m_planetLook = QString::fromStdString(
+        place->Type == SpaceObjectType::Moon ? NameOfMoon(place->Id) : NameOfPlanet(place->Id, heat));
+    emit PlanetChanged();
+}
+
+void ResourceConstructionPanel::OnPlanetSwitch(bool isSwitching) {
+    if (isSwitching) {
+        m_pageFetch.Dispose();
+        m_technologyUpdater->Terminate();
+        ToggleLoadingScreen(true);
+        return;
+    }
+    m_technologyUpdater->SetBuildableTechnologyPolling([this] { OnNextTechnologyUpdatePoll(); });
+    Generate();
+}
+
+void ResourceConstructionPanel::Generate() {
+    if (m_planetModel->IsSwitchingPlanets.Value()) {
+        return;
+    }
+    m_buildMenuFooter->RefreshLocalTechnologies();
+    if (AreTechnologiesValid()) {
+        ShowTiles();
+    } else {
+        FetchCurrentBuildPage();
+    }
+}
+
+bool ResourceConstructionPanel::AreTechnologiesValid() const {
+    const PlanetTechnologies& technologies = m_buildMenuFooter->Technologies();
+    const auto& lifeform = m_planetModel->Lifeform().Value();
+    const bool isOfLifeform =
+        Page() != BuildPage::LifeformBuildings ||
+        std::ranges::all_of(technologies, [&](const PlanetTechnologyPtr& technology) {
+            return lifeform && technology->Technology->LifeformId == lifeform->Type;
+        });
+    return !technologies.empty() && isOfLifeform;
+}
+
+void ResourceConstructionPanel::FetchCurrentBuildPage() {
+    if (!m_pageFetch.IsDisposed()) {
+        return;
+    }
+    ToggleLoadingScreen(true);
+    m_pageFetch = m_planetController->UpdateTechnologies(Page()).Subscribe([](const auto&) {},
+        [this] {
+            m_buildMenuFooter->RefreshLocalTechnologies();
+            ToggleLoadingScreen(false);
+            ShowTiles();
+        });
+}
+
+void ResourceConstructionPanel::ShowTiles() {
+    m_buildMenuFooter->InitConstructionItems();
+    const PlanetTechnologies& technologies = m_buildMenuFooter->Technologies();
+    if (technologies.empty()) {
+        return;
+    }
+    const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
+    PlanetTechnologyPtr shown = selected ? m_buildMenuFooter->Find(selected->Id) : nullptr;
+    if (!shown) {
+        shown = technologies.front();
+        m_technologyModel->SetSelectedTechnology(Page(), shown->Technology);
+    }
+    PopulateTechnologyPanel(shown);
+}
+
+/// Answers for a whole planet leave the details out. Those that are shown stay until newer ones are there.
+void ResourceConstructionPanel::PopulateTechnologyPanel(const PlanetTechnologyPtr& technology) {
+    if (!technology) {
+        return;
+    }
+    if (!TechnologyUpdater::ShouldFetch(*technology)) {
+        m_technologyModel->SelectedPlanetaryTechnology = technology;
+        ToggleLoadingScreen(false);
+        return;
+    }
+    const PlanetTechnologyPtr shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
+    const bool isShown = shown && shown != technology && IdentityOf(*shown) == IdentityOf(*technology);
+    if (!isShown) {
+        ToggleLoadingScreen(true);
+        m_technologyModel->SelectedPlanetaryTechnology = technology;
+    }
+    ExecuteTechnologyUpdater();
+}
+
+void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
+    if (const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page())) {
+        m_technologyUpdater->FetchTechnologyUpdate(*selected, {.OnSuccess = [this, id = selected->Id] {
+            const StaticTechnologyPtr& chosen = m_technologyModel->GetSelectedTechnology(Page());
+            const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(id);
+            if (technology && chosen && chosen->Id == id) {
+                m_technologyModel->SelectedPlanetaryTechnology = technology;
+                ToggleLoadingScreen(false);
+            }
+        }});
+    }
+}
+
+void ResourceConstructionPanel::OnNextTechnologyUpdatePoll() {
+    if (m_planetModel->IsSwitchingPlanets.Value()) {
+        return;
+    }
+    if (m_buildMenuFooter->Technologies().empty()) {
+        FetchCurrentBuildPage();
+        return;
+    }
+    const BuildButtonStateManager& button = m_buildMenuFooter->BuildButton();
+    const bool isWaiting = !button.IsBuildButtonShown() || IsWaitingState(button.GetButtonState());
+    const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
+    const PlanetTechnologyPtr held = selected ? m_buildMenuFooter->Find(selected->Id) : nullptr;
+    const bool isBrief = held && TechnologyUpdater::ShouldFetch(*held);
+    if (isWaiting || isBrief || !m_buildMenuInfo->HasBuildInformation() || m_isLoading) {
+        ExecuteTechnologyUpdater();
+    }
+}
+
+void ResourceConstructionPanel::ToggleLoadingScreen(bool isLoading) {
+    m_buildMenuHeader->ToggleLoadingScreen(isLoading);
+    m_buildMenuFooter->ToggleLoadingScreen(isLoading);
+    if (m_isLoading != isLoading) {
+        m_isLoading = isLoading;
+        emit LoadingChanged();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ResourceConstructionPanel.cpp"

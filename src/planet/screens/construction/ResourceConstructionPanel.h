@@ -1,0 +1,74 @@
+#pragma once
+
+#include <optional>
+
+#include "planet/controllers/TechnologyUpdater.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/frame/panels/CurrentPlanetPanel.h"
+
+namespace zorna {
+
+class BuildMenuFooter;
+class BuildMenuHeader;
+class BuildMenuInfo;
+class PlanetController;
+class PlanetModel;
+class StaticSettingsModel;
+
+/// The screen on which the player builds: supplies, facilities, research, ships, defences and the buildings of a
+/// lifeform, a page each.
+class ResourceConstructionPanel : public CurrentPlanetPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::BuildMenuHeader* buildMenuHeader MEMBER m_buildMenuHeader)
+    Q_PROPERTY(zorna::BuildMenuInfo* buildMenuInfo MEMBER m_buildMenuInfo)
+    Q_PROPERTY(zorna::BuildMenuFooter* buildMenuFooter MEMBER m_buildMenuFooter)
+    /// What is shown is not what the player has asked for yet.
+    Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY LoadingChanged)
+    /// The picture of the planet that stands below.
+    Q_PROPERTY(QString planetLook MEMBER m_planetLook NOTIFY PlanetChanged)
+
+public:
+    using CurrentPlanetPanel::CurrentPlanetPanel;
+    void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
+        const StaticSettingsModel& rules);
+
+    void InitializeSubPanel() override;
+
+signals:
+    void LoadingChanged();
+    void PlanetChanged();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    BuildPage Page() const;
+    /// Lifeforms live on planets, and have to be chosen first.
+    bool LeavesForLifeforms() const;
+    void Generate();
+    void FetchCurrentBuildPage();
+    void ShowTiles();
+    void PopulateTechnologyPanel(const PlanetTechnologyPtr& technology);
+    void ExecuteTechnologyUpdater();
+    void OnPlanetSwitch(bool isSwitching);
+    void OnNextTechnologyUpdatePoll();
+    void ToggleLoadingScreen(bool isLoading);
+    void ShowPlanet();
+    bool AreTechnologiesValid() const;
+
+    BuildMenuHeader* m_buildMenuHeader = nullptr;
+    BuildMenuInfo* m_buildMenuInfo = nullptr;
+    BuildMenuFooter* m_buildMenuFooter = nullptr;
+    PlanetController* m_planetController = nullptr;
+    const PlanetModel* m_planetModel = nullptr;
+    TechnologyModel* m_technologyModel = nullptr;
+    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    std::optional<TechnologyUpdater> m_technologyUpdater;
+    Subscription m_pageFetch;
+    QString m_planetLook;
+    bool m_isLoading = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,117 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Images
+import Zorna.Kit
+
+// Everything hangs from the bottom, where the thumb is; the picture takes what is left. A window that is wider than high
+// has what is told at the left and what is pressed at the right.
+ResourceConstructionPanel {
+    id: screen
+
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property real contentWidth: Math.min(width - 2 * Theme.large, isWide ? width : 640)
+    readonly property real edge: (width - contentWidth) / 2
+
+    buildMenuHeader: header
+    buildMenuInfo: info
+    buildMenuFooter: footer
+
+    // The planet from low above: the picture of the home world, larger and dimmed.
+    Item {
+        id: horizon
+
+        readonly property real limb: 200 + header.y + header.height - Theme.small
+
+        anchors { fill: parent; topMargin: -200 }
+        clip: true
+        visible: !screen.isWide && header.height > 120
+
+        Planet {
+            readonly property real drawn: Math.min(screen.width * 1.06, 620)
+            readonly property real enlarged: 2.6 * Math.max(1, screen.width / drawn)
+            look: screen.planetLook
+            size: drawn
+            scale: enlarged
+            rotation: -36
+            x: (parent.width - width) / 2
+            // Its picture leaves a margin around the planet.
+            y: horizon.limb + height / 2 * (enlarged * 0.87 - 1)
+        }
+        Rectangle {
+            y: horizon.limb
+            width: parent.width
+            height: parent.height - y
+            gradient: Gradient {
+                GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
+                GradientStop { position: 0.06; color: Qt.alpha(Theme.space, 0.6) }
+                GradientStop { position: 0.12; color: Qt.alpha(Theme.space, 0.93) }
+                GradientStop { position: 0.3; color: Theme.space }
+            }
+        }
+    }
+
+    Item {
+        id: upper
+
+        readonly property real free: height - info.height - Theme.large
+        readonly property real forText: free - header.leastHeight - Theme.medium
+        readonly property bool hasStats: stats.implicitHeight > 0 && forText > stats.implicitHeight
+        readonly property bool hasText: header.description && forText > about.implicitHeight + (hasStats ? stats.implicitHeight + Theme.large : 0)
+
+        x: screen.edge
+        y: Theme.small
+        width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
+        height: (screen.isWide ? screen.height - Theme.medium : footer.y - Theme.large) - y
+
+        BuildMenuHeader {
+            id: header
+            width: parent.width
+            height: parent.free - (details.visible ? details.height + Theme.large : 0)
+            tearDown: footer.tearDown
+            shipyardQueueButton: footer.totalTime.shipyardButton
+        }
+        // The first to make way, then what a unit is worth.
+        Column {
+            id: details
+            anchors { left: parent.left; right: parent.right; bottom: info.top; bottomMargin: Theme.large }
+            spacing: Theme.large
+            visible: upper.hasText || upper.hasStats
+            opacity: screen.isLoading ? 0.5 : 1
+
+            Label {
+                id: about
+                width: parent.width
+                visible: upper.hasText
+                text: header.description
+                textFormat: Text.PlainText
+            }
+            UnitStatsDisplay { id: stats; width: parent.width; visible: upper.hasStats }
+        }
+        BuildMenuInfo {
+            id: info
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+            height: implicitHeight
+            isShort: footer.isLow
+            unitDetails: stats
+            opacity: screen.isLoading ? 0.4 : 1
+            Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+        }
+    }
+    BuildMenuFooter {
+        id: footer
+        anchors { right: parent.right; rightMargin: screen.edge; bottom: parent.bottom; bottomMargin: Theme.medium }
+        width: upper.width
+        height: implicitHeight
+        isLow: screen.height < 560
+        tearDownButton: menu.tearDownButton
+        totalTime { hasShipyards: header.hasShipyards; shipyard: header.shipyard }
+    }
+    MoreMenu {
+        id: menu
+        anchors.fill: parent
+        button: header.more
+        canTearDown: footer.tearDown.canTearDown
+        offersTearDown: footer.tearDown.offersTearDown
+        onBookOpened: header.OnShowTechnologyDetailClicked()
+    }
+}

@@ -1,0 +1,85 @@
+#include "planet/screens/construction/actions/BuildButton.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Markup.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+using enum BuildButtonState;
+
+const Injects<BuildButton> kInjects;
+
+std::string NameOfFirst(const BuildListEntries& queue) {
+    return queue.empty() || !queue.front().Technology ? "" : EscapeMarkup(queue.front().Technology->Name);
+}
+
+}  // namespace
+
+void BuildButton::SetState(BuildButtonState state, BuildButtonState subState) {
+    m_state = state;
+    m_substate = subState;
+    m_isOpen = m_isOpen && HasMore();
+    SetActive(state != ShowTechTree && state != BuildButtonState::Hide);
+    if (state == Unknown) {
+        SetDisabled();
+    } else {
+        Localize(Caption());
+    }
+    emit StateChanged();
+}
+
+Localizable BuildButton::Caption() const {
+    const std::string key = GetLocaKey(m_state);
+    if (m_state == ConstructionInProgress || m_state == LifeFormConstructionInProgress) {
+        // Either kind of building can be in the way.
+        const std::string building = NameOfFirst(m_planetModel->Construction().Value());
+        const std::string ofLifeform = NameOfFirst(m_planetModel->LifeformBuilding().Value());
+        const bool isLifeform = m_state == LifeFormConstructionInProgress || building.empty();
+        return {key, {isLifeform ? ofLifeform : building}};
+    }
+    const PlanetTechnologyPtr& selected = m_technologyModel->SelectedPlanetaryTechnology.Value();
+    if (m_state == RequiresCharacterClass && selected) {
+        const auto required = GetPlayerClass(static_cast<ShipTypes>(selected->TechnologyId()));
+        const StaticTechnologyPtr ship = m_technologyModel->GetStaticTechnology(selected->TechnologyId());
+        return {"ResourceConstructionPanel.ClassRequired." + std::to_string(static_cast<int>(required)),
+            {ship ? EscapeMarkup(ship->Name) : ""}};
+    }
+    return {key};
+}
+
+QString BuildButton::StateFace() const { return QString::fromStdString(GetSpriteName(m_state)); }
+
+bool BuildButton::CostsDarkMatter() const {
+    return m_state == HireCommander || m_state == TopUpDarkMatter || m_state == BuyWithDarkMatter;
+}
+
+bool BuildButton::HasMore() const {
+    const bool isOffered = m_substate == UpgradeEnabled || m_substate == ResearchEnabled ||
+                           m_substate == BuildEnabled || m_substate == HireCommander;
+    return isOffered && (HalvesTime() || Finishes());
+}
+
+void BuildButton::OnDropdownTriggerClicked() {
+    m_isOpen = !m_isOpen && HasMore();
+    emit StateChanged();
+}
+
+void BuildButton::CloseSubmenu() {
+    m_isOpen = false;
+    emit StateChanged();
+}
+
+void BuildButton::SetBusy() {
+    CloseSubmenu();
+    WaitableButton::SetBusy();
+}
+
+}  // namespace zorna
+
+#include "moc_BuildButton.cpp"

@@ -1,0 +1,59 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Images
+import Zorna.Kit
+
+// The one green button of construction. When nothing can be done it says why.
+BuildButtonBase {
+    id: button
+
+    readonly property var roles: ({
+        "CTA-dark-matter": TextButton.Role.Premium,
+        "CTA-red": TextButton.Role.Destructive
+    })
+    // Signs that are on both ends leave the text in the middle.
+    readonly property real edge: costsDarkMatter || halvesTime || finishes || hasMore ? 48 : 0
+
+    implicitWidth: face.implicitWidth
+    implicitHeight: face.implicitHeight
+    label: face.caption
+    Accessible.name: face.text
+
+    ButtonFace {
+        id: face
+        control: button
+        role: button.roles[button.stateFace] ?? TextButton.Role.Main
+        off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red" || (!button.interactable && !button.busy)
+        waiting: button.busy
+        // Why nothing can be done has to be read.
+        caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
+        caption.anchors.leftMargin: Math.max(Theme.medium, button.edge)
+        caption.anchors.rightMargin: Math.max(Theme.medium, button.edge)
+    }
+    Icon {
+        anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        visible: !button.busy && (button.halvesTime || button.finishes)
+        glyph: button.finishes ? Glyphs.bolt : Glyphs.hourglass
+        color: face.off ? Theme.off : face.ink
+    }
+    Sprite {
+        anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        visible: !button.busy && button.costsDarkMatter
+        name: "darkmatter"
+        size: 20
+        color: face.ink
+    }
+    Pressable {
+        anchors { right: parent.right; top: parent.top; bottom: parent.bottom }
+        width: 48
+        visible: button.hasMore && !button.busy
+        interactable: button.interactable
+        nameKey: "BuildButton.More"
+        Accessible.name: name
+        onClicked: button.OnDropdownTriggerClicked()
+
+        Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 1; height: parent.height - Theme.huge; color: Qt.alpha(face.ink, 0.3) }
+        Icon { anchors.centerIn: parent; glyph: button.isOpen ? Glyphs.down : Glyphs.up; size: Theme.detailSize; color: face.ink }
+        FocusRing {}
+    }
+}

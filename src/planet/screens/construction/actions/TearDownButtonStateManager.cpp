@@ -1,0 +1,75 @@
+#include "planet/screens/construction/actions/TearDownButtonStateManager.h"
+
+#include "core/streams/Combine.h"
+#include "planet/controllers/BuildDecisions.h"
+#include "planet/controllers/ConstructionManager.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<TearDownButtonStateManager> kInjects;
+}
+
+void TearDownButtonStateManager::InjectDependencies(const PlanetModel& planet, const BuildDecisions& decisions,
+    const ConstructionManager& construction, const TechnologyModel& technologies, ToolTipController& toasts) {
+    m_planetModel = &planet;
+    m_decisions = &decisions;
+    m_constructionManager = &construction;
+    m_technologyModel = &technologies;
+    m_toolTipController = &toasts;
+}
+
+void TearDownButtonStateManager::OnCreated() {
+    for (Pressable* button : {m_cancelButton, m_tearDownButton}) {
+        button->OnClickAsObservable().Subscribe([this](Unit) { OnTeardownClicked(); }).AddTo(m_lifetime);
+    }
+}
+
+void TearDownButtonStateManager::OnEnabled() {
+    WhenAny(m_technologyModel->SelectedPlanetaryTechnology, m_planetModel->BuildList)
+        .Subscribe([this](Unit) {
+            if (const PlanetTechnologyPtr& technology = m_technologyModel->SelectedPlanetaryTechnology.Value()) {
+                UpdateButtonState(*technology);
+            }
+        })
+        .WhileEnabled(this);
+    m_planetModel->IsSwitchingPlanets.Subscribe([this](bool isSwitching) { SetButtonInteractable(!isSwitching); })
+        .WhileEnabled(this);
+}
+
+void TearDownButtonStateManager::UpdateButtonState(const PlanetTechnology& technology) {
+    m_state = m_decisions->TearDown(technology);
+    ToggleButton(true);
+}
+
+void TearDownButtonStateManager::ToggleButton(bool isShown) {
+    m_isShown = isShown;
+    emit StateChanged();
+}
+
+void TearDownButtonStateManager::SetButtonInteractable(bool isInteractable) {
+    m_cancelButton->SetInteractable(isInteractable);
+    m_tearDownButton->SetInteractable(isInteractable);
+}
+
+void TearDownButtonStateManager::OnTeardownClicked() {
+    const PlanetTechnologyPtr technology = m_technologyModel->SelectedPlanetaryTechnology.Value();
+    if (!technology) {
+        return;
+    }
+    if (CanCancel()) {
+        m_constructionManager->ShowCancelBuildListEntryDialog(*technology, m_technologyModel->CurrentBuildPage.Value());
+    } else if (!CanTearDown() && m_decisions->IsQueueFull(technology->Types)) {
+        m_toolTipController->ShowErrorForKey("BuildButton.BuildQueueFull");
+    } else {
+        m_constructionManager->ShowDemolishBuildingDialog(*technology);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_TearDownButtonStateManager.cpp"

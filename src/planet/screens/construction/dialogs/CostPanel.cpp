@@ -1,0 +1,26 @@
+#include "planet/screens/construction/dialogs/CostPanel.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+
+namespace zorna {
+
+CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, std::int64_t currentAmount) {
+    return {Localize(type), ToStringWithCulture(cost), currentAmount < cost};
+}
+
+CostPanel CostPanel::SetCost(const Static::Technology& technology, std::int64_t amount) {
+    return {technology.Name, "-" + ToStringWithCulture(amount) + "%"};
+}
+
+CostPanel CostPanel::SetDuration(const std::string& locaKey, Milliseconds duration) {
+    return {ILocalizationProvider::Current().LocalizeKey(locaKey), FormatTimeSpan(duration)};
+}
+
+}  // namespace zorna
+
+#include "moc_CostPanel.cpp"

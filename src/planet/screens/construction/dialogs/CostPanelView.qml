@@ -1,0 +1,26 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Kit
+
+// A `CostPanel`, the name at the left and the value at the right.
+Item {
+    property var cost
+
+    implicitWidth: parent ? parent.width : 0
+    implicitHeight: Math.max(name.height, value.height) + Theme.small
+
+    Label {
+        id: name
+        anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        text: cost.name
+        textFormat: Text.PlainText
+        lineHeight: 1
+    }
+    Figure {
+        id: value
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        text: cost.value
+        color: cost.isMissing ? Theme.hostileText : Theme.heading
+        font.weight: Font.DemiBold
+    }
+}

@@ -1,0 +1,37 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Kit
+import Zorna.Navigation
+
+DemolishBuildingModal {
+    id: modal
+
+    frame: look
+    contentText: question
+    yesButton: yes
+    noButton: no
+    closeFormButton: close
+
+    ModalFrame {
+        id: look
+        showCloseButton: false
+        titleKey: "DemolishBuildingModal.Title"
+        buttons: [
+            TextButton { id: close; visible: !modal.isPossible; textKey: "Generic.Close" },
+            TextButton { id: no; visible: modal.isPossible; textKey: "Generic.No" },
+            TextButton {
+                id: yes
+                visible: modal.isPossible
+                role: TextButton.Role.Destructive
+                textKey: "DemolishBuildingModal.Yes"
+                waiting: modal.busy && !interactable
+            }
+        ]
+        Label { id: question; width: parent.width }
+        Column {
+            width: parent.width
+            visible: modal.costs.length > 0
+            Repeater { model: modal.costs; CostPanelView { cost: modelData } }
+        }
+    }
+}

@@ -1,0 +1,57 @@
+#include "planet/screens/construction/dialogs/DestroyMissilesModal.h"
+
+#include <algorithm>
+
+#include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+
+namespace zorna {
+
+void DestroyMissilesModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    m_yesButton->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            if (m_onYesClicked) {
+                m_onYesClicked(*m_yesButton, *this);
+            }
+        })
+        .AddTo(Lasting());
+    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
+    // The button takes all, or none when it is all already.
+    for (MaxAmountInput* input : {m_interceptors, m_interplanetary}) {
+        input->ButtonAction()
+            .Subscribe([input](Unit) { input->SetValue(input->Value() == input->Max() ? 0 : input->Max()); })
+            .AddTo(Lasting());
+    }
+}
+
+void DestroyMissilesModal::Show(Clicked onYesClicked, std::int64_t currAbm, std::int64_t currIpm, std::int64_t level) {
+    m_interceptors->SetMax(currAbm);
+    m_interplanetary->SetMax(currIpm);
+    m_contentText->Localize("DestroyMissiles.MainText", {level, 5 * level, 10 * level});
+    Show(std::move(onYesClicked));
+}
+
+std::int64_t DestroyMissilesModal::SelectedABM() const {
+    return std::clamp<std::int64_t>(m_interceptors->Value(), 0, m_interceptors->Max());
+}
+
+std::int64_t DestroyMissilesModal::SelectedIPM() const {
+    return std::clamp<std::int64_t>(m_interplanetary->Value(), 0, m_interplanetary->Max());
+}
+
+void DestroyMissilesModal::Show(Clicked onYesClicked) {
+    m_onYesClicked = std::move(onYesClicked);
+    Show();
+}
+
+void DestroyMissilesModal::SetBusy() {
+    m_yesButton->SetBusy();
+    m_noButton->SetBusy();
+    Frame()->BackgroundButton()->SetInteractable(false);
+    ShowBusy();
+}
+
+}  // namespace zorna
+
+#include "moc_DestroyMissilesModal.cpp"

@@ -1,0 +1,99 @@
+#include "planet/screens/construction/queues/ProgressBubble.h"
+
+#include <fmt/format.h>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/EverySecond.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/screens/construction/queues/QueueItem.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/countdown/CountdownTimer.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ProgressBubble> kInjects;
+
+/// `Unknown` for what no page builds.
+BuildPage PageOf(const BuildListEntry& entry) {
+    const auto& pages = entry.Technology->BuildPages;
+    const auto ifThere = [&](BuildPage page) { return ContainsAny(pages, page) ? page : BuildPage::Unknown; };
+    switch (entry.Types()) {
+        case BuildTypes::Building:
+            return ContainsAny(pages, BuildPage::Supplies) ? BuildPage::Supplies : BuildPage::Facilities;
+        case BuildTypes::Research:
+            return BuildPage::Research;
+        case BuildTypes::Ship:
+            return BuildPage::Shipyard;
+        case BuildTypes::Defense:
+        case BuildTypes::Missile:
+            return BuildPage::Defenses;
+        case BuildTypes::LifeformBuilding:
+            return ifThere(BuildPage::LifeformBuildings);
+        case BuildTypes::LifeformResearch:
+            return ifThere(BuildPage::LifeformResearch);
+        default:
+            return BuildPage::Unknown;
+    }
+}
+
+}  // namespace
+
+void ProgressBubble::SetEntries(const BuildListEntries& entries) {
+    setVisible(!entries.empty());
+    if (entries.empty()) {
+        return;
+    }
+    m_entries = entries;
+    m_queueSize = static_cast<int>(entries.size()) - 1;
+    const BuildListEntry& first = entries.front();
+    m_level = QString::fromStdString(
+        first.IsUnitOrder() ? fmt::format("{}/{}", first.UnitsBuilt(), first.Amount)
+                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {first.Level}));
+    m_timerTotal->SetRemainingProvider([last = entries.back()] { return last.RemainingTimeSpan(); });
+    UpdateProgress();
+    ToggleQueue(m_isOpen);
+}
+
+void ProgressBubble::OnEnabled() {
+    EverySecond().Subscribe([this](Unit) { UpdateProgress(); }).WhileEnabled(this);
+}
+
+void ProgressBubble::UpdateProgress() {
+    if (!m_entries.empty()) {
+        m_build = BuildFace(m_entries.front());
+        emit Ticked();
+    }
+}
+
+void ProgressBubble::ToggleQueue(bool isOn) {
+    m_isOpen = isOn && m_queueSize > 0;
+    if (m_isOpen) {
+        m_rows.Show(*m_queueItem, *m_queue, m_entries | std::views::drop(1),
+            [](QueueItem& row, const BuildListEntry& entry) { row.SetEntry(entry); });
+    }
+    emit QueueChanged();
+}
+
+void ProgressBubble::OnQueuePressed() {
+    if (m_entries.empty() || !m_entries.front().Technology) {
+        return;
+    }
+    const BuildListEntry& first = m_entries.front();
+    const BuildPage page = PageOf(first);
+    if (page == BuildPage::Unknown) {
+        return;
+    }
+    if (first.IsUnitOrder()) {
+        m_technologyModel->SelectedShipyard = first.ShipyardType();
+    }
+    m_technologyModel->SetSelectedTechnology(page, first.Technology);
+    m_navigation->GoTo(GetPanelEnum(page));
+}
+
+}  // namespace zorna
+
+#include "moc_ProgressBubble.cpp"

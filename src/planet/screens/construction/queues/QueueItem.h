@@ -1,0 +1,56 @@
+#pragma once
+
+#include "planet/records/BuildListEntry.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class BuildListController;
+class CountdownTimer;
+class IConstructionDialogs;
+class Pressable;
+
+/// One order of a queue: what it is, when it will be done, and how to call it off.
+class QueueItem : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(QueueItemBase)
+    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY EntryChanged)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY EntryChanged)
+    /// The level that it comes to, or how many units are built already: "29/120".
+    Q_PROPERTY(QString level MEMBER m_level NOTIFY EntryChanged)
+    Q_PROPERTY(bool isCancelable MEMBER m_isCancelable NOTIFY EntryChanged)
+    Q_PROPERTY(bool isRunning MEMBER m_isRunning NOTIFY EntryChanged)
+    Q_PROPERTY(zorna::Pressable* cancelButton MEMBER m_cancelButton)
+    Q_PROPERTY(zorna::CountdownTimer* timer MEMBER m_timer)
+
+public:
+    using Component::Component;
+    void InjectDependencies(IConstructionDialogs& dialogs, BuildListController& buildLists) {
+        m_dialogs = &dialogs;
+        m_buildListController = &buildLists;
+    }
+
+    void SetEntry(const BuildListEntry& entry);
+    void CancelEntry();
+
+signals:
+    void EntryChanged();
+
+protected:
+    void OnCreated() override;
+
+private:
+    IConstructionDialogs* m_dialogs = nullptr;
+    BuildListController* m_buildListController = nullptr;
+    Pressable* m_cancelButton = nullptr;
+    CountdownTimer* m_timer = nullptr;
+    std::optional<BuildListEntry> m_entry;
+    QString m_sprite;
+    QString m_name;
+    QString m_level;
+    bool m_isCancelable = false;
+    bool m_isRunning = false;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,60 @@
+#pragma once
+
+#include <QStringList>
+
+#include "planet/screens/construction/FilledItems.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class BuildButtonStateManager;
+class CountdownTimer;
+class PlanetModel;
+class QueueItem;
+class TechnologyModel;
+
+/// When everything on the page's queue will be done, and the queue itself behind it.
+class TotalBuildTimeDisplay : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TotalBuildTimeDisplayBase)
+    Q_PROPERTY(zorna::CountdownTimer* totalTime MEMBER m_totalTimeText)
+    Q_PROPERTY(zorna::BuildButtonStateManager* buildButton MEMBER m_buildButtonStateManager)
+    Q_PROPERTY(QQmlComponent* queueItem MEMBER m_queueItem)
+    Q_PROPERTY(QQuickItem* queueEntryHolder MEMBER m_queueEntryHolder)
+    Q_PROPERTY(bool hasQueue MEMBER m_hasQueue NOTIFY QueueChanged)
+    Q_PROPERTY(bool isOpen MEMBER m_isOpen NOTIFY QueueChanged)
+    /// The signs of what waits behind the first one.
+    Q_PROPERTY(QStringList waiting MEMBER m_waiting NOTIFY QueueChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const PlanetModel& planet, const TechnologyModel& technologies) {
+        m_planetModel = &planet;
+        m_technologyModel = &technologies;
+    }
+
+    void RefreshBuildQueueDisplay();
+    Q_INVOKABLE void ToggleBuildQueuePopover();
+
+signals:
+    void QueueChanged();
+
+protected:
+    void OnDisabled() override;
+
+private:
+    void ShowRows();
+
+    CountdownTimer* m_totalTimeText = nullptr;
+    BuildButtonStateManager* m_buildButtonStateManager = nullptr;
+    QQmlComponent* m_queueItem = nullptr;
+    QQuickItem* m_queueEntryHolder = nullptr;
+    FilledItems<QueueItem> m_rows;
+    const PlanetModel* m_planetModel = nullptr;
+    const TechnologyModel* m_technologyModel = nullptr;
+    QStringList m_waiting;
+    bool m_hasQueue = false;
+    bool m_isOpen = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,69 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Images
+import Zorna.Kit
+
+// The line above the tiles: what waits, and when all of it is done. A tap puts the whole queue in the tiles' place.
+TotalBuildTimeDisplayBase {
+    id: display
+
+    // A planet with two shipyards has two queues.
+    property bool hasShipyards: false
+    property int shipyard: 1
+    property alias shipyardButton: choice
+
+    implicitHeight: Math.max(28, total.height)
+    totalTime: total.timer
+
+    Row {
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: Theme.small
+
+        Pressable {
+            id: choice
+            anchors.verticalCenter: parent.verticalCenter
+            width: shipyard.width + 2 * Theme.medium
+            height: 28
+            visible: display.hasShipyards
+            Accessible.name: number.text
+
+            Rectangle {
+                anchors.fill: parent
+                radius: height / 2
+                color: choice.pressed || choice.hovered ? Theme.chosenFace : Theme.raised
+                border { width: choice.activeFocus ? 2 : 1; color: choice.activeFocus ? Theme.chosen : Theme.hairline }
+            }
+            Row {
+                id: shipyard
+                anchors.centerIn: parent
+                spacing: 6
+                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.swap; size: Theme.detailSize; color: Theme.chosen }
+                Figure { id: number; anchors.verticalCenter: parent.verticalCenter; textKey: "BuildMenu.Shipyard"; parameters: [display.shipyard]; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+            }
+        }
+        Figure { anchors.verticalCenter: parent.verticalCenter; visible: display.hasQueue && !display.hasShipyards; textKey: "BuildMenu.Queue"; color: Theme.label; font.family: Theme.fontFamily }
+        Repeater {
+            model: display.isOpen ? [] : display.waiting.slice(0, 5)
+            Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 20; color: Theme.text }
+        }
+    }
+    Pressable {
+        id: toggle
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        width: total.implicitWidth + arrow.width + 6
+        height: parent.height
+        visible: display.hasQueue
+        nameKey: "BuildMenu.Queue"
+        Accessible.name: name + " " + total.text
+        onClicked: display.ToggleBuildQueuePopover()
+
+        Countdown {
+            id: total
+            anchors { right: arrow.left; rightMargin: 6; verticalCenter: parent.verticalCenter }
+            color: Theme.heading
+            font.pixelSize: Theme.textSize
+        }
+        Icon { id: arrow; anchors { right: parent.right; verticalCenter: parent.verticalCenter } glyph: display.isOpen ? Glyphs.down : Glyphs.up; size: 11 }
+        FocusRing { anchors.margins: -4 }
+    }
+}

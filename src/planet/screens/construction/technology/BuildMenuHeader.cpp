@@ -1,0 +1,125 @@
+#include "planet/screens/construction/technology/BuildMenuHeader.h"
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/actions/TearDownButtonStateManager.h"
+#include "planet/screens/construction/technology/WorkloadDisplay.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+/// The Mechas' building that is a second shipyard from this level on.
+constexpr auto kSecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
+constexpr std::int64_t kSecondShipyardLevel = 20;
+
+const Injects<BuildMenuHeader> kInjects;
+
+}  // namespace
+
+void BuildMenuHeader::InjectDependencies(const PlayerModel& player, const PlanetModel& planet,
+    TechnologyModel& technologies, const StaticSettingsModel& rules, IPanelControl& panelControl,
+    ToolTipController& toasts) {
+    m_playerModel = &player;
+    m_planetModel = &planet;
+    m_technologyModel = &technologies;
+    m_staticSettingsModel = &rules;
+    m_panelControl = &panelControl;
+    m_toolTipController = &toasts;
+}
+
+void BuildMenuHeader::OnCreated() {
+    if (m_shipyardQueueButton != nullptr) {
+        m_shipyardQueueButton->OnClickAsObservable()
+            .Subscribe([this](Unit) { OnShipyardQueueButtonClicked(); })
+            .AddTo(m_lifetime);
+    }
+}
+
+void BuildMenuHeader::OnEnabled() {
+    m_technologyModel->SelectedPlanetaryTechnology.NotNull()
+        .Subscribe([this](const PlanetTechnologyPtr& technology) { Show(technology); })
+        .WhileEnabled(this);
+    m_technologyModel->SelectedShipyard
+        .Subscribe([this](ShipyardType shipyard) {
+            m_shipyard = static_cast<int>(shipyard);
+            emit ShipyardChanged();
+        })
+        .WhileEnabled(this);
+}
+
+void BuildMenuHeader::Show(const PlanetTechnologyPtr& technology) {
+    m_planetTechnology = technology;
+    if (technology->Technology) {
+        m_sprite = QString::fromStdString(technology->Technology->GetSpriteName());
+        m_technologyName = QString::fromStdString(technology->Technology->Name);
+        m_technologyDescription = QString::fromStdString(technology->Technology->ShortDescription);
+    }
+    m_hasShipyards = CanShowShipyardQueueButton();
+    m_isLocked = !technology->RequirementsMet;
+    const bool hasLevel = technology->IsBuilding() || technology->IsResearch();
+    m_levelText->Localize(hasLevel ? Localizable("BuildListDetail.Level", {technology->Level})
+                                   : Localizable("BuildListDetail.Amount", {technology->Amount}));
+    const bool usesArtifacts = m_technologyModel->CurrentBuildPage.Value() == BuildPage::LifeformResearch;
+    const auto& lifeforms = m_playerModel->Lifeforms().Value();
+    m_artifacts =
+        usesArtifacts && lifeforms
+            ? QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(lifeforms->Artifacts.Current)))
+            : QString();
+    if (m_workloadDisplay != nullptr) {
+        m_workloadDisplay->SetWorkload(technology);
+    }
+    emit TechnologyChanged();
+}
+
+void BuildMenuHeader::ToggleLoadingScreen(bool isLoading) {
+    m_isLoading = isLoading;
+    if (isLoading) {
+        m_tearDownButtonStateManager->ToggleButton(false);
+    } else if (m_planetTechnology) {
+        m_tearDownButtonStateManager->UpdateButtonState(*m_planetTechnology);
+    }
+    emit TechnologyChanged();
+}
+
+void BuildMenuHeader::OnShowTechnologyDetailClicked() {
+    if (m_planetTechnology && m_planetTechnology->Technology) {
+        m_technologyModel->SelectedTechBookTechnology = m_planetTechnology->Technology;
+        m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+    }
+}
+
+void BuildMenuHeader::OnShipyardQueueButtonClicked() {
+    if (HasSecondShipyardUnlocked()) {
+        m_technologyModel->ToggleSelectedShipyard();
+        return;
+    }
+    const StaticTechnologyPtr building = m_technologyModel->GetStaticTechnology(kSecondShipyard);
+    m_toolTipController->ShowInfo(
+        {"Lifeforms.ShipyardUnlockNotice", {building ? EscapeMarkup(building->Name) : "", kSecondShipyardLevel}});
+}
+
+bool BuildMenuHeader::CanShowShipyardQueueButton() const {
+    const auto isUnit = [](BuildTypes type) {
+        return type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile;
+    };
+    const auto& lifeform = m_planetModel->Lifeform().Value();
+    return m_staticSettingsModel->IsLifeformEnabled().Value() && lifeform && lifeform->Type == LifeformTypes::Mechas &&
+           m_planetTechnology && isUnit(m_planetTechnology->Types);
+}
+
+bool BuildMenuHeader::HasSecondShipyardUnlocked() const {
+    return m_technologyModel->CurrentTechLevelForPlanet(kSecondShipyard) >= kSecondShipyardLevel;
+}
+
+}  // namespace zorna
+
+#include "moc_BuildMenuHeader.cpp"

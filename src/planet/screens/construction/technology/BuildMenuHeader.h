@@ -1,0 +1,82 @@
+#pragma once
+
+#include "planet/models/TechnologyModel.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class IPanelControl;
+class PlanetModel;
+class PlayerModel;
+class Pressable;
+class StaticSettingsModel;
+class TearDownButtonStateManager;
+class ToolTipController;
+class WorkloadDisplay;
+
+/// The technology that is chosen: what it is, how far it is, and what else can be done with it.
+class BuildMenuHeader : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BuildMenuHeaderBase)
+    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY TechnologyChanged)
+    Q_PROPERTY(QString technologyName MEMBER m_technologyName NOTIFY TechnologyChanged)
+    Q_PROPERTY(QString description MEMBER m_technologyDescription NOTIFY TechnologyChanged)
+    Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY TechnologyChanged)
+    Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY TechnologyChanged)
+    /// That lifeforms research with; empty on the other pages.
+    Q_PROPERTY(QString artifacts MEMBER m_artifacts NOTIFY TechnologyChanged)
+    Q_PROPERTY(zorna::LocalizedTextField* levelText MEMBER m_levelText)
+    Q_PROPERTY(zorna::WorkloadDisplay* workloadDisplay MEMBER m_workloadDisplay)
+    Q_PROPERTY(zorna::TearDownButtonStateManager* tearDown MEMBER m_tearDownButtonStateManager)
+
+    // Between the two shipyards of a planet of Mechas
+    Q_PROPERTY(zorna::Pressable* shipyardQueueButton MEMBER m_shipyardQueueButton)
+    Q_PROPERTY(bool hasShipyards MEMBER m_hasShipyards NOTIFY TechnologyChanged)
+    Q_PROPERTY(int shipyard MEMBER m_shipyard NOTIFY ShipyardChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const PlayerModel& player, const PlanetModel& planet, TechnologyModel& technologies,
+        const StaticSettingsModel& rules, IPanelControl& panelControl, ToolTipController& toasts);
+
+    void ToggleLoadingScreen(bool isLoading);
+    Q_INVOKABLE void OnShowTechnologyDetailClicked();
+    void OnShipyardQueueButtonClicked();
+
+signals:
+    void TechnologyChanged();
+    void ShipyardChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void Show(const PlanetTechnologyPtr& technology);
+    bool CanShowShipyardQueueButton() const;
+    bool HasSecondShipyardUnlocked() const;
+
+    LocalizedTextField* m_levelText = nullptr;
+    WorkloadDisplay* m_workloadDisplay = nullptr;
+    Pressable* m_shipyardQueueButton = nullptr;
+    TearDownButtonStateManager* m_tearDownButtonStateManager = nullptr;
+    const PlayerModel* m_playerModel = nullptr;
+    const PlanetModel* m_planetModel = nullptr;
+    TechnologyModel* m_technologyModel = nullptr;
+    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    PlanetTechnologyPtr m_planetTechnology;
+    Lifetime m_lifetime;
+    QString m_sprite;
+    QString m_technologyName;
+    QString m_technologyDescription;
+    QString m_artifacts;
+    int m_shipyard = 0;
+    bool m_hasShipyards = false;
+    bool m_isLocked = false;
+    bool m_isLoading = false;
+};
+
+}  // namespace zorna

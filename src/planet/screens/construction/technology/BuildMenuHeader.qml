@@ -1,0 +1,74 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Cells
+import Zorna.Construction
+import Zorna.Images
+import Zorna.Kit
+
+// The picture takes all the room that is left, the name stands beside it.
+BuildMenuHeaderBase {
+    id: header
+
+    property alias more: more
+    readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
+    readonly property bool isLow: height < 150
+    // With the smallest picture.
+    readonly property real leastHeight: texts.height + Theme.small
+
+    levelText: level
+    workloadDisplay: workload
+
+    Item {
+        id: sign
+        y: Math.round(parent.height - height)
+        width: header.signSize
+        height: header.signSize
+        opacity: header.isLocked ? 0.45 : 1
+
+        // It stands in the light of the planet below.
+        Sprite { id: shape; anchors.fill: parent; name: header.sprite; size: header.signSize; color: "white"; visible: false; layer.enabled: true }
+        LinearGradient {
+            anchors.fill: shape
+            source: shape
+            start: Qt.point(0, 0)
+            end: Qt.point(0, shape.height)
+            gradient: Gradient {
+                GradientStop { position: 0; color: Theme.heading }
+                GradientStop { position: 0.55; color: Theme.text }
+                GradientStop { position: 1; color: Theme.off }
+            }
+        }
+    }
+    Column {
+        id: texts
+        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: header.isLow ? more.width + Theme.small : 0 }
+        y: Math.max(0, sign.y + (sign.height - height) / 2)
+        spacing: Theme.small
+
+        Title {
+            width: parent.width
+            text: header.technologyName
+            textFormat: Text.PlainText
+            font.pixelSize: header.isLow ? Theme.dialogTitleSize : Theme.titleSize
+            wrapMode: header.isLow ? Text.NoWrap : Text.Wrap
+            fontSizeMode: header.isLow ? Text.HorizontalFit : Text.FixedSize
+            minimumPixelSize: Theme.textSize
+            lineHeight: 1.05
+            maximumLineCount: 2
+            elide: Text.ElideRight
+        }
+        Flow {
+            width: parent.width
+            spacing: workload.isShort ? Theme.small : Theme.medium
+            Figure { id: level; height: workload.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
+            WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
+            Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
+        }
+    }
+    IconButton {
+        id: more
+        anchors { right: parent.right; top: parent.top }
+        glyph: Glyphs.more
+        nameKey: "Generic.Menu"
+    }
+}

@@ -1,0 +1,133 @@
+#include "planet/screens/construction/technology/BuildMenuInfo.h"
+
+#include <algorithm>
+
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "planet/controllers/ConstructionManager.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/technology/UnitStatsDisplay.h"
+#include "ui/cells/Faces.h"
+#include "ui/cells/numbers/CostFace.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+/// Longer than any time that can be written.
+constexpr std::int64_t kEndless = 922337203685;
+
+const Injects<BuildMenuInfo> kInjects;
+
+template <class Entry>
+Entry EnergyOf(const std::vector<Entry>& entries) {
+    const auto found = std::ranges::find(entries, ResourceType::Energy, &Entry::Resource);
+    return found != entries.end() ? *found : Entry();
+}
+
+}  // namespace
+
+void BuildMenuInfo::OnEnabled() {
+    m_technologyModel->SelectedPlanetaryTechnology.NotNull()
+        .Subscribe([this](const PlanetTechnologyPtr& technology) { Show(technology); })
+        .WhileEnabled(this);
+    m_resourceModel->LastResourcesUpdate().Subscribe([this](TimePoint) { ShowCosts(); }).WhileEnabled(this);
+}
+
+void BuildMenuInfo::Show(const PlanetTechnologyPtr& technology) {
+    m_planetTechnology = technology;
+    const bool isUnit = technology->Types == BuildTypes::Ship || technology->Types == BuildTypes::Defense;
+    if (m_unitDetails != nullptr) {
+        isUnit ? m_unitDetails->Show(*technology) : m_unitDetails->Hide();
+    }
+    m_hasOption = Option() != nullptr;
+    m_duration.clear();
+    m_researchNetwork = 0;
+    if (m_hasOption) {
+        ShowDuration(*Option());
+    }
+    if (technology->Upgrade) {
+        m_requiredForLevel->Localize("ResourceConstructionPanel.RequiredForLevel", {technology->Upgrade->TargetLevel});
+        if (technology->ResearchNetwork && technology->Upgrade->Possible) {
+            m_researchNetwork = technology->ResearchNetwork->ResearchLaboratoryLevelSum;
+        }
+    } else if (technology->Build) {
+        m_requiredForLevel->Localize("ResourceConstructionPanel.RequiredPerPiece", {std::int64_t{0}});
+    }
+    FindEnergy();
+    emit TechnologyChanged();
+    m_costs.clear();
+    ShowCosts();
+}
+
+const BuildOption* BuildMenuInfo::Option() const {
+    if (!m_planetTechnology) {
+        return nullptr;
+    }
+    const auto& option = m_planetTechnology->Upgrade ? m_planetTechnology->Upgrade : m_planetTechnology->Build;
+    return option ? &*option : nullptr;
+}
+
+/// What is missing follows what the planet has now.
+void BuildMenuInfo::ShowCosts() {
+    std::vector<Cost> costs;
+    if (const BuildOption* option = Option(); option != nullptr && option->Costs) {
+        for (Cost cost : *option->Costs) {
+            if (cost.Amount > 0 && cost.Resource < ResourceType::Food) {
+                const auto* resource = m_resourceModel->GetResource(cost.Resource);
+                const auto& held = resource->Value();
+                const double stock = !held                                   ? static_cast<double>(cost.Amount)
+                                     : cost.Resource == ResourceType::Energy ? held->Production
+                                                                             : held->Amount;
+                cost.Missing = std::max<std::int64_t>(0, cost.Amount - static_cast<std::int64_t>(stock));
+                costs.push_back(cost);
+            }
+        }
+    }
+    const QString waitTime =
+        m_planetTechnology
+            ? QString::fromStdString(m_constructionManager->CalculateAvailabilityTime(*m_planetTechnology))
+            : QString();
+    if (costs == m_costs && waitTime == m_waitTime) {
+        return;
+    }
+    if (costs != m_costs) {
+        m_costItems = Faces<CostFace>(costs);
+        if (m_energyUse != 0) {
+            CostFace energy(Cost{ResourceType::Energy, std::abs(m_energyUse)});
+            energy.Amount.prepend(m_energyUse < 0 ? "+" : "");
+            m_costItems.append(QVariant::fromValue(energy));
+        }
+        m_costs = std::move(costs);
+    }
+    m_waitTime = waitTime;
+    m_isOutOfReach = waitTime == QString::fromStdString(WordTables::Text("UpgradeAvailable.Unknown"));
+    emit CostsChanged();
+}
+
+void BuildMenuInfo::FindEnergy() {
+    std::int64_t used = 0;
+    std::int64_t made = 0;
+    if (m_planetTechnology->IsBuilding() || m_planetTechnology->IsResearch()) {
+        if (const auto& upgrade = m_planetTechnology->Upgrade) {
+            used = EnergyOf(upgrade->Consumption).ConsumptionDifference;
+            made = EnergyOf(upgrade->Production).ProductionDifference;
+        }
+    } else if (m_planetTechnology->Types != BuildTypes::Unknown) {
+        used = EnergyOf(m_planetTechnology->Consumption).SingleUnitConsumption;
+        made = m_planetTechnology->Build ? EnergyOf(m_planetTechnology->Build->Production).SingleUnitProduction : 0;
+    }
+    m_energyUse = used > 0 ? used : -made;
+}
+
+void BuildMenuInfo::ShowDuration(const BuildOption& option) {
+    m_isEndless = option.Duration >= kEndless;
+    m_duration =
+        m_isEndless ? QString() : QString::fromStdString(FormatTimeSpan(std::chrono::seconds(option.Duration)));
+}
+
+}  // namespace zorna
+
+#include "moc_BuildMenuInfo.cpp"

@@ -1,0 +1,79 @@
+#pragma once
+
+#include <QVariant>
+
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildOptions.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class ConstructionManager;
+class ResourcesModel;
+class UnitStatsDisplay;
+struct BuildOption;
+struct Cost;
+
+/// What the next level or unit of the chosen technology takes, and when the planet has it.
+class BuildMenuInfo : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(BuildMenuInfoBase)
+    Q_PROPERTY(zorna::LocalizedTextField* requiredForLevel MEMBER m_requiredForLevel)
+    Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
+    /// `CostFace` each; the last one may be the energy that it then uses or makes each hour.
+    Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
+    /// Until what is missing is there; empty when nothing is.
+    Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)
+    /// The planet cannot get there as it is; `waitTime` says so in a sentence.
+    Q_PROPERTY(bool isOutOfReach MEMBER m_isOutOfReach NOTIFY CostsChanged)
+    /// How long it is built.
+    Q_PROPERTY(QString duration MEMBER m_duration NOTIFY TechnologyChanged)
+    Q_PROPERTY(bool isEndless MEMBER m_isEndless NOTIFY TechnologyChanged)
+    /// The levels of all laboratories that work on it.
+    Q_PROPERTY(int researchNetwork MEMBER m_researchNetwork NOTIFY TechnologyChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(
+        const ConstructionManager& construction, const TechnologyModel& technologies, const ResourcesModel& resources) {
+        m_constructionManager = &construction;
+        m_technologyModel = &technologies;
+        m_resourceModel = &resources;
+    }
+
+    bool HasBuildInformation() const { return m_hasOption; }
+
+signals:
+    void TechnologyChanged();
+    void CostsChanged();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Show(const PlanetTechnologyPtr& technology);
+    void ShowCosts();
+    void FindEnergy();
+    void ShowDuration(const BuildOption& option);
+    const BuildOption* Option() const;
+
+    LocalizedTextField* m_requiredForLevel = nullptr;
+    UnitStatsDisplay* m_unitDetails = nullptr;
+    const ConstructionManager* m_constructionManager = nullptr;
+    const TechnologyModel* m_technologyModel = nullptr;
+    const ResourcesModel* m_resourceModel = nullptr;
+    PlanetTechnologyPtr m_planetTechnology;
+    std::vector<Cost> m_costs;
+    QVariantList m_costItems;
+    QString m_waitTime;
+    QString m_duration;
+    /// Less than 0 for what it makes.
+    std::int64_t m_energyUse = 0;
+    int m_researchNetwork = 0;
+    bool m_isOutOfReach = false;
+    bool m_isEndless = false;
+    bool m_hasOption = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,78 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Construction
+import Zorna.Kit
+
+// What the next step takes: how long, and how much of what.
+BuildMenuInfoBase {
+    id: info
+
+    // Leaves out what can be seen from the signs.
+    property bool isShort: false
+
+    implicitHeight: content.height
+    requiredForLevel: needs
+
+    component Time: Row {
+        property alias glyph: sign.glyph
+        property alias text: value.text
+        property color color: Theme.heading
+
+        spacing: 6
+        Icon { id: sign; anchors.verticalCenter: parent.verticalCenter; size: Theme.detailSize; color: parent.color === Theme.heading ? Theme.label : parent.color }
+        Figure { id: value; anchors.verticalCenter: parent.verticalCenter; color: parent.color; font.weight: Font.DemiBold }
+    }
+
+    Column {
+        id: content
+        width: parent.width
+        spacing: Theme.medium
+
+        Item {
+            width: parent.width
+            height: Math.max(needs.height, times.height)
+
+            Caption { id: needs; anchors { left: parent.left; right: times.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } }
+            Row {
+                id: times
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                spacing: Theme.medium
+                // Until everything is there that is missing.
+                Time { visible: info.waitTime && !info.isOutOfReach; glyph: Glyphs.hourglass; text: info.waitTime; color: Theme.hostileText }
+                Icon { visible: info.isOutOfReach; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.hourglass; size: Theme.detailSize; color: Theme.hostileText; Accessible.ignored: false; Accessible.name: info.waitTime }
+                Time { visible: info.duration; glyph: Glyphs.clock; text: info.duration }
+                Icon { visible: info.isEndless; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.infinity }
+            }
+        }
+        Grid {
+            id: costs
+
+            readonly property real cell: (width - 2 * Theme.small) / 3
+
+            width: parent.width
+            columns: 3
+            columnSpacing: Theme.small
+            rowSpacing: Theme.small
+
+            Repeater {
+                model: info.costs
+                CostView { width: costs.cell; cost: modelData }
+            }
+            Fact {
+                width: costs.cell
+                visible: info.researchNetwork > 0
+                sprite: "building.researchLaboratory"
+                text: info.researchNetwork
+                Accessible.name: network.text + " " + info.researchNetwork
+                Label { id: network; visible: false; textKey: "LOCA_TECHINFO_RESEARCHLAB_SUM" }
+            }
+        }
+        Label {
+            width: parent.width
+            visible: info.isOutOfReach && !info.isShort
+            text: info.waitTime
+            color: Theme.hostileText
+            font.pixelSize: Theme.detailSize
+        }
+    }
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include <QVariant>
+
+#include "planet/records/TechnologyBonus.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class PlanetController;
+struct PlanetTechnology;
+
+/// One value of a unit, or one of its parts.
+class UnitStat {
+    Q_GADGET
+    Q_PROPERTY(QString nameKey MEMBER m_nameKey CONSTANT)
+    Q_PROPERTY(QString value MEMBER m_value CONSTANT)
+
+public:
+    UnitStat() = default;
+    UnitStat(const char* nameKey, const std::string& value)
+        : m_nameKey(nameKey)
+        , m_value(QString::fromStdString(value)) {}
+
+private:
+    QString m_nameKey;
+    QString m_value;
+};
+
+/// What a ship or a defence can do. Each value tells on a tap what it is made of.
+class UnitStatsDisplay : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UnitStatsDisplayBase)
+    Q_PROPERTY(QVariantList stats MEMBER m_stats NOTIFY StatsChanged)
+    /// The place of the value whose parts are shown; -1 for none.
+    Q_PROPERTY(int opened MEMBER m_opened NOTIFY PartsChanged)
+    Q_PROPERTY(QVariantList parts MEMBER m_parts NOTIFY PartsChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(PlanetController& planets) { m_planetController = &planets; }
+
+    void Show(const PlanetTechnology& technology);
+    void Hide();
+    /// Opens or closes the parts of a value.
+    Q_INVOKABLE void ShowUnitDetailsToolTip(int stat);
+
+signals:
+    void StatsChanged();
+    void PartsChanged();
+
+private:
+    void ShowBonuses(const PlanetTechnology& technology, const TechnologyBonus& bonus);
+
+    PlanetController* m_planetController = nullptr;
+    std::int64_t m_technologyId = 0;
+    std::vector<std::pair<const char*, TechnologyBonus::BonusEffect>> m_effects;
+    QVariantList m_stats;
+    QVariantList m_parts;
+    int m_opened = -1;
+    Subscription m_request;
+};
+
+}  // namespace zorna

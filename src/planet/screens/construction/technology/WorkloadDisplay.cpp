@@ -1,0 +1,128 @@
+#include "planet/screens/construction/technology/WorkloadDisplay.h"
+
+#include <algorithm>
+#include <ranges>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/values/GameColor.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<WorkloadDisplay> kInjects;
+
+/// More than all of the capacity takes a class or an officer.
+bool IsOffered(const WorkloadOptions& option) {
+    const bool isOverloadWithoutName = option.Value > 100 && option.Overload == WorkloadOverload::None;
+    return !isOverloadWithoutName && option.Overload != WorkloadOverload::Unknown;
+}
+
+bool CanBeChosen(const WorkloadOptions& option) {
+    return option.Overload == WorkloadOverload::None || option.Overload == WorkloadOverload::Possible;
+}
+
+Color ColorOf(std::int64_t workload) {
+    return workload < 40 ? GameColor::RED_DARK : workload < 70 ? GameColor::YELLOW_DARK : GameColor::GREEN_VIRIC;
+}
+
+}  // namespace
+
+void WorkloadDisplay::InjectDependencies(PlayerController& players, PlanetController& planets,
+    const TechnologyModel& technologies, ToolTipController& toasts) {
+    m_playerController = &players;
+    m_planetController = &planets;
+    m_technologyModel = &technologies;
+    m_toolTipController = &toasts;
+}
+
+void WorkloadDisplay::OnCreated() {
+    m_dropdown->OnValueChanged()
+        .Subscribe([this](std::int64_t index) { OnWorkloadDropdownChange(index); })
+        .AddTo(m_lifetime);
+}
+
+void WorkloadDisplay::SetWorkload(const PlanetTechnologyPtr& technology) {
+    m_planetTechnology = technology;
+    m_hasWorkload = ShouldDisplayWorkloadDropdown();
+    if (m_hasWorkload) {
+        PopulateWorkloadDropdown();
+    }
+    emit WorkloadChanged();
+}
+
+bool WorkloadDisplay::ShouldDisplayWorkloadDropdown() const {
+    if (!m_planetTechnology || !m_planetTechnology->Workload) {
+        return false;
+    }
+    const StaticTechnologyPtr technology = m_technologyModel->GetStaticTechnology(m_planetTechnology->TechnologyId());
+    return technology && technology->Workload && (m_planetTechnology->Level > 0 || m_planetTechnology->Amount > 0);
+}
+
+void WorkloadDisplay::PopulateWorkloadDropdown() {
+    std::vector<DropdownOption> options;
+    for (const WorkloadOptions& option : m_planetTechnology->Workload->Options | std::views::reverse) {
+        if (IsOffered(option)) {
+            options.push_back(
+                DropdownColorOption(std::to_string(option.Value) + "%", ColorOf(option.Value), option.Value));
+        }
+    }
+    m_dropdown->ClearOptions();
+    m_dropdown->AddOptions(std::move(options));
+    ShowCurrent();
+}
+
+void WorkloadDisplay::ShowCurrent() {
+    const std::int64_t current = m_planetTechnology->Workload->Current;
+    m_workload = static_cast<int>(current);
+    const auto& options = m_dropdown->Options();
+    const auto chosen = std::ranges::find_if(options, [&](const DropdownOption& option) {
+        return option.GetData<std::int64_t>() != nullptr && *option.GetData<std::int64_t>() == current;
+    });
+    if (chosen != options.end()) {
+        m_dropdown->SetValueWithoutNotify(chosen - options.begin());
+    }
+    emit WorkloadChanged();
+}
+
+void WorkloadDisplay::OnWorkloadDropdownChange(std::int64_t index) {
+    if (!m_hasWorkload || index < 0 || index >= m_dropdown->OptionsCount()) {
+        return;
+    }
+    const std::int64_t value = *m_dropdown->Options()[static_cast<std::size_t>(index)].GetData<std::int64_t>();
+    const WorkloadInformation& workload = *m_planetTechnology->Workload;
+    const auto option = std::ranges::find(workload.Options, value, &WorkloadOptions::Value);
+    if (option == workload.Options.end() || !CanBeChosen(*option)) {
+        ShowCurrent();
+        return;
+    }
+    if (value == workload.Current) {
+        return;
+    }
+    const auto hasChanged = std::make_shared<bool>(false);
+    m_playerController->UpdateResourceSettings(m_planetTechnology->TechnologyId(), value)
+        .SubscribeOnce(
+            [this, hasChanged](const SuccessOrError<>& result) {
+                *hasChanged = result.IsSuccess();
+                if (*hasChanged) {
+                    m_planetController->RefreshPlanetData();
+                } else {
+                    m_toolTipController->ShowError(result);
+                }
+            },
+            [this, hasChanged] {
+                if (!*hasChanged && m_hasWorkload) {
+                    ShowCurrent();
+                }
+            })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_WorkloadDisplay.cpp"

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "planet/models/TechnologyModel.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class LocalizedDropdown;
+class PlanetController;
+class PlayerController;
+class ToolTipController;
+
+/// How much of its capacity a mine uses, for the player to change.
+class WorkloadDisplay : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(WorkloadDisplayBase)
+    Q_PROPERTY(zorna::LocalizedDropdown* dropdown MEMBER m_dropdown)
+    /// In percent.
+    Q_PROPERTY(int workload MEMBER m_workload NOTIFY WorkloadChanged)
+    Q_PROPERTY(bool hasWorkload MEMBER m_hasWorkload NOTIFY WorkloadChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(PlayerController& players, PlanetController& planets, const TechnologyModel& technologies,
+        ToolTipController& toasts);
+
+    /// Nothing for a technology that always uses all of it.
+    void SetWorkload(const PlanetTechnologyPtr& technology);
+
+signals:
+    void WorkloadChanged();
+
+protected:
+    void OnCreated() override;
+
+private:
+    bool ShouldDisplayWorkloadDropdown() const;
+    void PopulateWorkloadDropdown();
+    void ShowCurrent();
+    void OnWorkloadDropdownChange(std::int64_t index);
+
+    LocalizedDropdown* m_dropdown = nullptr;
+    PlayerController* m_playerController = nullptr;
+    PlanetController* m_planetController = nullptr;
+    const TechnologyModel* m_technologyModel = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    PlanetTechnologyPtr m_planetTechnology;
+    Lifetime m_lifetime;
+    int m_workload = 0;
+    bool m_hasWorkload = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,46 @@
+import QtQuick
+import QtQuick.Window
+import Zorna.Choices
+import Zorna.Construction
+import Zorna.Kit
+
+WorkloadDisplayBase {
+    id: display
+
+    // Leaves its sign out.
+    property bool isShort: false
+    readonly property color tone: workload < 40 ? Theme.hostileText : workload < 70 ? Theme.warning : Theme.good
+
+    implicitWidth: chip.width
+    implicitHeight: 28
+    dropdown: chip
+
+    LocalizedDropdownBase {
+        id: chip
+        width: row.width + 2 * Theme.medium
+        height: parent.height
+        visible: display.hasWorkload
+        nameKey: "BuildMenu.Workload"
+        Accessible.role: Accessible.ComboBox
+        Accessible.name: name + " " + caption
+
+        Rectangle {
+            anchors.fill: parent
+            radius: height / 2
+            color: chip.pressed || chip.hovered ? Theme.chosenFace : Theme.raised
+            border { width: chip.activeFocus ? 2 : 1; color: chip.activeFocus ? Theme.chosen : Theme.hairline }
+        }
+        Row {
+            id: row
+            anchors.centerIn: parent
+            spacing: 6
+            Icon { anchors.verticalCenter: parent.verticalCenter; visible: !display.isShort; glyph: Glyphs.gauge; size: Theme.detailSize; color: display.tone }
+            Figure { anchors.verticalCenter: parent.verticalCenter; text: chip.caption; color: display.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.down; size: 9 }
+        }
+        Loader {
+            active: chip.open
+            sourceComponent: DropdownList { parent: chip.Window.contentItem; dropdown: chip }
+        }
+    }
+}

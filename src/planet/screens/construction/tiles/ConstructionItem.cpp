@@ -1,0 +1,128 @@
+#include "planet/screens/construction/tiles/ConstructionItem.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/streams/Combine.h"
+#include "core/time/EverySecond.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// Units that are built faster than that are counted together.
+constexpr Milliseconds kMinimumUpdateInterval = 10s;
+
+const Injects<ConstructionItem> kInjects;
+
+}  // namespace
+
+void ConstructionItem::Initialize(std::int64_t technologyId) {
+    m_technologyId = technologyId;
+    if (m_isFollowing) {
+        UpdateView();
+    }
+}
+
+void ConstructionItem::OnCreated() {
+    m_button->OnClickAsObservable().Subscribe([this](Unit) { OnItemClicked(); }).AddTo(m_lifetime);
+}
+
+void ConstructionItem::OnEnabled() {
+    // The first values come one after another; they are shown together.
+    WhenAny(m_technologyModel->Technologies(), m_technologyModel->SelectedPlanetaryTechnology,
+        m_planetModel->ActiveInProgressTechnology(), m_planetModel->InProgressTechnologies(),
+        m_planetModel->ActiveRequests())
+        .Subscribe([this](Unit) {
+            if (m_isFollowing) {
+                UpdateView();
+            }
+        })
+        .WhileEnabled(this);
+    m_isFollowing = true;
+    UpdateView();
+}
+
+void ConstructionItem::OnDisabled() {
+    m_isFollowing = false;
+    m_running.reset();
+    m_seconds.Dispose();
+    m_nextUnit.Dispose();
+}
+
+void ConstructionItem::UpdateView() {
+    if (const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(m_technologyId);
+        technology && technology != m_technology) {
+        m_technology = technology;
+        m_face = TechnologyFace(*technology);
+    }
+    const StaticTechnologyPtr& chosen =
+        m_technologyModel->GetSelectedTechnology(m_technologyModel->CurrentBuildPage.Value());
+    m_isChosen = chosen && chosen->Id == m_technologyId;
+    const auto requests = static_cast<int>(m_planetModel->ActiveRequests().Value());
+    IsRefreshing = (requests & ~static_cast<int>(RefreshStates::Planet)) != 0;
+    m_elsewhere = Elsewhere();
+    emit Changed();
+    const auto& active = m_planetModel->ActiveInProgressTechnology().Value();
+    const bool isMine = active && active->Technology && active->Technology->Id == m_technologyId;
+    ShowRunning(isMine ? active : std::nullopt);
+}
+
+BuildFace ConstructionItem::Elsewhere() const {
+    const auto& active = m_planetModel->ActiveInProgressTechnology().Value();
+    const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
+    const auto other = std::ranges::find_if(all, [&](const BuildListEntry& entry) {
+        return entry.Technology && entry.Technology->Id == m_technologyId && entry != active;
+    });
+    return other != all.end() ? BuildFace(*other) : BuildFace();
+}
+
+void ConstructionItem::ShowRunning(const std::optional<BuildListEntry>& entry) {
+    if (entry == m_running) {
+        return;
+    }
+    m_running = entry;
+    m_nextUnit.Dispose();
+    m_seconds.Dispose();
+    if (entry) {
+        m_seconds = EverySecond().Subscribe([this](Unit) { RefreshProgress(); });
+        if (entry->IsUnitOrder()) {
+            RefreshUnits();
+        }
+    }
+    RefreshProgress();
+}
+
+void ConstructionItem::RefreshProgress() {
+    m_build = m_running ? BuildFace(*m_running) : BuildFace();
+    emit Ticked();
+}
+
+/// Each unit is there as soon as it is built, long before its order is done.
+void ConstructionItem::RefreshUnits() {
+    const Milliseconds interval = std::max(kMinimumUpdateInterval, Milliseconds(m_running->SecondsPerUnit * 1s));
+    m_nextUnit = Timer(interval, interval).Subscribe([this](std::int64_t) {
+        m_planetController->GetCurrentSpaceObjectTechnology(m_technologyId);
+        m_planetController->UpdateBuildList();
+    });
+}
+
+void ConstructionItem::OnItemClicked() {
+    const PlanetTechnologyPtr& shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
+    const bool isShown = m_isChosen && shown && shown->TechnologyId() == m_technologyId;
+    if (isShown || !m_technology || !m_technology->Technology) {
+        return;
+    }
+    m_technologyModel->SetSelectedTechnology(m_technologyModel->CurrentBuildPage.Value(), m_technology->Technology);
+    m_technologyModel->SelectedPlanetaryTechnology = m_technology;
+}
+
+}  // namespace zorna
+
+#include "moc_ConstructionItem.cpp"

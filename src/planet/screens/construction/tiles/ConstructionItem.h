@@ -1,0 +1,83 @@
+#pragma once
+
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListEntry.h"
+#include "ui/cells/numbers/BuildFace.h"
+#include "ui/cells/numbers/TechnologyFace.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class PlanetController;
+class PlanetModel;
+class Pressable;
+
+/// One technology of the current planet: how far it is, what is being done to it, and whether it is the one that is
+/// chosen. Given its id, it keeps itself up to date.
+class ConstructionItem : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ConstructionItemBase)
+    /// Chooses the technology.
+    Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
+    Q_PROPERTY(zorna::TechnologyFace technology READ Face NOTIFY Changed)
+    Q_PROPERTY(bool isChosen MEMBER m_isChosen NOTIFY Changed)
+    Q_PROPERTY(bool isRefreshing MEMBER IsRefreshing NOTIFY Changed)
+    /// What is being done to it.
+    Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
+    /// It is being built in another queue as well.
+    Q_PROPERTY(zorna::BuildFace elsewhere READ ElsewhereFace NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(PlanetController& planets, TechnologyModel& technologies, const PlanetModel& planet) {
+        m_planetController = &planets;
+        m_technologyModel = &technologies;
+        m_planetModel = &planet;
+    }
+
+    /// Shows another technology from now on; 0 is none.
+    void Initialize(std::int64_t technologyId);
+    std::int64_t TechnologyId() const { return m_technologyId; }
+    const PlanetTechnologyPtr& PlanetTechnology() const { return m_technology; }
+    /// Makes it the one that its page shows.
+    void OnItemClicked();
+
+    bool IsRefreshing = false;
+
+signals:
+    void Changed();
+    void Ticked();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    TechnologyFace Face() const { return m_face; }
+    BuildFace Build() const { return m_build; }
+    BuildFace ElsewhereFace() const { return m_elsewhere; }
+    void UpdateView();
+    void ShowRunning(const std::optional<BuildListEntry>& entry);
+    BuildFace Elsewhere() const;
+    void RefreshProgress();
+    void RefreshUnits();
+
+    Pressable* m_button = nullptr;
+    PlanetController* m_planetController = nullptr;
+    TechnologyModel* m_technologyModel = nullptr;
+    const PlanetModel* m_planetModel = nullptr;
+    std::int64_t m_technologyId = 0;
+    PlanetTechnologyPtr m_technology;
+    std::optional<BuildListEntry> m_running;
+    Subscription m_seconds;
+    Subscription m_nextUnit;
+    Lifetime m_lifetime;
+    TechnologyFace m_face;
+    BuildFace m_build;
+    BuildFace m_elsewhere;
+    bool m_isChosen = false;
+    bool m_isFollowing = false;
+};
+
+}  // namespace zorna

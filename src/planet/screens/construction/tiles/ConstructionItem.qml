@@ -1,0 +1,21 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Construction
+
+// The tile of a technology among the others.
+ConstructionItemBase {
+    id: item
+
+    implicitWidth: 64
+    implicitHeight: tile.implicitHeight
+    button: tile
+
+    TechnologyTile {
+        id: tile
+        anchors.fill: parent
+        technology: item.technology
+        build: item.build
+        elsewhere: item.elsewhere
+        chosen: item.isChosen
+    }
+}

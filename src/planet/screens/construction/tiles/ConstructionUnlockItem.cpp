@@ -1,0 +1,46 @@
+#include "planet/screens/construction/tiles/ConstructionUnlockItem.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<ConstructionUnlockItem> kInjects;
+}
+
+void ConstructionUnlockItem::SetRequirement(const Static::Requirement& requirement) {
+    m_technology = m_technologyModel->GetStaticTechnology(requirement.TechnologyId);
+    m_targetLevel = static_cast<int>(requirement.Level);
+    m_sprite = m_technology ? QString::fromStdString(m_technology->GetSpriteName()) : QString();
+    m_name = m_technology ? QString::fromStdString(m_technology->Name) : QString();
+    Show();
+}
+
+void ConstructionUnlockItem::OnEnabled() {
+    Pressable::OnEnabled();
+    m_technologyModel->Technologies().Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
+}
+
+void ConstructionUnlockItem::Show() {
+    m_level = m_technology ? static_cast<int>(m_technologyModel->CurrentTechLevelForPlanet(m_technology->Id)) : 0;
+    emit Changed();
+}
+
+void ConstructionUnlockItem::OnButtonClicked() {
+    if (!m_technology || m_technology->BuildPages.empty()) {
+        return;
+    }
+    const BuildPage page = m_technology->BuildPages.front();
+    const PanelEnum panel = GetPanelEnum(page);
+    m_technologyModel->SetSelectedTechnology(page, m_technology);
+    if (m_panelControl->CurrentSubPanelType()->Contains(panel)) {
+        m_technologyModel->SelectedPlanetaryTechnology = m_technologyModel->GetPlanetaryTechnology(m_technology->Id);
+    } else {
+        m_panelControl->GoTo(panel);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ConstructionUnlockItem.cpp"

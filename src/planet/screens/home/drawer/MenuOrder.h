@@ -1,0 +1,43 @@
+#pragma once
+
+#include "core/json/JsonForm.h"
+
+namespace zorna {
+
+/// Where an entry of the side menu stands, and whether the player wants to see it.
+struct MenuOrder {
+    std::string Name;
+    std::int32_t Pos = 0;
+    bool IsVisible = true;
+    bool operator==(const MenuOrder&) const = default;
+};
+template <>
+const RecordTable& Wire<MenuOrder>();
+
+/// The entries of the side menu in the order that the player has given them, which the device keeps.
+class MenuOrders {
+public:
+    /// Takes the names in the order that they have by themselves.
+    explicit MenuOrders(std::vector<std::string> names);
+
+    /// As they stand, with what has not been saved yet.
+    const std::vector<MenuOrder>& Entries() const { return m_entries; }
+    void Move(std::size_t from, std::size_t to);
+    void ToggleVisibility(const std::string& name);
+
+    void Save();
+    /// Back to what was saved last.
+    void Discard();
+    /// Back to the order that they have by themselves.
+    void RestoreDefaults();
+    bool IsDefault() const;
+
+private:
+    void Apply(std::vector<MenuOrder> stored);
+
+    std::vector<std::string> m_names;
+    std::vector<MenuOrder> m_entries;
+    std::vector<MenuOrder> m_saved;
+};
+
+}  // namespace zorna

@@ -1,0 +1,317 @@
+#include "planet/screens/home/drawer/NavigationDrawer.h"
+
+#include <algorithm>
+
+#include "account/models/UserModel.h"
+#include "api/staticdata/StaticData.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Numbers.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ServerDateTime.h"
+#include "core/values/RemoteImageDataHelper.h"
+#include "planet/models/PlanetModel.h"
+#include "player/models/PlayerModel.h"
+#include "shell/lifecycle/GameManager.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/buttons/ButtonType.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/images/IRemoteImage.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/layouts/FlowLayoutGroup.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/drawer/Drawer.h"
+#include "ui/navigation/panels/PanelConfig.h"
+
+namespace zorna {
+namespace {
+
+const Injects<NavigationDrawer> kInjects;
+
+constexpr const char* kUniverseSelection = "UniverseSelection";
+constexpr const char* kLifeforms = "Lifeforms";
+constexpr const char* kSupport = "Support";
+constexpr const char* kFeedback = "Feedback";
+
+/// In the order that they have by themselves. Those with a screen take its sign and name.
+struct EntryKind {
+    const char* Name;
+    PanelEnum Panel = PanelEnum::Unknown;
+    ScreenSign Sign{};
+};
+const EntryKind kEntries[] = {
+    {"Messages", PanelEnum::Game_Messages_Overview},
+    {"Alliance", PanelEnum::Game_Alliance},
+    {"Buddies", PanelEnum::Game_Buddies},
+    {"Chat", PanelEnum::Game_Chat_Overview},
+    {"Highscore", PanelEnum::Game_HomePlanet_Overview_Highscore},
+    {"Inventory", PanelEnum::Game_HomePlanet_Overview_Inventory},
+    {"Merchants", PanelEnum::Game_HomePlanet_Overview_Merchant},
+    {kLifeforms, PanelEnum::Game_HomePlanet_Overview_Lifeforms},
+    {"Technologies", PanelEnum::Game_HomePlanet_Technology_Overview},
+    {"Search", PanelEnum::Game_SearchUniverse},
+    {"Notes", PanelEnum::Game_Notes},
+    {"Simulator", PanelEnum::Game_CombatSimulator},
+    {"Settings", PanelEnum::Game_Settings},
+    {kSupport, PanelEnum::Unknown, {"support", "Drawer.Support"}},
+    {kFeedback, PanelEnum::Unknown, {"feedback", "General.Feedback"}},
+    {kUniverseSelection, PanelEnum::Unknown, {"galaxy", "Drawer.Universe"}},
+};
+
+constexpr StaticOfficerType kOfficers[] = {StaticOfficerType::Commander, StaticOfficerType::Admiral,
+    StaticOfficerType::Engineer, StaticOfficerType::Geologist, StaticOfficerType::Technocrat};
+
+std::vector<std::string> Names() {
+    std::vector<std::string> names;
+    std::ranges::transform(kEntries, std::back_inserter(names), &EntryKind::Name);
+    return names;
+}
+
+const EntryKind& KindOf(std::string_view name) {
+    return *std::ranges::find(kEntries, name, [](const EntryKind& kind) { return std::string_view(kind.Name); });
+}
+
+QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
+
+}  // namespace
+
+NavigationDrawer::NavigationDrawer(QQuickItem* parent)
+    : Component(parent)
+    , m_order(Names()) {}
+
+void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
+    UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
+    const PlanetModel& planet, GameManager& game, GameController& feedback, ModalFactory& modals,
+    ToolTipController& toasts) {
+    m_signalBus = &signalBus;
+    m_panelControl = &panelControl;
+    m_screens = &screens;
+    m_users = &users;
+    m_settings = &settings;
+    m_staticData = &staticData;
+    m_player = &player;
+    m_planet = &planet;
+    m_game = &game;
+    m_feedback = std::make_unique<FeedbackDialog>(feedback, modals, toasts);
+}
+
+void NavigationDrawer::OnCreated() {
+    FillUniverses();
+    m_universes->OnPicked()
+        .Subscribe([this](std::int64_t option) { ChangeUniverse(static_cast<int>(option)); })
+        .AddTo(m_lifetime);
+    m_holder->OnMoved()
+        .Subscribe([this](FlowLayoutGroup::Move move) {
+            // Entries that cannot be used now keep their places between the others.
+            const auto placeOf = [this](std::size_t shown) {
+                const auto name = m_entries.at(static_cast<qsizetype>(shown)).value<DrawerEntry>().Name.toStdString();
+                const auto& all = m_order.Entries();
+                return static_cast<std::size_t>(std::ranges::find(all, name, &MenuOrder::Name) - all.begin());
+            };
+            m_order.Move(placeOf(move.From), placeOf(move.To));
+            m_entries.move(static_cast<qsizetype>(move.From), static_cast<qsizetype>(move.To));
+        })
+        .AddTo(m_lifetime);
+}
+
+void NavigationDrawer::OnEnabled() {
+    m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { Close(); }).WhileEnabled(this);
+    m_settings->IsLifeformEnabled().Subscribe([this](bool) { ShowEntries(); }).WhileEnabled(this);
+    m_player->Name().Subscribe([this](const PlayerName&) { ShowName(); }).WhileEnabled(this);
+    m_player->NewbieProtectionsCooldownTime().Subscribe([this](const auto&) { ShowName(); }).WhileEnabled(this);
+    m_player->Player()
+        .NotNull()
+        .Subscribe([this](const std::optional<Player>& player) {
+            if (auto* picture = qobject_cast<IRemoteImage*>(m_profilePicture); picture != nullptr) {
+                picture->SetImage(RemoteImageDataHelper::GetImageData(
+                    player->ProfilePicture, {}, false, RemoteImageDataDomain::AvatarImages));
+            }
+            ShowOfficers();
+        })
+        .WhileEnabled(this);
+    m_player->Highscore()
+        .NotNull()
+        .Subscribe([this](const std::optional<Highscore>& highscore) {
+            m_rank = ToText(ToStringWithCulture(highscore->Position));
+            emit PlayerChanged();
+        })
+        .WhileEnabled(this);
+    m_player->ClassType()
+        .Subscribe([this](PlayerClassTypes playerClass) {
+            m_classSprite = ToText(GetSpriteName(playerClass));
+            m_classKey = ToText(GetLocaKey(playerClass));
+            emit PlayerChanged();
+        })
+        .WhileEnabled(this);
+    m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
+}
+
+void NavigationDrawer::OnDisabled() {
+    if (m_isSorting) {
+        OnConfigAbortClicked();
+    }
+}
+
+void NavigationDrawer::Close() {
+    if (auto* drawer = TransformExtensions::GetComponentInRealParent<Drawer>(*this)) {
+        drawer->Close();
+    }
+}
+
+void NavigationDrawer::Press(const QString& name) {
+    const EntryKind& kind = KindOf(name.toStdString());
+    Close();
+    if (name == kSupport) {
+        m_signalBus->Fire(SimpleButtonPressed{ButtonType::SIDE_SUPPORT});
+    } else if (name == kFeedback) {
+        m_feedback->Show();
+    } else {
+        m_panelControl->GoTo(kind.Panel);
+    }
+}
+
+void NavigationDrawer::ShowPanel(const QString& panel) {
+    Close();
+    m_panelControl->GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown));
+}
+
+bool NavigationDrawer::HasPanel(const QString& panel) const {
+    // Looks ask before the services have been handed over.
+    return SceneServices::Current().Services().Get<PanelList>().Find(ToEnum(panel.toStdString(), PanelEnum::Unknown)) !=
+           nullptr;
+}
+
+bool NavigationDrawer::ValidateMenuEntryVisibility(const std::string& name) const {
+    if (name == kUniverseSelection) {
+        return m_users->HasAtLeastOneAccountGroup();
+    }
+    if (name == kLifeforms && !m_settings->IsLifeformEnabled().Value()) {
+        return false;
+    }
+    const EntryKind& kind = KindOf(name);
+    return kind.Panel == PanelEnum::Unknown || m_screens->Find(kind.Panel) != nullptr;
+}
+
+void NavigationDrawer::ShowEntries() {
+    m_entries.clear();
+    m_hasUniverses = false;
+    for (const MenuOrder& entry : m_order.Entries()) {
+        if (!ValidateMenuEntryVisibility(entry.Name) || !(entry.IsVisible || m_isSorting)) {
+            continue;
+        }
+        if (entry.Name == kUniverseSelection && !m_isSorting) {
+            m_hasUniverses = true;
+            continue;
+        }
+        const EntryKind& kind = KindOf(entry.Name);
+        const ScreenSign sign = kind.Panel == PanelEnum::Unknown ? kind.Sign : m_screens->Find(kind.Panel)->Sign;
+        DrawerEntry face;
+        face.Name = ToText(entry.Name);
+        face.TextKey = ToText(sign.TextKey);
+        face.Sprite = ToText(sign.Sprite);
+        face.IsVisible = entry.IsVisible;
+        m_entries.append(QVariant::fromValue(face));
+    }
+    emit EntriesChanged();
+}
+
+void NavigationDrawer::SetSorting(bool isSorting) {
+    m_isSorting = isSorting;
+    ShowEntries();
+}
+
+void NavigationDrawer::OnConfigSaveClicked() {
+    m_order.Save();
+    SetSorting(false);
+}
+
+void NavigationDrawer::OnConfigAbortClicked() {
+    m_order.Discard();
+    SetSorting(false);
+}
+
+void NavigationDrawer::OnConfigRestoreClicked() {
+    m_order.RestoreDefaults();
+    OnConfigSaveClicked();
+}
+
+void NavigationDrawer::OnToggleMenuItemVisibility(const QString& name) {
+    m_order.ToggleVisibility(name.toStdString());
+    ShowEntries();
+}
+
+void NavigationDrawer::FillUniverses() {
+    m_universes->ClearOptions();
+    if (!m_users->HasAtLeastOneAccountGroup()) {
+        return;
+    }
+    const auto& selected = m_users->SelectedAccount().Value();
+    const AccountGroup* current = selected ? m_users->GetAccountGroup(*selected) : nullptr;
+    std::int64_t chosen = 0;
+    for (std::size_t position = 0; position < m_users->NumberOfGameAccounts(); ++position) {
+        const GameAccount& account = *m_users->GetGameAccount(position);
+        const AccountGroup* server = m_users->GetAccountGroup(account);
+        if (account.IsBanned() || server == nullptr) {
+            continue;
+        }
+        if (current != nullptr && server->Group == current->Group) {
+            chosen = m_universes->OptionsCount();
+        }
+        m_universes->AddOption(OptionData(server->Name, account.Id, server->GetLanguageWithFallback("EU")));
+    }
+    m_universes->SetValueWithoutNotify(chosen);
+}
+
+/// The lobby goes on to that account by itself.
+void NavigationDrawer::ChangeUniverse(int option) {
+    const auto* id = m_universes->Options().at(static_cast<std::size_t>(option)).GetData<std::string>();
+    const auto& selected = m_users->SelectedAccount().Value();
+    if (id == nullptr || (selected && selected->Id == *id)) {
+        return;
+    }
+    for (std::size_t position = 0; position < m_users->NumberOfGameAccounts(); ++position) {
+        if (const GameAccount& account = *m_users->GetGameAccount(position); account.Id == *id) {
+            m_users->AutoLoginTargetAccount = account;
+            m_game->SignOutOfGame();
+            return;
+        }
+    }
+}
+
+void NavigationDrawer::ShowName() {
+    const std::string name = m_player->Name()->ToString();
+    const auto& protection = m_player->NewbieProtectionsCooldownTime().Value();
+    const bool isProtected = protection && *protection > ServerDateTime::UtcNow();
+    m_playerName->SetText(isProtected ? "<color=#F1953F>\uf071</color> " + name : name);
+}
+
+void NavigationDrawer::ShowOfficers() {
+    const TimePoint now = ServerDateTime::UtcNow();
+    const std::vector<Officer>& hired = m_player->Player().Value()->Officers;
+    m_officers.clear();
+    for (const StaticOfficerType type : kOfficers) {
+        m_officers.append(std::ranges::any_of(
+            hired, [&](const Officer& officer) { return officer.Type == type && officer.Expires > now; }));
+    }
+    emit PlayerChanged();
+}
+
+void NavigationDrawer::ShowLifeform() {
+    const auto& lifeform = m_planet->Lifeform().Value();
+    const LifeformTypes type = lifeform ? lifeform->Type : LifeformTypes::Unknown;
+    m_hasLifeforms = m_settings->IsLifeformEnabled().Value();
+    m_lifeformSprite = ToText(GetSpriteName(type));
+    m_lifeformName.clear();
+    if (type != LifeformTypes::Unknown) {
+        const auto& known = m_staticData->StaticLifeforms.Value();
+        const auto named = std::ranges::find(known, type, &Static::Lifeform::Type);
+        m_lifeformName = named != known.end() ? ToText(named->Name) : "";
+    }
+    emit LifeformChanged();
+}
+
+}  // namespace zorna
+
+#include "moc_NavigationDrawer.cpp"

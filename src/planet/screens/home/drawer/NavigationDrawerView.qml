@@ -1,0 +1,339 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Choices
+import Zorna.Home
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Layouts
+import Zorna.Lists
+import Zorna.Navigation
+import Zorna.Scrolling
+
+Drawer {
+    NavigationDrawerBase {
+        id: menu
+
+        anchors { fill: parent; topMargin: Theme.topRoom; bottomMargin: Theme.bottomRoom }
+        playerName: name
+        profilePicture: portrait.picture
+        universes: universe
+        holder: group
+
+        // A row that leads to a screen; it is still while there is no such screen.
+        component Way: Pressable {
+            id: way
+            property string panel
+            property alias sprite: sign.name
+            property alias label: caption
+            // In place of the label's own key.
+            property string text
+            property color edge: Theme.hairline
+            property color face: Theme.surface
+
+            height: Math.max(Theme.touch, Theme.textSize + 2 * Theme.medium)
+            interactable: menu.HasPanel(panel)
+            Accessible.name: text || caption.text
+            onClicked: menu.ShowPanel(panel)
+
+            Rectangle {
+                anchors.fill: parent
+                radius: Theme.controlRadius
+                color: way.pressed || way.hovered ? Theme.raised : way.face
+                border { width: way.activeFocus ? 2 : 1; color: way.activeFocus ? Theme.chosen : way.edge }
+            }
+            Sprite { id: sign; x: Theme.medium; anchors.verticalCenter: parent.verticalCenter; size: 22 }
+            Label {
+                id: caption
+                anchors.fill: plain
+                visible: !way.text
+                verticalAlignment: Text.AlignVCenter
+                color: Theme.heading
+                font.weight: Font.DemiBold
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.labelSize
+                maximumLineCount: 1
+                wrapMode: Text.NoWrap
+                lineHeight: 1
+            }
+            Label {
+                id: plain
+                anchors { left: sign.right; leftMargin: Theme.small; right: parent.right; rightMargin: Theme.small; top: parent.top; bottom: parent.bottom }
+                verticalAlignment: Text.AlignVCenter
+                text: way.text
+                color: Theme.heading
+                font.weight: Font.DemiBold
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.labelSize
+                maximumLineCount: 1
+                wrapMode: Text.NoWrap
+                lineHeight: 1
+            }
+        }
+
+        BoundedScrollRect {
+            id: scroll
+            anchors { fill: parent; bottomMargin: foot.height + 2 * Theme.medium }
+            horizontal: false
+            clip: true
+            content: Column {
+                width: scroll.width
+                topPadding: Theme.large
+                bottomPadding: Theme.medium
+                leftPadding: Theme.large
+                rightPadding: Theme.large
+                spacing: Theme.medium
+
+                readonly property real inner: width - 2 * Theme.large
+
+                Pressable {
+                    id: head
+                    visible: !menu.sorting
+                    width: parent.inner
+                    height: Math.max(64, who.height)
+                    Accessible.name: name.text.replace(/<[^>]*>/g, "")
+                    interactable: menu.HasPanel("Game_Player_Profile")
+                    onClicked: menu.ShowPanel("Game_Player_Profile")
+
+                    Rectangle {
+                        anchors { fill: parent; margins: -Theme.tiny }
+                        radius: Theme.controlRadius
+                        color: head.pressed || head.hovered ? Theme.hoverLight : "transparent"
+                        border { width: head.activeFocus ? 2 : 0; color: Theme.chosen }
+                    }
+                    Portrait { id: portrait; size: 64 }
+                    Column {
+                        id: who
+                        anchors { left: portrait.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+                        spacing: Theme.small
+
+                        Title { id: name; width: parent.width; lineHeight: 1.1; font.pixelSize: Theme.headingSize }
+                        Row {
+                            spacing: 6
+                            Label { textKey: "Drawer.Rank"; color: Theme.label; lineHeight: 1 }
+                            Figure { text: menu.rank; color: Theme.chosen; font.weight: Font.DemiBold }
+                        }
+                    }
+                }
+                Pressable {
+                    id: staff
+                    readonly property int active: menu.officers.filter(isActive => isActive).length
+                    visible: !menu.sorting
+                    width: parent.inner
+                    height: Theme.touch
+                    nameKey: "BottomPanel.Officers"
+                    Accessible.name: staff.name
+                    onClicked: menu.ShowPanel("Game_HomePlanet_Overview_Officers")
+
+                    Rectangle {
+                        anchors.fill: parent
+                        radius: height / 2
+                        color: staff.pressed || staff.hovered ? Theme.hoverLight : "transparent"
+                        border {
+                            width: staff.activeFocus ? 2 : 1
+                            color: staff.activeFocus ? Theme.chosen : staff.active === 5 ? Theme.warning : staff.active > 0 ? Theme.label : Theme.hairline
+                        }
+                    }
+                    Row {
+                        anchors.centerIn: parent
+                        spacing: Math.min(28, (parent.width - 5 * 22 - 2 * Theme.large) / 4)
+                        Repeater {
+                            model: menu.officers
+                            Sprite { name: "officers_" + index; size: 22; color: modelData ? Theme.warning : Theme.off }
+                        }
+                    }
+                }
+                Row {
+                    visible: !menu.sorting
+                    width: parent.inner
+                    spacing: Theme.small
+
+                    Way {
+                        width: menu.hasLifeforms ? (parent.width - parent.spacing) / 2 : parent.width
+                        panel: "Game_HomePlanet_Overview_Class_Selection"
+                        sprite: menu.classSprite
+                        label.textKey: menu.classKey
+                    }
+                    Way {
+                        visible: menu.hasLifeforms
+                        width: (parent.width - parent.spacing) / 2
+                        panel: "Game_HomePlanet_Overview_Lifeforms"
+                        sprite: menu.lifeformSprite
+                        label.textKey: "LOCA_LIFEFORM_NONE"
+                        text: menu.lifeformName
+                    }
+                }
+                Way {
+                    visible: !menu.sorting
+                    width: parent.inner
+                    panel: "Game_HomePlanet_Overview_DarkMatterStore"
+                    sprite: "darkmatter"
+                    label.textKey: "ResourceType.Darkmatter"
+                    face: Qt.alpha(Theme.premium, 0.12)
+                    edge: Qt.alpha(Theme.premium, 0.4)
+                }
+                Label {
+                    visible: menu.sorting
+                    width: parent.inner
+                    textKey: "Drawer.Arranging"
+                    color: Theme.heading
+                    font { pixelSize: Theme.headingSize; weight: Font.Bold }
+                }
+                FlowLayoutGroup {
+                    id: group
+
+                    readonly property int columns: menu.sorting ? 1 : Theme.textScale > 1.15 || width < 250 ? 3 : 4
+
+                    width: parent.inner
+                    height: implicitHeight
+                    spacingY: menu.sorting ? Theme.small : 0
+
+                    Repeater {
+                        model: menu.entries
+                        Loader {
+                            readonly property var entry: modelData
+                            width: Math.floor(group.width / group.columns)
+                            height: item ? item.implicitHeight : 0
+                            sourceComponent: menu.sorting ? row : disc
+                        }
+                    }
+                }
+                Pressable {
+                    id: arrange
+                    visible: !menu.sorting
+                    width: parent.inner
+                    height: Theme.touch
+                    Accessible.name: arranging.text
+                    onClicked: menu.OnConfigButtonClicked()
+
+                    Row {
+                        anchors.centerIn: parent
+                        spacing: Theme.small
+                        opacity: arrange.pressed ? 0.6 : 1
+                        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.sort; size: Theme.detailSize }
+                        Label { id: arranging; textKey: "Drawer.Arrange"; color: Theme.label; lineHeight: 1; font.pixelSize: Theme.detailSize }
+                    }
+                    FocusRing {}
+                }
+            }
+        }
+        Component {
+            id: disc
+            Pressable {
+                id: button
+                implicitHeight: 44 + caption.height + 6 + Theme.medium
+                Accessible.name: caption.text
+                onClicked: menu.Press(entry.name)
+
+                Rectangle {
+                    id: circle
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    width: 44
+                    height: 44
+                    radius: 22
+                    color: button.pressed || button.hovered ? Theme.chosenFace : Theme.raised
+                    border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
+                    Sprite { anchors.centerIn: parent; name: entry.sprite; size: 22; color: Theme.heading }
+                }
+                Label {
+                    id: caption
+                    anchors { top: circle.bottom; topMargin: 6; left: parent.left; right: parent.right; margins: 2 }
+                    horizontalAlignment: Text.AlignHCenter
+                    textKey: entry.textKey
+                    font.pixelSize: Theme.labelSize
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 9
+                    wrapMode: Text.NoWrap
+                    lineHeight: 1
+                }
+            }
+        }
+        Component {
+            id: row
+            SortRow {
+                implicitHeight: 48
+                Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.sprite; size: 20; color: entry.isVisible ? Theme.heading : Theme.off }
+                Label {
+                    anchors { left: sign.right; leftMargin: Theme.medium; right: eye.left; verticalCenter: parent.verticalCenter }
+                    textKey: entry.textKey
+                    color: entry.isVisible ? Theme.heading : Theme.off
+                    lineHeight: 1
+                    elide: Text.ElideRight
+                    maximumLineCount: 1
+                }
+                Pressable {
+                    id: eye
+                    anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                    width: Theme.touch
+                    height: Theme.touch
+                    nameKey: entry.isVisible ? "Drawer.Hide" : "Drawer.Show"
+                    Accessible.name: eye.name
+                    onClicked: menu.OnToggleMenuItemVisibility(entry.name)
+                    Icon { anchors.centerIn: parent; glyph: entry.isVisible ? Glyphs.visible : Glyphs.hidden; size: Theme.textSize; color: entry.isVisible ? Theme.good : Theme.hostileText }
+                    FocusRing {}
+                }
+            }
+        }
+
+        Column {
+            id: foot
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.large; bottomMargin: Theme.medium }
+            spacing: Theme.small
+
+            Row {
+                visible: !menu.sorting
+                width: parent.width
+                spacing: Theme.small
+
+                LocalizedDropdown {
+                    id: universe
+                    visible: menu.hasUniverses
+                    width: parent.width - 48 - parent.spacing
+                    nameKey: "Drawer.Universe"
+                }
+                ButtonSimple {
+                    id: exit
+                    width: menu.hasUniverses ? 48 : parent.width
+                    height: 48
+                    type: ButtonType.SIDE_LOBBY
+                    nameKey: "GameFrame.BackToLobby"
+                    Accessible.name: exit.name
+
+                    Rectangle {
+                        anchors.fill: parent
+                        radius: Theme.controlRadius
+                        color: exit.pressed || exit.hovered ? Theme.raised : Theme.surface
+                        border { width: exit.activeFocus ? 2 : 1; color: exit.activeFocus ? Theme.chosen : Theme.hairline }
+                    }
+                    Icon { anchors.centerIn: parent; glyph: Glyphs.leave; color: Theme.text }
+                }
+            }
+            TextButton {
+                visible: menu.sorting
+                width: parent.width
+                role: TextButton.Role.Main
+                textKey: "Drawer.Save"
+                onClicked: menu.OnConfigSaveClicked()
+            }
+            Row {
+                visible: menu.sorting
+                width: parent.width
+                spacing: Theme.small
+
+                TextButton {
+                    width: restore.visible ? (parent.width - parent.spacing) / 2 : parent.width
+                    role: TextButton.Role.Neutral
+                    textKey: "Generic.Cancel"
+                    onClicked: menu.OnConfigAbortClicked()
+                }
+                TextButton {
+                    id: restore
+                    visible: !menu.isDefaultOrder
+                    width: (parent.width - parent.spacing) / 2
+                    role: TextButton.Role.Neutral
+                    textKey: "Drawer.Restore"
+                    onClicked: menu.OnConfigRestoreClicked()
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,127 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Home
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Layouts
+
+// A planet with its moon: in a grid below its picture, in a list beside it. While the planets are sorted, a finger takes
+// it anywhere.
+PlanetItemBase {
+    id: item
+
+    property bool inLine: false
+    property bool sorting: false
+    readonly property real pictureSize: inLine ? 52 : 92
+
+    planetButton: planetButton
+    moonButton: moonButton
+    wreckFieldButton: wreck
+    implicitHeight: inLine ? Math.max(62, texts.height + Theme.medium) : texts.y + texts.height + Theme.medium
+    Behavior on y { enabled: item.sorting && !grip.dragging; NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+
+    Rectangle {
+        anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
+        visible: grip.dragging || (item.inLine && (item.isPlanetSelected || item.isMoonSelected))
+        radius: Theme.controlRadius
+        color: grip.dragging ? Theme.raised : Theme.chosenFace
+        border { width: grip.dragging ? 2 : 0; color: Theme.chosen }
+    }
+    Pressable {
+        id: planetButton
+        anchors.fill: parent
+        interactable: !item.sorting
+        Accessible.name: item.planet.name + " " + item.planet.place
+
+        Rectangle {
+            anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
+            radius: Theme.controlRadius
+            color: planetButton.pressed || planetButton.hovered ? Theme.hoverLight : "transparent"
+            border { width: planetButton.activeFocus ? 2 : 0; color: Theme.chosen }
+        }
+        World {
+            id: picture
+            x: item.inLine ? Theme.large : (parent.width - width) / 2
+            y: item.inLine ? (parent.height - height) / 2 : Theme.small
+            world: item.planet
+            size: item.pictureSize
+            chosen: item.isPlanetSelected
+            waiting: item.isPlanetLoading
+        }
+        Column {
+            id: texts
+            x: item.inLine ? picture.x + picture.width + Theme.medium : 0
+            y: item.inLine ? (parent.height - height) / 2 : picture.y + picture.height + Theme.medium
+            width: item.inLine ? (wreck.visible ? wreck.x : moonButton.x) - x - Theme.small : parent.width
+            spacing: item.inLine ? 6 : 5
+
+            Figure {
+                width: parent.width
+                horizontalAlignment: item.inLine ? Text.AlignLeft : Text.AlignHCenter
+                text: item.planet.name
+                color: item.isPlanetSelected && !item.inLine ? Theme.chosen : Theme.heading
+                font { family: Theme.fontFamily; weight: Font.DemiBold }
+            }
+            Figure {
+                width: parent.width
+                horizontalAlignment: item.inLine ? Text.AlignLeft : Text.AlignHCenter
+                text: item.planet.place
+                color: item.isPlanetSelected && item.inLine ? Theme.text : Theme.label
+                font.pixelSize: Theme.detailSize
+            }
+        }
+    }
+    Pressable {
+        id: moonButton
+        x: item.inLine ? item.width - width - Theme.large : picture.x + picture.width - width * 0.62
+        y: item.inLine ? (item.height - height) / 2 : picture.y - width * 0.2
+        width: Theme.touch
+        height: Theme.touch
+        visible: item.hasMoon
+        interactable: !item.sorting
+        Accessible.name: item.moon.name + " " + item.moon.place
+
+        World {
+            anchors.centerIn: parent
+            world: item.moon
+            size: item.inLine ? 40 : 30
+            chosen: item.isMoonSelected || moonButton.activeFocus
+            waiting: item.isMoonLoading
+            scale: moonButton.pressed ? 0.9 : 1
+        }
+    }
+    Pressable {
+        id: wreck
+        x: item.inLine ? moonButton.x - width - Theme.tiny : picture.x - width * 0.35
+        y: item.inLine ? (item.height - height) / 2 : picture.y - Theme.tiny
+        width: Theme.touch
+        height: Theme.touch
+        visible: item.hasWreckField
+        nameKey: "HomeWorld.WreckField"
+        Accessible.name: name
+
+        Rectangle {
+            anchors { fill: parent; margins: Theme.tiny }
+            radius: height / 2
+            color: wreck.interactable ? Theme.plainFace : Theme.surface
+            border { width: wreck.activeFocus ? 2 : 1; color: wreck.activeFocus ? Theme.chosen : Theme.surface }
+        }
+        Sprite { anchors.centerIn: parent; name: "fleet_to_debris"; size: 20; color: wreck.interactable ? Theme.chosen : Theme.label }
+    }
+    Draggable {
+        id: grip
+        anchors.fill: parent
+        horizontal: !item.inLine
+        visible: item.sorting
+        Accessible.role: Accessible.Button
+        Accessible.name: item.planet.name
+
+        Rectangle {
+            anchors { fill: parent; margins: 2 }
+            radius: Theme.controlRadius
+            color: "transparent"
+            border { width: grip.activeFocus ? 2 : 1; color: grip.activeFocus ? Theme.chosen : Theme.hairline }
+        }
+        Icon { anchors { right: parent.right; top: parent.top; margins: Theme.small } glyph: Glyphs.drag; size: Theme.detailSize }
+    }
+}

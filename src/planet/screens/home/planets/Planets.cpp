@@ -1,0 +1,89 @@
+#include "planet/screens/home/planets/Planets.h"
+
+#include "core/storage/CustomPlanetSortOrder.h"
+#include "core/time/FrameLoop.h"
+#include "planet/screens/home/planets/PlanetItem.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/layouts/FlowLayoutGroup.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
+
+namespace zorna {
+namespace {
+const Injects<Planets> kInjects;
+}
+
+void Planets::OnEnabled() {
+    CurrentPlanetPanel::OnEnabled();
+    m_player->SpaceObjects()
+        .Subscribe([this](const SpaceObjects&) {
+            // Nothing moves under the player's finger.
+            if (!m_isSorting) {
+                CreateSpaceObjectEntries();
+            }
+        })
+        .WhileEnabled(this);
+    m_layout->OnMoved().Subscribe([this](FlowLayoutGroup::Move move) { move.ApplyTo(m_order); }).WhileEnabled(this);
+    EndOfFrame().Subscribe([this](std::int64_t) { ShowCurrentPlanet(); }).WhileEnabled(this);
+}
+
+void Planets::OnDisabled() {
+    // What was not kept is gone.
+    if (std::exchange(m_isSorting, false)) {
+        m_planetIds.clear();
+        emit ListChanged();
+        emit SortingChanged();
+    }
+}
+
+void Planets::CreateSpaceObjectEntries() {
+    QVariantList ids;
+    if (const auto& player = m_player->Player().Value()) {
+        for (const Player::SpaceObject* planet : player->SortedPlanets()) {
+            ids.append(static_cast<double>(planet->Id));
+        }
+    }
+    const bool isInLines = m_player->SpaceObjects()->size() >= PlanetAmountForListView;
+    if (ids != m_planetIds || isInLines != m_isInLines) {
+        m_planetIds = ids;
+        m_isInLines = isInLines;
+        emit ListChanged();
+    }
+}
+
+void Planets::ShowCurrentPlanet() {
+    if (!m_isInLines) {
+        return;
+    }
+    const std::int64_t current = m_player->CurrentSpaceObjectId().Value();
+    for (const PlanetItem* item : TransformExtensions::GetComponentsInRealChildren<PlanetItem>(*m_layout)) {
+        if (item->PlanetId() == current) {
+            ScrollRectExtensions::FocusOnItem(*m_scrollView, *item, std::chrono::milliseconds(300))
+                .Subscribe([](Unit) {})
+                .WhileEnabled(this);
+        }
+    }
+}
+
+void Planets::EnableSortMode() {
+    m_isSorting = true;
+    m_order.clear();
+    for (const QVariant& id : m_planetIds) {
+        m_order.push_back(static_cast<std::int64_t>(id.toDouble()));
+    }
+    emit SortingChanged();
+}
+
+void Planets::DisableSortMode() {
+    m_isSorting = false;
+    if (const auto& player = m_player->Player().Value()) {
+        CustomPlanetSortOrder::GetInstance(player->PlatformAccountId).Save(m_order);
+    }
+    emit SortingChanged();
+    CreateSpaceObjectEntries();
+}
+
+}  // namespace zorna
+
+#include "moc_Planets.cpp"

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "ui/frame/panels/CurrentPlanetPanel.h"
+
+namespace zorna {
+
+class BoundedScrollRect;
+class FlowLayoutGroup;
+class PlayerModel;
+
+/// All planets of the player in the order that they have been given, and the way to each.
+class Planets : public CurrentPlanetPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::BoundedScrollRect* scrollView MEMBER m_scrollView)
+    Q_PROPERTY(zorna::FlowLayoutGroup* layout MEMBER m_layout)
+    Q_PROPERTY(QVariantList planetIds MEMBER m_planetIds NOTIFY ListChanged)
+    /// Many stand in lines, a few in a grid.
+    Q_PROPERTY(bool inLines MEMBER m_isInLines NOTIFY ListChanged)
+    Q_PROPERTY(bool sorting READ IsSorting NOTIFY SortingChanged)
+
+public:
+    /// From this number of planets and moons on.
+    static constexpr std::size_t PlanetAmountForListView = 9;
+
+    using CurrentPlanetPanel::CurrentPlanetPanel;
+    void InjectDependencies(const PlayerModel& player) { m_player = &player; }
+
+    Q_INVOKABLE void EnableSortMode();
+    /// Keeps the order that the player has made.
+    Q_INVOKABLE void DisableSortMode();
+
+signals:
+    void ListChanged();
+    void SortingChanged();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    bool IsSorting() const { return m_isSorting; }
+    void CreateSpaceObjectEntries();
+    void ShowCurrentPlanet();
+
+    const PlayerModel* m_player = nullptr;
+    BoundedScrollRect* m_scrollView = nullptr;
+    FlowLayoutGroup* m_layout = nullptr;
+    QVariantList m_planetIds;
+    /// As the player is putting them.
+    std::vector<std::int64_t> m_order;
+    bool m_isInLines = false;
+    bool m_isSorting = false;
+};
+
+}  // namespace zorna

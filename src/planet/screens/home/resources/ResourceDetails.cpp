@@ -1,0 +1,110 @@
+#include "planet/screens/home/resources/ResourceDetails.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/screens/home/resources/ResourceTexts.h"
+
+namespace zorna {
+namespace {
+
+const ToneText kNothing{"-", Tone::Quiet};
+
+/// Tiers without a share of their own may use any number.
+ToneText Tier(double amount) { return amount < 1e18 ? ResourceTexts::Detail(std::floor(amount)) : kNothing; }
+
+ToneText Toned(ToneText text, Tone tone) {
+    text.Tone = tone;
+    return text;
+}
+
+}  // namespace
+
+ResourceDetails::ResourceDetails(
+    const ResourcesModel& resources, ResourceType type, bool isInhabited, const std::string& pause) {
+    const auto& resource = resources.GetResource(type)->Value();
+    if (!resource) {
+        return;
+    }
+    if (type == ResourceType::Population) {
+        DescribePopulation(resources, isInhabited);
+        return;
+    }
+    if (type == ResourceType::Food) {
+        DescribeFood(resources, isInhabited, pause);
+        return;
+    }
+    const bool isEnergy = type == ResourceType::Energy;
+    ShowAmount(
+        ResourceTexts::Detail(resource->Amount, isEnergy ? ResourceTexts::kNoCapacity : resource->StorageCapacity));
+    Add("ResourcePanel.Production", ResourceTexts::Production(*resource));
+    if (isEnergy) {
+        Add("ResourcePanel.Consumption", ResourceTexts::Consumption(resource->Consumption));
+    } else {
+        ShowStorage(resource->Amount, resource->StorageCapacity, resource->SafeCapacity);
+    }
+}
+
+void ResourceDetails::DescribePopulation(const ResourcesModel& resources, bool isInhabited) {
+    const Resource& population = *resources.Population().Value();
+    const LifeformProduction& life = resources.Production();
+    const auto ifInhabited = [isInhabited](ToneText text) { return isInhabited ? std::move(text) : kNothing; };
+    const double people = population.Amount + life.Population();
+    ShowAmount(ifInhabited(ResourceTexts::Detail(people, population.StorageCapacity)));
+    if (isInhabited) {
+        ShowStorage(people, population.StorageCapacity, population.SafeCapacity);
+    }
+    const auto any = [](double value, Tone tone) {
+        return Toned(ResourceTexts::Detail(value), value > 0 ? tone : Tone::Quiet);
+    };
+    ToneText growth = ResourceTexts::Detail(population.Growth ? population.Growth->Rate : 0, -1, 3);
+    growth.Text = "±" + growth.Text;
+    Add("ResourcePanel.TierTwo", ifInhabited(Tier(resources.T2LifeFormAmount())));
+    Add("ResourcePanel.TierThree", ifInhabited(Tier(resources.T3LifeFormAmount())));
+    Add("ResourcePanel.Satisfied", ifInhabited(any(life.SustainableAmount(), Tone::Good)));
+    Add("ResourcePanel.Hungry", ifInhabited(any(life.Starving(), Tone::Bad)));
+    Add("ResourcePanel.Growth", ifInhabited(std::move(growth)));
+}
+
+void ResourceDetails::DescribeFood(const ResourcesModel& resources, bool isInhabited, const std::string& pause) {
+    const Resource& stock = *resources.Food().Value();
+    const LifeformProduction& life = resources.Production();
+    const double food = stock.Amount + (isInhabited ? life.Food() : 0);
+    ShowAmount(ResourceTexts::Detail(food, stock.StorageCapacity));
+    ShowStorage(food, stock.StorageCapacity, stock.SafeCapacity);
+    if (!isInhabited) {
+        for (const char* key :
+            {"ResourcePanel.OverProduction", "ResourcePanel.FoodConsumption", "ResourcePanel.ConsumedIn"}) {
+            Add(key, kNothing);
+        }
+        return;
+    }
+    const std::string lasting = FormatTimeSpan(life.TimeWithSupplies());
+    Add("ResourcePanel.OverProduction",
+        life.OverProduction() > 0 ? ToneText{FormatNumberAbbreviated(life.OverProduction(), true, 2), Tone::Good}
+                                  : kNothing);
+    Add("ResourcePanel.FoodConsumption", ResourceTexts::Detail(life.FoodConsumption(), 1, 2));
+    Add("ResourcePanel.ConsumedIn", !pause.empty() ? ToneText{pause} : lasting.empty() ? kNothing : ToneText{lasting});
+}
+
+void ResourceDetails::ShowAmount(const ToneText& amount) {
+    m_amount = QString::fromStdString(amount.Text);
+    m_tone = amount.Tone;
+}
+
+void ResourceDetails::ShowStorage(double value, double capacity, double safe) {
+    if (capacity <= 0) {
+        return;
+    }
+    m_share = std::clamp(value / capacity, 0.0, 1.0);
+    m_safeShare = std::clamp(safe / capacity, 0.0, 1.0);
+    m_safe = QString::fromStdString(ResourceTexts::SafeCapacity(safe).Text);
+    m_storage = QString::fromStdString(ResourceTexts::Capacity(value, capacity).Text);
+}
+
+}  // namespace zorna
+
+#include "moc_ResourceDetails.cpp"

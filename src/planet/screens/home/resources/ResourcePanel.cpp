@@ -1,0 +1,129 @@
+#include "planet/screens/home/resources/ResourcePanel.h"
+
+#include <algorithm>
+
+#include "account/models/SettingsModel.h"
+#include "api/staticdata/StaticData.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "ui/cells/numbers/ResourceFace.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/PanelConfig.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ResourcePanel> kInjects;
+
+constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
+
+}  // namespace
+
+void ResourcePanel::InjectDependencies(SignalBus& signalBus, const ILocalizationProvider& texts,
+    const SettingsModel& settings, const PlanetModel& planet, const ResourcesModel& resources,
+    const StaticData& staticData, IPanelControl& panelControl, const PanelList& screens) {
+    m_signalBus = &signalBus;
+    m_texts = &texts;
+    m_settings = &settings;
+    m_planet = &planet;
+    m_resources = &resources;
+    m_staticData = &staticData;
+    m_panelControl = &panelControl;
+    m_screens = &screens;
+}
+
+void ResourcePanel::OnEnabled() {
+    m_planet->CurrentSpaceObject()
+        .NotNull()
+        .Subscribe([this](const std::optional<SpaceObject>& planet) { ChooseCells(*planet); })
+        .WhileEnabled(this);
+    // Once for all that an answer has brought or that has grown.
+    m_resources->LastResourcesUpdate().Subscribe([this](TimePoint) { Refresh(); }).WhileEnabled(this);
+    m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { CloseAllTooltips(); }).WhileEnabled(this);
+}
+
+bool ResourcePanel::IsInhabited() const {
+    const auto& lifeform = m_planet->Lifeform().Value();
+    return lifeform && lifeform->Type != LifeformTypes::Unknown;
+}
+
+void ResourcePanel::ChooseCells(const SpaceObject& planet) {
+    m_chosen.clear();
+    for (int place = 0; place <= static_cast<int>(ResourceType::Food); ++place) {
+        const auto type = static_cast<ResourceType>(place);
+        const auto isThere = [&](const auto& resource) {
+            return resource->Type == type && resource->Scope == "spaceObject" &&
+                   std::ranges::count(resource->ScopeSpaceObjectTypes, planet.Type) > 0;
+        };
+        if (type == ResourceType::Energy || std::ranges::any_of(m_staticData->StaticResources.Value(), isThere)) {
+            m_chosen.push_back(type);
+        }
+    }
+}
+
+void ResourcePanel::Refresh() {
+    const LifeformProduction& life = m_resources->Production();
+    m_cells.clear();
+    m_shown.clear();
+    for (const ResourceType type : m_chosen) {
+        std::optional<Resource> resource = m_resources->GetResource(type)->Value();
+        if (!resource) {
+            continue;
+        }
+        const bool isPopulation = type == ResourceType::Population;
+        if (IsInhabited() && (isPopulation || type == ResourceType::Food)) {
+            resource->Amount += isPopulation ? life.Population() : life.Food();
+        }
+        ResourceFace face(*resource);
+        if (isPopulation && !IsInhabited()) {
+            face.Amount = "-";
+            face.Share = -1;
+            face.Tone = "chosen";
+        }
+        m_shown.push_back(type);
+        m_cells.append(QVariant::fromValue(face));
+    }
+    if (m_opened && std::ranges::find(m_shown, *m_opened) == m_shown.end()) {
+        m_opened.reset();
+    }
+    if (m_opened) {
+        const auto& vacation = m_settings->Vacation().Value();
+        m_details = ResourceDetails(*m_resources, *m_opened, IsInhabited(),
+            vacation && vacation->Enabled ? m_texts->LocalizeKey("Friend.Status.Vacation") : "");
+    }
+    emit Changed();
+}
+
+int ResourcePanel::Opened() const {
+    const auto place = std::ranges::find(m_shown, m_opened.value_or(ResourceType::Unknown));
+    return place != m_shown.end() ? static_cast<int>(place - m_shown.begin()) : -1;
+}
+
+void ResourcePanel::Toggle(int place) {
+    const ResourceType type = m_shown.at(static_cast<std::size_t>(place));
+    m_opened = m_opened == type ? std::nullopt : std::optional(type);
+    Refresh();
+}
+
+void ResourcePanel::CloseAllTooltips() {
+    if (std::exchange(m_opened, std::nullopt)) {
+        emit Changed();
+    }
+}
+
+bool ResourcePanel::CanTrade() const {
+    return m_opened && *m_opened <= ResourceType::Deuterium && m_screens->Find(kMerchant) != nullptr;
+}
+
+void ResourcePanel::Trade() {
+    CloseAllTooltips();
+    m_panelControl->GoTo(kMerchant);
+}
+
+}  // namespace zorna
+
+#include "moc_ResourcePanel.cpp"

@@ -1,0 +1,78 @@
+#pragma once
+
+#include "core/enums/Resources.h"
+#include "planet/screens/home/resources/ResourceDetails.h"
+#include "ui/kit/components/Component.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+
+namespace zorna {
+
+class ILocalizationProvider;
+class IPanelControl;
+class PlanetModel;
+class ResourcesModel;
+class SettingsModel;
+class SignalBus;
+class StaticData;
+struct PanelList;
+struct SpaceObject;
+
+/// The resources of the current planet below the game's header, and the details of the one that the player has tapped.
+class ResourcePanel : public Component, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_ELEMENT
+    /// `ResourceFace` each.
+    Q_PROPERTY(QVariantList cells MEMBER m_cells NOTIFY Changed)
+    /// The cell whose details are shown; -1 for none.
+    Q_PROPERTY(int opened READ Opened NOTIFY Changed)
+    Q_PROPERTY(zorna::ResourceDetails details READ Details NOTIFY Changed)
+    /// The merchant trades it.
+    Q_PROPERTY(bool canTrade READ CanTrade NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(SignalBus& signalBus, const ILocalizationProvider& texts, const SettingsModel& settings,
+        const PlanetModel& planet, const ResourcesModel& resources, const StaticData& staticData,
+        IPanelControl& panelControl, const PanelList& screens);
+
+    /// Shows the details of a cell, or closes them.
+    Q_INVOKABLE void Toggle(int place);
+    Q_INVOKABLE void CloseAllTooltips();
+    Q_INVOKABLE void Trade();
+
+    bool CanNavigateBack() const override { return !m_opened; }
+    void OnNavigateBack() override { CloseAllTooltips(); }
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override { CloseAllTooltips(); }
+
+private:
+    int Opened() const;
+    ResourceDetails Details() const { return m_details; }
+    bool CanTrade() const;
+    bool IsInhabited() const;
+    void ChooseCells(const SpaceObject& planet);
+    void Refresh();
+
+    SignalBus* m_signalBus = nullptr;
+    const ILocalizationProvider* m_texts = nullptr;
+    const SettingsModel* m_settings = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const ResourcesModel* m_resources = nullptr;
+    const StaticData* m_staticData = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    const PanelList* m_screens = nullptr;
+    /// That a planet of this kind has.
+    std::vector<ResourceType> m_chosen;
+    /// Those of them that are there.
+    std::vector<ResourceType> m_shown;
+    std::optional<ResourceType> m_opened;
+    QVariantList m_cells;
+    ResourceDetails m_details;
+};
+
+}  // namespace zorna

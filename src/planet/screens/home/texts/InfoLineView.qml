@@ -1,0 +1,28 @@
+import QtQuick
+import Zorna.Kit
+
+Item {
+    id: line
+
+    // An `InfoLine`.
+    property var info: modelData
+    readonly property var inks: [Theme.heading, Theme.label, Theme.good, Theme.warning, Theme.hostileText]
+
+    width: parent.width
+    height: Math.max(what.height, value.height)
+
+    Label {
+        id: what
+        anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        textKey: line.info.textKey
+        color: Theme.label
+        lineHeight: 1.1
+    }
+    Figure {
+        id: value
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        text: line.info.text
+        color: line.inks[line.info.tone]
+        font.weight: Font.DemiBold
+    }
+}

@@ -1,0 +1,109 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Home
+import Zorna.Kit
+import Zorna.Layouts
+import Zorna.Lists
+import Zorna.Widgets
+
+// Facts, and below them tiles. While the player arranges them, the facts become rows to drag.
+PlanetInfoComponentBase {
+    id: widgets
+
+    property bool hasFacts: true
+
+    implicitHeight: all.height
+    layout: rows
+
+    Column {
+        id: all
+        width: parent.width
+        spacing: Theme.medium
+
+        Grid {
+            id: facts
+            readonly property real cell: (width - columnSpacing) / 2
+            width: parent.width
+            visible: widgets.hasFacts && !widgets.configurationMode && widgets.fullWidgets.length > 0
+            columns: 2
+            columnSpacing: Theme.medium
+            // A finger reaches further than the line that it presses.
+            rowSpacing: -Theme.medium
+
+            Repeater {
+                model: widgets.fullWidgets
+                Pressable {
+                    id: press
+                    width: facts.cell
+                    height: Math.max(Theme.touch, fact.height)
+                    interactable: modelData.hasAction
+                    Accessible.name: fact.text
+                    onClicked: widgets.OnWidgetClicked(modelData)
+
+                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; opacity: press.pressed ? 0.6 : 1 }
+                    FocusRing {}
+                }
+            }
+        }
+        FlowLayoutGroup {
+            id: rows
+            width: parent.width
+            height: visible ? implicitHeight : 0
+            visible: widgets.configurationMode
+            spacingY: Theme.small
+
+            Repeater {
+                model: widgets.configurationMode ? widgets.fullWidgets : []
+                SortRow {
+                    width: rows.width
+                    Fact {
+                        anchors { left: parent.left; right: remove.left; verticalCenter: parent.verticalCenter }
+                        sprite: modelData.sprite
+                        text: modelData.text
+                        color: Theme.heading
+                    }
+                    Pressable {
+                        id: remove
+                        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                        width: 48
+                        height: Theme.touch
+                        nameKey: "Widgets.Remove"
+                        Accessible.name: remove.name
+                        onClicked: widgets.OnWidgetRemoveClicked(modelData)
+                        Icon { anchors.centerIn: parent; glyph: Glyphs.close; size: Theme.textSize; color: Theme.hostileText }
+                        FocusRing {}
+                    }
+                }
+            }
+        }
+        Row {
+            id: tiles
+            readonly property real cell: (width - 3 * spacing) / 4
+            width: parent.width
+            spacing: Theme.small
+            topPadding: widgets.configurationMode ? Theme.medium : 0
+
+            Repeater {
+                model: widgets.compactWidgets
+                WidgetTile {
+                    width: tiles.cell
+                    widget: modelData
+                    arranging: widgets.configurationMode
+                    onClicked: widgets.OnWidgetClicked(modelData)
+                    onRemoved: widgets.OnWidgetRemoveClicked(modelData)
+                }
+            }
+            Repeater {
+                model: widgets.placeholders
+                WidgetTile { width: tiles.cell; onClicked: widgets.DisplayWidgetSelectorModal() }
+            }
+        }
+        TextButton {
+            width: parent.width
+            visible: widgets.configurationMode
+            role: TextButton.Role.Main
+            textKey: "Widgets.Done"
+            onClicked: widgets.ToggleConfigurationMode()
+        }
+    }
+}

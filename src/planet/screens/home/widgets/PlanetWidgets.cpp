@@ -1,0 +1,108 @@
+#include "planet/screens/home/widgets/PlanetWidgets.h"
+
+#include "api/staticdata/records/Item.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/home/texts/PlanetTexts.h"
+#include "planet/screens/home/widgets/TotalPlanetsConfig.h"
+#include "player/models/PlayerModel.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna::Widgets {
+namespace {
+
+constexpr const char* kNothing = "General.NoDataAvailable";
+
+}  // namespace
+
+void Diameter::RefreshWidget() {
+    m_lifetime.Clear();
+    m_planet.CurrentSpaceObject()
+        .Subscribe([this](const std::optional<SpaceObject>& planet) {
+            Show(planet ? PlanetTexts::Diameter(*planet) : m_texts.LocalizeKey(kNothing));
+        })
+        .AddTo(m_lifetime);
+}
+
+void Position::RefreshWidget() {
+    m_lifetime.Clear();
+    m_planet.CurrentSpaceObject()
+        .Subscribe([this](const std::optional<SpaceObject>& planet) {
+            Show(planet ? PlanetTexts::Place(*planet) : m_texts.LocalizeKey(kNothing));
+        })
+        .AddTo(m_lifetime);
+}
+
+void Position::ActivateWidget() { m_toasts.ShowInfo({NameKey.toStdString()}); }
+
+void Temperature::RefreshWidget() {
+    m_lifetime.Clear();
+    m_planet.CurrentSpaceObject()
+        .Subscribe([this](const std::optional<SpaceObject>& planet) {
+            Show(planet ? m_texts.Localize(PlanetTexts::Temperature(*planet)) : m_texts.LocalizeKey(kNothing));
+        })
+        .AddTo(m_lifetime);
+}
+
+void Ships::RefreshWidget() {
+    m_lifetime.Clear();
+    m_technologies.Technologies()
+        .Subscribe([this](const auto&) {
+            std::int64_t count = 0;
+            for (const PlanetTechnologyPtr& ship : m_technologies.ShipsMovableOnPlanet()) {
+                const auto& kinds = ship->SubTypes;
+                if (std::ranges::find(kinds, TechnologySubType::Npc) == kinds.end()) {
+                    count += ship->Amount;
+                }
+            }
+            Show(m_texts.LocalizeKey("HomeWorld.ShipCount", {ToStringWithCulture(count)}));
+        })
+        .AddTo(m_lifetime);
+}
+
+void Ships::ActivateWidget() {
+    if (auto* modal = m_modals.Create<GenericInfoVerticalLayoutModal>(true, "ShipOverviewModal")) {
+        modal->Show();
+    }
+}
+
+void TotalPlanets::RefreshWidget() {
+    m_lifetime.Clear();
+    m_player.Player()
+        .NotNull()
+        .Subscribe([this](const std::optional<Player>& player) {
+            const auto planets = static_cast<std::int64_t>(player->SortedPlanets().size());
+            const auto settings = TotalPlanetsConfig::Load(m_controller, {Id, SpaceObjectId});
+            const bool isTotalOwned = !settings || settings->IsTotalOwned;
+            Show(m_texts.LocalizeKey("HomeWorld.PlanetCount",
+                isTotalOwned ? TextParameters{std::int64_t(player->CurrentPlanetIndex() + 1), planets}
+                             : TextParameters{planets, player->PlanetSlots}));
+        })
+        .AddTo(m_lifetime);
+}
+
+void ActiveItems::RefreshWidget() {
+    m_lifetime.Clear();
+    m_planet.Buffs()
+        .Subscribe([this](const Buffs& buffs) {
+            QVariantList images;
+            for (const Buff& buff : buffs) {
+                if (buff.Item != nullptr) {
+                    images.append(QVariant::fromValue(buff.Item->ImageData()));
+                }
+            }
+            Show(images.isEmpty() ? m_texts.LocalizeKey("HomeWorld.NoActiveItems") : "");
+            Show(std::move(images));
+        })
+        .AddTo(m_lifetime);
+}
+
+void ActiveItems::ActivateWidget() { m_panelControl.GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory); }
+
+}  // namespace zorna::Widgets

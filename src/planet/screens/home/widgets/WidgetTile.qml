@@ -1,0 +1,106 @@
+import QtQuick
+import Zorna.Home
+import Zorna.Images
+import Zorna.Kit
+
+// A compact widget: what a press does, or what there is. While the player arranges them, it can be set up or removed.
+Pressable {
+    id: tile
+
+    // None stands for a free place.
+    property var widget: null
+    property bool arranging: false
+    readonly property bool acts: widget !== null && widget.hasAction && !arranging
+
+    signal removed()
+
+    implicitHeight: Math.max(72, column.height + Theme.large)
+    interactable: widget === null || arranging || widget.hasAction
+    Accessible.name: name.text + " " + value.text
+
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.controlRadius
+        color: tile.acts ? Theme.plainFace : Qt.alpha(Theme.surface, 0.85)
+        border { width: tile.activeFocus ? 2 : tile.acts ? 0 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
+        scale: tile.pressed ? 0.96 : 1
+        Behavior on scale { NumberAnimation { duration: Theme.quick } }
+    }
+    Column {
+        id: column
+        anchors { left: parent.left; right: parent.right; margins: Theme.tiny; verticalCenter: parent.verticalCenter }
+        spacing: 3
+
+        Item {
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: 24
+            height: 24
+            Icon { anchors.centerIn: parent; visible: tile.widget === null; glyph: Glyphs.add; size: Theme.textSize }
+            Sprite { anchors.centerIn: parent; visible: !images.count; name: tile.widget ? tile.widget.sprite : ""; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
+            Row {
+                anchors.centerIn: parent
+                spacing: -Theme.tiny
+                Repeater {
+                    id: images
+                    model: tile.widget ? tile.widget.images.slice(0, 3) : []
+                    RemoteImage { width: 24; height: 24; image: modelData }
+                }
+            }
+        }
+        Label {
+            id: name
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            textKey: tile.widget ? tile.widget.nameKey : "Widgets.Add"
+            color: tile.acts ? Theme.chosen : Theme.label
+            font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+            wrapMode: Text.NoWrap
+            lineHeight: 1
+        }
+        Figure {
+            id: value
+            width: parent.width
+            visible: text
+            horizontalAlignment: Text.AlignHCenter
+            text: tile.widget && !tile.arranging ? tile.widget.text : ""
+            color: Theme.heading
+            font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+            elide: Text.ElideNone
+        }
+        Label {
+            width: parent.width
+            visible: tile.widget !== null && tile.arranging && tile.widget.isConfigurable
+            horizontalAlignment: Text.AlignHCenter
+            textKey: "Widgets.SetUp"
+            color: Theme.chosen
+            font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+            wrapMode: Text.NoWrap
+            lineHeight: 1
+        }
+    }
+    Pressable {
+        id: remove
+        x: parent.width - 28
+        y: -20
+        width: Theme.touch
+        height: Theme.touch
+        visible: tile.arranging && tile.widget !== null
+        nameKey: "Widgets.Remove"
+        Accessible.name: remove.name
+        onClicked: tile.removed()
+
+        Rectangle {
+            anchors { fill: parent; margins: 6 }
+            radius: height / 2
+            color: Theme.destructiveFace
+            border { width: 2; color: remove.activeFocus ? Theme.chosen : Theme.space }
+        }
+        Icon { anchors.centerIn: parent; glyph: Glyphs.close; size: 13; color: Theme.hostileText }
+    }
+}

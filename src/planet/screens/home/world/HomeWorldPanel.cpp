@@ -1,0 +1,46 @@
+#include "planet/screens/home/world/HomeWorldPanel.h"
+
+#include "account/models/SettingsModel.h"
+#include "planet/screens/home/world/PlanetView.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<HomeWorldPanel> kInjects;
+}
+
+void HomeWorldPanel::OnEnabled() {
+    CurrentPlanetPanel::OnEnabled();
+    ShowSettings(false);
+    m_player->Player().NotNull().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);
+    m_settings->Vacation()
+        .Subscribe([this](const std::optional<VacationSettings>& vacation) {
+            m_isOnVacation = vacation && vacation->Enabled;
+            emit Changed();
+        })
+        .WhileEnabled(this);
+}
+
+void HomeWorldPanel::Populate() {
+    const Player& player = *m_player->Player().Value();
+    for (const Player::SpaceObject* planet : player.SortedPlanets()) {
+        if (planet->Id == player.CurrentPlanetId ||
+            (planet->HasMoon() && planet->GetMoonId() == player.CurrentPlanetId)) {
+            m_planetView->SetPlanetAndMoon(*planet);
+            return;
+        }
+    }
+}
+
+void HomeWorldPanel::ShowSettings(bool isShown) {
+    m_showsSettings = isShown;
+    emit Changed();
+}
+
+void HomeWorldPanel::OnVacationModeButtonClicked() { m_players->HandlePlayerOnVacation(); }
+
+}  // namespace zorna
+
+#include "moc_HomeWorldPanel.cpp"

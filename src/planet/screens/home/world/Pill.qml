@@ -1,0 +1,39 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// A round button with a sign and a word, in front of the planet.
+ButtonSimple {
+    id: pill
+
+    property alias sprite: sign.name
+    property alias textKey: caption.textKey
+    property color tint: Theme.chosen
+
+    width: row.width + 2 * Theme.medium
+    height: Theme.touch
+    label: caption
+    Accessible.name: caption.text
+
+    Rectangle {
+        anchors.fill: parent
+        radius: height / 2
+        color: pill.pressed || pill.hovered ? Theme.raised : Qt.alpha(Theme.surface, 0.94)
+        border { width: pill.activeFocus ? 2 : 1; color: pill.activeFocus ? Theme.chosen : Theme.hairline }
+    }
+    Row {
+        id: row
+        anchors.centerIn: parent
+        spacing: Theme.small
+
+        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 20; color: pill.interactable ? pill.tint : Theme.label }
+        Label {
+            id: caption
+            anchors.verticalCenter: parent.verticalCenter
+            color: pill.interactable ? Theme.heading : Theme.label
+            font.weight: Font.DemiBold
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+        }
+    }
+}

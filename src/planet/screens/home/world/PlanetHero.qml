@@ -1,0 +1,92 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Home
+import Zorna.Images
+import Zorna.Kit
+
+// The planet and its moon in space. The one that the player looks at is the large one; a press on the other swaps them.
+PlanetViewBase {
+    id: hero
+
+    // Drawn once, for the room that there is at most.
+    property real size: 380
+    // What is free around it.
+    property real room: height
+    readonly property bool isAtMoon: isMoonSelected
+
+    planetButton: planet
+    moonButton: moon
+    wreckFieldButton: wreck
+
+    component Body: Pressable {
+        id: body
+        property worldFace world
+        property bool isHere: false
+        property bool isLoading: false
+        property real part: 1
+
+        width: hero.size * part
+        height: width
+        z: isHere ? 0 : 1
+        // The large one is no button.
+        interactable: !isHere
+        Accessible.name: world.name
+
+        Rectangle {
+            anchors { fill: parent; margins: body.width * 0.04 }
+            visible: body.activeFocus && !body.isHere
+            radius: width / 2
+            color: "transparent"
+            border { width: 2; color: Theme.chosen }
+        }
+        WorldPicture {
+            anchors.centerIn: parent
+            world: body.world
+            size: body.width
+            scale: body.pressed ? 0.95 : 1
+            opacity: body.isLoading ? 0.4 : 1
+            Behavior on scale { NumberAnimation { duration: Theme.quick } }
+            Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+        }
+        Loader {
+            anchors.centerIn: parent
+            active: body.isLoading
+            sourceComponent: BusyDots { color: Theme.chosen }
+        }
+    }
+
+    Item {
+        id: stage
+        anchors.centerIn: parent
+        width: hero.size
+        height: hero.size
+        scale: Math.max(0, Math.min(1, hero.room / height))
+
+        Body {
+            id: planet
+            world: hero.planet
+            isHere: !hero.isAtMoon
+            isLoading: hero.isPlanetLoading
+            part: isHere ? 1 : 0.3
+            x: isHere ? 0 : hero.size * 0.7
+            y: isHere ? 0 : hero.size * 0.02
+        }
+        Body {
+            id: moon
+            visible: hero.hasMoon
+            world: hero.moon
+            isHere: hero.isAtMoon
+            isLoading: hero.isMoonLoading
+            part: isHere ? 0.9 : 0.2
+            x: isHere ? hero.size * 0.02 : hero.size * 0.77
+            y: isHere ? hero.size * 0.08 : hero.size * 0.03
+        }
+    }
+    Pill {
+        id: wreck
+        anchors { left: parent.left; leftMargin: Theme.medium; bottom: parent.bottom; bottomMargin: Theme.small }
+        visible: hero.hasWreckField && hero.room > 150
+        sprite: "fleet_to_debris"
+        textKey: "HomeWorld.WreckField"
+    }
+}

@@ -1,0 +1,102 @@
+#include "planet/screens/home/world/PlanetView.h"
+
+#include "core/json/Json.h"
+#include "core/logging/ILogger.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<PlanetView> kInjects;
+}
+
+void PlanetView::InjectDependencies(ILogger& logger, ModalFactory& modals, ToolTipController& toasts,
+    const PlayerModel& player, const PlanetModel& current, const TechnologyModel& technologies,
+    PlanetController& controller) {
+    m_logger = &logger;
+    m_modals = &modals;
+    m_toasts = &toasts;
+    m_player = &player;
+    m_current = &current;
+    m_technologies = &technologies;
+    m_controller = &controller;
+}
+
+void PlanetView::SetPlanetAndMoon(const Player::SpaceObject& planet) {
+    m_planet = planet;
+    const SiblingSpaceObject* sibling = planet.Moon();
+    const Player::SpaceObject* moon = sibling != nullptr ? m_player->GetSpaceObject(sibling->Id) : nullptr;
+    m_moon = moon != nullptr ? std::optional(*moon) : std::nullopt;
+    m_planetFace = WorldFace(planet);
+    m_moonFace = m_moon ? WorldFace(*m_moon) : WorldFace();
+    emit FacesChanged();
+    UpdateState();
+}
+
+bool PlanetView::IsIdInGroup(std::int64_t id) const {
+    return (m_planet && m_planet->Id == id) || (m_moon && m_moon->Id == id);
+}
+
+void PlanetView::OnEnabled() {
+    m_player->CurrentSpaceObjectId().Subscribe([this](std::int64_t) { UpdateState(); }).WhileEnabled(this);
+    m_current->IsSwitchingPlanets.Subscribe([this](bool) { UpdateState(); }).WhileEnabled(this);
+    m_planetButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_planet); }).WhileEnabled(this);
+    m_moonButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_moon); }).WhileEnabled(this);
+    m_wreckFieldButton->OnClickAsObservable().Subscribe([this](Unit) { OpenWreckField(); }).WhileEnabled(this);
+}
+
+void PlanetView::UpdateState() {
+    m_wreckFieldButton->SetInteractable(IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
+    emit StateChanged();
+}
+
+bool PlanetView::IsCurrent(std::int64_t id) const { return m_player->CurrentSpaceObjectId().Value() == id; }
+
+bool PlanetView::IsNext(std::int64_t id) const {
+    return m_current->IsSwitchingPlanets.Value() && m_current->PlanetSwitchState.NextPlanetId == id;
+}
+
+void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject) {
+    if (!spaceObject || IsCurrent(spaceObject->Id) || m_current->IsSwitchingPlanets.Value()) {
+        return;
+    }
+    m_controller->ChangeToPlanet(spaceObject->Id)
+        .Subscribe([this](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                m_toasts->ShowError(result);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void PlanetView::OpenWreckField() {
+    const auto& place = m_current->CurrentSpaceObject().Value();
+    if (!place) {
+        return;
+    }
+    const auto canAct = [](const WreckField& field) {
+        return std::ranges::any_of(field.Actions, [](auto action) { return action != WreckField::Action::Unknown; });
+    };
+    const char* look =
+        !m_technologies->HasRepairDock(*place) ? "WreckFieldModal"
+        : place->RepairOrder                   ? "WreckFieldRepairModal"
+        : place->WreckField && canAct(*place->WreckField)
+            ? "WreckFieldModal"
+            : nullptr;
+    if (look == nullptr) {
+        m_logger->Error("[PlanetView] Wreckfield button interactable, but no wreck field present", {},
+            {{"SpaceObject", ToJson(*place).value_or("")}});
+    } else if (auto* modal = m_modals->Create<GenericYesNoModal>(false, look)) {
+        modal->Show();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_PlanetView.cpp"

@@ -1,0 +1,83 @@
+#pragma once
+
+#include "ui/cells/places/WorldFace.h"
+#include "ui/kit/buttons/Pressable.h"
+
+namespace zorna {
+
+class ILogger;
+class ModalFactory;
+class PlanetController;
+class PlanetModel;
+class PlayerModel;
+class TechnologyModel;
+class ToolTipController;
+
+/// One of the player's planets and its moon. A press on either leads there; the wreck field between them opens when the
+/// player is at one of them.
+class PlanetView : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PlanetViewBase)
+    Q_PROPERTY(zorna::Pressable* planetButton MEMBER m_planetButton)
+    Q_PROPERTY(zorna::Pressable* moonButton MEMBER m_moonButton)
+    Q_PROPERTY(zorna::Pressable* wreckFieldButton MEMBER m_wreckFieldButton)
+    Q_PROPERTY(zorna::WorldFace planet READ PlanetFace NOTIFY FacesChanged)
+    Q_PROPERTY(zorna::WorldFace moon READ MoonFace NOTIFY FacesChanged)
+    Q_PROPERTY(bool hasMoon READ HasMoon NOTIFY FacesChanged)
+    Q_PROPERTY(bool hasWreckField READ HasWreckField NOTIFY FacesChanged)
+    Q_PROPERTY(bool isPlanetSelected READ IsPlanetSelected NOTIFY StateChanged)
+    Q_PROPERTY(bool isMoonSelected READ IsMoonSelected NOTIFY StateChanged)
+    /// The player is on the way there.
+    Q_PROPERTY(bool isPlanetLoading READ IsPlanetLoading NOTIFY StateChanged)
+    Q_PROPERTY(bool isMoonLoading READ IsMoonLoading NOTIFY StateChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(ILogger& logger, ModalFactory& modals, ToolTipController& toasts, const PlayerModel& player,
+        const PlanetModel& current, const TechnologyModel& technologies, PlanetController& controller);
+
+    void SetPlanetAndMoon(const Player::SpaceObject& planet);
+    /// 0 without a planet.
+    std::int64_t PlanetId() const { return m_planet ? m_planet->Id : 0; }
+    bool IsIdInGroup(std::int64_t id) const;
+
+signals:
+    void FacesChanged();
+    void StateChanged();
+
+protected:
+    void OnEnabled() override;
+    const PlayerModel& Player() const { return *m_player; }
+
+private:
+    WorldFace PlanetFace() const { return m_planetFace; }
+    WorldFace MoonFace() const { return m_moonFace; }
+    bool HasMoon() const { return m_moon.has_value(); }
+    bool HasWreckField() const { return m_planetFace.HasWreckField || m_moonFace.HasWreckField; }
+    bool IsPlanetSelected() const { return m_planet && IsCurrent(m_planet->Id); }
+    bool IsMoonSelected() const { return m_moon && IsCurrent(m_moon->Id); }
+    bool IsPlanetLoading() const { return m_planet && IsNext(m_planet->Id); }
+    bool IsMoonLoading() const { return m_moon && IsNext(m_moon->Id); }
+    bool IsCurrent(std::int64_t id) const;
+    bool IsNext(std::int64_t id) const;
+    void UpdateState();
+    void ChangeTo(const std::optional<Player::SpaceObject>& spaceObject);
+    void OpenWreckField();
+
+    ILogger* m_logger = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const PlanetModel* m_current = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    PlanetController* m_controller = nullptr;
+    Pressable* m_planetButton = nullptr;
+    Pressable* m_moonButton = nullptr;
+    Pressable* m_wreckFieldButton = nullptr;
+    std::optional<Player::SpaceObject> m_planet;
+    std::optional<Player::SpaceObject> m_moon;
+    WorldFace m_planetFace;
+    WorldFace m_moonFace;
+};
+
+}  // namespace zorna

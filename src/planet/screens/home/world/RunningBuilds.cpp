@@ -1,0 +1,55 @@
+#include "planet/screens/home/world/RunningBuilds.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "core/time/EverySecond.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/cells/Faces.h"
+#include "ui/cells/numbers/BuildFace.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<RunningBuilds> kInjects;
+}
+
+void RunningBuilds::InjectDependencies(
+    const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panelControl) {
+    m_planet = &planet;
+    m_technologies = &technologies;
+    m_panelControl = &panelControl;
+}
+
+void RunningBuilds::OnEnabled() {
+    m_planet->InProgressTechnologies().Subscribe([this](const auto&) { Refresh(); }).WhileEnabled(this);
+    EverySecond()
+        .Subscribe([this](Unit) {
+            if (!m_builds.isEmpty()) {
+                Refresh();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void RunningBuilds::Refresh() {
+    m_builds = Faces<BuildFace>(m_planet->InProgressTechnologies().Value());
+    emit Changed();
+}
+
+void RunningBuilds::Open(int place) {
+    const BuildListEntry& entry = m_planet->InProgressTechnologies().Value().at(static_cast<std::size_t>(place));
+    const auto technology = entry.Technology;
+    if (technology != nullptr && !technology->BuildPages.empty()) {
+        const BuildPage page = technology->BuildPages.front();
+        if (entry.IsUnitOrder()) {
+            m_technologies->SelectedShipyard = entry.ShipyardType();
+        }
+        m_technologies->SetSelectedTechnology(page, technology);
+        m_panelControl->GoTo(GetPanelEnum(page));
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_RunningBuilds.cpp"

@@ -1,0 +1,70 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Home
+import Zorna.Kit
+
+// A ring for each queue in which something is being built, with the time that is left.
+RunningBuildsBase {
+    id: all
+
+    property real ring: 48
+
+    signal queuesAsked()
+
+    implicitHeight: row.height
+
+    Row {
+        id: row
+        anchors.horizontalCenter: parent.horizontalCenter
+        spacing: Math.max(0, Math.min(20, (all.width - all.builds.length * all.ring - 28) / Math.max(1, all.builds.length)))
+
+        Repeater {
+            model: all.builds.length
+            Pressable {
+                id: press
+                width: all.ring
+                height: ring.height
+                Accessible.name: ring.build.name + " " + ring.build.time
+                onClicked: all.Open(index)
+
+                Ring {
+                    id: ring
+                    width: all.ring + 6
+                    x: -3
+                    size: all.ring
+                    build: all.builds[index]
+                    scale: press.pressed ? 0.94 : 1
+                    Behavior on scale { NumberAnimation { duration: Theme.quick } }
+                }
+                Rectangle {
+                    anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -3 }
+                    width: all.ring + 6
+                    height: width
+                    radius: width / 2
+                    visible: press.activeFocus
+                    color: "transparent"
+                    border { width: 2; color: Theme.chosen }
+                }
+            }
+        }
+        // To all that is being built and what comes afterwards.
+        Pressable {
+            id: more
+            visible: all.builds.length > 0
+            width: 28
+            height: Math.max(Theme.touch, all.ring)
+            nameKey: "HomeWorld.Queues"
+            Accessible.name: name
+            onClicked: all.queuesAsked()
+
+            Rectangle {
+                width: parent.width
+                height: all.ring
+                radius: Theme.controlRadius
+                color: more.pressed || more.hovered ? Theme.chosenFace : Theme.plainFace
+                border { width: more.activeFocus ? 2 : 0; color: Theme.chosen }
+                Icon { anchors.centerIn: parent; glyph: Glyphs.up; size: Theme.detailSize; color: Theme.chosen }
+            }
+        }
+    }
+}

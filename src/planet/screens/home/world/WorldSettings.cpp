@@ -1,0 +1,129 @@
+#include "planet/screens/home/world/WorldSettings.h"
+
+#include "account/models/SettingsModel.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/values/GameColor.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/controllers/PlanetResponses.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/screens/home/texts/InfoLine.h"
+#include "planet/screens/home/texts/PlanetTexts.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<WorldSettings> kInjects;
+}
+
+void WorldSettings::InjectDependencies(const ILocalizationProvider& texts, const SettingsModel& settings,
+    const PlayerModel& player, const PlanetModel& planet, const ResourcesModel& resources, PlanetController& controller,
+    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl) {
+    m_texts = &texts;
+    m_settings = &settings;
+    m_player = &player;
+    m_planet = &planet;
+    m_resources = &resources;
+    m_controller = &controller;
+    m_modals = &modals;
+    m_toasts = &toasts;
+    m_panelControl = &panelControl;
+}
+
+void WorldSettings::OnEnabled() {
+    m_nameField->ResetError();
+    m_shownName.clear();
+    m_planet->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateInformationPanel(); }).WhileEnabled(this);
+    m_player->PlanetCount()
+        .Subscribe([this](std::int64_t count) {
+            m_canAbandon = count > 1;
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    m_settings->Player()
+        .Subscribe([this](const std::optional<PlayerSettings>& settings) {
+            const std::int64_t free = settings ? settings->PlanetMovesFree : 0;
+            if (free < 1) {
+                m_relocateButton->Localize("PlanetSettings.Relocate");
+            } else {
+                m_relocateButton->Localize(
+                    "PlanetSettings.RelocateFree", {"#" + GameColor::ToColorCode(GameColor::GREEN_EXIT_LIGHT), free});
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void WorldSettings::UpdateInformationPanel() {
+    const auto& planet = m_planet->CurrentSpaceObject().Value();
+    if (!planet) {
+        return;
+    }
+    if (std::exchange(m_shownName, planet->Name) != planet->Name) {
+        m_nameField->SetValue(planet->Name);
+    }
+    const auto& highscore = m_player->Highscore().Value();
+    const auto& honor = m_resources->HonorScore().Value();
+    m_facts.clear();
+    const auto add = [this](const char* key, std::string text) {
+        m_facts.append(QVariant::fromValue(InfoLine(key, {std::move(text)})));
+    };
+    add("PlanetSettings.Diameter", PlanetTexts::Diameter(*planet));
+    if (planet->Temperature) {
+        add("PlanetSettings.Temperature", m_texts->Localize(PlanetTexts::Temperature(*planet)));
+    }
+    add("General.Points", ToStringWithCulture(highscore ? highscore->Score : 0));
+    add("ResourceType.Honorscore", ToStringWithCulture(honor ? honor->Amount : 0));
+    emit Changed();
+}
+
+void WorldSettings::RenamePlanet() {
+    const auto& planet = m_planet->CurrentSpaceObject().Value();
+    const std::string name = m_nameField->GetValue();
+    if (!m_nameField->HasValue()) {
+        m_nameField->SetError("PlanetRename.EmptyName");
+    } else if (!planet || name == planet->Name) {
+        m_nameField->SetError("PlanetRename.SameName");
+    } else {
+        BusyUntil(*m_renameButton, m_controller->RenamePlanet(name), [this](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                m_nameField->ResetError();
+                UpdateInformationPanel();
+            } else {
+                m_nameField->SetError(result.LocalizedError().Key);
+            }
+        }).WhileEnabled(this);
+    }
+}
+
+void WorldSettings::RelocateButtonClicked() { m_panelControl->GoTo(PanelEnum::Game_GalaxyOverview_Overview); }
+
+void WorldSettings::AbandonCurrentPlanet() {
+    const auto& planet = m_planet->CurrentSpaceObject().Value();
+    auto* question = planet ? m_modals->Create<GenericYesNoModal>(false) : nullptr;
+    if (question == nullptr) {
+        return;
+    }
+    question->SetContentText(
+        EscapeMarkup(m_texts->LocalizeKey("LOCA_ERROR_REALLY_GIVEUP_COLONY") + "\n" + PlanetTexts::Place(*planet)));
+    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->NoButton().SetButtonStyle(ButtonStyle::GREEN);
+    question->Show([this, question, id = planet->Id](const auto&...) {
+        BusyUntil(*question, m_controller->DeletePlanet(id), [toasts = m_toasts](const DeletePlanetResponse& result) {
+            if (!result.IsSuccess()) {
+                toasts->ShowError(result);
+            }
+        }).WhileEnabled(question);
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_WorldSettings.cpp"

@@ -1,0 +1,67 @@
+#pragma once
+
+#include "ui/inputs/fields/InputFieldScript.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/WaitableButton.h"
+
+namespace zorna {
+
+class ILocalizationProvider;
+class IPanelControl;
+class ModalFactory;
+class PlanetController;
+class PlanetModel;
+class PlayerModel;
+class ResourcesModel;
+class SettingsModel;
+class ToolTipController;
+
+/// The sheet of the planet that the player looks at: its name, what there is to know of it, and how to leave it.
+class WorldSettings : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(WorldSettingsBase)
+    Q_PROPERTY(zorna::InputFieldScript* nameField MEMBER m_nameField)
+    Q_PROPERTY(zorna::WaitableButton* renameButton MEMBER m_renameButton)
+    Q_PROPERTY(zorna::ButtonSimple* relocateButton MEMBER m_relocateButton)
+    /// `InfoLine` each.
+    Q_PROPERTY(QVariantList facts MEMBER m_facts NOTIFY Changed)
+    Q_PROPERTY(bool canAbandon MEMBER m_canAbandon NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const ILocalizationProvider& texts, const SettingsModel& settings,
+        const PlayerModel& player, const PlanetModel& planet, const ResourcesModel& resources,
+        PlanetController& controller, ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl);
+
+    Q_INVOKABLE void RenamePlanet();
+    Q_INVOKABLE void RelocateButtonClicked();
+    Q_INVOKABLE void AbandonCurrentPlanet();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void UpdateInformationPanel();
+
+    const ILocalizationProvider* m_texts = nullptr;
+    const SettingsModel* m_settings = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const ResourcesModel* m_resources = nullptr;
+    PlanetController* m_controller = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    InputFieldScript* m_nameField = nullptr;
+    WaitableButton* m_renameButton = nullptr;
+    ButtonSimple* m_relocateButton = nullptr;
+    /// The name that the field was given: what the player has typed since then stays.
+    std::string m_shownName;
+    QVariantList m_facts;
+    bool m_canAbandon = false;
+};
+
+}  // namespace zorna

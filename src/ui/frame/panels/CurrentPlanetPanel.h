@@ -1,0 +1,27 @@
+#pragma once
+
+#include "ui/navigation/panels/FullGameHeaderSubPanel.h"
+
+namespace zorna {
+
+class PlanetModel;
+
+/// A screen of the planet or moon that the player looks at. The header names the place and leads to all the others.
+class CurrentPlanetPanel : public FullGameHeaderSubPanel {
+    Q_OBJECT
+    QML_ANONYMOUS
+
+public:
+    using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
+    void InjectDependencies(const PlanetModel& planet) { m_planet = &planet; }
+    void UpdateHeader(BaseHeader& header) override;
+
+protected:
+    void OnEnabled() override;
+    const PlanetModel& CurrentPlanet() const { return *m_planet; }
+
+private:
+    const PlanetModel* m_planet = nullptr;
+};
+
+}  // namespace zorna

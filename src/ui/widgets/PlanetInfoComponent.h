@@ -1,0 +1,76 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+#include "ui/widgets/WidgetBase.h"
+
+namespace zorna {
+
+class Container;
+class FlowLayoutGroup;
+class ModalFactory;
+class PlanetModel;
+class PlayerModel;
+class ToolTipController;
+class WidgetController;
+struct WidgetList;
+
+/// The widgets of the planet or moon that the player looks at: full ones above each other, compact ones in a row with
+/// room for more. They can be arranged, set up and taken away.
+class PlanetInfoComponent : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PlanetInfoComponentBase)
+    /// `WidgetBase` each.
+    Q_PROPERTY(QVariantList fullWidgets READ FullWidgets NOTIFY WidgetsChanged)
+    Q_PROPERTY(QVariantList compactWidgets READ CompactWidgets NOTIFY WidgetsChanged)
+    Q_PROPERTY(int placeholders READ Placeholders NOTIFY WidgetsChanged)
+    Q_PROPERTY(bool configurationMode READ IsConfigurationMode NOTIFY ModeChanged)
+    /// In which the full ones are put in order.
+    Q_PROPERTY(zorna::FlowLayoutGroup* layout MEMBER m_layout)
+
+public:
+    explicit PlanetInfoComponent(QQuickItem* parent = nullptr);
+    ~PlanetInfoComponent() override;
+    void InjectDependencies(Container& services, const PlayerModel& player, const PlanetModel& planet,
+        const WidgetList& kinds, WidgetController& controller, ModalFactory& modals, ToolTipController& toasts);
+
+    std::size_t LoadedTotalWidgets() const { return m_widgets.size(); }
+
+    /// Does nothing without widgets.
+    Q_INVOKABLE void ToggleConfigurationMode();
+    Q_INVOKABLE void OnWidgetClicked(zorna::WidgetBase* widget);
+    Q_INVOKABLE void OnWidgetRemoveClicked(zorna::WidgetBase* widget);
+    Q_INVOKABLE void DisplayWidgetSelectorModal() { Select(WidgetId::Unknown); }
+
+signals:
+    void WidgetsChanged();
+    void ModeChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QVariantList FullWidgets() const { return Widgets(WidgetSize::Full); }
+    QVariantList CompactWidgets() const { return Widgets(WidgetSize::Compact); }
+    QVariantList Widgets(WidgetSize size) const;
+    int Placeholders() const;
+    bool IsConfigurationMode() const;
+    void Populate();
+    void ConfigureWidget(const WidgetBase& widget);
+    void Select(WidgetId focused);
+
+    Container* m_services = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const WidgetList* m_kinds = nullptr;
+    WidgetController* m_controller = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    FlowLayoutGroup* m_layout = nullptr;
+    std::vector<std::unique_ptr<WidgetBase>> m_widgets;
+    std::int64_t m_spaceObjectId = 0;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

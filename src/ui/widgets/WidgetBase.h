@@ -1,0 +1,55 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <QVariant>
+
+#include "core/streams/Subscription.h"
+#include "ui/widgets/WidgetId.h"
+
+namespace zorna {
+
+/// What a widget tells and does. It lives while the home screen shows it; the look is that of its size.
+class WidgetBase : public QObject {
+    Q_OBJECT
+    QML_ANONYMOUS
+    Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
+    Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
+    Q_PROPERTY(QString text READ Text NOTIFY Changed)
+    /// Pictures from afar, where it shows some in place of its sign.
+    Q_PROPERTY(QVariantList images READ Images NOTIFY Changed)
+    /// A press on it does something.
+    Q_PROPERTY(bool hasAction READ HasAction CONSTANT)
+    Q_PROPERTY(bool isConfigurable MEMBER IsConfigurable CONSTANT)
+
+public:
+    using QObject::QObject;
+
+    /// Draws it anew, after its settings have changed.
+    virtual void RefreshWidget() = 0;
+    virtual void ActivateWidget() {}
+    virtual bool HasAction() const { return false; }
+
+    WidgetId Id = WidgetId::Unknown;
+    std::int64_t SpaceObjectId = 0;
+    QString Sprite;
+    QString NameKey;
+    bool IsConfigurable = false;
+
+signals:
+    void Changed();
+
+protected:
+    void Show(const std::string& text);
+    void Show(QVariantList images);
+    Lifetime m_lifetime;
+
+private:
+    QString Text() const { return m_text; }
+    QVariantList Images() const { return m_images; }
+
+    QString m_text;
+    QVariantList m_images;
+};
+
+}  // namespace zorna

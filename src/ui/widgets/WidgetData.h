@@ -1,0 +1,41 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "core/container/Container.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Officers.h"
+#include "ui/widgets/WidgetBase.h"
+
+namespace zorna {
+
+/// One kind of widget, as its feature brings it.
+struct WidgetData {
+    zorna::WidgetId WidgetId = zorna::WidgetId::Unknown;
+    std::string_view Sprite;
+    std::string_view DisplayName;
+    std::string_view Description;
+    std::unique_ptr<WidgetBase> (*Make)(Container& services) = nullptr;
+    /// The look in which the player sets it up, if there is anything to set up.
+    std::string_view ConfigTemplate{};
+    /// It works only while this officer is on duty.
+    StaticOfficerType Officer = StaticOfficerType::None;
+
+    zorna::WidgetSize WidgetSize() const { return GetWidgetType(WidgetId); }
+};
+
+/// `MakeWidget<Diameter>`
+template <class T>
+std::unique_ptr<WidgetBase> MakeWidget(Container& services) {
+    return services.Instantiate<T>();
+}
+
+/// Of all features. The scene's container binds it.
+struct WidgetList {
+    const WidgetData* Find(WidgetId id) const;
+
+    std::vector<WidgetData> Widgets;
+};
+
+}  // namespace zorna

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "core/enums/EnumAttributes.h"
+#include "core/enums/Enumeration.h"
+
+namespace zorna {
+
+/// What can stand on the home screen. Its size says where: full ones above each other, compact ones side by side.
+enum class WidgetId : std::int32_t {
+    Unknown,
+    Diameter,
+    Position,
+    Temperature,
+    TotalShips,
+    TotalPlanets,
+    ActiveItems,
+    FleetSave,
+    SendExpedition,
+    ActiveFleets,
+};
+template <>
+const EnumTable& TableOf<WidgetId>();
+
+/// A widget of one planet or moon.
+struct WidgetCacheKey {
+    zorna::WidgetId WidgetId = zorna::WidgetId::Unknown;
+    std::int64_t SpaceObjectId = 0;
+    bool operator==(const WidgetCacheKey&) const = default;
+};
+
+}  // namespace zorna

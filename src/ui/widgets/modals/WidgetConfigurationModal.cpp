@@ -1,0 +1,36 @@
+#include "ui/widgets/modals/WidgetConfigurationModal.h"
+
+#include "core/logging/CrashHandler.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/panels/MakeView.h"
+#include "ui/widgets/WidgetConfiguration.h"
+#include "ui/widgets/WidgetData.h"
+
+namespace zorna {
+namespace {
+const Injects<WidgetConfigurationModal> kInjects;
+}
+
+void WidgetConfigurationModal::InitializeModal(const WidgetCacheKey& widget) {
+    SetTitle("Widget." + ToEnumMemberString(widget.WidgetId) + ".Configure.Headline");
+    const WidgetData* kind = m_widgets->Find(widget.WidgetId);
+    if (kind != nullptr && !kind->ConfigTemplate.empty()) {
+        m_contentObject = dynamic_cast<WidgetConfiguration*>(MakeView(kind->ConfigTemplate, *m_place));
+    }
+    if (m_contentObject == nullptr) {
+        CrashHandler::CaptureMessage("Failed loading WidgetConfiguration for " + ToEnumMemberString(widget.WidgetId));
+        return;
+    }
+    m_contentObject->InitializeCurrentConfiguration(widget);
+}
+
+void WidgetConfigurationModal::Close() {
+    if (IsVisible() && m_contentObject != nullptr) {
+        m_contentObject->OnSavePressed();
+    }
+    BaseModalWindow::Close();
+}
+
+}  // namespace zorna
+
+#include "moc_WidgetConfigurationModal.cpp"

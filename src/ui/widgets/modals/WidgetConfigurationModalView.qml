@@ -1,0 +1,22 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Navigation
+import Zorna.Widgets
+
+WidgetConfigurationModal {
+    id: modal
+
+    frame: look
+    place: place
+
+    ModalFrame {
+        id: look
+        buttons: TextButton { textKey: "Generic.Ok"; role: TextButton.Role.Main; onClicked: look.closeButton.Click() }
+
+        Item {
+            id: place
+            width: parent.width
+            height: children.length ? children[0].implicitHeight : 0
+        }
+    }
+}

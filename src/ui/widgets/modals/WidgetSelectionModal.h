@@ -1,0 +1,93 @@
+#pragma once
+
+#include <QVariant>
+
+#include "ui/navigation/modals/BaseModalWindow.h"
+#include "ui/widgets/WidgetId.h"
+
+namespace zorna {
+
+class IPanelControl;
+class PlayerModel;
+class ToolTipController;
+class WidgetController;
+struct WidgetData;
+struct WidgetList;
+
+/// A kind of widget in the list of all.
+class WidgetInfoItem {
+    Q_GADGET
+    Q_PROPERTY(int id MEMBER Id CONSTANT)
+    Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
+    Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
+    Q_PROPERTY(QString descriptionKey MEMBER DescriptionKey CONSTANT)
+    /// It stands on the home screen.
+    Q_PROPERTY(bool isThere MEMBER IsThere CONSTANT)
+    /// There is room for another one of its size.
+    Q_PROPERTY(bool hasRoom MEMBER HasRoom CONSTANT)
+    /// The sign of the officer that it needs, and whether that one is on duty.
+    Q_PROPERTY(QString officer MEMBER Officer CONSTANT)
+    Q_PROPERTY(bool isFulfilled MEMBER IsFulfilled CONSTANT)
+
+public:
+    int Id = 0;
+    QString Sprite;
+    QString NameKey;
+    QString DescriptionKey;
+    QString Officer;
+    bool IsThere = false;
+    bool HasRoom = false;
+    bool IsFulfilled = true;
+};
+
+/// Every kind of widget, to put it on the home screen of one planet or moon or to take it away.
+class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    /// `WidgetInfoItem` each, of the size that is asked for.
+    Q_PROPERTY(QVariantList widgets MEMBER m_rows NOTIFY Changed)
+    Q_PROPERTY(Filter filter MEMBER m_filter WRITE SetFilter NOTIFY Changed)
+    Q_PROPERTY(int fullCount MEMBER m_fullCount NOTIFY Changed)
+    Q_PROPERTY(int compactCount MEMBER m_compactCount NOTIFY Changed)
+    Q_PROPERTY(bool canReset MEMBER m_canReset NOTIFY Changed)
+    /// The row that the player is to look at first; -1 for none.
+    Q_PROPERTY(int focused MEMBER m_focused NOTIFY Changed)
+
+public:
+    enum Filter { Both, Full, Compact };
+    Q_ENUM(Filter)
+
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(const WidgetList& kinds, WidgetController& controller, const PlayerModel& player,
+        ToolTipController& toasts, IPanelControl& panelControl);
+
+    void InitializeModal(std::int64_t spaceObjectId, WidgetId focused);
+    /// Puts a widget there, or takes it away.
+    Q_INVOKABLE void Toggle(int widget);
+    Q_INVOKABLE void OnResetClicked();
+    /// To where officers are hired.
+    Q_INVOKABLE void ShowOfficers();
+    void SetFilter(Filter filter);
+
+signals:
+    void Changed();
+
+private:
+    void Refresh();
+    WidgetInfoItem RowOf(const WidgetData& kind) const;
+
+    const WidgetList* m_kinds = nullptr;
+    WidgetController* m_controller = nullptr;
+    const PlayerModel* m_player = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    std::int64_t m_spaceObjectId = 0;
+    QVariantList m_rows;
+    Filter m_filter = Both;
+    int m_fullCount = 0;
+    int m_compactCount = 0;
+    bool m_canReset = false;
+    int m_focused = -1;
+};
+
+}  // namespace zorna

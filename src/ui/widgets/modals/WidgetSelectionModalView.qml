@@ -1,0 +1,139 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Navigation
+import Zorna.Widgets
+
+// A grey plus means that there is no more room for that size.
+WidgetSelectionModal {
+    id: modal
+
+    frame: look
+
+    component Size: Pressable {
+        id: size
+        property int filter
+        property alias label: caption
+        readonly property bool isChosen: modal.filter === filter
+
+        height: Theme.touch
+        Accessible.role: Accessible.RadioButton
+        Accessible.name: caption.text
+        Accessible.checked: isChosen
+        onClicked: modal.filter = filter
+
+        Rectangle {
+            anchors.fill: parent
+            radius: height / 2
+            color: size.isChosen ? Theme.chosenFace : size.hovered ? Theme.hoverLight : "transparent"
+            border { width: size.activeFocus ? 2 : 0; color: Theme.chosen }
+        }
+        Figure {
+            id: caption
+            anchors { left: parent.left; right: parent.right; margins: Theme.tiny; verticalCenter: parent.verticalCenter }
+            horizontalAlignment: Text.AlignHCenter
+            color: size.isChosen ? Theme.heading : Theme.label
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+            elide: Text.ElideNone
+        }
+    }
+
+    ModalFrame {
+        id: look
+        gap: Theme.medium
+        buttons: TextButton { textKey: "Widgets.Reset"; interactable: modal.canReset; onClicked: modal.OnResetClicked() }
+
+        Column {
+            width: parent.width
+            spacing: Theme.medium
+
+            Rectangle {
+                width: parent.width
+                height: Theme.touch
+                radius: height / 2
+                color: Theme.surface
+                border { width: 1; color: Theme.hairline }
+
+                Row {
+                    anchors.fill: parent
+                    Size { width: parent.width * 0.24; filter: WidgetSelectionModal.Both; label.textKey: "General.All" }
+                    Size { width: parent.width * 0.38; filter: WidgetSelectionModal.Full; label.textKey: "Widgets.Full"; label.parameters: [modal.fullCount, 4] }
+                    Size { width: parent.width * 0.38; filter: WidgetSelectionModal.Compact; label.textKey: "Widgets.Compact"; label.parameters: [modal.compactCount, 4] }
+                }
+            }
+            Column {
+                id: rows
+                width: parent.width
+
+                Repeater {
+                    model: modal.widgets
+                    Item {
+                        id: row
+                        readonly property bool isMarked: modal.focused === index
+
+                        width: rows.width
+                        height: Math.max(56, texts.height + Theme.large)
+
+                        Rectangle {
+                            anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
+                            visible: row.isMarked
+                            radius: Theme.controlRadius
+                            color: Theme.plainFace
+                        }
+                        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 22; color: Theme.text }
+                        Column {
+                            id: texts
+                            anchors { left: sign.right; leftMargin: Theme.medium; right: toggle.left; rightMargin: Theme.tiny; verticalCenter: parent.verticalCenter }
+                            spacing: Theme.tiny
+
+                            Label { width: parent.width; textKey: modelData.nameKey; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
+                            Label { width: parent.width; textKey: modelData.descriptionKey; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                            Pressable {
+                                id: officer
+                                visible: modelData.officer
+                                interactable: !modelData.isFulfilled
+                                width: parent.width
+                                height: Theme.touch
+                                nameKey: "BottomPanel.Officers"
+                                Accessible.name: officer.name
+                                onClicked: modal.ShowOfficers()
+                                Sprite { id: rank; anchors.verticalCenter: parent.verticalCenter; name: modelData.officer; size: 16; color: modelData.isFulfilled ? Theme.warning : Theme.off }
+                                Label {
+                                    anchors { left: rank.right; leftMargin: 6; right: parent.right; verticalCenter: parent.verticalCenter }
+                                    textKey: modelData.isFulfilled ? "Widgets.OfficerIsThere" : "Widgets.OfficerIsMissing"
+                                    color: modelData.isFulfilled ? Theme.label : Theme.chosen
+                                    font.pixelSize: Theme.detailSize
+                                    lineHeight: 1
+                                }
+                            }
+                        }
+                        Pressable {
+                            id: toggle
+                            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                            width: 48
+                            height: Theme.touch
+                            nameKey: modelData.isThere ? "Widgets.Remove" : "Widgets.Add"
+                            Accessible.name: toggle.name
+                            onClicked: modal.Toggle(modelData.id)
+
+                            Rectangle {
+                                anchors { fill: parent; topMargin: 4; bottomMargin: 4 }
+                                radius: height / 2
+                                color: !modelData.isThere && modelData.hasRoom ? Theme.plainFace : toggle.pressed || toggle.hovered ? Theme.hoverLight : "transparent"
+                                border { width: toggle.activeFocus ? 2 : 0; color: Theme.chosen }
+                            }
+                            Icon {
+                                anchors.centerIn: parent
+                                glyph: modelData.isThere ? Glyphs.close : Glyphs.add
+                                size: 14
+                                color: modelData.isThere ? Theme.label : modelData.hasRoom ? Theme.chosen : Theme.off
+                            }
+                        }
+                    }
+                }
+            }
+        }
+    }
+}
