@@ -31,7 +31,7 @@ HomeWorldPanel {
         width: view.isOnItsSide && !view.isCovered ? parent.width * 0.45 : parent.width
         height: view.showsSettings ? view.height - settings.height
             : view.isCovered || view.isOnItsSide ? view.height : below.y
-        size: Math.min(Window.width * 1.02, 620, Window.height * (view.isLow ? 0.5 : 0.8))
+        size: Math.min(Window.width, 620, Window.height * (view.isLow ? 0.5 : 0.8))
         room: height * (view.isCovered ? 1 : 1.08)
     }
     IconButton {
