@@ -91,19 +91,20 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     OpenPlanets();
     TapNamed("Planets.Sort");
     const auto before = Planets();
+    // The name of the first one stands in the header, too.
     auto& window = Client->Window();
-    const QPoint first = Screen::Find(window, QString::fromStdString(before[0].Name));
-    const QPoint second = Screen::Find(window, QString::fromStdString(before[1].Name));
-    QTest::mousePress(&window, Qt::LeftButton, {}, first);
+    const QPoint from = Screen::Find(window, QString::fromStdString(before[1].Name));
+    const QPoint to = Screen::Find(window, QString::fromStdString(before[2].Name));
+    QTest::mousePress(&window, Qt::LeftButton, {}, from);
     for (int step = 1; step <= 4; ++step) {
-        QTest::mouseMove(&window, first + (second - first) * step / 4);
+        QTest::mouseMove(&window, from + (to - from) * step / 4);
     }
-    Await("the second one to make room",
-        [&] { return Screen::Find(window, QString::fromStdString(before[1].Name)).y() < second.y(); });
-    QTest::mouseRelease(&window, Qt::LeftButton, {}, second);
+    Await("the other one to make room",
+        [&] { return Screen::Find(window, QString::fromStdString(before[2].Name)).y() < to.y(); });
+    QTest::mouseRelease(&window, Qt::LeftButton, {}, to);
     TapNamed("Planets.KeepOrder");
-    EXPECT_EQ(Planets()[0].Id, before[1].Id);
-    EXPECT_EQ(Planets()[1].Id, before[0].Id);
+    EXPECT_EQ(Planets()[1].Id, before[2].Id);
+    EXPECT_EQ(Planets()[2].Id, before[1].Id);
 
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});
@@ -113,11 +114,12 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));
 
     Open();
+    AwaitScene(Scene::MainScene);
     SignIn();
     Play();
     AwaitGame();
     Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
-    EXPECT_EQ(Planets()[0].Id, before[1].Id);
+    EXPECT_EQ(Planets()[1].Id, before[2].Id);
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));

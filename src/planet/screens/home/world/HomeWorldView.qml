@@ -35,8 +35,8 @@ HomeWorldPanel {
         room: height * (view.isCovered ? 1 : 1.08)
     }
     IconButton {
-        anchors { right: parent.right; rightMargin: Theme.medium }
-        y: view.isOnItsSide ? Theme.small : below.y - height - Theme.small
+        x: view.isOnItsSide ? below.x - width - Theme.large : parent.width - width - Theme.medium
+        y: below.y - (view.isOnItsSide ? 0 : height + Theme.small)
         visible: !view.isCovered && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"
@@ -44,7 +44,8 @@ HomeWorldPanel {
     }
     Column {
         id: below
-        anchors { right: parent.right; bottom: parent.bottom; rightMargin: Theme.large; bottomMargin: Theme.medium }
+        anchors { bottom: parent.bottom; bottomMargin: Theme.medium }
+        x: view.isOnItsSide ? parent.width - width - Theme.large : (parent.width - width) / 2
         width: Math.min((view.isOnItsSide ? parent.width * 0.55 : parent.width) - 2 * Theme.large, Theme.readableWidth)
         visible: !view.isCovered
         spacing: Theme.medium
