@@ -90,7 +90,11 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     // What came due meanwhile
     AwaitRequests("player/me", 1);
     AwaitRequests("events", 1);
+    QTimer second;
+    second.callOnTimeout([this] { Time.Advance(1s); });
+    second.start(5ms);
     Await("the refresh that was under way", [&] { return isRefreshed; });
+    second.stop();
     Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
     ExpectToPlayOn();
 }

@@ -10,7 +10,7 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
 Task<Answer> RenewTokenInterceptor::Write(
     std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
     if (*isLost) {
-        const Task<> fetching = fetchToken();
+        const Task<> fetching = fetchToken(request->Cancellation);
         co_await fetching;
     }
     const Task<Answer> running = next(std::move(request));

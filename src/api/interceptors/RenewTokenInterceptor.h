@@ -8,7 +8,7 @@ namespace zorna {
 /// waits for a new token; the server would refuse it.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
-    using FetchToken = std::function<Task<>()>;
+    using FetchToken = std::function<Task<>(std::stop_token)>;
 
     /// Stands where writes come one at a time.
     explicit RenewTokenInterceptor(FetchToken fetchToken)

@@ -144,7 +144,8 @@ TEST_F(LostAnswersTest, AByteNowAndThenIsNoAnswer) {
         RequestMessage{.Method = "GET", .OnReceived = [&](std::int64_t bytes) { received = bytes; }});
     const auto sending = Transport.Send(request, Server.At().Content + "/catalogue", {});
     for (const Milliseconds time : {20s, 10s}) {
-        for (const std::int64_t before = received; received == before;) {
+        const auto hasComeNearer = [&received, before = received] { return received != before; };
+        while (!hasComeNearer()) {
             QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         }
         Time.Advance(time);

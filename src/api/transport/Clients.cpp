@@ -31,8 +31,8 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
-Task<> FetchSecurityToken(IAsyncClient& client, IGameSession& session) {
-    const ApiTask asking = client.GetAsync("token", {}, {});
+Task<> FetchSecurityToken(IAsyncClient& client, IGameSession& session, std::stop_token cancellation) {
+    const ApiTask asking = client.GetAsync("token", {}, cancellation);
     const auto response = co_await asking;
     if (response->Succeeded()) {
         session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
@@ -47,8 +47,9 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
     AddInterceptor(
         std::make_shared<QueueingInterceptor>([](const RequestMessage& request) { return !request.IsGet(); }));
     AddInterceptor(std::make_shared<KillswitchInterceptor>(ApiResponseExtensions::IsInvalidSession));
-    AddInterceptor(
-        std::make_shared<RenewTokenInterceptor>([this, &session] { return FetchSecurityToken(*this, session); }));
+    AddInterceptor(std::make_shared<RenewTokenInterceptor>([this, &session](std::stop_token cancellation) {
+        return FetchSecurityToken(*this, session, std::move(cancellation));
+    }));
     AddInterceptor(std::make_shared<DefaultHeadersInterceptor>(configurationProvider, installationProvider));
     AddInterceptor(std::make_shared<SessionTokenInterceptor>(session));
     AddInterceptor(std::make_shared<LoggingInterceptor>());

@@ -4,6 +4,7 @@
 #include <functional>
 #include <memory>
 #include <optional>
+#include <stop_token>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -51,6 +52,8 @@ struct RequestMessage {
     std::optional<std::string> Content;
     /// Hears how many bytes of the answer's body have come so far.
     std::function<void(std::int64_t)> OnReceived = {};
+    /// Of whoever sends it: what the chain does for it ends with it.
+    std::stop_token Cancellation = {};
 
     bool IsGet() const { return Method == "GET"; }
 };

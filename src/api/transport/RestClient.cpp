@@ -99,6 +99,7 @@ ApiTask RestClient::SendAsync(
             request->Headers.Add(std::move(name), std::move(value));
         }
         const LinkedToken linked(token, m_end.get_token());
+        request->Cancellation = linked.Token();
         const Task<Answer> sending = SendThroughChain(request, linked.Token());
         const Answer answer = co_await sending;
         ThrowIfCancelled(linked.Token());

@@ -22,12 +22,12 @@ QPointF MiddleOf(const BoundedScrollRect& view, const QQuickItem& item) {
 }
 
 void Place(BoundedScrollRect& view, const QPointF& position) {
-    // Where everything fits, no place is to be held.
-    const QPointF before = view.GetNormalizedPosition();
-    if (position.x() != before.x()) {
+    // Where everything fits, no place is to be held; elsewhere this one replaces any that is held still.
+    const QSizeF hidden = view.GetBounds().size() - view.size();
+    if (view.IsHorizontal() && hidden.width() > 0) {
         view.SetNormalizedPosition(position.x(), 0);
     }
-    if (position.y() != before.y()) {
+    if (view.IsVertical() && hidden.height() > 0) {
         view.SetNormalizedPosition(position.y(), 1);
     }
 }

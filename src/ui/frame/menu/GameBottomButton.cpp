@@ -29,15 +29,16 @@ void GameBottomButton::ComeIntoSight(int glideTime) {
     if (IsInteractable() || menu == nullptr) {
         return;
     }
-    // A menu on its way to another entry would go on.
-    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
-    if (isThere && !menu->IsGliding()) {
+    if (glideTime == 0) {
+        // The entries find their places only now, and the menu may be on its way to where this one was.
+        menu->StopMovement();
+        ScrollRectExtensions::FocusOnItem(*menu, *this);
         return;
     }
-    if (glideTime > 0) {
+    // A menu on its way to another entry would go on.
+    const bool isThere = menu->boundingRect().contains(menu->mapRectFromItem(this, boundingRect()));
+    if (!isThere || menu->IsGliding()) {
         ScrollRectExtensions::FocusOnItem(*menu, *this, Milliseconds(glideTime));
-    } else {
-        ScrollRectExtensions::FocusOnItem(*menu, *this);
     }
 }
 

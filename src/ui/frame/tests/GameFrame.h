@@ -98,6 +98,8 @@ protected:
             DisplayOption::FullScreen},
         {kRewards, "PlainScreen", {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS},
             DisplayOption::Development},
+        {PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction, "PlainScreen",
+            {"lifeforms", "BottomPanel.Lifeforms", ButtonType::MENU_LIFEFORMS}, DisplayOption::Development},
         {kResearch, "PlainScreen", {"research", "BottomPanel.Research", ButtonType::MENU_RESEARCH},
             DisplayOption::Development},
         {kEvolution, "PlainScreen",
