@@ -4,6 +4,7 @@ import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Scrolling
 
 // The planet is the hero: everything else hangs from the bottom, and the planet takes what is left. It stays alone while
 // the sheet covers the rest.
@@ -59,7 +60,14 @@ HomeWorldPanel {
             onClicked: view.OnVacationModeButtonClicked()
         }
         RunningBuilds { width: parent.width; ring: view.isLow ? 40 : 48; visible: !widgets.configurationMode; onQueuesAsked: queues.Open() }
-        HomeWidgets { id: widgets; width: parent.width; hasFacts: !view.isLow }
+        // It scrolls only where the player arranges them in a low window.
+        BoundedScrollRect {
+            width: parent.width
+            height: Math.min(widgets.implicitHeight, view.height - Theme.huge)
+            horizontal: false
+            clip: height < widgets.implicitHeight
+            content: HomeWidgets { id: widgets; width: below.width; height: implicitHeight; hasFacts: !view.isLow }
+        }
     }
     HomeMenu {
         id: menu
