@@ -47,7 +47,8 @@ public:
     std::int64_t GetDarkMatterAmount() const;
     bool HasEnoughDarkMatter(std::int64_t amount) const { return GetDarkMatterAmount() >= amount; }
 
-    /// By the device's clock, as all that grows between two answers. It tells its followers each time, once all is there.
+    /// By the device's clock, as all that grows between two answers. It tells its followers each time, once all is
+    /// there.
     const ReactiveProperty<TimePoint>& LastResourcesUpdate() const { return m_lastResourcesUpdate; }
     const ReactiveProperty<TimePoint>& LastPlayerResourcesUpdate() const { return m_lastPlayerResourcesUpdate; }
 

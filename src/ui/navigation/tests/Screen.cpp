@@ -75,6 +75,8 @@ bool IsInList(const QQuickItem& item) {
 }  // namespace
 
 void ExpectToFit(const QQuickItem& dialog) {
+    // A busy machine may not have drawn the last change yet.
+    QQuickWindowPrivate::get(dialog.window())->polishItems();
     const QRectF screen(QPointF(), QSizeF(dialog.window()->size()));
     for (auto* button : ShownBelow<Pressable>(dialog)) {
         EXPECT_TRUE(HasName(*button)) << button->metaObject()->className();
