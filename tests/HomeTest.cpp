@@ -4,8 +4,11 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/BaseHeader.h"
@@ -41,6 +44,16 @@ struct HomeTest : ClientTest {
         }
         ADD_FAILURE() << "no button is called " << key;
     }
+    /// Once the sheet has come to rest.
+    void OpenPlanets() {
+        Tap(Header());
+        Await("the list", [this] { return Get<GameScenePanelControl>().property("sheetPosition").toDouble() < 0.48; });
+    }
+    void OpenSettings() {
+        TapNamed("HomeWorld.More");
+        Press({"HomeWorld.PlanetSettings"});
+        AwaitText({"PlanetSettings.Rename"});
+    }
     std::string Header() { return Get<IPanelControl>().Header()->TitleTextField()->Text(); }
     void AwaitHeader(const std::string& name) {
         Await("the planet " + name, [&] { return Header() == name; });
@@ -54,15 +67,70 @@ struct HomeTest : ClientTest {
     }
 };
 
+TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
+    OpenPlanets();
+    const auto planets = Planets();
+    // One answer overtakes the other.
+    Server.Disturb({.Path = "player/me/spaceObject/current", .Times = 3, .Delay = 60ms});
+    Server.Disturb({.Path = "player/me", .Times = 5, .Delay = 30ms});
+    for (const std::size_t place : {1, 0, 2, 1}) {
+        Tap(planets[place].Name);
+        // Too soon.
+        Tap(planets[(place + 1) % 3].Name);
+        AwaitHeader(planets[place].Name);
+        Await("all of it", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
+        EXPECT_EQ(Header(), planets[place].Name);
+        EXPECT_EQ(Get<PlayerModel>().CurrentSpaceObjectId().Value(), planets[place].Id);
+        const auto& technologies = Get<TechnologyModel>().Technologies().Value();
+        EXPECT_TRUE(std::ranges::all_of(technologies,
+            [&](const PlanetTechnologyPtr& technology) { return technology->PlanetId == planets[place].Id; }));
+    }
+}
+
+TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
+    OpenPlanets();
+    TapNamed("Planets.Sort");
+    const auto before = Planets();
+    // The name of the first one stands in the header, too.
+    auto& window = Client->Window();
+    const QPoint from = Screen::Find(window, QString::fromStdString(before[1].Name));
+    const QPoint to = Screen::Find(window, QString::fromStdString(before[2].Name));
+    QTest::mousePress(&window, Qt::LeftButton, {}, from);
+    for (int step = 1; step <= 4; ++step) {
+        QTest::mouseMove(&window, from + (to - from) * step / 4);
+    }
+    Await("the other one to make room",
+        [&] { return Screen::Find(window, QString::fromStdString(before[2].Name)).y() < to.y(); });
+    QTest::mouseRelease(&window, Qt::LeftButton, {}, to);
+    TapNamed("Planets.KeepOrder");
+    EXPECT_EQ(Planets()[1].Id, before[2].Id);
+    EXPECT_EQ(Planets()[2].Id, before[1].Id);
+
+    TapNamed("Generic.Menu");
+    AwaitText({"Drawer.Arrange"});
+    Press({"Drawer.Arrange"});
+    TapNamed("Drawer.Hide");
+    Press({"Drawer.Save"});
+    EXPECT_FALSE(Sees({"GameHeader.Messages"}));
+
+    Open();
+    AwaitScene(Scene::MainScene);
+    SignIn();
+    Play();
+    AwaitGame();
+    Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
+    EXPECT_EQ(Planets()[1].Id, before[2].Id);
+    TapNamed("Generic.Menu");
+    AwaitText({"Drawer.Arrange"});
+    EXPECT_FALSE(Sees({"GameHeader.Messages"}));
+}
+
 TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     const std::string before = Header();
-    TapNamed("HomeWorld.More");
-    Press({"HomeWorld.PlanetSettings"});
-    AwaitText({"PlanetSettings.Rename"});
+    OpenSettings();
     Press({"PlanetSettings.Rename"});
     EXPECT_TRUE(Sees({"PlanetRename.SameName"}));
 
-    Tap(before);
     Press({"PlanetSettings.Name"});
     QTest::keyClick(&Client->Window(), Qt::Key_End);
     QTest::keyClick(&Client->Window(), Qt::Key_X);
@@ -74,9 +142,24 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     Press({"PlanetSettings.Rename"});
     AwaitHeader(before + "x");
 
+    // There is research under way.
     Press({"PlanetSettings.GiveUp"});
+    AwaitText({"Generic.Yes"});
     Press({"Generic.Yes"});
-    Await("another planet", [&] { return Header() != before + "x"; });
+    AwaitText({"Planet.Delete.GamePlayError.Research"});
+
+    OpenPlanets();
+    Tap("Cold Comfort");
+    AwaitHeader("Cold Comfort");
+    TapNamed("GameFrame.CloseSheet");
+    Await("the planet alone",
+        [this] { return Get<GameScenePanelControl>().property("sheetPosition").toDouble() > 0.99; });
+    OpenSettings();
+    Press({"PlanetSettings.GiveUp"});
+    AwaitText({"Generic.Yes"});
+    Press({"Generic.Yes"});
+    Await("another planet", [this] { return Header() != "Cold Comfort"; });
+    EXPECT_EQ(std::ranges::count(Planets(), "Cold Comfort", &Player::SpaceObject::Name), 0);
 }
 
 }  // namespace

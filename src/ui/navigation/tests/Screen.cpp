@@ -53,11 +53,16 @@ void Click(QQuickWindow& window, const QString& text) {
 
 namespace {
 
-/// What a screen reader says of a button: words, and not the key of a text.
+/// What a screen reader says of it.
+QString NameOf(Pressable& button) {
+    return qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button)->property("name").toString();
+}
+
+/// Words, and not the key of a text.
 bool HasName(Pressable& button) {
     static const QRegularExpression key("^[A-Za-z]\\w*(\\.\\w+)+$");
     const QObject* spoken = qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button);
-    const QString name = spoken->property("name").toString();
+    const QString name = NameOf(button);
     return spoken->property("ignored").toBool() || (!name.isEmpty() && !key.match(name).hasMatch());
 }
 
@@ -70,9 +75,12 @@ bool IsInList(const QQuickItem& item) {
 }  // namespace
 
 void ExpectToFit(const QQuickItem& dialog) {
+    // A busy machine may not have drawn the last change yet.
+    QQuickWindowPrivate::get(dialog.window())->polishItems();
     const QRectF screen(QPointF(), QSizeF(dialog.window()->size()));
     for (auto* button : ShownBelow<Pressable>(dialog)) {
         EXPECT_TRUE(HasName(*button)) << button->metaObject()->className();
+        SCOPED_TRACE(NameOf(*button).toStdString());
         EXPECT_TRUE(IsInList(*button) || screen.contains(button->mapRectToScene(button->boundingRect())));
         EXPECT_GE(button->height(), 44);
     }

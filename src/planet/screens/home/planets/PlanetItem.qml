@@ -77,7 +77,7 @@ PlanetItemBase {
         y: item.inLine ? (item.height - height) / 2 : picture.y - width * 0.2
         width: Theme.touch
         height: Theme.touch
-        visible: item.hasMoon
+        visible: item.hasMoon && !(item.inLine && item.sorting)
         interactable: !item.sorting
         Accessible.name: item.moon.name + " " + item.moon.place
 
@@ -96,7 +96,7 @@ PlanetItemBase {
         y: item.inLine ? (item.height - height) / 2 : picture.y - Theme.tiny
         width: Theme.touch
         height: Theme.touch
-        visible: item.hasWreckField
+        visible: item.hasWreckField && !item.sorting
         nameKey: "HomeWorld.WreckField"
         Accessible.name: name
 
@@ -117,11 +117,17 @@ PlanetItemBase {
         Accessible.name: item.planet.name
 
         Rectangle {
-            anchors { fill: parent; margins: 2 }
+            anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
             radius: Theme.controlRadius
             color: "transparent"
             border { width: grip.activeFocus ? 2 : 1; color: grip.activeFocus ? Theme.chosen : Theme.hairline }
         }
-        Icon { anchors { right: parent.right; top: parent.top; margins: Theme.small } glyph: Glyphs.drag; size: Theme.detailSize }
+        Icon {
+            x: parent.width - width - (item.inLine ? Theme.huge : Theme.small)
+            y: item.inLine ? (parent.height - height) / 2 : Theme.small
+            glyph: Glyphs.drag
+            size: Theme.textSize
+            color: grip.dragging ? Theme.chosen : Theme.label
+        }
     }
 }

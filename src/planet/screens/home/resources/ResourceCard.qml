@@ -39,8 +39,9 @@ Card {
                 id: title
                 anchors { left: sign.right; leftMargin: Theme.small; right: amount.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
                 text: card.resource.name
-                elide: Text.ElideRight
-                maximumLineCount: 1
+                wrapMode: Text.NoWrap
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: Theme.detailSize
                 lineHeight: 1
                 font.pixelSize: Theme.dialogTitleSize
             }
@@ -89,6 +90,8 @@ Card {
                     parameters: [card.details.safe]
                     color: Theme.label
                     font.pixelSize: Theme.detailSize
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 9
                 }
                 Figure {
                     id: storage

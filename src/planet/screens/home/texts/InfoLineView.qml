@@ -16,11 +16,17 @@ Item {
         anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
         textKey: line.info.textKey
         color: Theme.label
+        wrapMode: Text.WordWrap
         lineHeight: 1.1
     }
     Figure {
         id: value
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        // A long one leaves room for its name.
+        width: Math.min(implicitWidth, line.width * 0.62)
+        horizontalAlignment: Text.AlignRight
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: Theme.labelSize
         text: line.info.text
         color: line.inks[line.info.tone]
         font.weight: Font.DemiBold

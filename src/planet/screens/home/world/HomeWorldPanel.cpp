@@ -1,6 +1,8 @@
 #include "planet/screens/home/world/HomeWorldPanel.h"
 
 #include "account/models/SettingsModel.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "planet/screens/home/world/PlanetView.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -14,6 +16,8 @@ const Injects<HomeWorldPanel> kInjects;
 void HomeWorldPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
     ShowSettings(false);
+    // Nothing stays open below a sheet that comes up.
+    m_signalBus->Subscribe<OpeningPanel>([this](const OpeningPanel&) { ShowSettings(false); }).WhileEnabled(this);
     m_player->Player().NotNull().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);
     m_settings->Vacation()
         .Subscribe([this](const std::optional<VacationSettings>& vacation) {

@@ -9,6 +9,7 @@ class PlanetView;
 class PlayerController;
 class PlayerModel;
 class SettingsModel;
+class SignalBus;
 
 /// The planet or moon that the player looks at, what goes on there, and the sheet with its settings.
 class HomeWorldPanel : public CurrentPlanetPanel, public IBackTargetOverrideable {
@@ -20,7 +21,9 @@ class HomeWorldPanel : public CurrentPlanetPanel, public IBackTargetOverrideable
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(const SettingsModel& settings, const PlayerModel& player, PlayerController& players) {
+    void InjectDependencies(
+        SignalBus& signalBus, const SettingsModel& settings, const PlayerModel& player, PlayerController& players) {
+        m_signalBus = &signalBus;
         m_settings = &settings;
         m_player = &player;
         m_players = &players;
@@ -43,6 +46,7 @@ private:
     void ShowSettings(bool isShown);
     void Populate();
 
+    SignalBus* m_signalBus = nullptr;
     const SettingsModel* m_settings = nullptr;
     const PlayerModel* m_player = nullptr;
     PlayerController* m_players = nullptr;

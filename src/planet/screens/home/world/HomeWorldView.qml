@@ -4,6 +4,7 @@ import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Scrolling
 
 // The planet is the hero: everything else hangs from the bottom, and the planet takes what is left. It stays alone while
 // the sheet covers the rest.
@@ -31,12 +32,12 @@ HomeWorldPanel {
         width: view.isOnItsSide && !view.isCovered ? parent.width * 0.45 : parent.width
         height: view.showsSettings ? view.height - settings.height
             : view.isCovered || view.isOnItsSide ? view.height : below.y
-        size: Math.min(Window.width * 1.02, 620, Window.height * (view.isLow ? 0.5 : 0.8))
+        size: Math.min(Window.width, 620, Window.height * (view.isLow ? 0.5 : 0.8))
         room: height * (view.isCovered ? 1 : 1.08)
     }
     IconButton {
-        anchors { right: parent.right; rightMargin: Theme.medium }
-        y: view.isOnItsSide ? Theme.small : below.y - height - Theme.small
+        x: view.isOnItsSide ? below.x - width - Theme.large : parent.width - width - Theme.medium
+        y: below.y - (view.isOnItsSide ? 0 : height + Theme.small)
         visible: !view.isCovered && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"
@@ -44,7 +45,8 @@ HomeWorldPanel {
     }
     Column {
         id: below
-        anchors { right: parent.right; bottom: parent.bottom; rightMargin: Theme.large; bottomMargin: Theme.medium }
+        anchors { bottom: parent.bottom; bottomMargin: Theme.medium }
+        x: view.isOnItsSide ? parent.width - width - Theme.large : (parent.width - width) / 2
         width: Math.min((view.isOnItsSide ? parent.width * 0.55 : parent.width) - 2 * Theme.large, Theme.readableWidth)
         visible: !view.isCovered
         spacing: Theme.medium
@@ -58,7 +60,14 @@ HomeWorldPanel {
             onClicked: view.OnVacationModeButtonClicked()
         }
         RunningBuilds { width: parent.width; ring: view.isLow ? 40 : 48; visible: !widgets.configurationMode; onQueuesAsked: queues.Open() }
-        HomeWidgets { id: widgets; width: parent.width; hasFacts: !view.isLow }
+        // It scrolls only where the player arranges them in a low window.
+        BoundedScrollRect {
+            width: parent.width
+            height: Math.min(widgets.implicitHeight, view.height - Theme.huge)
+            horizontal: false
+            clip: height < widgets.implicitHeight
+            content: HomeWidgets { id: widgets; width: below.width; height: implicitHeight; hasFacts: !view.isLow }
+        }
     }
     HomeMenu {
         id: menu

@@ -61,6 +61,7 @@ PlanetViewBase {
         width: hero.size
         height: hero.size
         scale: Math.max(0, Math.min(1, hero.room / height))
+        visible: hero.room > Theme.touch
 
         Body {
             id: planet

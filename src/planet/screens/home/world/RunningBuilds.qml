@@ -29,8 +29,9 @@ RunningBuildsBase {
 
                 Ring {
                     id: ring
-                    width: all.ring + 6
-                    x: -3
+                    // Long times may reach into the gaps.
+                    width: all.ring + Math.max(0, Math.min(6, row.spacing - Theme.tiny))
+                    anchors.horizontalCenter: parent.horizontalCenter
                     size: all.ring
                     build: all.builds[index]
                     scale: press.pressed ? 0.94 : 1
