@@ -9,9 +9,11 @@
 #include <algorithm>
 #include <cstdio>
 
+#include "api/requests/RequestCollection.h"
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
+#include "shell/scenes/SceneManager.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
@@ -35,6 +37,16 @@ void Tap(QQuickWindow& window, const QString& what) {
     } else {
         zorna::Screen::Click(window, what);
     }
+}
+
+/// Lets the answers come and the pictures be drawn.
+void Settle(zorna::PracticeClient& client, int wait) {
+    QTest::qWait(wait);
+    if (client.Client->Services().Get<zorna::SceneManager>().CurrentScene().Value() == zorna::Scene::GameScene) {
+        client.Await("the answers", [&] { return client.Get<zorna::RequestCollection>().Count() == 0; });
+    }
+    zorna::Screen::AwaitPictures(client.Client->Window());
+    QTest::qWait(wait);
 }
 
 QImage Beside(const std::vector<QImage>& pictures) {
@@ -66,7 +78,7 @@ int main(int argc, char** argv) {
     arguments.addOption({"language", "of the texts", "language", "en-GB"});
     arguments.addOption({"text-scale", "how much larger texts are", "scale", "1"});
     arguments.addOption({"tap", "on this text or at x,y before the picture is taken; can be repeated", "text"});
-    arguments.addOption({"wait", "milliseconds until a screen has settled", "wait", "700"});
+    arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addHelpOption();
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
@@ -97,16 +109,16 @@ int main(int argc, char** argv) {
     // Also where the player's own language is another.
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     client.Get<zorna::IPanelControl>().GoTo(panel);
-    QTest::qWait(wait);
+    Settle(client, wait);
     for (const QString& text : arguments.values("tap")) {
         Tap(window, text);
-        QTest::qWait(wait);
+        Settle(client, wait);
     }
     std::vector<QImage> pictures;
     for (const QString& size : sizes) {
         if (window.size() != SizeOf(size)) {
             window.resize(SizeOf(size));
-            QTest::qWait(wait);
+            Settle(client, wait);
         }
         pictures.push_back(window.grabWindow());
     }

@@ -98,12 +98,16 @@ void StandStill(QQmlEngine& engine, double textScale) {
     theme->setProperty("lessMotion", true);
 }
 
+void AwaitPictures(const QQuickWindow& window) {
+    EXPECT_TRUE(QTest::qWaitFor(
+        [&] { return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsWaiting); },
+        30'000));
+}
+
 void Draw(QQuickWindow& window, const std::string& name) {
     QTest::qWait(50);
     if (const QString folder = qEnvironmentVariable("ZORNA_PICTURES"); !folder.isEmpty()) {
-        EXPECT_TRUE(QTest::qWaitFor([&] {
-            return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsWaiting);
-        }));
+        AwaitPictures(window);
         window.grabWindow().save(QDir(folder).filePath(QString::fromStdString(name) + ".png"));
     }
 }

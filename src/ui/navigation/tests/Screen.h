@@ -23,6 +23,8 @@ void Click(QQuickWindow& window, const QString& text);
 void ExpectToFit(const QQuickItem& dialog);
 /// Looks no longer move, so that a picture shows where everything ends up; texts are larger by that much.
 void StandStill(QQmlEngine& engine, double textScale = 1);
+/// Until all planets and signs in sight are drawn.
+void AwaitPictures(const QQuickWindow& window);
 /// Keeps a picture in the folder that ZORNA_PICTURES names.
 void Draw(QQuickWindow& window, const std::string& name);
 
