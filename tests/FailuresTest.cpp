@@ -14,9 +14,9 @@
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"
-#include "ui/navigation/tests/Browser.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/tests/Browser.h"
 
 namespace zorna {
 namespace {

@@ -4,8 +4,8 @@
 
 #include "account/models/UserModel.h"
 #include "shell/configuration/ConfigurationProvider.h"
-#include "ui/navigation/tests/Browser.h"
 #include "tests/ClientTest.h"
+#include "ui/navigation/tests/Browser.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {

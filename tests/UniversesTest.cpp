@@ -7,12 +7,12 @@
 #include "account/session/AccountSettingsProvider.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/scenes/SceneManager.h"
-#include "ui/navigation/tests/Browser.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/tests/Browser.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {

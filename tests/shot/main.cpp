@@ -91,8 +91,8 @@ int main(int argc, char** argv) {
         client.Play();
         client.AwaitGame();
     }
-    zorna::Screen::StandStill(*qmlEngine(window.contentItem()->childItems().constLast()),
-        arguments.value("text-scale").toDouble());
+    zorna::Screen::StandStill(
+        *qmlEngine(window.contentItem()->childItems().constLast()), arguments.value("text-scale").toDouble());
     client.Get<zorna::IPanelControl>().GoTo(panel);
     QTest::qWait(wait);
     for (const QString& text : arguments.values("tap")) {

@@ -6,10 +6,12 @@
 
 namespace zorna {
 
-/// Follows an operation that belongs to a button, a row or a dialog. That is busy until the operation has ended, however
-/// it ends, or until nobody follows it any more; a dialog closes then. The result, if there is one, comes after that.
+/// Follows an operation that belongs to a button, a row or a dialog. That is busy until the operation has ended,
+/// however it ends, or until nobody follows it any more; a dialog closes then. The result, if there is one, comes after
+/// that.
 ///
-///     BusyUntil(*m_sendButton, m_fleets->Send(fleet), [this](const auto& report) { Show(report); }).WhileEnabled(this);
+///     BusyUntil(*m_sendButton, m_fleets->Send(fleet), [this](const auto& report) { Show(report);
+///     }).WhileEnabled(this);
 template <class Control, class T, std::invocable<const T&> F>
 [[nodiscard]] Subscription BusyUntil(Control& control, const Observable<T>& operation, F onResult) {
     control.SetBusy();
@@ -23,22 +25,21 @@ template <class Control, class T, std::invocable<const T&> F>
             busy->Close();
         }
     });
-    const Link following =
-        FirstOrNone(operation)
-            .Connect({[end, onResult = std::move(onResult)](const std::optional<T>& result) {
-                          // The end may release this very function.
-                          const auto show = onResult;
-                          const auto value = result;
-                          end->Dispose();
-                          if (value) {
-                              show(*value);
-                          }
-                      },
-                [end](const std::exception_ptr& error) {
-                    end->Dispose();
-                    std::rethrow_exception(error);
-                },
-                {}});
+    const Link following = FirstOrNone(operation).Connect(
+        {[end, onResult = std::move(onResult)](const std::optional<T>& result) {
+             // The end may release this very function.
+             const auto show = onResult;
+             const auto value = result;
+             end->Dispose();
+             if (value) {
+                 show(*value);
+             }
+         },
+            [end](const std::exception_ptr& error) {
+                end->Dispose();
+                std::rethrow_exception(error);
+            },
+            {}});
     return Subscription(JoinLinks({following, end}));
 }
 
