@@ -15,6 +15,7 @@
 #include "ui/frame/panels/GameOverview.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
+#include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -140,6 +141,11 @@ TEST_F(GameFrameTest, FitsEveryDevice) {
             }},
         {"back", [&] { Frame().GoBack(); }},
     };
+    // The first screen slides in.
+    Await("the first screen", [this] {
+        return std::ranges::all_of(Frame().findChildren<PanelSlot*>(),
+            [](const PanelSlot* slot) { return slot->property("arrival").toDouble() == 1; });
+    });
     for (const char* language : {"en-GB", "de-DE"}) {
         WordTables::SelectLanguage(language);
         for (const auto& [device, size, textScale] : kDevices) {

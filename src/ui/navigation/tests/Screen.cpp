@@ -81,7 +81,9 @@ void ExpectToFit(const QQuickItem& dialog) {
     for (auto* button : ShownBelow<Pressable>(dialog)) {
         EXPECT_TRUE(HasName(*button)) << button->metaObject()->className();
         SCOPED_TRACE(NameOf(*button).toStdString());
-        EXPECT_TRUE(IsInList(*button) || screen.contains(button->mapRectToScene(button->boundingRect())));
+        const QRectF place = button->mapRectToScene(button->boundingRect());
+        EXPECT_TRUE(IsInList(*button) || screen.contains(place))
+            << place.x() << " " << place.y() << " " << place.width() << " " << place.height();
         EXPECT_GE(button->height(), 44);
     }
     for (const auto* label : ShownBelow<LocalizedTextField>(dialog)) {
