@@ -13,7 +13,7 @@ if(CCACHE)
   if(CCACHE_CONFIG MATCHES "\\(default\\) max_size")
     list(APPEND CMAKE_CXX_COMPILER_LAUNCHER CCACHE_MAXSIZE=10G)
   endif()
-  list(APPEND CMAKE_CXX_COMPILER_LAUNCHER ${CCACHE})
+  list(APPEND CMAKE_CXX_COMPILER_LAUNCHER ${PROJECT_SOURCE_DIR}/cmake/compile ${CCACHE})
 endif()
 
 add_compile_options(-Wall -Wextra -Wpedantic -Wnon-virtual-dtor -Woverloaded-virtual -Werror

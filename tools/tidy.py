@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Runs clang-tidy over the sources that a build folder compiles: tools/tidy.py BUILD_FOLDER
+"""Runs clang-tidy over the sources that a build folder compiles: tools/tidy.py BUILD_FOLDER [FILE...]
 
 A source that passed is skipped until its text, a project file that it includes, its flags or the checks change. What
 passed is remembered outside the checkout, for every checkout. Sources are read without the precompiled headers, so that
@@ -45,6 +45,7 @@ def project_files(build):
 
 def main():
     build = os.path.abspath(sys.argv[1])
+    named = {os.path.abspath(file) for file in sys.argv[2:]}
     os.chdir(ROOT)
     PASSED.mkdir(parents=True, exist_ok=True)
     checks = run(TIDY, "--version").stdout + digest(".clang-tidy")
@@ -66,13 +67,14 @@ def main():
 
     entries = json.loads(PRECOMPILED.sub("", pathlib.Path(build, "compile_commands.json").read_text()))
     own = [entry for entry in entries if not entry["file"].startswith(build)]
+    asked = [entry for entry in own if not named or entry["file"] in named]
     folder = pathlib.Path(build, "tidy")
     folder.mkdir(exist_ok=True)
     (folder / "compile_commands.json").write_text(json.dumps(own))
     jobs = int(os.environ.get("CMAKE_BUILD_PARALLEL_LEVEL") or os.cpu_count())
     with concurrent.futures.ThreadPoolExecutor(jobs) as pool:
         # A header's faults come with every source that includes it.
-        complaints = dict.fromkeys(itertools.chain.from_iterable(pool.map(check, own)))
+        complaints = dict.fromkeys(itertools.chain.from_iterable(pool.map(check, asked)))
     print(*complaints, sep="", end="")
     for entry in PASSED.iterdir():
         if entry.stat().st_mtime < time.time() - KEEP_DAYS * 86400:
