@@ -1,6 +1,7 @@
 #include "app/connections/ConstructionDialogs.h"
 
 #include "planet/controllers/BuildListsResponse.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -10,9 +11,15 @@
 
 namespace zorna {
 
-void ConstructionDialogs::AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess) {
+void ConstructionDialogs::AskBefore(
+    const ConstructionQuestion& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        modal->SetContentLocaKey(question);
+        modal->SetContentLocaKey(question.Text);
+        if (question.Price > 0) {
+            modal->SetPrice(question.Price, m_resources.GetDarkMatterAmount());
+        } else if (question.IsDestructive) {
+            modal->YesButton().SetButtonStyle(ButtonStyle::RED);
+        }
         modal->Show([this, modal, command = std::move(command), onSuccess = std::move(onSuccess)](
                         ButtonSimple&, IModal&) { Send(*modal, command, onSuccess); });
     }

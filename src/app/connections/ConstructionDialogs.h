@@ -5,16 +5,18 @@
 namespace zorna {
 
 class ModalFactory;
+class ResourcesModel;
 class ToolTipController;
 
 /// Asks in modals.
 class ConstructionDialogs final : public IConstructionDialogs {
 public:
-    ConstructionDialogs(ModalFactory& modals, ToolTipController& toasts)
+    ConstructionDialogs(ModalFactory& modals, ToolTipController& toasts, const ResourcesModel& resources)
         : m_modals(modals)
-        , m_toasts(toasts) {}
+        , m_toasts(toasts)
+        , m_resources(resources) {}
 
-    void AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess) override;
+    void AskBefore(const ConstructionQuestion& question, Command command, std::function<void()> onSuccess) override;
     void AskBeforeTearingDown(const std::string& building, const DemolishOption& option, Command command) override;
     void Tell(const Localizable& message) override;
     void ShowInfoToast(const Localizable& message) override;
@@ -26,6 +28,7 @@ private:
 
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
+    const ResourcesModel& m_resources;
 };
 
 }  // namespace zorna

@@ -37,7 +37,7 @@ bool IsResearch(const Static::Technology& technology) {
     return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
 }
 
-Localizable AccelerateQuestion(const BuildListEntry& entry, bool halve) {
+ConstructionQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
     const bool isResearch = IsResearch(*entry.Technology);
     const char* key =
         halve ? (isResearch ? "AccelerateBuildListEntryModal.MessageResearch"
@@ -45,7 +45,8 @@ Localizable AccelerateQuestion(const BuildListEntry& entry, bool halve) {
               : (isResearch ? "AccelerateBuildListEntryModal.MessageFinishResearch"
                             : "AccelerateBuildListEntryModal.MessageFinishBuilding");
     const Milliseconds duration = entry.StartTime && entry.EndTime ? *entry.EndTime - *entry.StartTime : Milliseconds();
-    return {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), entry.Accelerate->DarkMatterCost}};
+    const std::int64_t price = entry.Accelerate->DarkMatterCost;
+    return {.Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), price}}, .Price = price};
 }
 
 Localizable CancelQuestion(const BuildListEntry& entry) {
@@ -173,7 +174,7 @@ void ConstructionManager::ShowCancelBuildListEntryDialog(
     const PlanetTechnology& technology, BuildPage buildPage) const {
     if (const BuildListEntry* entry =
             m_planet.GetBuildListEntryForTechnology(buildPage, technology.TechnologyId(), false)) {
-        m_dialogs.AskBefore(CancelQuestion(*entry), [&buildLists = m_buildLists, entry = *entry] {
+        m_dialogs.AskBefore({.Text = CancelQuestion(*entry), .IsDestructive = true}, [&buildLists = m_buildLists, entry = *entry] {
             return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
         });
     }
@@ -200,7 +201,7 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     }
     const char* key =
         IsUnit(bought) ? "PurchaseProductionListEntryModal.Message" : "PurchaseBuildListEntryModal.Message";
-    m_dialogs.AskBefore({key, {bought.Name, cost.DarkMatterCost}},
+    m_dialogs.AskBefore({.Text = {key, {bought.Name, cost.DarkMatterCost}}, .Price = cost.DarkMatterCost},
         [&buildLists = m_buildLists, held = technology.Technology, price = cost.DarkMatterCost] {
             return IsUnit(*held) ? buildLists.BuildProductionItem(*held, 1, price)
                                  : buildLists.BuildConstructionOrResearch(*held, price, BuildListAction::Upgrade);

@@ -10,6 +10,15 @@ namespace zorna {
 struct BuildListsResponse;
 struct DemolishOption;
 
+/// What the player is asked before a command.
+struct ConstructionQuestion {
+    Localizable Text;
+    /// In Dide Zizara; 0 for what costs none.
+    std::int64_t Price = 0;
+    /// Takes back what has been ordered.
+    bool IsDestructive = false;
+};
+
 /// Shows what the player is asked before a command to the queues. The scene that is up implements it.
 class IConstructionDialogs {
 public:
@@ -18,7 +27,8 @@ public:
     virtual ~IConstructionDialogs() = default;
     /// Yes sends the command. The question takes no more presses until that has ended, tells of a failure and closes.
     /// Nothing happens while another question is open.
-    virtual void AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess = {}) = 0;
+    virtual void AskBefore(
+        const ConstructionQuestion& question, Command command, std::function<void()> onSuccess = {}) = 0;
     /// The same for a building that is to be torn down: tells what it takes, or that it is not possible.
     virtual void AskBeforeTearingDown(const std::string& building, const DemolishOption& option, Command command) = 0;
     /// A message with one button.

@@ -33,7 +33,9 @@ using testing::SizeIs;
 
 /// Keeps what was asked.
 struct TestDialogs final : IConstructionDialogs {
-    void AskBefore(const Localizable& question, Command, std::function<void()>) override { Asked.push_back(question); }
+    void AskBefore(const ConstructionQuestion& question, Command, std::function<void()>) override {
+        Asked.push_back(question.Text);
+    }
     void AskBeforeTearingDown(const std::string& building, const DemolishOption&, Command) override {
         Asked.push_back({building});
     }

@@ -58,7 +58,7 @@ void QueueItem::SetEntry(const BuildListEntry& entry) {
 
 void QueueItem::CancelEntry() {
     if (m_entry && m_entry->Technology && m_isCancelable) {
-        m_dialogs->AskBefore(CancelQuestion(*m_entry), [&buildLists = *m_buildListController, entry = *m_entry] {
+        m_dialogs->AskBefore({.Text = CancelQuestion(*m_entry), .IsDestructive = true}, [&buildLists = *m_buildListController, entry = *m_entry] {
             return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
         });
     }
