@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QQuickItem>
+
 #include "core/streams/ReactiveProperty.h"
 #include "ui/kit/components/Component.h"
 #include "ui/widgets/WidgetId.h"
