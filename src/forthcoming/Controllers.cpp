@@ -1,11 +1,8 @@
 #include "forthcoming/Controllers.h"
 
-#include "planet/controllers/PlanetController.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
-
-Observable<SuccessOrError<>> FleetController::UpdateFleetOperations() { return m_planets.UpdateFleetOperations(); }
 
 Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
     return Fetch([this](std::stop_token ct) { return Api().GetMessageCategories(ct); }, MessageCategories);

@@ -8,7 +8,6 @@
 
 namespace zorna {
 
-class PlanetController;
 class PlayerModel;
 enum class ProfileVisibilityType;
 
@@ -38,18 +37,6 @@ protected:
 
 private:
     ZornaApiService& m_api;
-};
-
-/// The planet's controller fetches the fleets, too.
-class FleetController final {
-public:
-    explicit FleetController(PlanetController& planets)
-        : m_planets(planets) {}
-
-    Observable<SuccessOrError<>> UpdateFleetOperations();
-
-private:
-    PlanetController& m_planets;
 };
 
 class MessageController final : public ForthcomingController {

@@ -1,8 +1,10 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
-#include "forthcoming/Fleets.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/UnionModel.h"
 
 namespace zorna {
 namespace {
@@ -10,6 +12,7 @@ namespace {
 void Bind(Container& services) {
     services.Bind<FleetController>();
     services.Bind<FleetModel>();
+    services.Bind<FleetPresetsModel>();
     services.Bind<UnionModel>();
 }
 

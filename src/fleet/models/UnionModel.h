@@ -1,18 +1,14 @@
 #pragma once
 
+#include <optional>
+
 #include "api/responses/ErrorBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/json/TextOrForm.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
-#include "forthcoming/Records.h"
 
 namespace zorna {
-
-/// The fleets under way, as the planet's controller fetches them.
-class FleetModel final {
-public:
-    ReactiveProperty<SuccessOrError<FleetOperations>> FleetOperationsResponse{FleetOperations()};
-};
 
 using UnionInvitations = UnreadObject;
 struct UnionFleetsResponse
