@@ -1,12 +1,9 @@
 #include "app/connections/GameNews.h"
 
-#include <set>
-
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Messages.h"
-#include "core/results/ResultStreams.h"
-#include "core/time/ServerDateTime.h"
+#include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "forthcoming/Controllers.h"
 #include "planet/controllers/PlanetController.h"
@@ -54,20 +51,15 @@ GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, c
     SubscribeEach(WhenAll<std::optional<SpaceObject>, bool>(planet.CurrentSpaceObject(), settings.IsLifeformEnabled()),
         [this](const auto& current, bool isLifeformEnabled) { m_lifeOnPlanet = LifeOn(current, isLifeformEnabled); })
         .AddTo(m_lifetime);
-    OnSucceeded(fleets.FleetOperationsResponse)
-        .Subscribe([this](const FleetOperations& operations) {
+    fleets.Grouped()
+        .Subscribe([this](const FleetGroups& groups) {
             std::vector<std::int64_t> targets;
-            std::set<std::int64_t> fleetsUnderWay;
-            for (const FleetOperation& fleet : operations) {
-                if (fleet.OperationCompletionTime <= ServerDateTime::UtcNow()) {
-                    continue;
-                }
-                fleetsUnderWay.insert(fleet.FleetId);
-                if (fleet.MissionType == FleetOperationType::Hostile) {
-                    targets.push_back(fleet.Target.PlanetId);
+            for (const FleetGroup& fleet : groups) {
+                if (fleet.Current().MissionType == FleetOperationType::Hostile) {
+                    targets.push_back(fleet.Current().Target.Id);
                 }
             }
-            m_fleetsUnderWay = static_cast<int>(fleetsUnderWay.size());
+            m_fleetsUnderWay = static_cast<int>(groups.size());
             m_hostileTargets = std::move(targets);
         })
         .AddTo(m_lifetime);

@@ -1,9 +1,14 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
 #include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/JumpGateController.h"
+#include "fleet/controllers/UnionController.h"
+#include "fleet/controllers/WreckFieldController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/JumpGateModel.h"
 #include "fleet/models/UnionModel.h"
 
 namespace zorna {
@@ -14,6 +19,10 @@ void Bind(Container& services) {
     services.Bind<FleetModel>();
     services.Bind<FleetPresetsModel>();
     services.Bind<UnionModel>();
+    services.Bind<UnionController>();
+    services.Bind<WreckFieldController>();
+    services.Bind<JumpGateModel>();
+    services.Bind<JumpGateController>().NonLazy();
 }
 
 }  // namespace

@@ -233,7 +233,7 @@ protected:
     TestNetwork Connection;
     PlayerController Players{Tokens, Api, *Requests, Connection, Texts, App->Model, Player, Features, Resources,
         Features, Features, SettingsOperations, Questions, Navigation};
-    FleetModel Fleets;
+    FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
     PlanetController Planets{
         Tokens, Connection, App->Model, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
