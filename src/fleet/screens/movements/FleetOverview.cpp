@@ -6,6 +6,7 @@
 #include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
+#include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/components/Injects.h"
@@ -32,7 +33,7 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 }  // namespace
 
 void FleetOverview::InjectDependencies(FleetController& controller, const FleetModel& fleets,
-    const SettingsModel& settings, const TechnologyModel& technologies) {
+    SettingsModel& settings, const TechnologyModel& technologies) {
     m_controller = &controller;
     m_fleets = &fleets;
     m_settings = &settings;
@@ -41,6 +42,7 @@ void FleetOverview::InjectDependencies(FleetController& controller, const FleetM
 
 void FleetOverview::OnCreated() {
     CurrentPlanetPanel::OnCreated();
+    m_header->EnableGridToggle(m_settings->FleetGridView);
     m_list->LoadWith([this] { return m_controller->UpdateFleetOperations(); });
 }
 
@@ -75,12 +77,10 @@ void FleetOverview::ShowFleets() {
 }
 
 void FleetOverview::Show(FleetGroups fleets) {
-    // A card stays when its fleet turns.
     const auto idsOf = [this](const FleetGroups& groups) {
-        using Operation = FleetOperation::OperationType;
-        std::vector<std::pair<std::int64_t, Operation>> ids;
+        std::vector<std::int64_t> ids;
         for (const FleetGroup& group : groups) {
-            ids.emplace_back(group.FleetId(), m_isInCards ? Operation::Unknown : group.Current().Operation);
+            ids.push_back(IdOf(group));
         }
         return ids;
     };

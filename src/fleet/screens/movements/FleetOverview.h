@@ -8,6 +8,7 @@ namespace zorna {
 
 class FleetController;
 class FleetModel;
+class FleetsAndExpeditionsHeader;
 class LoadedList;
 class SettingsModel;
 class TechnologyModel;
@@ -17,19 +18,24 @@ class FleetOverview : public CurrentPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::FleetsAndExpeditionsHeader* fleetSlots MEMBER m_header)
     Q_PROPERTY(zorna::ButtonSimple* sendFleetButton MEMBER m_sendFleetButton)
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     Q_PROPERTY(bool inCards MEMBER m_isInCards NOTIFY ViewChanged)
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(FleetController& controller, const FleetModel& fleets, const SettingsModel& settings,
+    void InjectDependencies(FleetController& controller, const FleetModel& fleets, SettingsModel& settings,
         const TechnologyModel& technologies);
 
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const;
-    /// The one card that is unfolded; 0 for none.
-    std::int64_t OpenFleet = 0;
+    /// A fleet with all its legs, or a leg by itself.
+    std::int64_t IdOf(const FleetGroup& fleet) const {
+        return m_isInCards ? fleet.FleetId() : fleet.Current().EventId;
+    }
+    /// The one that is unfolded; 0 for none.
+    std::int64_t OpenRow = 0;
     /// Whether times are shown as what is left, for all fleets alike.
     bool ShowsTimeAsCountdown = true;
 
@@ -49,9 +55,10 @@ private:
 
     FleetController* m_controller = nullptr;
     const FleetModel* m_fleets = nullptr;
-    const SettingsModel* m_settings = nullptr;
+    SettingsModel* m_settings = nullptr;
     const TechnologyModel* m_technologies = nullptr;
     LoadedList* m_list = nullptr;
+    FleetsAndExpeditionsHeader* m_header = nullptr;
     ButtonSimple* m_sendFleetButton = nullptr;
     ListRows m_rows;
     FleetGroups m_shown;

@@ -52,7 +52,7 @@ void SendFleetEntry::Update() {
     }
 }
 
-bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenFleet == m_group->FleetId(); }
+bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_panel->IdOf(*m_group); }
 bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsUnderWay(m_group->FleetId()); }
 
 bool SendFleetEntry::IsQuick() const {
@@ -94,7 +94,7 @@ QVariantList SendFleetEntry::RecallText() const {
 }
 
 void SendFleetEntry::Toggle() {
-    m_panel->OpenFleet = IsOpen() ? 0 : m_group->FleetId();
+    m_panel->OpenRow = IsOpen() ? 0 : m_panel->IdOf(*m_group);
     emit m_panel->FleetsChanged();
 }
 
