@@ -9,6 +9,7 @@
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/JumpGateModel.h"
+#include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 
 namespace zorna {
@@ -18,6 +19,7 @@ void Bind(Container& services) {
     services.Bind<FleetController>();
     services.Bind<FleetModel>();
     services.Bind<FleetPresetsModel>();
+    services.Bind<SendFleetViewModel>();
     services.Bind<UnionModel>();
     services.Bind<UnionController>();
     services.Bind<WreckFieldController>();
