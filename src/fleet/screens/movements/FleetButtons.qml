@@ -17,8 +17,7 @@ Row {
         visible: buttons.entry.fleet.canRecall
         interactable: !buttons.entry.busy
         waiting: buttons.entry.busy
-        textKey: "Fleets.Recall"
-        parameters: buttons.entry.recallText
+        text: buttons.entry.recallText
         onClicked: buttons.entry.Recall()
     }
     IconButton { visible: buttons.entry.fleet.canUnite; interactable: !buttons.entry.busy; glyph: Glyphs.people; nameKey: "Fleets.Union"; onClicked: buttons.entry.OpenUnion() }

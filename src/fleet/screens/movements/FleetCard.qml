@@ -50,7 +50,7 @@ FleetEntryBase {
         id: head
         width: parent.width
         height: ends.height + way.height + Theme.small + 2 * Theme.medium
-        Accessible.name: entry.fleet.mission + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
+        Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
     }
     Column {
@@ -72,7 +72,7 @@ FleetEntryBase {
                 Figure {
                     id: mission
                     anchors { left: sign.right; leftMargin: 6; right: time.left; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
-                    text: entry.fleet.mission
+                    textKey: entry.fleet.missionKey
                     color: Theme.heading
                     font { family: Theme.fontFamily; weight: Font.DemiBold }
                     fontSizeMode: Text.HorizontalFit

@@ -12,20 +12,6 @@ namespace {
 
 using ActionType = FleetOperation::ActionType;
 
-QString ToneOf(const FleetOperation& leg) {
-    if (leg.OwnFleet) {
-        return "chosen";
-    }
-    switch (leg.MissionType) {
-        case FleetOperationType::Friendly:
-            return "good";
-        case FleetOperationType::Neutral:
-            return "warning";
-        default:
-            return "hostile";
-    }
-}
-
 /// Where nobody lives there is no planet to be drawn.
 WorldFace FaceOf(const FleetOperation::Origin& place, bool isOpenSpace) {
     WorldFace face(place);
@@ -48,8 +34,8 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     const FleetOperation& leg = fleet.Current();
     const MissionTypes mission = leg.Type();
     Sprite = QString::fromStdString(GetSpriteName(mission)) + "_flat";
-    Mission = QString::fromStdString(Localize(mission));
-    Tone = ToneOf(leg);
+    MissionKey = QString::fromStdString(GetLocaKey(mission));
+    Tone = QString::fromStdString(ToneOf(leg));
     IsHostile = leg.MissionType == FleetOperationType::Hostile;
     IsReturning = fleet.CurrentTarget() == FleetGroup::Targets::StartPlanet;
     From = FaceOf(leg.Start, false);

@@ -11,9 +11,9 @@ namespace zorna {
 class FleetFace {
     Q_GADGET
     QML_VALUE_TYPE(fleetFace)
-    /// The sign and name of what it is to do.
+    /// The sign of what it is to do, and the key of its name.
     Q_PROPERTY(QString sprite MEMBER Sprite)
-    Q_PROPERTY(QString mission MEMBER Mission)
+    Q_PROPERTY(QString missionKey MEMBER MissionKey)
     /// The theme's colour that says whose side it is on.
     Q_PROPERTY(QString tone MEMBER Tone)
     Q_PROPERTY(bool hostile MEMBER IsHostile)
@@ -38,7 +38,7 @@ public:
     explicit FleetFace(const FleetGroup& fleet);
 
     QString Sprite;
-    QString Mission;
+    QString MissionKey;
     QString Tone = "chosen";
     bool IsHostile = false;
     bool IsReturning = false;

@@ -34,7 +34,7 @@ FleetEntryBase {
         width: parent.width
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
-        Accessible.name: entry.fleet.mission + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
+        Accessible.name: entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }

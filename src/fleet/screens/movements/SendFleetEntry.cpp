@@ -1,6 +1,7 @@
 #include "fleet/screens/movements/SendFleetEntry.h"
 
 #include "core/formatting/Dates.h"
+#include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/screens/movements/FleetActions.h"
@@ -81,16 +82,18 @@ QString SendFleetEntry::ClockTime() const {
 }
 
 /// A fleet needs as long for the way back as it has flown.
-QVariantList SendFleetEntry::RecallText() const {
+QString SendFleetEntry::RecallText() const {
     if (!m_group) {
         return {};
     }
     const bool staysThere = m_group->Current().Type() == MissionTypes::Deployment;
     const Milliseconds elapsed =
         m_group->ElapsedTravelToTime(staysThere ? m_group->CurrentTarget() : Targets::StartPlanet);
-    return {QString::fromStdString(m_panel->ShowsTimeAsCountdown
-                                       ? Left(elapsed)
-                                       : ToLongDateTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed))};
+    return QString::fromStdString(
+        m_panel->ShowsTimeAsCountdown
+            ? WordTables::Text("Fleets.Recall", {Left(elapsed)})
+            : WordTables::Text(
+                  "Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed)}));
 }
 
 void SendFleetEntry::Toggle() {

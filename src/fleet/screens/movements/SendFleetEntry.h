@@ -28,7 +28,7 @@ class SendFleetEntry : public Component {
     /// Empty for a fleet on its way home, and for one that stays.
     Q_PROPERTY(QString homecoming READ Homecoming NOTIFY TimesChanged)
     Q_PROPERTY(QString clock READ ClockTime NOTIFY FleetChanged)
-    Q_PROPERTY(QVariantList recallText READ RecallText NOTIFY TimesChanged)
+    Q_PROPERTY(QString recallText READ RecallText NOTIFY TimesChanged)
 
 public:
     using Component::Component;
@@ -60,7 +60,7 @@ private:
     QString Arrival() const;
     QString Homecoming() const;
     QString ClockTime() const;
-    QVariantList RecallText() const;
+    QString RecallText() const;
     QString TextOf(std::optional<TimePoint> time) const;
     void Update();
 
