@@ -8,6 +8,7 @@
 
 namespace zorna {
 
+class INavigation;
 class PlayerModel;
 enum class ProfileVisibilityType;
 
@@ -41,14 +42,20 @@ private:
 
 class MessageController final : public ForthcomingController {
 public:
-    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
+    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api, INavigation& navigation)
+        : ForthcomingController(tokens, api)
+        , m_navigation(navigation) {}
 
+    /// With another player.
+    void ShowConversation(std::int64_t playerId, const std::string& playerName);
     Observable<SuccessOrError<>> UpdateMessageCategories();
     Observable<SuccessOrError<>> UpdateDirectConversationStats();
 
     ReactiveProperty<std::vector<UnreadCount>> MessageCategories;
     ReactiveProperty<std::vector<UnreadCount>> DirectConversationStats;
+
+private:
+    INavigation& m_navigation;
 };
 
 class PlayerProfileController final : public ForthcomingController {

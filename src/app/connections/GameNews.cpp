@@ -1,7 +1,10 @@
 #include "app/connections/GameNews.h"
 
+#include <algorithm>
+
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
@@ -35,6 +38,16 @@ PlanetLife LifeOn(const std::optional<SpaceObject>& planet, bool isLifeformEnabl
     return isPresent ? PlanetLife::Present : PlanetLife::NotChosen;
 }
 
+std::optional<NextMovement> FindNext(const FleetGroups& fleets) {
+    const auto next = std::ranges::min_element(
+        fleets, {}, [](const FleetGroup& fleet) { return fleet.Current().OperationCompletionTime; });
+    if (next == fleets.end()) {
+        return std::nullopt;
+    }
+    return NextMovement{GetLocaKey(next->Current().Type()), next->Current().OperationCompletionTime, ToneOf(next->Current()),
+        next->CurrentTarget() == FleetGroup::Targets::StartPlanet};
+}
+
 }  // namespace
 
 GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
@@ -61,6 +74,7 @@ GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, c
             }
             m_fleetsUnderWay = static_cast<int>(groups.size());
             m_hostileTargets = std::move(targets);
+            m_nextMovement = FindNext(groups);
         })
         .AddTo(m_lifetime);
     messages.MessageCategories

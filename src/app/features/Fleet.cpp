@@ -11,6 +11,14 @@
 #include "fleet/models/JumpGateModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
+#include "fleet/screens/movements/FleetActions.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -25,6 +33,7 @@ void Bind(Container& services) {
     services.Bind<WreckFieldController>();
     services.Bind<JumpGateModel>();
     services.Bind<JumpGateController>().NonLazy();
+    services.Bind<FleetActions>();
 }
 
 }  // namespace
@@ -33,8 +42,10 @@ Feature FleetFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_HomePlanet_Overview_SendFleet, "ForthcomingView",
+            {Game_HomePlanet_Overview_SendFleet, "FleetOverviewView",
                 {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
+            {Game_HomePlanet_SendFleet_FleetPresets, "FleetPresetsView"},
+            {Game_HomePlanet_SendFleet_FleetPresetsEdit, "FleetPresetsEditView"},
         }};
 }
 

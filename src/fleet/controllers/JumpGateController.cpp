@@ -70,9 +70,10 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
         }
         return Success();
     };
-    const auto refreshing = Request<SuccessOrError<>>([this](std::stop_token ct) {
-        return m_api.GetJumpGateTargetsAsync(kJumpGate, ct);
-    }).WithResponse(200, std::move(keep)).Execute();
+    const auto refreshing =
+        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetJumpGateTargetsAsync(kJumpGate, ct); })
+            .WithResponse(200, std::move(keep))
+            .Execute();
     refreshing
         .Subscribe([](const auto&) {},
             [this, number] {

@@ -10,8 +10,7 @@ namespace zorna {
 Observable<UnionFleetsResponse> UnionController::UpdateUnions() { return m_planets.UpdateUnions(); }
 
 Observable<OwnedUnionResponse> UnionController::GetUnion(std::int64_t unionId) {
-    return Request<OwnedUnionResponse>(
-        [this, unionId](std::stop_token ct) { return m_api.GetUnionFleet(unionId, ct); })
+    return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) { return m_api.GetUnionFleet(unionId, ct); })
         .WithResponse<OwnedUnion>(200)
         .WithResponse<InvalidError>(401)
         .WithResponse<Unions::ForbiddenError>(403)

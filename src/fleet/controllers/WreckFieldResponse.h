@@ -5,9 +5,9 @@
 
 namespace zorna {
 
-struct WreckFieldResponse : Report<Success, InvalidError, General::ForbiddenError,
-                                WreckFieldRequest::ResourceNotFoundError, WreckFieldRequest::GamePlayError,
-                                RequiredLockError, General::Error> {
+struct WreckFieldResponse
+    : Report<Success, InvalidError, General::ForbiddenError, WreckFieldRequest::ResourceNotFoundError,
+          WreckFieldRequest::GamePlayError, RequiredLockError, General::Error> {
     using Report::Report;
 };
 

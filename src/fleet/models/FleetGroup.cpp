@@ -53,6 +53,20 @@ Milliseconds FleetGroup::ElapsedTravelToTime(Targets leg) const {
     return found != nullptr ? Clock::Current().UtcNow() - found->OperationStartTime : Milliseconds::zero();
 }
 
+std::string ToneOf(const FleetOperation& fleet) {
+    if (fleet.OwnFleet) {
+        return "chosen";
+    }
+    switch (fleet.MissionType) {
+        case FleetOperationType::Friendly:
+            return "good";
+        case FleetOperationType::Neutral:
+            return "warning";
+        default:
+            return "hostile";
+    }
+}
+
 FleetGroups Grouped(const FleetOperations& operations) {
     FleetGroups groups;
     for (const FleetOperation& leg : operations) {

@@ -31,6 +31,9 @@ private:
 
 using FleetGroups = std::vector<FleetGroup>;
 
+/// The theme's colour that says whose side a fleet is on.
+std::string ToneOf(const FleetOperation& fleet);
+
 /// The fleets in the order in which the server lists their current legs, without the legs that have ended.
 FleetGroups Grouped(const FleetOperations& operations);
 

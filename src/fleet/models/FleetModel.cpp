@@ -37,8 +37,7 @@ FleetModel::FleetModel(const SignalBus& signals)
 const FleetOperation* FleetModel::NextOngoingOperation() const {
     const FleetOperation* next = nullptr;
     for (const FleetOperation& leg : m_operations.Value()) {
-        if (!HasArrived(leg) &&
-            (next == nullptr || leg.OperationCompletionTime < next->OperationCompletionTime)) {
+        if (!HasArrived(leg) && (next == nullptr || leg.OperationCompletionTime < next->OperationCompletionTime)) {
             next = &leg;
         }
     }

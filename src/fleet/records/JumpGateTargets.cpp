@@ -14,8 +14,7 @@ const RecordTable& Wire<BasicOwnableSpaceObject>() {
 template <>
 const RecordTable& Wire<JumpGateTargets>() {
     using T = JumpGateTargets;
-    static const RecordTable table =
-        TableFor<T>({{"cooldown", &T::Cooldown, UnixTime()}, {"targets", &T::Targets}});
+    static const RecordTable table = TableFor<T>({{"cooldown", &T::Cooldown, UnixTime()}, {"targets", &T::Targets}});
     return table;
 }
 

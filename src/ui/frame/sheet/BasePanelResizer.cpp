@@ -1,6 +1,5 @@
 #include "ui/frame/sheet/BasePanelResizer.h"
 
-#include "ui/frame/header/IGameNews.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -16,6 +15,13 @@ void BasePanelResizer::OnCreated() {
             emit FleetsChanged();
         })
         .AddTo(m_lifetime);
+    m_news->NextMovement().Subscribe([this](const auto&) { emit FleetsChanged(); }).AddTo(m_lifetime);
+}
+
+const NextMovement& BasePanelResizer::Next() const {
+    static const NextMovement none{.Tone = "chosen"};
+    const bool isAny = m_news != nullptr && m_news->NextMovement().Value();
+    return isAny ? *m_news->NextMovement().Value() : none;
 }
 
 }  // namespace zorna
