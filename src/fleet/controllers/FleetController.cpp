@@ -6,6 +6,7 @@
 #include <fmt/format.h>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
 #include "api/requests/LostQuestion.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
@@ -63,7 +64,7 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
         return At<SendFleetReport>(General::Error("LOCA_FLEET_NO_ACTION_AVAILABLE"));
     }
     LogCommand(fleet, *body, m_technologies);
-    const auto request =
+    auto request =
         Request<SendFleetReport>(
             [this, json = JsonRaw(*body)](std::stop_token ct) { return m_api.PostSendFleetAsync(json, ct); })
             .WithResponse<SendFleetResult>(201, Then([this] {
@@ -81,8 +82,8 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
                     m_resources.SetResources(report.Get<SendFleet::GamePlayError>()->Resources);
                 }
             });
-    return m_sending.Send<SendFleetReport>(
-        {*body, *fleet.ToLocation.Value()}, SendFleetResult(), [request]() mutable { return request.Execute(); });
+    return m_sending.Send<SendFleetReport>({*body, *fleet.ToLocation.Value()}, SendFleetResult(),
+        [request = std::move(request)]() mutable { return request.Execute(); });
 }
 
 std::optional<CheckTargetResponse> FleetController::Refuse(const ISendFleetViewModel& fleet) const {

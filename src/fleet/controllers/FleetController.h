@@ -76,7 +76,7 @@ private:
     template <class R>
     RequestBuilder<R> Post(const SendFleetPostADT& order);
     template <class R>
-    Observable<R> SendOnce(const SendFleetPostADT& order, R sent, const RequestBuilder<R>& request);
+    Observable<R> SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request);
     /// Why the server need not be asked.
     std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
 

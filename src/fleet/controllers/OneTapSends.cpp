@@ -48,7 +48,7 @@ RequestBuilder<R> FleetController::Post(const SendFleetPostADT& order) {
 }
 
 template <class R>
-Observable<R> FleetController::SendOnce(const SendFleetPostADT& order, R sent, const RequestBuilder<R>& request) {
+Observable<R> FleetController::SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request) {
     return m_sending.Send<R>({ToJson(order).value_or(""), order.Target.Coordinates}, std::move(sent),
         [request]() mutable { return request.Execute(); });
 }

@@ -41,7 +41,9 @@ private:
     };
 
     static constexpr const char* kAnswerLost = "CLIENT_ANSWER_LOST";
-    static bool IsLost(const General::Error* error) { return error != nullptr && error->Message() == kAnswerLost; }
+    static bool IsLost(const General::Error* error) {
+        return error != nullptr && (error->Message() == kAnswerLost || error->Message() == "CLIENT_CONNECTION_ERROR");
+    }
     /// A success that cannot be read says no more than one that never came.
     static bool IsAnswer(const General::Error* error) {
         return !IsLost(error) && (error == nullptr || error->Message() != "CONVERSION_ERROR");
@@ -94,8 +96,9 @@ void UnansweredFleets::Begin(
             Ask(command, [=, isLost = IsLost(error)](Fate fate) {
                 if (fate == Fate::UnderWay) {
                     result.OnNext(sent);
-                } else if (fate == Fate::StayedHome && isLost) {
-                    result.OnNext(General::Error("SendFleet.Error.NotUnderWay"));
+                } else if (isLost) {
+                    result.OnNext(
+                        General::Error(fate == Fate::StayedHome ? "SendFleet.Error.NotUnderWay" : kAnswerLost));
                 } else if (report) {
                     result.OnNext(*report);
                 }

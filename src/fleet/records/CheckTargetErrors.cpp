@@ -73,6 +73,8 @@ Localizable CheckTarget::GamePlayError::LocalizedError() const {
     return {GetLocaKey(Error()), {StringJoin(names, "\n")}};
 }
 
+Localizable CheckTarget::ResourceNotFoundError::LocalizedError() const { return {GetLocaKey(ResourceType)}; }
+
 template <>
 const RecordTable& Wire<CheckTarget::GamePlayError::RequiredShip>() {
     using T = CheckTarget::GamePlayError::RequiredShip;

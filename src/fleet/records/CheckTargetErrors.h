@@ -44,7 +44,7 @@ struct ResourceNotFoundError : ErrorBody {
 
     ResourceTypes ResourceType = ResourceTypes::Unknown;
 
-    Localizable LocalizedError() const { return {GetLocaKey(ResourceType)}; }
+    Localizable LocalizedError() const;
     bool operator==(const ResourceNotFoundError&) const = default;
 };
 

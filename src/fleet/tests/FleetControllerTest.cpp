@@ -23,6 +23,7 @@ using testing::SizeIs;
 
 constexpr const char* kSend = "player/me/fleets";
 constexpr const char* kSent = "POST player/me/fleets";
+constexpr const char* kShips = "GET player/me/spaceObject/1/technologies/minimal?type=ship";
 constexpr const char* kCheck = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget";
 constexpr const char* kOffer =
     R"({"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 60}]}]})";
@@ -73,10 +74,10 @@ TEST_F(FleetControllerTest, ASentFleetIsToldOnceThePlanetKnowsOfIt) {
     Answer("player/me/spaceObject/current/buildLists", "", 500);
     EXPECT_TRUE(Result(sending).IsSuccess());
     EXPECT_EQ(LastBody(), body);
-    const auto sent = Sent();
-    EXPECT_EQ(sent.at(0), kSent);
-    for (const char* refreshed : {"GET player/me/fleetOperations", "GET player/me/spaceObject/current/buildLists",
-             "GET player/me/spaceObject/1/technologies/ship"}) {
+    const auto sent = SentWithQueries();
+    EXPECT_THAT(sent.at(0), HasSubstr(kSent));
+    for (const char* refreshed :
+        {"GET player/me/fleetOperations", "GET player/me/spaceObject/current/buildLists", kShips}) {
         EXPECT_THAT(sent, Contains(refreshed));
     }
 }
@@ -217,7 +218,8 @@ TEST_F(FleetControllerTest, AFleetIsCalledBack) {
     for (const auto& [status, body, text] : cases) {
         Answer("player/me/fleet/{}/recall", body, status);
         EXPECT_EQ(ErrorOf(Controller.Recall(7)), text);
-        EXPECT_THAT(Sent(), status == 204 ? Contains("GET player/me/fleetOperations") : SizeIs(1));
+        const auto sent = Sent();
+        EXPECT_EQ(std::ranges::count(sent, "GET player/me/fleetOperations"), status == 204 ? 1 : 0);
     }
     EXPECT_EQ(ErrorOf(Controller.Recall(-1)), "E_ARGUMENTS");
 }
@@ -233,20 +235,20 @@ TEST_F(FleetControllerTest, ShipsLeaveBeforeAFightAsThePlayerWants) {
 struct OneTapSendsTest : FleetControllerTest {
     static constexpr Coordinate kTarget{1, 2, 3};
 
-    OneTapSendsTest() { Player.PlayerResponse = WithProbes(10); }
-    zorna::Player WithProbes(std::int64_t amount) {
+    /// Three probes and three recyclers are at one planet only, and the player likes to send ten probes.
+    void Prepare(std::int64_t planet) {
         zorna::Player player = *Player.Player().Value();
-        player.Settings.DefaultEspionageProbeAmount = amount;
-        return player;
-    }
-    void HasShips(std::int64_t technology, std::int64_t amount, std::int64_t planet) {
-        Has(technology, 0, planet, R"("type": "ship", "amount": )" + std::to_string(amount));
+        player.Settings.DefaultEspionageProbeAmount = 10;
+        Player.PlayerResponse = player;
+        for (const int ship : {209, 210}) {
+            for (const std::int64_t place : {1, 3}) {
+                Has(ship, 0, place, R"("type": "ship", "amount": )" + std::to_string(place == planet ? 3 : 0));
+            }
+        }
     }
 };
 
 TEST_F(OneTapSendsTest, EachHasItsOwnCommand) {
-    HasShips(210, 3, 1);
-    HasShips(209, 3, 1);
     const std::string place = R"("target":{"coordinates":{"galaxy":1,"system":2,"position":3},"spaceObjectType":)";
     const std::string options = R"("options":{"holdingtime":0,"retreatAfterDefenderRetreat":false,"speed":100}})";
     const struct {
@@ -264,7 +266,7 @@ TEST_F(OneTapSendsTest, EachHasItsOwnCommand) {
          },
             R"({"mode":"missileAttack",)" + place + R"("planet"},"missileAmount":0})", "GET player/me"},
         {[this] { return Controller.SpySystem(kTarget).AsUnit(); }, R"({"mode":"spySystem",)" + place + R"("planet"}})",
-            "GET player/me/spaceObject/1/technologies/ship"},
+            kShips},
         {[this] { return Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet).AsUnit(); },
             R"({"mode":"normal",)" + place + R"("planet"},"missionId":6,"ships":[{"technologyId":210,"amount":10}],)" +
                 options,
@@ -272,7 +274,7 @@ TEST_F(OneTapSendsTest, EachHasItsOwnCommand) {
         {[this] { return Controller.RecycleDebris(kTarget, 5, ShipTypes::Recycler).AsUnit(); },
             R"({"mode":"normal",)" + place + R"("debris"},"missionId":8,"ships":[{"technologyId":209,"amount":3}],)" +
                 options,
-            "GET player/me/spaceObject/1/technologies/ship"},
+            kShips},
         {[this] { return Controller.DiscoverSystem(kTarget).AsUnit(); },
             R"({"mode":"discoverSystem",)" + place + R"("planet"},"missionId":18,)" + options,
             "GET player/me/fleetOperations"},
@@ -280,16 +282,16 @@ TEST_F(OneTapSendsTest, EachHasItsOwnCommand) {
             R"({"mode":"discover",)" + place + R"("planet"},"missionId":18,)" + options, "POST galaxy/1/system/2"},
     };
     for (const auto& [run, body, refreshed] : cases) {
+        Prepare(1);
         Answer(kSend, "{}", 201);
         EXPECT_THAT(Collect(run()), SizeIs(1));
         EXPECT_EQ(LastBody(), body);
-        EXPECT_THAT(Sent(), Contains(refreshed));
+        EXPECT_THAT(SentWithQueries(), Contains(refreshed));
     }
 }
 
 TEST_F(OneTapSendsTest, WhatTheServerRefusesDidNotLeave) {
-    HasShips(210, 3, 1);
-    HasShips(209, 3, 1);
+    Prepare(1);
     const auto refuse = [this] { Answer(kSend, R"({"errorTypes": ["FLEET_LIMIT"]})", 409); };
     refuse();
     EXPECT_EQ(ErrorOf(Controller.SpySystem(kTarget)), "FLEET_LIMIT");
@@ -305,8 +307,7 @@ TEST_F(OneTapSendsTest, WhatTheServerRefusesDidNotLeave) {
 }
 
 TEST_F(OneTapSendsTest, WithoutShipsNothingIsSent) {
-    HasShips(210, 3, 3);
-    HasShips(209, 3, 3);
+    Prepare(3);
     Fleet.MissionType = MissionTypes::Attacking;
     EXPECT_EQ(ErrorOf(Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet)),
         "General.Error.EspionageProbeMissing");

@@ -5,10 +5,10 @@
 
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/ships/ShipsInWords.h"
 #include "fleet/screens/dispatch/target/TargetFace.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"
@@ -80,9 +80,9 @@ void MissionInfo::UpdateConsumption() {
     const std::int64_t share = fuel != nullptr ? ShareOfTanks(fuel->Amount, briefing->FuelCapacity) : 0;
     m_fuel = fuel != nullptr ? QString::fromStdString(ToStringWithCulture(fuel->Amount)) : QStringLiteral("?");
     m_fuelShare = fuel != nullptr ? QStringLiteral("%1%").arg(share) : QString();
-    m_isFuelMissing = fuel == nullptr || share > 100 ||
-                      std::floor(m_resourcesModel->GetResourceAmount(ResourceType::Deuterium)) <
-                          static_cast<double>(fuel->Amount);
+    m_isFuelMissing =
+        fuel == nullptr || share > 100 ||
+        std::floor(m_resourcesModel->GetResourceAmount(ResourceType::Deuterium)) < static_cast<double>(fuel->Amount);
     emit Changed();
 }
 
@@ -91,8 +91,7 @@ void MissionInfo::UpdateEnds() {
         m_from = WorldFace(static_cast<const BasicSpaceObject&>(*here));
     }
     m_to = FaceOfTarget(*m_fleet, *m_player);
-    m_ships = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
-        "FleetBriefing.Ships", {m_fleet->ShipsOnMission.Total()}));
+    m_ships = QString::fromStdString(ShipsInWords(m_fleet->ShipsOnMission.Total()));
     emit Changed();
 }
 

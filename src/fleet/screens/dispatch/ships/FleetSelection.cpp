@@ -7,6 +7,7 @@
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
+#include "fleet/screens/dispatch/ships/ShipsInWords.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/ButtonSimple.h"
@@ -33,8 +34,9 @@ std::optional<Localizable> ProblemOf(const CheckTargetResponse& response) {
     if (!response.IsSuccess()) {
         return response.LocalizedError();
     }
-    return response.Success().AvailableMissions.empty() ? std::optional<Localizable>("LOCA_FLEET_NO_ACTION_AVAILABLE")
-                                                        : std::nullopt;
+    return response.Success().AvailableMissions.empty()
+               ? std::optional<Localizable>("LOCA_FLEET_NO_ACTION_AVAILABLE")
+               : std::nullopt;
 }
 
 }  // namespace
@@ -61,7 +63,8 @@ void FleetSelection::OnEnabled() {
         .Subscribe([this](Unit) { CheckNextFrame(); })
         .WhileEnabled(this);
     m_fleet->CheckTargetResponse.NotNull()
-        .Subscribe([this, wanted = m_fleet->MissionType.Value()](const auto& response) { OnChecked(*response, wanted); })
+        .Subscribe(
+            [this, wanted = m_fleet->MissionType.Value()](const auto& response) { OnChecked(*response, wanted); })
         .WhileEnabled(this);
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->BriefingResponse())
         .Subscribe([this](Unit) { ShowSummary(); })
@@ -155,8 +158,8 @@ void FleetSelection::ShowState() {
 
 void FleetSelection::ShowSummary() {
     const auto& briefing = m_fleet->BriefingResponse().Value();
-    m_summary->Localize("FleetShipSelection.Summary", {m_fleet->ShipsOnMission.Total(),
-                                                          briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
+    m_summary->Localize("FleetShipSelection.Summary",
+        {ShipsInWords(m_fleet->ShipsOnMission.Total()), briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
 }
 
 void FleetSelection::OnNextClicked() {
