@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/requests/LostQuestion.h"
 #include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
@@ -67,6 +68,7 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
     return Request<SuccessOrError<GalaxyView>>(
         [this, place](std::stop_token ct) { return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, ct); })
         .WithResponse<GalaxyView>(200)
+        .OnDone(&TellOfLostQuestion<SuccessOrError<GalaxyView>>)
         .Execute();
 }
 

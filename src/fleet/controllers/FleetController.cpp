@@ -6,6 +6,7 @@
 #include <fmt/format.h>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/requests/LostQuestion.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
 #include "core/logging/Log.h"
@@ -132,14 +133,8 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
         .WithResponse<FleetCheckResult>(200)
         .WithResponse<CheckTarget::ResourceNotFoundError>(404)
         .WithResponse<CheckTarget::GamePlayError>(409)
-        .OnDone([keep](CheckTargetResponse& response) {
-            const auto* error = response.Get<General::Error>();
-            if (error != nullptr && error->Message() == "CLIENT_ANSWER_LOST") {
-                // A question changes nothing on the server.
-                response = General::Error("CLIENT_CONNECTION_ERROR");
-            }
-            keep(response);
-        })
+        .OnDone(&TellOfLostQuestion<CheckTargetResponse>)
+        .OnDone(keep)
         .Execute();
 }
 

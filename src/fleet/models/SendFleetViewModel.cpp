@@ -53,6 +53,15 @@ SendFleetViewModel::SendFleetViewModel(
         })
         .AddTo(m_lifetime);
     m_isLootPrioritySelectable.WhenFalse().Subscribe([this](bool) { ResetLootPriority(); }).AddTo(m_lifetime);
+    m_player.CurrentSpaceObjectId()
+        .WithPrevious()
+        .Subscribe([this](const std::pair<std::int64_t, std::int64_t>& change) {
+            // Its ships stay where they are.
+            if (change.first != 0 && change.first != change.second) {
+                Reset();
+            }
+        })
+        .AddTo(m_lifetime);
     ShipsOnMission.Entries()
         .WithPrevious()
         .Subscribe([this](const auto& change) {
