@@ -23,7 +23,7 @@ constexpr Milliseconds kBetweenChecks = 10s;
 
 }  // namespace
 
-JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signals,
+JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
     const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model, INavigation& navigation)
     : Controller(tokens)
     , m_api(api)
@@ -31,7 +31,7 @@ JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaA
     , m_planet(planet)
     , m_model(model)
     , m_navigation(navigation) {
-    signals.Subscribe<AllDataLoaded>([this](const auto&) { RefreshJumpGateStatus(); }).AddTo(m_lifetime);
+    signalBus.Subscribe<AllDataLoaded>([this](const auto&) { RefreshJumpGateStatus(); }).AddTo(m_lifetime);
     m_planet.IsSwitchingPlanets
         .Subscribe([this, isFirst = true](bool isSwitching) mutable {
             if (std::exchange(isFirst, false)) {
@@ -40,7 +40,7 @@ JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaA
             if (isSwitching) {
                 m_answers.Outdate();
                 m_cooledDown.Dispose();
-                m_model.JumpGate = {};
+                m_model.JumpGate = JumpGateModel::State();
             } else {
                 RefreshJumpGateStatus();
             }
@@ -52,7 +52,7 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
     m_cooledDown.Dispose();
     m_answers.Outdate();
     if (!m_planet.CurrentSpaceObject().Value()) {
-        m_model.JumpGate = {};
+        m_model.JumpGate = JumpGateModel::State();
         return {};
     }
     if (!m_model.IsOnMoon() || !m_model.IsJumpGatePresent()) {
@@ -78,7 +78,7 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
         .Subscribe([](const auto&) {},
             [this, number] {
                 if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
-                    m_model.JumpGate = {};
+                    m_model.JumpGate = JumpGateModel::State();
                 }
             })
         .AddTo(m_lifetime);

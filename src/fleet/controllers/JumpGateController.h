@@ -19,7 +19,7 @@ struct JumpGateTargets;
 /// Keeps the jump gate of the current moon fresh and sends ships through it.
 class JumpGateController final : public Controller {
 public:
-    JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signals,
+    JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
         const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model, INavigation& navigation);
 
     /// Only the answer to the last call counts.

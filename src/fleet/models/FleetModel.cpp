@@ -14,8 +14,8 @@ bool HasArrived(const FleetOperation& leg) { return leg.TimeUntilArrival() <= Mi
 
 }  // namespace
 
-FleetModel::FleetModel(const SignalBus& signals)
-    : m_signals(signals) {
+FleetModel::FleetModel(const SignalBus& signalBus)
+    : m_signals(signalBus) {
     OnSucceeded(FleetOperationsResponse)
         .Subscribe([this](zorna::FleetOperations operations) {
             std::erase_if(operations, HasArrived);

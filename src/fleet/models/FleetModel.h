@@ -12,7 +12,7 @@ class SignalBus;
 /// what arrives leaves by itself, one leg each second.
 class FleetModel final {
 public:
-    explicit FleetModel(const SignalBus& signals);
+    explicit FleetModel(const SignalBus& signalBus);
 
     /// What the server has answered last.
     ReactiveProperty<SuccessOrError<zorna::FleetOperations>> FleetOperationsResponse{zorna::FleetOperations()};
