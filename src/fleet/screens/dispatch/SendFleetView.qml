@@ -1,7 +1,7 @@
 import QtQuick
 import Zorna.Dispatch
 
-SendFleet {
+SendFleetPanel {
     fleetSlots: ships.fleetSlots
     selection: ships
     briefing: flight
