@@ -6,7 +6,7 @@
 #include "api/requests/RequestCollection.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "forthcoming/Controllers.h"
+#include "fleet/controllers/FleetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/platform/QtClock.h"

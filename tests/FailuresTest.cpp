@@ -11,6 +11,7 @@
 #include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
+#include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/scenes/SceneManager.h"

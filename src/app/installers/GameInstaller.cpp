@@ -17,6 +17,7 @@
 #include "core/sprites/ISpriteProvider.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "core/time/Uptime.h"
+#include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
 #include "planet/controllers/PlanetController.h"

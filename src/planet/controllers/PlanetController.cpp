@@ -171,7 +171,7 @@ void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t
     if (isShown) {
         m_planet.UpdateCurrentPlanet(answer);
     }
-    Keep(planet.Technologies, spaceObjectId, m_technologyRequests.Begin());
+    Keep(planet.Technologies, spaceObjectId);
     if (isShown) {
         m_buildListAnswers.Outdate();
         m_planet.BuildList = planet.BuildLists;

@@ -79,6 +79,8 @@ public:
     /// Takes over what a command has brought back about the planet that it was sent to. It is newer than what is being
     /// fetched.
     void Keep(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId);
+    /// Takes over technologies alone.
+    void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId);
 
 private:
     void Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject);

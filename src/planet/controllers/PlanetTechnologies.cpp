@@ -82,6 +82,10 @@ void PlanetController::FetchTechnologies(
         .Execute(subject);
 }
 
+void PlanetController::Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId) {
+    Keep(std::move(technologies), spaceObjectId, m_technologyRequests.Begin());
+}
+
 void PlanetController::Keep(
     std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId, std::int64_t number) {
     for (PlanetTechnology& technology : technologies) {

@@ -1,24 +1,17 @@
-#include "account/models/UserModel.h"
-#include "account/tests/GameAccountTest.h"
-#include "account/tests/LobbyTest.h"
 #include "core/formatting/Dates.h"
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
-#include "forthcoming/Fleets.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/IConstructionDialogs.h"
-#include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/controllers/TechnologyUpdater.h"
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
-#include "planet/tests/PlanetModels.h"
-#include "player/controllers/PlayerController.h"
-#include "practice/endpoints/Example.h"
+#include "planet/tests/PlanetControllerTest.h"
 
 namespace zorna {
 namespace {
@@ -40,63 +33,6 @@ struct TestDialogs final : IConstructionDialogs {
     void Tell(const Localizable& message) override { Asked.push_back(message); }
     void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
     std::vector<Localizable> Asked;
-};
-
-class PlanetControllerTest : public GameAccountTest, protected PlanetModels {
-protected:
-    PlanetControllerTest() {
-        GameAccount account;
-        account.Id = "a";
-        Users.GameAccountsResponse = GameAccounts{account};
-        Users.SelectedGameAccountId = "a";
-        Know({1, 36, 44, 124, 202, 502, 503});
-    }
-    /// The planet, its technologies and its queues are there.
-    void Arrive() {
-        EXPECT_TRUE(Result(Players.UpdatePlayer()).IsSuccess());
-        EXPECT_TRUE(Result(Planets.UpdateTechnologies()).IsSuccess());
-        EXPECT_TRUE(Result(Planets.UpdateBuildList()).IsSuccess());
-        Sent();
-    }
-    /// The next answer to a request.
-    int Answer(const char* path, std::string body, int status = 200) {
-        return Server.Disturb({.Path = path, .Status = status, .Body = std::move(body)});
-    }
-    static std::string In(Milliseconds time) {
-        return std::to_string((ServerDateTime::UtcNow() + time).time_since_epoch() / 1s);
-    }
-    /// As `Sent`, with the queries.
-    std::vector<std::string> SentWithQueries() {
-        std::vector<std::string> lines;
-        std::ranges::transform(Server.Requests(), std::back_inserter(lines), practice::LineOf);
-        Server.ForgetRequests();
-        return lines;
-    }
-    /// Whether any queue holds the entry that only these tests know.
-    bool IsQueueOfBefore() const {
-        const auto& lists = Planet.BuildList.Value();
-        return lists && std::ranges::any_of(lists->All(), [](const auto* entry) { return entry->ListId == 9001; });
-    }
-    /// Lets all that is under way end.
-    void Settle() {
-        while (Requests->Count() > 0) {
-            QEventLoop loop;
-            QTimer::singleShot(1ms, &loop, &QEventLoop::quit);
-            loop.exec();
-        }
-    }
-
-    TestTexts Texts;
-    TestNetwork Connection;
-    TestQuestions Questions;
-    TestNavigation Navigation;
-    UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
-        Features, SettingsOperations, Questions, Navigation};
-    FleetModel Fleets;
-    UnionModel Unions{Rules};
-    PlanetController Planets{
-        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
 };
 
 constexpr const char* kQueue = R"({"construction": [{"listId": 9001}]})";

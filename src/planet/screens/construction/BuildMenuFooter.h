@@ -1,7 +1,7 @@
 #pragma once
 
 #include "planet/models/TechnologyModel.h"
-#include "planet/screens/construction/FilledItems.h"
+#include "ui/kit/components/FilledItems.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {

@@ -32,6 +32,7 @@ inline constexpr PanelEnum kEvolution = PanelEnum::Game_HomePlanet_Overview_Life
 
 struct News final : IGameNews {
     const ReactiveProperty<int>& FleetsUnderWay() const override { return Fleets; }
+    const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override { return Next; }
     const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return Targets; }
     const ReactiveProperty<bool>& IsAttackBlockActive() const override { return AttackBlock; }
     const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return Messages; }
@@ -44,6 +45,7 @@ struct News final : IGameNews {
         return EndOfFrame().AsUnit();
     }
     ReactiveProperty<int> Fleets{2};
+    ReactiveProperty<std::optional<zorna::NextMovement>> Next;
     ReactiveProperty<std::vector<std::int64_t>> Targets;
     ReactiveProperty<PlanetLife> Life{PlanetLife::Present};
     ReactiveProperty<bool> AttackBlock;

@@ -10,7 +10,10 @@ Pressable {
     // None stands for a free place.
     property var widget: null
     property bool arranging: false
+    readonly property bool working: widget !== null && widget.isWorking
     readonly property bool acts: widget !== null && widget.hasAction && !arranging
+
+    readonly property bool ready: acts && widget.isValid
 
     signal removed()
 
@@ -21,8 +24,8 @@ Pressable {
     Rectangle {
         anchors.fill: parent
         radius: Theme.controlRadius
-        color: tile.acts ? Theme.plainFace : Qt.alpha(Theme.surface, 0.85)
-        border { width: tile.activeFocus ? 2 : tile.acts ? 0 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
+        color: tile.ready ? Theme.plainFace : Qt.alpha(Theme.surface, 0.85)
+        border { width: tile.activeFocus ? 2 : tile.ready ? 0 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
         scale: tile.pressed ? 0.96 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
@@ -35,8 +38,9 @@ Pressable {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 24
             height: 24
+            Loader { anchors.centerIn: parent; active: tile.working; sourceComponent: BusyDots { width: 24; height: 24; color: Theme.chosen } }
             Icon { anchors.centerIn: parent; visible: tile.widget === null; glyph: Glyphs.add; size: Theme.textSize }
-            Sprite { anchors.centerIn: parent; visible: !images.count; name: tile.widget ? tile.widget.sprite : ""; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
+            Sprite { anchors.centerIn: parent; visible: !images.count && !tile.working; name: tile.widget ? tile.widget.sprite : ""; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
             Row {
                 anchors.centerIn: parent
                 spacing: -Theme.tiny
