@@ -121,7 +121,8 @@ TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
 }
 
 TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
-    for (const char* path : {"player/me/spaceObject/current", "player/me", "player/me/spaceObject/{}/technologies/minimal"}) {
+    for (const char* path :
+        {"player/me/spaceObject/current", "player/me", "player/me/spaceObject/{}/technologies/minimal"}) {
         const std::int64_t next = CurrentOnServer() == 3 ? 5 : 3;
         const int held = Server.Disturb({.Method = "GET", .Path = path, .Times = 2, .Hold = true});
         Sent();

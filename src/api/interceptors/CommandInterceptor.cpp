@@ -43,9 +43,8 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
     }
     const auto planet = m_state->planet.lock();
     if (!planet || !IsCommand(*request)) {
-        return m_queue.Intercept(std::move(request), [state = m_state, next = std::move(next)](auto write) {
-            return Send(state, std::move(write), next);
-        });
+        return m_queue.Intercept(std::move(request),
+            [state = m_state, next = std::move(next)](auto write) { return Send(state, std::move(write), next); });
     }
     const bool isRepeated = m_state->lost && IsSame(*m_state->lost, *request);
     const View view{planet->ShownId(), isRepeated && !planet->IsUpToDate()};

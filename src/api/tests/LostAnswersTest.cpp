@@ -5,7 +5,10 @@
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
 #include "api/transport/PatientTransport.h"
+#include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "practice/Http2Proxy.h"
 
 namespace zorna {
@@ -44,7 +47,9 @@ struct LostAnswersTest : GameServerTest {
     }
 
     Device Phone;
-    PatientTransport Patient{Transport, Phone};
+    SignalBus Signals;
+    ServerContact Contact{Signals};
+    PatientTransport Patient{Transport, Phone, Contact};
     GameClient Game{Patient, Configuration, Installation, Session, ServerTime};
 };
 
@@ -115,6 +120,31 @@ TEST_F(LostAnswersTest, WithoutAConnectionReadsWaitForItAndWritesSaySo) {
     Server.Release(tunnel);
     Phone.Switch(true);
     EXPECT_TRUE(Outlast(read)->Succeeded());
+}
+
+TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
+    Signals.Fire(StaticDataLoaded());
+    const int outage = Server.Disturb({.Times = 100, .Cut = true});
+    EXPECT_EQ(Outlast(Write())->ResolveError(), "CLIENT_ANSWER_LOST");
+    const ApiTask reads[] = {Read(), Read()};
+    for (int seconds = 0; seconds < 60; ++seconds) {
+        Time.Advance(1s);
+        QTimer::singleShot(5ms, [] {});
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    }
+    EXPECT_TRUE(Contact.IsLost().Value());
+    Server.Release(outage);
+    for (const ApiTask& read : reads) {
+        EXPECT_TRUE(Outlast(read)->Succeeded());
+    }
+    EXPECT_FALSE(Contact.IsLost().Value());
+
+    // It answers others.
+    Server.Disturb({.Path = "player/me", .Times = 3, .Cut = true});
+    const ApiTask broken = Read();
+    EXPECT_TRUE(Await(Game.GetAsync("token", {}, {}))->Succeeded());
+    EXPECT_EQ(Outlast(broken)->Code(), 408);
+    EXPECT_FALSE(Contact.IsLost().Value());
 }
 
 TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {

@@ -117,8 +117,9 @@ Task<bool> CatchUp::BeSure(std::stop_token token) {
         co_return false;
     }
     const TaskSource<bool> told;
-    const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanet())
-                            .Subscribe([told](const auto& planet) { told.SetResult(planet && planet->IsSuccess()); });
+    const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanet()).Subscribe([told](const auto& planet) {
+        told.SetResult(planet && planet->IsSuccess());
+    });
     const auto giveUp = [told] { told.SetResult(false); };
     const auto patience = Clock::Current().After(kPatience, giveUp);
     const auto connection = m_signalBus.Subscribe<ConnectivityChanged>([giveUp](const auto&) { giveUp(); });
