@@ -39,7 +39,8 @@ struct LostAnswersTest : GameServerTest {
     ApiTask Read() { return Game.GetAsync("player/me", {}, {}); }
     ApiTask Write() { return Game.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); }
     /// The answer, while the client's time runs ten times as fast.
-    std::shared_ptr<ApiResponse> Outlast(const ApiTask& task) {
+    template <class T>
+    T Outlast(const Task<T>& task) {
         QTimer time;
         time.callOnTimeout([this] { Time.Advance(100ms); });
         time.start(10ms);
@@ -127,12 +128,13 @@ TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
     const int outage = Server.Disturb({.Times = 100, .Cut = true});
     EXPECT_EQ(Outlast(Write())->ResolveError(), "CLIENT_ANSWER_LOST");
     const ApiTask reads[] = {Read(), Read()};
-    for (int seconds = 0; seconds < 60; ++seconds) {
-        Time.Advance(1s);
-        QTimer::singleShot(5ms, [] {});
-        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
-    }
-    EXPECT_TRUE(Contact.IsLost().Value());
+    const TaskSource<> lost;
+    const auto following = Contact.IsLost().Subscribe([lost](bool isLost) {
+        if (isLost) {
+            lost.SetResult();
+        }
+    });
+    Outlast(lost.GetTask());
     Server.Release(outage);
     for (const ApiTask& read : reads) {
         EXPECT_TRUE(Outlast(read)->Succeeded());
@@ -140,9 +142,9 @@ TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
     EXPECT_FALSE(Contact.IsLost().Value());
 
     // It answers others.
-    Server.Disturb({.Path = "player/me", .Times = 3, .Cut = true});
+    Server.Disturb({.Path = "player/me", .Times = 100, .Cut = true});
     const ApiTask broken = Read();
-    EXPECT_TRUE(Await(Game.GetAsync("token", {}, {}))->Succeeded());
+    EXPECT_TRUE(Outlast(Game.GetAsync("token", {}, {}))->Succeeded());
     EXPECT_EQ(Outlast(broken)->Code(), 408);
     EXPECT_FALSE(Contact.IsLost().Value());
 }
