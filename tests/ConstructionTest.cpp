@@ -196,7 +196,7 @@ TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
     Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
-    Get<PlanetController>().ChangeToPlanet(6).UntilItEnds();
+    Get<PlanetController>().ChangeToPlanet(6);
     Await("New Harbour", [this] {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
         return shown && shown->PlanetId == 6 && shown->Build && Find<BuildButton>().IsInteractable();

@@ -143,15 +143,17 @@ Observable<std::optional<Localizable>> ConstructionManager::WhileQueued(
     const auto isIt = [id = entry.ListId, technology = entry.Technology](const BuildListEntry* held) {
         return held->ListId == id && held->Technology && held->Technology->Id == technology->Id;
     };
-    const auto end = entry.IsInProgress() && entry.EndTime
-                         ? Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero()))
-                         : Observable<std::int64_t>();
-    return WhenAny(m_planet.BuildList, end).Map([this, isIt, ask = std::move(ask)](Unit) {
-        const auto& queues = m_planet.BuildList.Value();
+    const auto asked = m_planet.BuildList.Map([isIt, ask = std::move(ask)](const std::optional<BuildList>& queues) {
         const auto entries = queues ? queues->All() : std::vector<const BuildListEntry*>();
         const auto held = std::ranges::find_if(entries, isIt);
-        return held != entries.end() && !(*held)->IsFinished() ? std::optional(ask(**held)) : std::nullopt;
+        return held != entries.end() ? std::optional(ask(**held)) : std::nullopt;
     });
+    if (!entry.IsInProgress() || !entry.EndTime) {
+        return asked;
+    }
+    const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero()))
+                          .Map([](std::int64_t) { return std::optional<Localizable>(); });
+    return Merge<std::optional<Localizable>>({asked, done});
 }
 
 void ConstructionManager::ShowAccelerateDialog(

@@ -2,8 +2,10 @@
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
+#include "core/time/ServerDateTime.h"
 #include "forthcoming/Fleets.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
@@ -33,21 +35,23 @@ using testing::SizeIs;
 
 /// Keeps what was asked, and "closed" when there was nothing left to ask about.
 struct TestDialogs final : IConstructionDialogs {
-    void AskBefore(const Question& question, Command yes, std::function<void()>) override {
-        Yes = std::move(yes);
+    void AskBefore(const Question& question, Command, std::function<void()>) override {
         Asking = question.Subscribe(
             [this](const auto& text) { Asked.push_back(text.value_or(Localizable("closed"))); });
     }
-    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command yes) override {
-        Yes = std::move(yes);
+    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command) override {
         Asking = option.Subscribe([this, building](const auto& now) {
             Asked.push_back(now ? Localizable(building, {now->Duration}) : Localizable("closed"));
         });
     }
     void Tell(const Localizable& message) override { Asked.push_back(message); }
     void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
+    /// And takes no more of it.
+    std::vector<Localizable> TakeAsked() {
+        Asking.Dispose();
+        return std::exchange(Asked, {});
+    }
     std::vector<Localizable> Asked;
-    Command Yes;
     Subscription Asking;
 };
 
@@ -439,43 +443,40 @@ TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
     const auto accelerate = [&] { Manager.ShowAccelerateDialog(technology, BuildPage::Research, true); };
     accelerate();
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    EXPECT_THAT(Dialogs.Asked, IsEmpty());
+    EXPECT_THAT(Dialogs.TakeAsked(), IsEmpty());
 
     auto lists = Read<BuildList>(R"({"research": [{"type": "research", "state": "in-progress", "level": 3,
         "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
     BuildListEntry& entry = lists.Research[0];
     entry.Technology = research;
-    entry.StartTime = Time.UtcNow();
-    entry.EndTime = Time.UtcNow() + 2h;
+    entry.StartTime = ServerDateTime::UtcNow();
+    entry.EndTime = *entry.StartTime + 2h;
     Planet.BuildList = lists;
     accelerate();
     entry.Accelerate->SufficientDarkMatter = true;
     Planet.BuildList = lists;
-    const Localizable impossible("Technology.Purchase.Impossible", {"Astro&lt;b&gt;"});
+    const Localizable impossible("Technology.Purchase.Impossible", {EscapeMarkup(research->Name)});
     const auto question = [](std::int64_t price) {
         return Localizable(
             "AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price});
     };
     accelerate();
-    EXPECT_THAT(Dialogs.Asked, ElementsAre(impossible, question(750)));
-
-    Dialogs.Asked.clear();
     entry.Accelerate->DarkMatterCost = 800;
     Planet.BuildList = lists;
     Time.Advance(2h);
-    EXPECT_THAT(Dialogs.Asked, ElementsAre(question(800), Localizable("closed"))) << "the research is done";
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(impossible, question(750), question(800), Localizable("closed")))
+        << "the research is done";
 
-    Dialogs.Asked.clear();
-    entry.EndTime = Time.UtcNow() + 2h;
+    entry.EndTime = ServerDateTime::UtcNow() + 2h;
     Planet.BuildList = lists;
     auto player = *Player.Player().Value();
     player.SpaceObjects[0].Name = "New name";
     Player.PlayerResponse = player;
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
     Planet.BuildList = BuildList();
-    EXPECT_THAT(Dialogs.Asked,
+    EXPECT_THAT(Dialogs.TakeAsked(),
         ElementsAre(Localizable("DeleteBuildListEntryModal.MessageResearch",
-                        {"Astro&lt;b&gt;", std::int64_t{3}, "New name [4:221:7]"}),
+                        {EscapeMarkup(research->Name), std::int64_t{3}, "New name [4:221:7]"}),
             Localizable("closed")));
 }
 
@@ -492,16 +493,15 @@ TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     ofMine(5, R"("requirementsMet": true)");
     ofMine(5, R"("upgrade": {"darkMatterCost": 80})");
     ofMine(6, R"("upgrade": {"darkMatterCost": 200})");
-    EXPECT_THAT(Dialogs.Asked, ElementsAre(buy(90), buy(90), buy(80), Localizable("closed")));
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(buy(90), buy(90), buy(80), Localizable("closed")));
 
-    Dialogs.Asked.clear();
     Manager.ShowDemolishBuildingDialog(ofMine(6, R"("demolish": {"duration": 60})"));
     ofMine(6, R"("requirementsMet": true)");
     ofMine(6, R"("demolish": {"duration": 90})");
     LookAt(R"({"id": 2})");
     const auto demolition = [](std::int64_t duration) { return Localizable("", {duration}); };
     EXPECT_THAT(
-        Dialogs.Asked, ElementsAre(demolition(60), demolition(60), demolition(90), Localizable("closed")));
+        Dialogs.TakeAsked(), ElementsAre(demolition(60), demolition(60), demolition(90), Localizable("closed")));
 }
 
 TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {

@@ -11,7 +11,11 @@ DataCellBase {
     label: value
 
     Rectangle {
-        anchors { fill: parent; leftMargin: -5; rightMargin: -5 }
+        anchors {
+            fill: parent
+            leftMargin: cell.x > 0 ? -radius : 0
+            rightMargin: cell.x + cell.width < cell.parent.width - 1 ? -radius : 0
+        }
         visible: cell.withBackground
         radius: Theme.small
         color: Theme.chosenFace

@@ -46,7 +46,7 @@ void TechnologyBookDetail::OnEnabled() {
         })
         .WhileEnabled(this);
     m_technologyModel->SelectedTechBookTechnology.NotNull()
-        .Subscribe([this](const StaticTechnologyPtr& technology) { Show(technology); })
+        .Subscribe([this](const StaticTechnologyPtr& technology) { ShowTechnology(technology); })
         .WhileEnabled(this);
     m_technologyModel->Technologies().Subscribe([this](const auto&) { ShowRequirements(); }).WhileEnabled(this);
     m_technologyModel->TechLevels().Subscribe([this](const auto&) { ShowLevels(); }).WhileEnabled(this);
@@ -65,7 +65,7 @@ void TechnologyBookDetail::UpdateHeader(BaseHeader& header) {
     header.TitleTextField()->Localize(types != BuildTypes::Unknown ? GetLocaKey(types) : "");
 }
 
-void TechnologyBookDetail::Show(const StaticTechnologyPtr& technology) {
+void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology) {
     m_request.Dispose();
     m_technology = technology;
     m_applicationTechnologies = ApplicationsOf(technology->Id, *m_technologyModel);
@@ -118,13 +118,13 @@ void TechnologyBookDetail::Load() {
         return;
     }
     const bool hasData = IsUnit() || m_technology->IsSupportTechLevelAvailableForBuildType();
-    ShowData(hasData ? Loading : None);
+    ShowFigures(hasData ? Loading : None);
     if (!hasData) {
         return;
     }
     const auto end = [this](const auto& result) {
         if (!IsSuccess(result)) {
-            ShowData(Failed, result ? WordTables::Text(result->LocalizedError().Key) : "");
+            ShowFigures(Failed, result ? WordTables::Text(result->LocalizedError().Key) : "");
         }
         return IsSuccess(result);
     };
@@ -148,20 +148,20 @@ void TechnologyBookDetail::ShowBonus(const TechnologyBonus& bonus) {
 
 void TechnologyBookDetail::Fill(const BookTable& table) {
     if (table.Titles.size() < 2) {
-        ShowData(None);
+        ShowFigures(None);
         return;
     }
     m_dataTable->SetColumns(table.Titles);
     for (const CellContent& cell : table.Cells) {
         m_dataTable->AddItem()->SetContent(cell);
     }
-    ShowData(Filled);
+    ShowFigures(Filled);
 }
 
-void TechnologyBookDetail::ShowData(Data data, const std::string& problem) {
-    m_data = data;
+void TechnologyBookDetail::ShowFigures(Figures figures, const std::string& problem) {
+    m_figures = figures;
     m_problem = QString::fromStdString(problem);
-    emit DataChanged();
+    emit FiguresChanged();
 }
 
 void TechnologyBookDetail::OpenTab(Tab tab) {

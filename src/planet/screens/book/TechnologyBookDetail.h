@@ -51,9 +51,9 @@ class TechnologyBookDetail : public BaseSubPanel {
 
     // What its levels or values are
     Q_PROPERTY(zorna::GridView* dataTable MEMBER m_dataTable)
-    Q_PROPERTY(Data data MEMBER m_data NOTIFY DataChanged)
-    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY DataChanged)
-    Q_PROPERTY(QString rapidFire MEMBER m_rapidFire NOTIFY DataChanged)
+    Q_PROPERTY(Figures figures MEMBER m_figures NOTIFY FiguresChanged)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY FiguresChanged)
+    Q_PROPERTY(QString rapidFire MEMBER m_rapidFire NOTIFY FiguresChanged)
 
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     /// The picture of the planet that stands behind.
@@ -62,8 +62,8 @@ class TechnologyBookDetail : public BaseSubPanel {
 public:
     enum Tab { Info, Requirements, Applications };
     Q_ENUM(Tab)
-    enum Data { Loading, Filled, None, Failed };
-    Q_ENUM(Data)
+    enum Figures { Loading, Filled, None, Failed };
+    Q_ENUM(Figures)
 
     using BaseSubPanel::BaseSubPanel;
     void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
@@ -82,7 +82,7 @@ signals:
     void TechnologyChanged();
     void RequirementsChanged();
     void TabChanged();
-    void DataChanged();
+    void FiguresChanged();
     void PlanetChanged();
 
 protected:
@@ -95,12 +95,12 @@ private:
     QString Description() const;
     bool IsUnit() const;
     bool HasPage() const;
-    void Show(const StaticTechnologyPtr& technology);
+    void ShowTechnology(const StaticTechnologyPtr& technology);
     void ShowRequirements();
     void ShowLevels();
     void ShowBonus(const TechnologyBonus& bonus);
     void Fill(const BookTable& table);
-    void ShowData(Data data, const std::string& problem = {});
+    void ShowFigures(Figures figures, const std::string& problem = {});
 
     PlanetController* m_planetController = nullptr;
     const PlanetModel* m_planetModel = nullptr;
@@ -122,7 +122,7 @@ private:
     QString m_rapidFire;
     QString m_planetLook;
     Tab m_tab = Info;
-    Data m_data = Loading;
+    Figures m_figures = Loading;
 };
 
 }  // namespace zorna

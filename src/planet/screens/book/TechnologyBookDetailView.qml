@@ -59,7 +59,7 @@ TechnologyBookDetail {
                     Page { page: TechnologyBookDetail.Requirements; visible: book.requirements.length > 0; textKey: "TechDetails.Requirements" }
                     Page { page: TechnologyBookDetail.Applications; visible: book.applications.length > 0; textKey: "TechDetails.Applications" }
                 }
-                BookData { id: info; width: parent.width; visible: book.tab === TechnologyBookDetail.Info; book: book }
+                BookFigures { id: info; width: parent.width; visible: book.tab === TechnologyBookDetail.Info; book: book }
                 Column {
                     width: parent.width
                     visible: book.tab === TechnologyBookDetail.Requirements

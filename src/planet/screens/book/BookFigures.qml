@@ -11,7 +11,7 @@ Column {
 
     required property TechnologyBookDetail book
     property alias table: table
-    readonly property bool isFilled: book.data === TechnologyBookDetail.Filled
+    readonly property bool isFilled: book.figures === TechnologyBookDetail.Filled
 
     spacing: Theme.large
 
@@ -24,6 +24,7 @@ Column {
         spacingX: 0
         spacingY: 0
         ground: Theme.space
+        headerTemplate: BookTitle {}
         cellTemplate: BookCell {}
     }
     Label { width: parent.width; visible: page.isFilled && page.book.rapidFire; textKey: "TechDetails.RapidFire"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
@@ -32,14 +33,14 @@ Column {
     Item {
         width: parent.width
         height: 160
-        visible: page.book.data === TechnologyBookDetail.Loading
+        visible: page.book.figures === TechnologyBookDetail.Loading
         BusyDots { anchors.centerIn: parent; width: Theme.vast; height: width; color: Theme.label }
     }
     EmptyPlace {
         width: parent.width
         topPadding: Theme.huge
-        visible: page.book.data === TechnologyBookDetail.None || failed
-        failed: page.book.data === TechnologyBookDetail.Failed
+        visible: page.book.figures === TechnologyBookDetail.None || failed
+        failed: page.book.figures === TechnologyBookDetail.Failed
         problem: page.book.problem
         titleKey: "TechDetails.NoData"
         onRetried: page.book.Load()
