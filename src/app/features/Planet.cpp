@@ -102,8 +102,10 @@ Feature PlanetFeature() {
             {Game_HomePlanet_Overview_Lifeforms_Techtree, "ForthcomingView",
                 {"lifeform_discovery_flat", "BottomPanel.LifeformResearch", ButtonType::MENU_LF_RESEARCH},
                 DisplayOption::Development},
-            {Game_HomePlanet_Technology_Overview, "ForthcomingView",
+            {Game_HomePlanet_Technology_Overview, "TechnologyBookOverviewView",
                 {"techtree", "PlanetOverview.SideBar.Technology", ButtonType::SIDE_TECHNOLOGY}},
+            {Game_HomePlanet_Technology_Group, "TechnologyBookGroupView"},
+            {Game_HomePlanet_Technology_Detail, "TechnologyBookDetailView"},
             {Game_Planets, "PlanetsView", {"planet", "Planets.Title"}, DisplayOption::Base},
         }};
     feature.Widgets = AllWidgets();
