@@ -1,11 +1,14 @@
 #include "forthcoming/Controllers.h"
 
-#include "planet/controllers/PlanetController.h"
 #include "player/models/PlayerModel.h"
+#include "shell/dialogs/INavigation.h"
 
 namespace zorna {
 
-Observable<SuccessOrError<>> FleetController::UpdateFleetOperations() { return m_planets.UpdateFleetOperations(); }
+/// As long as conversations have no screen of their own, the way leads to all of them.
+void MessageController::ShowConversation(std::int64_t /*playerId*/, const std::string& /*playerName*/) {
+    m_navigation.GoTo(PanelEnum::Game_Chat_Overview);
+}
 
 Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
     return Fetch([this](std::stop_token ct) { return Api().GetMessageCategories(ct); }, MessageCategories);

@@ -8,7 +8,7 @@
 
 namespace zorna {
 
-class PlanetController;
+class INavigation;
 class PlayerModel;
 enum class ProfileVisibilityType;
 
@@ -40,28 +40,22 @@ private:
     ZornaApiService& m_api;
 };
 
-/// The planet's controller fetches the fleets, too.
-class FleetController final {
-public:
-    explicit FleetController(PlanetController& planets)
-        : m_planets(planets) {}
-
-    Observable<SuccessOrError<>> UpdateFleetOperations();
-
-private:
-    PlanetController& m_planets;
-};
-
 class MessageController final : public ForthcomingController {
 public:
-    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
+    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api, INavigation& navigation)
+        : ForthcomingController(tokens, api)
+        , m_navigation(navigation) {}
 
+    /// With another player.
+    void ShowConversation(std::int64_t playerId, const std::string& playerName);
     Observable<SuccessOrError<>> UpdateMessageCategories();
     Observable<SuccessOrError<>> UpdateDirectConversationStats();
 
     ReactiveProperty<std::vector<UnreadCount>> MessageCategories;
     ReactiveProperty<std::vector<UnreadCount>> DirectConversationStats;
+
+private:
+    INavigation& m_navigation;
 };
 
 class PlayerProfileController final : public ForthcomingController {

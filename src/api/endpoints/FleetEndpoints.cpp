@@ -21,7 +21,7 @@ ApiTask ZornaApiService::GetFleetOperationsAsync(std::stop_token ct) {
 }
 
 ApiTask ZornaApiService::PostFleetCheckTargetAsync(const Coordinate& coordinate, SpaceObjectType type,
-    std::vector<Ship> ships, std::optional<std::int32_t> unionId, std::stop_token ct) {
+    std::vector<Ship> ships, std::optional<std::int64_t> unionId, std::stop_token ct) {
     return Post(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget(std::move(ships), unionId), std::move(ct));
 }
 

@@ -18,7 +18,7 @@ const RecordTable& Wire<JsonDestroyRocket>();
 struct CheckTargetPayload {
     struct SendOptions {
         std::int32_t SpeedPercentage = 100;
-        std::optional<std::int32_t> UnionId;
+        std::optional<std::int64_t> UnionId;
     };
 
     std::vector<Ship> Ships;
@@ -31,13 +31,13 @@ const RecordTable& Wire<CheckTargetPayload>();
 
 /// The same check as it is asked for: by ships, alone or in a union.
 struct JsonCheckTarget final : IJsonConvertible {
-    JsonCheckTarget(std::vector<Ship> ships, std::optional<std::int32_t> unionId)
+    JsonCheckTarget(std::vector<Ship> ships, std::optional<std::int64_t> unionId)
         : Ships(std::move(ships))
         , UnionId(unionId) {}
     std::optional<std::string> ToJson() const override;
 
     std::vector<Ship> Ships;
-    std::optional<std::int32_t> UnionId;
+    std::optional<std::int64_t> UnionId;
 };
 
 /// A player who is invited to a fleet union.

@@ -150,7 +150,7 @@ public:
     // Fleets
     ApiTask GetFleetOperationsAsync(std::stop_token ct);
     ApiTask PostFleetCheckTargetAsync(const Coordinate& coordinate, SpaceObjectType type, std::vector<Ship> ships,
-        std::optional<std::int32_t> unionId, std::stop_token ct);
+        std::optional<std::int64_t> unionId, std::stop_token ct);
     ApiTask PostSendFleetAsync(RequestBody payload, std::stop_token ct);
     ApiTask PostRecallFleetAsync(std::int64_t fleetId, std::stop_token ct);
     ApiTask GetFleetTemplates(FleetPresetType fleetPresetType, std::stop_token ct);

@@ -7,6 +7,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
+#include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourceManager.h"

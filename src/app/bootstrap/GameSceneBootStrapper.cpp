@@ -10,6 +10,7 @@
 #include "core/sprites/ISpriteProvider.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/tasks/TaskRunner.h"
+#include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
 #include "planet/controllers/PlanetController.h"

@@ -10,26 +10,43 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
+namespace {
 
-void ConstructionDialogs::AskBefore(
-    const ConstructionQuestion& question, Command command, std::function<void()> onSuccess) {
+/// Until the player has answered.
+template <class Modal, class T, class F>
+Subscription KeepTrue(Modal& modal, const Observable<std::optional<T>>& subject, F show) {
+    return subject.Subscribe([&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
+}
+
+}  // namespace
+
+void ConstructionDialogs::AskBefore(const Question& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        modal->SetContentLocaKey(question.Text);
-        if (question.Price > 0) {
-            modal->SetPrice(question.Price, m_resources.GetDarkMatterAmount());
-        } else if (question.IsDestructive) {
-            modal->YesButton().SetButtonStyle(ButtonStyle::RED);
-        }
-        modal->Show([this, modal, command = std::move(command), onSuccess = std::move(onSuccess)](
-                        ButtonSimple&, IModal&) { Send(*modal, command, onSuccess); });
+        const auto asking = KeepTrue(*modal, question, [this, modal](const ConstructionQuestion& now) {
+            modal->SetContentLocaKey(now.Text);
+            if (now.Price > 0) {
+                modal->SetPrice(now.Price, m_resources.GetDarkMatterAmount());
+            } else if (now.IsDestructive) {
+                modal->YesButton().SetButtonStyle(ButtonStyle::RED);
+            }
+        });
+        modal->Show([this, modal, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
+                        ButtonSimple&, IModal&) {
+            asking.Dispose();
+            Send(*modal, command, onSuccess);
+        });
     }
 }
 
 void ConstructionDialogs::AskBeforeTearingDown(
-    const std::string& building, const DemolishOption& option, Command command) {
+    const std::string& building, const Demolition& option, Command command) {
     if (auto* modal = m_modals.Create<DemolishBuildingModal>()) {
-        modal->SetCosts(option, building);
-        modal->Show([this, modal, command = std::move(command)](ButtonSimple&, IModal&) { Send(*modal, command); });
+        const auto asking =
+            KeepTrue(*modal, option, [modal, building](const auto& now) { modal->SetCosts(now, building); });
+        modal->Show([this, modal, asking, command = std::move(command)](ButtonSimple&, IModal&) {
+            asking.Dispose();
+            Send(*modal, command);
+        });
     }
 }
 

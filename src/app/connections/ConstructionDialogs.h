@@ -16,8 +16,8 @@ public:
         , m_toasts(toasts)
         , m_resources(resources) {}
 
-    void AskBefore(const ConstructionQuestion& question, Command command, std::function<void()> onSuccess) override;
-    void AskBeforeTearingDown(const std::string& building, const DemolishOption& option, Command command) override;
+    void AskBefore(const Question& question, Command command, std::function<void()> onSuccess) override;
+    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) override;
     void Tell(const Localizable& message) override;
     void ShowInfoToast(const Localizable& message) override;
 

@@ -1,14 +1,14 @@
 #include "app/connections/GameNews.h"
 
-#include <set>
+#include <algorithm>
 
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
-#include "core/results/ResultStreams.h"
-#include "core/time/ServerDateTime.h"
+#include "core/streams/Combine.h"
+#include "fleet/models/FleetModel.h"
 #include "forthcoming/Controllers.h"
-#include "forthcoming/Fleets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
@@ -38,6 +38,16 @@ PlanetLife LifeOn(const std::optional<SpaceObject>& planet, bool isLifeformEnabl
     return isPresent ? PlanetLife::Present : PlanetLife::NotChosen;
 }
 
+std::optional<NextMovement> FindNext(const FleetGroups& fleets) {
+    const auto next = std::ranges::min_element(
+        fleets, {}, [](const FleetGroup& fleet) { return fleet.Current().OperationCompletionTime; });
+    if (next == fleets.end()) {
+        return std::nullopt;
+    }
+    return NextMovement{GetLocaKey(next->Current().Type()), next->Current().OperationCompletionTime, ToneOf(next->Current()),
+        next->CurrentTarget() == FleetGroup::Targets::StartPlanet};
+}
+
 }  // namespace
 
 GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
@@ -54,21 +64,17 @@ GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, c
     SubscribeEach(WhenAll<std::optional<SpaceObject>, bool>(planet.CurrentSpaceObject(), settings.IsLifeformEnabled()),
         [this](const auto& current, bool isLifeformEnabled) { m_lifeOnPlanet = LifeOn(current, isLifeformEnabled); })
         .AddTo(m_lifetime);
-    OnSucceeded(fleets.FleetOperationsResponse)
-        .Subscribe([this](const FleetOperations& operations) {
+    fleets.Grouped()
+        .Subscribe([this](const FleetGroups& groups) {
             std::vector<std::int64_t> targets;
-            std::set<std::int64_t> fleetsUnderWay;
-            for (const FleetOperation& fleet : operations) {
-                if (fleet.OperationCompletionTime <= ServerDateTime::UtcNow()) {
-                    continue;
-                }
-                fleetsUnderWay.insert(fleet.FleetId);
-                if (fleet.MissionType == FleetOperationType::Hostile) {
-                    targets.push_back(fleet.Target.PlanetId);
+            for (const FleetGroup& fleet : groups) {
+                if (fleet.Current().MissionType == FleetOperationType::Hostile) {
+                    targets.push_back(fleet.Current().Target.Id);
                 }
             }
-            m_fleetsUnderWay = static_cast<int>(fleetsUnderWay.size());
+            m_fleetsUnderWay = static_cast<int>(groups.size());
             m_hostileTargets = std::move(targets);
+            m_nextMovement = FindNext(groups);
         })
         .AddTo(m_lifetime);
     messages.MessageCategories

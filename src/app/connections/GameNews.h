@@ -20,6 +20,9 @@ public:
         const MessageController& messages);
 
     const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
+    const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override {
+        return m_nextMovement;
+    }
     const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return m_hostileTargets; }
     const ReactiveProperty<bool>& IsAttackBlockActive() const override { return m_isAttackBlockActive; }
     const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return m_unreadMessages; }
@@ -33,6 +36,7 @@ private:
     const PlanetModel& m_planet;
     PlanetController& m_planets;
     ReactiveProperty<int> m_fleetsUnderWay;
+    ReactiveProperty<std::optional<zorna::NextMovement>> m_nextMovement;
     ReactiveProperty<std::vector<std::int64_t>> m_hostileTargets;
     ReactiveProperty<bool> m_isAttackBlockActive;
     ReactiveProperty<std::int64_t> m_unreadMessages;

@@ -1,8 +1,24 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
-#include "forthcoming/Fleets.h"
+#include "core/signals/SignalBus.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/JumpGateController.h"
+#include "fleet/controllers/UnionController.h"
+#include "fleet/controllers/WreckFieldController.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/JumpGateModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/models/UnionModel.h"
+#include "fleet/screens/movements/FleetActions.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -10,7 +26,14 @@ namespace {
 void Bind(Container& services) {
     services.Bind<FleetController>();
     services.Bind<FleetModel>();
+    services.Bind<FleetPresetsModel>();
+    services.Bind<SendFleetViewModel>();
     services.Bind<UnionModel>();
+    services.Bind<UnionController>();
+    services.Bind<WreckFieldController>();
+    services.Bind<JumpGateModel>();
+    services.Bind<JumpGateController>().NonLazy();
+    services.Bind<FleetActions>();
 }
 
 }  // namespace
@@ -19,8 +42,11 @@ Feature FleetFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_HomePlanet_Overview_SendFleet, "ForthcomingView",
+            {Game_HomePlanet_Overview_SendFleet, "FleetOverviewView",
                 {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
+            {Game_HomePlanet_SendFleet_ShipSelection, "SendFleetView"},
+            {Game_HomePlanet_SendFleet_FleetPresets, "FleetPresetsView"},
+            {Game_HomePlanet_SendFleet_FleetPresetsEdit, "FleetPresetsEditView"},
         }};
 }
 

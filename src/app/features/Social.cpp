@@ -2,11 +2,17 @@
 
 #include "core/container/Container.h"
 #include "forthcoming/Models.h"
+#include "forthcoming/People.h"
 
 namespace zorna {
 namespace {
 
-void Bind(Container& services) { services.Bind<AllianceModel>().As<IAllianceModel>(); }
+void Bind(Container& services) {
+    services.Bind<AllianceModel>().As<IAllianceModel>();
+    services.Bind<BuddiesModel>();
+    services.Bind<BuddiesController>();
+    services.Bind<SearchController>();
+}
 
 }  // namespace
 

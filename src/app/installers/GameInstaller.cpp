@@ -17,6 +17,7 @@
 #include "core/sprites/ISpriteProvider.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "core/time/Uptime.h"
+#include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
 #include "planet/controllers/PlanetController.h"
@@ -46,9 +47,10 @@ namespace zorna {
 namespace {
 
 /// The general ones stand behind those that know a failure better.
-using GameHandlers = GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler,
-    NoGameAccountHandler, InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler,
-    InvalidSecurityTokenHandler, ClientConnectionIssueHandler, VacationModeHandler, InternalServerErrorHandler>;
+using GameHandlers =
+    GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler, NoGameAccountHandler,
+        InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler, InvalidSecurityTokenHandler,
+        ClientConnectionIssueHandler, VacationModeHandler, InternalServerErrorHandler, RefreshHandler>;
 /// Payments go to the lobby.
 using PaymentHandlers = GlobalHandlers<LobbyClient, void, NotImplementedPaymentErrorHandler>;
 

@@ -29,6 +29,7 @@ struct DeletePlanetResponse;
 struct FleetOperation;
 struct PlanetTechnology;
 struct SpaceObject;
+struct TechLevelItems;
 struct TechnologyBonus;
 struct UnionFleetsResponse;
 namespace Static {
@@ -64,7 +65,7 @@ public:
     Observable<SuccessOrError<>> GetCurrentSpaceObjectTechnology(std::int64_t technologyId);
     Observable<SuccessOrError<>> GetSpaceObjectTechnology(std::int64_t spaceObjectId, std::int64_t technologyId);
     /// The table comes into `TechnologyModel::TechLevels`, beginning three levels below the current one.
-    void UpdateTechnologyLevels(const Static::Technology& technology);
+    Observable<SuccessOrError<TechLevelItems>> UpdateTechnologyLevels(const Static::Technology& technology);
     Observable<SuccessOrError<TechnologyBonus>> UpdateTechnologyBonuses(std::int64_t technologyId);
     /// The price of what an upgrade still needs.
     Observable<BuildListCostResponse> GetTechnologyUpgradeCosts(std::int64_t technologyId);
@@ -79,6 +80,8 @@ public:
     /// Takes over what a command has brought back about the planet that it was sent to. It is newer than what is being
     /// fetched.
     void Keep(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId);
+    /// Takes over technologies alone.
+    void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId);
 
 private:
     void Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject);

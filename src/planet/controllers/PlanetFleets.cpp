@@ -3,7 +3,8 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
-#include "forthcoming/Fleets.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/UnionModel.h"
 #include "planet/controllers/PlanetController.h"
 
 namespace zorna {

@@ -1,24 +1,19 @@
-#include "account/models/UserModel.h"
-#include "account/tests/GameAccountTest.h"
-#include "account/tests/LobbyTest.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
-#include "forthcoming/Fleets.h"
+#include "core/time/ServerDateTime.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/IConstructionDialogs.h"
-#include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/controllers/TechnologyUpdater.h"
 #include "planet/records/TechLevelItems.h"
 #include "planet/records/TechnologyBonus.h"
-#include "planet/tests/PlanetModels.h"
-#include "player/controllers/PlayerController.h"
-#include "practice/endpoints/Example.h"
+#include "planet/tests/PlanetControllerTest.h"
 
 namespace zorna {
 namespace {
@@ -31,74 +26,26 @@ using testing::IsEmpty;
 using testing::Not;
 using testing::SizeIs;
 
-/// Keeps what was asked.
+/// Keeps what was asked, and "closed" when there was nothing left to ask about.
 struct TestDialogs final : IConstructionDialogs {
-    void AskBefore(const ConstructionQuestion& question, Command, std::function<void()>) override {
-        Asked.push_back(question.Text);
+    void AskBefore(const Question& question, Command, std::function<void()>) override {
+        Asking = question.Subscribe(
+            [this](const auto& now) { Asked.push_back(now ? now->Text : Localizable("closed")); });
     }
-    void AskBeforeTearingDown(const std::string& building, const DemolishOption&, Command) override {
-        Asked.push_back({building});
+    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command) override {
+        Asking = option.Subscribe([this, building](const auto& now) {
+            Asked.push_back(now ? Localizable(building, {now->Duration}) : Localizable("closed"));
+        });
     }
     void Tell(const Localizable& message) override { Asked.push_back(message); }
     void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
+    /// And takes no more of it.
+    std::vector<Localizable> TakeAsked() {
+        Asking.Dispose();
+        return std::exchange(Asked, {});
+    }
     std::vector<Localizable> Asked;
-};
-
-class PlanetControllerTest : public GameAccountTest, protected PlanetModels {
-protected:
-    PlanetControllerTest() {
-        GameAccount account;
-        account.Id = "a";
-        Users.GameAccountsResponse = GameAccounts{account};
-        Users.SelectedGameAccountId = "a";
-        Know({1, 36, 44, 124, 202, 502, 503});
-    }
-    /// The planet, its technologies and its queues are there.
-    void Arrive() {
-        EXPECT_TRUE(Result(Players.UpdatePlayer()).IsSuccess());
-        EXPECT_TRUE(Result(Planets.UpdateTechnologies()).IsSuccess());
-        EXPECT_TRUE(Result(Planets.UpdateBuildList()).IsSuccess());
-        Sent();
-    }
-    /// The next answer to a request.
-    int Answer(const char* path, std::string body, int status = 200) {
-        return Server.Disturb({.Path = path, .Status = status, .Body = std::move(body)});
-    }
-    static std::string In(Milliseconds time) {
-        return std::to_string((ServerDateTime::UtcNow() + time).time_since_epoch() / 1s);
-    }
-    /// As `Sent`, with the queries.
-    std::vector<std::string> SentWithQueries() {
-        std::vector<std::string> lines;
-        std::ranges::transform(Server.Requests(), std::back_inserter(lines), practice::LineOf);
-        Server.ForgetRequests();
-        return lines;
-    }
-    /// Whether any queue holds the entry that only these tests know.
-    bool IsQueueOfBefore() const {
-        const auto& lists = Planet.BuildList.Value();
-        return lists && std::ranges::any_of(lists->All(), [](const auto* entry) { return entry->ListId == 9001; });
-    }
-    /// Lets all that is under way end.
-    void Settle() {
-        while (Requests->Count() > 0) {
-            QEventLoop loop;
-            QTimer::singleShot(1ms, &loop, &QEventLoop::quit);
-            loop.exec();
-        }
-    }
-
-    TestTexts Texts;
-    TestNetwork Connection;
-    TestQuestions Questions;
-    TestNavigation Navigation;
-    UserModel Users{Configuration, Texts};
-    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
-        Features, SettingsOperations, Questions, Navigation};
-    FleetModel Fleets;
-    UnionModel Unions{Rules};
-    PlanetController Planets{
-        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    Subscription Asking;
 };
 
 constexpr const char* kQueue = R"({"construction": [{"listId": 9001}]})";
@@ -369,7 +316,7 @@ protected:
         return Manager.CalculateMaxBuildAmount(unit);
     }
     TestDialogs Dialogs;
-    ConstructionManager Manager{BuildLists, Planet, Resources, Technologies, Texts, Dialogs, Questions};
+    ConstructionManager Manager{BuildLists, Planet, Resources, Technologies, Player, Texts, Dialogs, Questions};
 };
 
 TEST_F(ConstructionManagerTest, TellsWhenAnUpgradeCanBePaid) {
@@ -426,29 +373,71 @@ TEST_F(ConstructionManagerTest, OnlyBuildingsNeedAField) {
 
 TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
     const auto research = std::make_shared<Static::Technology>(
-        Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astrophysics"});
+        Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astro<b>"});
     const PlanetTechnology technology{.Technology = research};
     Planet.BuildList = std::nullopt;
     const auto accelerate = [&] { Manager.ShowAccelerateDialog(technology, BuildPage::Research, true); };
     accelerate();
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    EXPECT_THAT(Dialogs.Asked, IsEmpty());
+    EXPECT_THAT(Dialogs.TakeAsked(), IsEmpty());
 
     auto lists = Read<BuildList>(R"({"research": [{"type": "research", "state": "in-progress", "level": 3,
-        "startTime": 0, "endTime": 7200, "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
-    lists.Research[0].Technology = research;
+        "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
+    BuildListEntry& entry = lists.Research[0];
+    entry.Technology = research;
+    entry.StartTime = ServerDateTime::UtcNow();
+    entry.EndTime = *entry.StartTime + 2h;
     Planet.BuildList = lists;
     accelerate();
-    lists.Research[0].Accelerate->SufficientDarkMatter = true;
+    entry.Accelerate->SufficientDarkMatter = true;
     Planet.BuildList = lists;
+    const Localizable impossible("Technology.Purchase.Impossible", {EscapeMarkup(research->Name)});
+    const auto question = [](std::int64_t price) {
+        return Localizable(
+            "AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price});
+    };
     accelerate();
+    entry.Accelerate->DarkMatterCost = 800;
+    Planet.BuildList = lists;
+    Time.Advance(2h);
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(impossible, question(750), question(800), Localizable("closed")))
+        << "the research is done";
+
+    entry.EndTime = ServerDateTime::UtcNow() + 2h;
+    Planet.BuildList = lists;
+    auto player = *Player.Player().Value();
+    player.SpaceObjects[0].Name = "New name";
+    Player.PlayerResponse = player;
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    EXPECT_THAT(Dialogs.Asked,
-        ElementsAre(Localizable("Technology.Purchase.Impossible", {"Astrophysics"}),
-            Localizable("AccelerateBuildListEntryModal.MessageResearch",
-                {std::int64_t{50}, FormatTimeSpan(1h), std::int64_t{750}}),
-            Localizable(
-                "DeleteBuildListEntryModal.MessageResearch", {"Astrophysics", std::int64_t{3}, "Aurelia [4:221:7]"})));
+    Planet.BuildList = BuildList();
+    EXPECT_THAT(Dialogs.TakeAsked(),
+        ElementsAre(Localizable("DeleteBuildListEntryModal.MessageResearch",
+                        {EscapeMarkup(research->Name), std::int64_t{3}, "New name [4:221:7]"}),
+            Localizable("closed")));
+}
+
+TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
+    const auto ofMine = [this](int level, const char* more) {
+        Has(1, level, 1, std::string(R"("type": "building", )") + more);
+        return *Technologies.GetPlanetaryTechnology(1);
+    };
+    const auto buy = [](std::int64_t price) {
+        return Localizable("PurchaseBuildListEntryModal.Message", {"", price});
+    };
+    Manager.ShowPurchaseTechnologyDialog(
+        {.Possible = true, .DarkMatterCost = 90}, ofMine(5, R"("upgrade": {"darkMatterCost": 95})"));
+    ofMine(5, R"("requirementsMet": true)");
+    ofMine(5, R"("upgrade": {"darkMatterCost": 80})");
+    ofMine(6, R"("upgrade": {"darkMatterCost": 200})");
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(buy(90), buy(90), buy(80), Localizable("closed")));
+
+    Manager.ShowDemolishBuildingDialog(ofMine(6, R"("demolish": {"duration": 60})"));
+    ofMine(6, R"("requirementsMet": true)");
+    ofMine(6, R"("demolish": {"duration": 90})");
+    LookAt(R"({"id": 2})");
+    const auto demolition = [](std::int64_t duration) { return Localizable("", {duration}); };
+    EXPECT_THAT(
+        Dialogs.TakeAsked(), ElementsAre(demolition(60), demolition(60), demolition(90), Localizable("closed")));
 }
 
 TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {

@@ -10,7 +10,8 @@
 #include "core/logging/FormatLine.h"
 #include "core/logging/ICrashReportService.h"
 #include "core/time/ApplicationEvent.h"
-#include "forthcoming/Fleets.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/UnionModel.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/BuildListsResponse.h"
@@ -232,7 +233,7 @@ protected:
     TestNetwork Connection;
     PlayerController Players{Tokens, Api, *Requests, Connection, Texts, App->Model, Player, Features, Resources,
         Features, Features, SettingsOperations, Questions, Navigation};
-    FleetModel Fleets;
+    FleetModel Fleets{Signals};
     UnionModel Unions{Rules};
     PlanetController Planets{
         Tokens, Connection, App->Model, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};

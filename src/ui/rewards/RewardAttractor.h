@@ -20,7 +20,7 @@ public:
 
 signals:
     /// One of them is there.
-    void arrived();
+    void Arrived();
 
 protected:
     BlingBlingFactory& Factory() const { return *m_blingBlingFactory; }

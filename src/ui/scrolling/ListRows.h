@@ -1,6 +1,8 @@
 #pragma once
 
 #include <QAbstractListModel>
+#include <algorithm>
+#include <vector>
 
 namespace zorna {
 
@@ -34,6 +36,32 @@ public:
             m_count -= static_cast<int>(count);
             endRemoveRows();
             emit CountChanged();
+        }
+    }
+    /// Follows a list whose elements had these ids and have those now. Rows of what stays are kept.
+    template <class Id>
+    void Change(std::vector<Id> before, const std::vector<Id>& now) {
+        const auto remove = [&](auto id) {
+            const auto place = static_cast<std::size_t>(id - before.begin());
+            before.erase(id);
+            Remove(place, 1);
+        };
+        for (std::size_t place = before.size(); place-- > 0;) {
+            if (std::ranges::find(now, before[place]) == now.end()) {
+                remove(before.begin() + static_cast<std::ptrdiff_t>(place));
+            }
+        }
+        for (std::size_t place = 0; place < now.size(); ++place) {
+            const auto here = before.begin() + static_cast<std::ptrdiff_t>(place);
+            if (here != before.end() && *here == now[place]) {
+                continue;
+            }
+            const auto elsewhere = std::find(here, before.end(), now[place]);
+            if (elsewhere != before.end()) {
+                remove(elsewhere);
+            }
+            before.insert(before.begin() + static_cast<std::ptrdiff_t>(place), now[place]);
+            Insert(place, 1);
         }
     }
     int rowCount(const QModelIndex& parent = {}) const override { return parent.isValid() ? 0 : m_count; }

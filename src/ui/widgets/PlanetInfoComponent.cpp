@@ -93,6 +93,7 @@ void PlanetInfoComponent::Populate() {
         widget->Sprite = QString::fromUtf8(kind.Sprite.data(), qsizetype(kind.Sprite.size()));
         widget->NameKey = QString::fromUtf8(kind.DisplayName.data(), qsizetype(kind.DisplayName.size()));
         widget->IsConfigurable = !kind.ConfigTemplate.empty();
+        connect(widget.get(), &WidgetBase::SetupAsked, this, [this, asked = widget.get()] { ConfigureWidget(*asked); });
         widget->RefreshWidget();
         m_widgets.push_back(std::move(widget));
     }

@@ -20,6 +20,9 @@ class WidgetBase : public QObject {
     Q_PROPERTY(QVariantList images READ Images NOTIFY Changed)
     /// A press on it does something.
     Q_PROPERTY(bool hasAction READ HasAction CONSTANT)
+    /// Whether a press can do what the widget is for, and whether that is under way.
+    Q_PROPERTY(bool isValid MEMBER IsValid NOTIFY Changed)
+    Q_PROPERTY(bool isWorking MEMBER IsWorking NOTIFY Changed)
     Q_PROPERTY(bool isConfigurable MEMBER IsConfigurable CONSTANT)
 
 public:
@@ -35,9 +38,13 @@ public:
     QString Sprite;
     QString NameKey;
     bool IsConfigurable = false;
+    bool IsValid = true;
+    bool IsWorking = false;
 
 signals:
     void Changed();
+    /// The player has to set it up first.
+    void SetupAsked();
 
 protected:
     void Show(const std::string& text);

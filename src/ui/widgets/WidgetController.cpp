@@ -84,7 +84,7 @@ bool WidgetController::AddWidgetForSpaceObject(const WidgetCacheKey& widget) {
     }
     elements.push_back(ToEnumMemberString(widget.WidgetId));
     for (std::string& element : elements) {
-        element = '"' + element + '"';
+        element.insert(0, 1, '"').push_back('"');
     }
     StoreList(widget.SpaceObjectId, elements);
     m_listUpdates.OnNext(widget);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/streams/ReactiveProperty.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 
@@ -12,6 +13,17 @@ enum class PlanetLife {
     Present,
 };
 
+/// The fleet that arrives next.
+struct NextMovement {
+    /// Names what it is to do.
+    std::string MissionKey;
+    TimePoint Arrival;
+    /// The theme's colour that says whose side it is on.
+    std::string Tone;
+    bool IsReturning = false;
+    bool operator==(const NextMovement&) const = default;
+};
+
 /// What the game tells the player wherever they are, in the header and the menus.
 class IGameNews {
 public:
@@ -19,6 +31,7 @@ public:
 
     /// Of all sides.
     virtual const ReactiveProperty<int>& FleetsUnderWay() const = 0;
+    virtual const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const = 0;
     /// The planets at which hostile fleets aim, in the server's order.
     virtual const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const = 0;
     /// The server lets nobody attack at the moment.

@@ -35,7 +35,19 @@ BasePanelResizer {
                 font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
             }
         }
+        Row {
+            id: next
+            anchors { right: arrow.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+            // Narrow phones and large letters leave room for the number alone.
+            visible: strip.nextMissionKey && x > 190 * Theme.textScale
+            spacing: 6
+
+            Sprite { anchors.verticalCenter: parent.verticalCenter; name: "spaceship"; size: 14; color: Theme[strip.nextTone]; rotation: strip.isNextReturning ? -90 : 90 }
+            Label { anchors.verticalCenter: parent.verticalCenter; textKey: strip.nextMissionKey; color: Theme[strip.nextTone]; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+            Countdown { anchors.verticalCenter: parent.verticalCenter; end: strip.nextArrival; finishedKey: "GameFrame.Arriving"; color: Theme[strip.nextTone] }
+        }
         Icon {
+            id: arrow
             anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
             glyph: Glyphs.up
             size: Theme.labelSize

@@ -13,6 +13,7 @@
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
+#include "shell/connectivity/INetworkProvider.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
@@ -32,6 +33,7 @@ inline constexpr PanelEnum kEvolution = PanelEnum::Game_HomePlanet_Overview_Life
 
 struct News final : IGameNews {
     const ReactiveProperty<int>& FleetsUnderWay() const override { return Fleets; }
+    const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override { return Next; }
     const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return Targets; }
     const ReactiveProperty<bool>& IsAttackBlockActive() const override { return AttackBlock; }
     const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return Messages; }
@@ -44,12 +46,18 @@ struct News final : IGameNews {
         return EndOfFrame().AsUnit();
     }
     ReactiveProperty<int> Fleets{2};
+    ReactiveProperty<std::optional<zorna::NextMovement>> Next;
     ReactiveProperty<std::vector<std::int64_t>> Targets;
     ReactiveProperty<PlanetLife> Life{PlanetLife::Present};
     ReactiveProperty<bool> AttackBlock;
     ReactiveProperty<std::int64_t> Messages{3};
     ReactiveProperty<double> Premium{8150};
     std::int64_t Planet = 1;
+};
+
+struct Online final : INetworkProvider {
+    bool IsConnected() override { return true; }
+    void WaitForConnection(std::function<void()>) override {}
 };
 
 struct NoContent final : ISceneContent {
@@ -89,6 +97,7 @@ protected:
     StaticSettingsModel Rules;
     SettingsModel Settings{Preferences};
     News Game;
+    Online Network;
     NoContent Content;
     SceneManager Scenes{Bus, Content};
     PanelList Panels{{

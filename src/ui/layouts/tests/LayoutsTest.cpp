@@ -1,3 +1,4 @@
+#include <fmt/format.h>
 #include <QTest>
 
 #include "core/time/FrameLoop.h"

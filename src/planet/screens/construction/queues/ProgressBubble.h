@@ -1,7 +1,7 @@
 #pragma once
 
 #include "planet/records/BuildListEntry.h"
-#include "planet/screens/construction/FilledItems.h"
+#include "ui/kit/components/FilledItems.h"
 #include "ui/cells/numbers/BuildFace.h"
 #include "ui/kit/components/Component.h"
 

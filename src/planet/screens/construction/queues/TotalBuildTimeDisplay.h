@@ -2,7 +2,7 @@
 
 #include <QStringList>
 
-#include "planet/screens/construction/FilledItems.h"
+#include "ui/kit/components/FilledItems.h"
 #include "ui/kit/components/Component.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 

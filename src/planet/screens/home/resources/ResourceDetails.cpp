@@ -51,8 +51,8 @@ ResourceDetails::ResourceDetails(
 void ResourceDetails::DescribePopulation(const ResourcesModel& resources, bool isInhabited) {
     const Resource& population = *resources.Population().Value();
     const LifeformProduction& life = resources.Production();
-    const auto ifInhabited = [isInhabited](ToneText text) { return isInhabited ? std::move(text) : kNothing; };
-    const double people = population.Amount + life.Population();
+    const auto ifInhabited = [isInhabited](const ToneText& text) { return isInhabited ? text : kNothing; };
+    const double people = population.Amount;
     ShowAmount(ifInhabited(ResourceTexts::Detail(people, population.StorageCapacity)));
     if (isInhabited) {
         ShowStorage(people, population.StorageCapacity, population.SafeCapacity);
@@ -66,13 +66,13 @@ void ResourceDetails::DescribePopulation(const ResourcesModel& resources, bool i
     Add("ResourcePanel.TierThree", ifInhabited(Tier(resources.T3LifeFormAmount())));
     Add("ResourcePanel.Satisfied", ifInhabited(any(life.SustainableAmount(), Tone::Good)));
     Add("ResourcePanel.Hungry", ifInhabited(any(life.Starving(), Tone::Bad)));
-    Add("ResourcePanel.Growth", ifInhabited(std::move(growth)));
+    Add("ResourcePanel.Growth", ifInhabited(growth));
 }
 
 void ResourceDetails::DescribeFood(const ResourcesModel& resources, bool isInhabited, const std::string& pause) {
     const Resource& stock = *resources.Food().Value();
     const LifeformProduction& life = resources.Production();
-    const double food = stock.Amount + (isInhabited ? life.Food() : 0);
+    const double food = stock.Amount;
     ShowAmount(ResourceTexts::Detail(food, stock.StorageCapacity));
     ShowStorage(food, stock.StorageCapacity, stock.SafeCapacity);
     if (!isInhabited) {

@@ -10,6 +10,7 @@ Pressable {
     property var widget
     property bool arranging: false
     readonly property bool acts: widget.hasAction && !arranging
+    readonly property bool ready: acts && widget.isValid
 
     signal removed()
 
@@ -21,8 +22,8 @@ Pressable {
     Rectangle {
         anchors.fill: parent
         radius: Theme.controlRadius
-        color: tile.acts ? Theme.plainFace : Qt.alpha(Theme.surface, 0.85)
-        border { width: tile.activeFocus ? 2 : tile.acts ? 0 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
+        color: tile.ready ? Theme.plainFace : Qt.alpha(Theme.surface, 0.85)
+        border { width: tile.activeFocus ? 2 : tile.ready ? 0 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
         scale: tile.pressed ? 0.96 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
@@ -35,7 +36,8 @@ Pressable {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 24
             height: 24
-            Sprite { anchors.centerIn: parent; visible: !images.count; name: tile.widget.sprite; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
+            Loader { anchors.centerIn: parent; active: tile.widget.isWorking; sourceComponent: BusyDots { width: 24; height: 24; color: Theme.chosen } }
+            Sprite { anchors.centerIn: parent; visible: !images.count && !tile.widget.isWorking; name: tile.widget.sprite; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
             Row {
                 anchors.centerIn: parent
                 spacing: -Theme.tiny

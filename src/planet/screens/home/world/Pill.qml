@@ -9,6 +9,9 @@ ButtonSimple {
     property alias sprite: sign.name
     property alias textKey: caption.textKey
     property color tint: Theme.chosen
+    // A time that runs down, behind the word.
+    property bool counting: false
+    property alias end: time.end
 
     width: row.width + 2 * Theme.medium
     height: Theme.touch
@@ -35,5 +38,6 @@ ButtonSimple {
             lineHeight: 1
             wrapMode: Text.NoWrap
         }
+        Countdown { id: time; anchors.verticalCenter: parent.verticalCenter; visible: pill.counting; finishedKey: "GameFrame.Arriving"; color: Theme.warning }
     }
 }

@@ -90,5 +90,23 @@ PlanetViewBase {
         visible: hero.hasWreckField && hero.room > 150
         sprite: "fleet_to_debris"
         textKey: "HomeWorld.WreckField"
+        counting: hero.isBurningUp
+        end: hero.burnUp
+    }
+    JumpGateEntry {
+        id: gate
+        anchors { right: parent.right; rightMargin: Theme.large + Theme.touch + Theme.small; bottom: wreck.bottom }
+        width: jump.width
+        height: jump.height
+        button: jump
+
+        Pill {
+            id: jump
+            visible: gate.isThere && hero.isAtMoon && hero.room > 150
+            sprite: "jumpgate"
+            textKey: "HomeWorld.JumpGate"
+            counting: gate.isCoolingDown
+            end: gate.cooldown
+        }
     }
 }

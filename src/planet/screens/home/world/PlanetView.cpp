@@ -9,6 +9,7 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -45,6 +46,7 @@ bool PlanetView::IsIdInGroup(std::int64_t id) const {
 
 void PlanetView::OnEnabled() {
     m_player->CurrentSpaceObjectId().Subscribe([this](std::int64_t) { UpdateState(); }).WhileEnabled(this);
+    m_current->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateState(); }).WhileEnabled(this);
     m_current->IsSwitchingPlanets.Subscribe([this](bool) { UpdateState(); }).WhileEnabled(this);
     m_planetButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_planet); }).WhileEnabled(this);
     m_moonButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_moon); }).WhileEnabled(this);
@@ -52,8 +54,16 @@ void PlanetView::OnEnabled() {
 }
 
 void PlanetView::UpdateState() {
-    m_wreckFieldButton->SetInteractable(IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
+    m_wreckFieldButton->SetInteractable(
+        HasView("WreckFieldModalView") && IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
     emit StateChanged();
+}
+
+TimePoint PlanetView::BurnUp() const {
+    const SpaceObject* place = m_current != nullptr && m_current->CurrentSpaceObject().Value()
+                                   ? &*m_current->CurrentSpaceObject().Value()
+                                   : nullptr;
+    return place != nullptr && place->WreckField && IsIdInGroup(place->Id) ? place->WreckField->EndTime : TimePoint();
 }
 
 bool PlanetView::IsCurrent(std::int64_t id) const { return m_player->CurrentSpaceObjectId().Value() == id; }

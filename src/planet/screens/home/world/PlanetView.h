@@ -25,6 +25,9 @@ class PlanetView : public Component {
     Q_PROPERTY(zorna::WorldFace moon READ MoonFace NOTIFY FacesChanged)
     Q_PROPERTY(bool hasMoon READ HasMoon NOTIFY FacesChanged)
     Q_PROPERTY(bool hasWreckField READ HasWreckField NOTIFY FacesChanged)
+    /// When the wreck field of the place that the player looks at is gone, if there is one.
+    Q_PROPERTY(bool isBurningUp READ IsBurningUp NOTIFY StateChanged)
+    Q_PROPERTY(zorna::TimePoint burnUp READ BurnUp NOTIFY StateChanged)
     Q_PROPERTY(bool isPlanetSelected READ IsPlanetSelected NOTIFY StateChanged)
     Q_PROPERTY(bool isMoonSelected READ IsMoonSelected NOTIFY StateChanged)
     /// The player is on the way there.
@@ -54,6 +57,8 @@ private:
     WorldFace MoonFace() const { return m_moonFace; }
     bool HasMoon() const { return m_moon.has_value(); }
     bool HasWreckField() const { return m_planetFace.HasWreckField || m_moonFace.HasWreckField; }
+    bool IsBurningUp() const { return BurnUp() != TimePoint(); }
+    TimePoint BurnUp() const;
     bool IsPlanetSelected() const { return m_planet && IsCurrent(m_planet->Id); }
     bool IsMoonSelected() const { return m_moon && IsCurrent(m_moon->Id); }
     bool IsPlanetLoading() const { return m_planet && IsNext(m_planet->Id); }

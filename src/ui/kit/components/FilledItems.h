@@ -2,6 +2,7 @@
 
 #include <QQmlComponent>
 #include <QQuickItem>
+#include <functional>
 #include <ranges>
 #include <vector>
 
@@ -17,6 +18,9 @@ public:
         for (const auto& record : records) {
             if (m_count == m_made.size()) {
                 m_made.push_back(Make(look, place));
+                if (OnMade) {
+                    OnMade(*m_made.back());
+                }
             }
             T& item = *m_made[m_count++];
             fill(item, record);
@@ -26,6 +30,9 @@ public:
             m_made[rest]->setVisible(false);
         }
     }
+    /// Called with each item when it has been made.
+    std::function<void(T&)> OnMade;
+
     /// Those that show something.
     auto Shown() const { return m_made | std::views::take(m_count); }
 

@@ -1,0 +1,218 @@
+#include "fleet/controllers/FleetController.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include <fmt/format.h>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "api/requests/LostQuestion.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/collections/Texts.h"
+#include "core/logging/Log.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/ISendFleetViewModel.h"
+#include "fleet/records/TacticalRetreat.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+
+namespace zorna {
+namespace {
+
+/// To the answer of a command that never was one.
+template <class R>
+Observable<R> At(R result) {
+    const Subject<R> subject;
+    OnNextOnce(subject, std::move(result));
+    return subject;
+}
+
+void LogCommand(const ISendFleetViewModel& fleet, const std::string& body, const TechnologyModel& technologies) {
+    std::vector<std::string> ships;
+    std::ranges::transform(technologies.ShipsOnPlanet(), std::back_inserter(ships), [](const auto& ship) {
+        return fmt::format(R"({{"id":{}, "amount":{}}})", ship->TechnologyId(), ship->Amount);
+    });
+    Log(fmt::format("[ZRK-2796] number of ships {} with payload {}. Planet: {} has ships [{}]",
+        fleet.ShipsOnMission.Total(), body, technologies.CurrentPlanetId(), StringJoin(ships, ",")));
+}
+
+}  // namespace
+
+FleetController::FleetController(ICancellationTokenFactory& tokens, ZornaApiService& api, SendFleetViewModel& sendFleet,
+    PlanetController& planets, GalaxyController& galaxy, const TechnologyModel& technologies, const PlayerModel& player,
+    ResourcesModel& resources, FleetPresetsModel& presets, const StaticSettingsModel& settings,
+    const FleetModel& fleets)
+    : Controller(tokens)
+    , m_api(api)
+    , m_sendFleet(sendFleet)
+    , m_planets(planets)
+    , m_galaxy(galaxy)
+    , m_technologies(technologies)
+    , m_player(player)
+    , m_resources(resources)
+    , m_presets(presets)
+    , m_settings(settings)
+    , m_sending(planets, fleets) {}
+
+Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel& fleet) {
+    const std::optional<std::string> body = fleet.ToJson();
+    if (!body) {
+        return At<SendFleetReport>(General::Error("LOCA_FLEET_NO_ACTION_AVAILABLE"));
+    }
+    LogCommand(fleet, *body, m_technologies);
+    auto request =
+        Request<SendFleetReport>(
+            [this, json = JsonRaw(*body)](std::stop_token ct) { return m_api.PostSendFleetAsync(json, ct); })
+            .WithResponse<SendFleetResult>(201, Then([this] {
+                return std::tuple(UpdateFleetOperations(), m_planets.UpdateBuildList(),
+                    m_planets.UpdateTechnologies(BuildTypes::Ship));
+            }))
+            .WithResponse<ValidationError>(400)
+            .WithResponse<InvalidError>(401)
+            .WithResponse<General::ForbiddenError>(403)
+            .WithResponse<SendFleet::ResourceNotFoundError>(404)
+            .WithResponse<SendFleet::GamePlayError>(409)
+            .WithResponse<InternalServerError>(500)
+            .StoreAt([this](const SendFleetReport& report) {
+                if (report.IsInsufficientResourcesError()) {
+                    m_resources.SetResources(report.Get<SendFleet::GamePlayError>()->Resources);
+                }
+            });
+    return m_sending.Send<SendFleetReport>({*body, *fleet.ToLocation.Value()}, SendFleetResult(),
+        [request = std::move(request)]() mutable { return request.Execute(); });
+}
+
+std::optional<CheckTargetResponse> FleetController::Refuse(const ISendFleetViewModel& fleet) const {
+    const auto& target = fleet.ToLocation.Value();
+    if (m_technologies.StaticTechnologies()->empty() || !target ||
+        fleet.ToLocationType.Value() == SpaceObjectType::Unknown) {
+        return General::Error("E_ARGUMENTS");
+    }
+    using Error = CheckTarget::ResourceNotFoundError;
+    const auto& settings = m_settings.Settings.Value();
+    const Static::Galaxy limits = settings ? settings->Galaxy : Static::Galaxy();
+    const auto notFound = [](Error::ResourceTypes what) {
+        Error error;
+        error.ResourceType = what;
+        return error;
+    };
+    if (target->Galaxy < 1 || target->Galaxy > limits.MaxGalaxy) {
+        return notFound(Error::ResourceTypes::Galaxy);
+    }
+    if (target->System < 1 || target->System > limits.MaxSystem) {
+        return notFound(Error::ResourceTypes::System);
+    }
+    // Expeditions fly beyond the last planet.
+    if (target->Position < 1) {
+        return notFound(Error::ResourceTypes::Position);
+    }
+    if (fleet.ShipsOnMission.IsEmpty()) {
+        return General::Error("SendFleet.GamePlayError.NoShipSelected");
+    }
+    return {};
+}
+
+Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel& fleet) {
+    const auto keep = [&fleet, check = fleet.BeginCheck()](const CheckTargetResponse& response) {
+        if (!check.expired()) {
+            fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(response);
+        }
+    };
+    if (const auto refused = Refuse(fleet)) {
+        keep(*refused);
+        return At(*refused);
+    }
+    return Request<CheckTargetResponse>(
+        [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
+            ships = fleet.ShipsOnMission.ForRequest(), unionId = fleet.UnionId.Value()](std::stop_token ct) {
+            return m_api.PostFleetCheckTargetAsync(target, type, ships, unionId, ct);
+        })
+        .WithResponse<FleetCheckResult>(200)
+        .WithResponse<CheckTarget::ResourceNotFoundError>(404)
+        .WithResponse<CheckTarget::GamePlayError>(409)
+        .OnDone(&TellOfLostQuestion<CheckTargetResponse>)
+        .OnDone(keep)
+        .Execute();
+}
+
+Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
+    if (fleetId < 0) {
+        return At<RecallFleetResponse>(General::Error("E_ARGUMENTS"));
+    }
+    return Request<RecallFleetResponse>(
+        [this, fleetId](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<RecallFleet::UnionError>(403)
+        .WithResponse<RecallFleet::ResourceNotFoundError>(404)
+        .WithResponse<RecallFleet::GamePlayError>(409)
+        .WithResponse<InternalServerError>(500)
+        .Execute();
+}
+
+Observable<SuccessOrError<>> FleetController::UpdateFleetOperations() { return m_planets.UpdateFleetOperations(); }
+
+Observable<SuccessOrError<SendFleet::TacticalRetreat>> FleetController::GetTacticalRetreat() {
+    using Setting = SendFleet::TacticalRetreat;
+    return Request<SuccessOrError<Setting>>([this](std::stop_token ct) { return m_api.GetTacticalRetreatAsync(ct); })
+        .WithResponse<Setting>(200)
+        .Execute();
+}
+
+Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t state) {
+    return Request<SuccessOrError<>>(
+        [this, state](std::stop_token ct) { return m_api.PatchTacticalRetreatAsync(state, ct); })
+        .WithResponse<Success>(204)
+        .Execute();
+}
+
+Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(FleetPresetType type) {
+    RequestOptions<std::optional<FleetTemplates>, FleetTemplates> keep;
+    keep.Map = [this, type](std::optional<FleetTemplates> templates) {
+        m_presets.Set(templates, type);
+        return templates.value_or(FleetTemplates());
+    };
+    return Request<SuccessOrError<FleetTemplates>>(
+        [this, type](std::stop_token ct) { return m_api.GetFleetTemplates(type, ct); })
+        .WithResponse(200, std::move(keep))
+        .Execute();
+}
+
+Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const FleetTemplate& fleetTemplate) {
+    RequestOptions<FleetTemplate> keep;
+    keep.Map = [this, kept = fleetTemplate](const FleetTemplate& answer) mutable {
+        if (kept.Id < 1) {
+            kept.Id = answer.Id;
+            m_presets.Add(kept);
+        } else {
+            m_presets.Replace(kept);
+        }
+        return kept;
+    };
+    return Request<FleetTemplateResponse>([this, fleetTemplate](std::stop_token ct) {
+        return m_api.PostFleetTemplate(fleetTemplate.Type, fleetTemplate, ct);
+    })
+        .WithResponse(201, std::move(keep))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .Execute();
+}
+
+Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTemplate& fleetTemplate) {
+    return Request<SuccessOrError<>>([this, type = fleetTemplate.Type, id = fleetTemplate.Id](std::stop_token ct) {
+        return m_api.DeleteFleetTemplate(type, id, ct);
+    })
+        .WithResponse<Success>(204)
+        .OnDone([this, fleetTemplate](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                m_presets.Remove(fleetTemplate);
+            }
+        })
+        .Execute();
+}
+
+}  // namespace zorna

@@ -1,0 +1,95 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
+#include "fleet/controllers/UnansweredFleets.h"
+
+namespace zorna {
+
+class FleetPresetsModel;
+class GalaxyController;
+class INavigation;
+class ISendFleetViewModel;
+class PlayerModel;
+class ResourcesModel;
+class SendFleetViewModel;
+class StaticSettingsModel;
+class TechnologyModel;
+class ZornaApiService;
+enum class PanelEnum : std::int32_t;
+struct CheckTargetResponse;
+struct DefaultEspionageMissionReport;
+struct FleetTemplate;
+struct FleetTemplateResponse;
+struct RecallFleetResponse;
+struct RecycleDebrisResponse;
+struct SendFleetPostADT;
+struct SendFleetReport;
+namespace SendFleet {
+struct TacticalRetreat;
+}
+
+/// Every command for fleets.
+class FleetController final : public Controller {
+public:
+    FleetController(ICancellationTokenFactory& tokens, ZornaApiService& api, SendFleetViewModel& sendFleet,
+        PlanetController& planets, GalaxyController& galaxy, const TechnologyModel& technologies,
+        const PlayerModel& player, ResourcesModel& resources, FleetPresetsModel& presets,
+        const StaticSettingsModel& settings, const FleetModel& fleets);
+
+    /// What the fleet is when this is called counts, whatever becomes of it since.
+    Observable<SendFleetReport> SendFleet(const ISendFleetViewModel& fleet);
+    /// What the fleet could do at its target. The fleet itself learns it first.
+    Observable<CheckTargetResponse> CheckTarget(ISendFleetViewModel& fleet);
+    Observable<RecallFleetResponse> Recall(std::int64_t fleetId);
+    Observable<SuccessOrError<>> UpdateFleetOperations();
+
+    Observable<SuccessOrError<zorna::SendFleet::TacticalRetreat>> GetTacticalRetreat();
+    Observable<SuccessOrError<>> SetTacticalRetreat(std::int32_t state);
+
+    // Fleets that set off with one tap
+    /// Without a primary target the server chooses.
+    Observable<SendFleetReport> IpmNukePlanet(
+        const Coordinate& target, SpaceObjectType type, DefenseTypes primaryTarget, std::int64_t missileAmount);
+    Observable<SuccessOrError<>> SpySystem(const Coordinate& system);
+    /// With as many probes as the player has set.
+    Observable<DefaultEspionageMissionReport> SendDefaultEspionageMission(
+        const Coordinate& target, SpaceObjectType type);
+    /// As many ships as the field needs, or as there are.
+    Observable<RecycleDebrisResponse> RecycleDebris(
+        const Coordinate& debris, std::int64_t numberOfShipsRequired, ShipTypes shipType);
+    Observable<SendFleetReport> DiscoverSystem(const Coordinate& system);
+    Observable<SendFleetReport> SendLifeformsDiscoveryMission(const Coordinate& target);
+    /// Sends nothing: leads to the screen where the player puts the fleet together.
+    void Attack(const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel);
+
+    // Presets; the model has them first.
+    Observable<SuccessOrError<std::vector<FleetTemplate>>> GetFleetTemplates(FleetPresetType type);
+    /// A new one has no id yet. The result is the preset as it is kept.
+    Observable<FleetTemplateResponse> PostFleetTemplate(const FleetTemplate& fleetTemplate);
+    Observable<SuccessOrError<>> DeleteFleetTemplate(const FleetTemplate& fleetTemplate);
+
+private:
+    /// The command of a one-tap send.
+    template <class R>
+    RequestBuilder<R> Post(const SendFleetPostADT& order);
+    template <class R>
+    Observable<R> SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request);
+    /// Why the server need not be asked.
+    std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
+
+    ZornaApiService& m_api;
+    SendFleetViewModel& m_sendFleet;
+    PlanetController& m_planets;
+    GalaxyController& m_galaxy;
+    const TechnologyModel& m_technologies;
+    const PlayerModel& m_player;
+    ResourcesModel& m_resources;
+    FleetPresetsModel& m_presets;
+    const StaticSettingsModel& m_settings;
+    UnansweredFleets m_sending;
+};
+
+}  // namespace zorna

@@ -1,0 +1,127 @@
+#include "fleet/controllers/JumpGateController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "core/enums/BuildingTypes.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ServerDateTime.h"
+#include "fleet/controllers/JumpGateResponse.h"
+#include "fleet/models/JumpGateModel.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "shell/dialogs/INavigation.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr auto kJumpGate = static_cast<std::int32_t>(BuildingTypes::JumpGate);
+/// However soon the server says that the gate is ready.
+constexpr Milliseconds kBetweenChecks = 10s;
+
+}  // namespace
+
+JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
+    const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model, INavigation& navigation)
+    : Controller(tokens)
+    , m_api(api)
+    , m_technologies(technologies)
+    , m_planet(planet)
+    , m_model(model)
+    , m_navigation(navigation) {
+    signalBus.Subscribe<AllDataLoaded>([this](const auto&) { RefreshJumpGateStatus(); }).AddTo(m_lifetime);
+    m_planet.IsSwitchingPlanets
+        .Subscribe([this, isFirst = true](bool isSwitching) mutable {
+            if (std::exchange(isFirst, false)) {
+                return;
+            }
+            if (isSwitching) {
+                m_answers.Outdate();
+                m_cooledDown.Dispose();
+                m_model.JumpGate = JumpGateModel::State();
+            } else {
+                RefreshJumpGateStatus();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
+    m_cooledDown.Dispose();
+    m_answers.Outdate();
+    if (!m_planet.CurrentSpaceObject().Value()) {
+        m_model.JumpGate = JumpGateModel::State();
+        return {};
+    }
+    if (!m_model.IsOnMoon() || !m_model.IsJumpGatePresent()) {
+        m_model.JumpGate = {m_model.IsOnMoon() ? JumpGateStatus::RequirementNotMet : JumpGateStatus::NotOnMoon};
+        return {};
+    }
+    m_model.JumpGate.Change([](JumpGateModel::State& gate) {
+        return std::exchange(gate.Status, JumpGateStatus::Updating) != JumpGateStatus::Updating;
+    });
+    const std::int64_t number = m_answers.Begin();
+    RequestOptions<JumpGateTargets, Success> keep;
+    keep.Map = [this, number](JumpGateTargets targets) {
+        if (m_answers.IsNewest(number)) {
+            Keep(std::move(targets));
+        }
+        return Success();
+    };
+    const auto refreshing =
+        Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetJumpGateTargetsAsync(kJumpGate, ct); })
+            .WithResponse(200, std::move(keep))
+            .Execute();
+    refreshing
+        .Subscribe([](const auto&) {},
+            [this, number] {
+                if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
+                    m_model.JumpGate = JumpGateModel::State();
+                }
+            })
+        .AddTo(m_lifetime);
+    return refreshing;
+}
+
+/// An end that has passed already, by this clock, is none.
+void JumpGateController::Keep(JumpGateTargets targets) {
+    const TimePoint now = ServerDateTime::UtcNow();
+    const auto cooldown = targets.Cooldown.value_or(TimePoint()) > now ? targets.Cooldown : std::nullopt;
+    m_model.JumpGate = {
+        cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
+    if (cooldown) {
+        m_cooledDown = Clock::Current().After(std::max(*cooldown, m_nextCheck) - now, [this] {
+            m_nextCheck = ServerDateTime::UtcNow() + kBetweenChecks;
+            RefreshJumpGateStatus();
+        });
+    }
+}
+
+std::optional<Localizable> JumpGateController::PrepareJump() {
+    if (m_model.JumpGate->Targets.empty()) {
+        // The gate may have been built just now.
+        RefreshJumpGateStatus();
+        return Localizable("LOCA_STATION_JUMPGATES_NOT_READY");
+    }
+    if (m_technologies.ShipsMovableOnPlanet().empty()) {
+        return Localizable("SendFleet.NoShipsError");
+    }
+    m_navigation.GoTo(PanelEnum::Game_JumpGate);
+    return std::nullopt;
+}
+
+Observable<JumpGateResponse> JumpGateController::Jump(
+    std::int64_t targetSpaceObjectId, const std::vector<Ship>& ships) {
+    const JsonObject jump{{"targetSpaceObjectId", targetSpaceObjectId}, {"technologies", ships}};
+    return Request<JumpGateResponse>(
+        [this, jump](std::stop_token ct) { return m_api.PostJumpGateAsync(kJumpGate, jump, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return RefreshJumpGateStatus(); }))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<JumpGateError>(409)
+        .WithConversionError("E_CONVERSION")
+        .Execute();
+}
+
+}  // namespace zorna

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "api/records/TechnologyAmounts.h"
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+class INavigation;
+class JumpGateModel;
+class PlanetModel;
+class SignalBus;
+class TechnologyModel;
+class ZornaApiService;
+struct JumpGateResponse;
+struct JumpGateTargets;
+
+/// Keeps the jump gate of the current moon fresh and sends ships through it.
+class JumpGateController final : public Controller {
+public:
+    JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
+        const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model, INavigation& navigation);
+
+    /// Only the answer to the last call counts.
+    Observable<SuccessOrError<>> RefreshJumpGateStatus();
+    /// Opens the gate's screen, or says why it stays closed.
+    std::optional<Localizable> PrepareJump();
+    /// The gate is fresh before the result comes.
+    Observable<JumpGateResponse> Jump(std::int64_t targetSpaceObjectId, const std::vector<Ship>& ships);
+
+private:
+    void Keep(JumpGateTargets targets);
+
+    ZornaApiService& m_api;
+    const TechnologyModel& m_technologies;
+    const PlanetModel& m_planet;
+    JumpGateModel& m_model;
+    INavigation& m_navigation;
+    AnswersInOrder m_answers;
+    Subscription m_cooledDown;
+    TimePoint m_nextCheck;
+};
+
+}  // namespace zorna

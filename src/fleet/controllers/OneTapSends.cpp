@@ -1,0 +1,146 @@
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "core/collections/Sequences.h"
+#include "core/enums/IGameFacts.h"
+#include "core/enums/PanelEnum.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "forthcoming/Galaxy.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnologyExtensions.h"
+#include "player/models/PlayerModel.h"
+#include "shell/dialogs/INavigation.h"
+
+namespace zorna {
+namespace {
+
+template <class R>
+Observable<R> Refused(std::string text, TextParameters parameters = {}) {
+    const Subject<R> subject;
+    OnNextOnce<R>(subject, General::Error(std::move(text), std::move(parameters)));
+    return subject;
+}
+
+SendFleetPostADT Order(SendFleetMode mode, const Coordinate& target, MissionTypes mission) {
+    return {.Mode = mode,
+        .Target = {.Coordinates = target},
+        .MissionId = static_cast<std::int64_t>(mission),
+        .Options = FleetSendOptions()};
+}
+
+SendFleetPostADT Order(
+    const Coordinate& target, SpaceObjectType type, MissionTypes mission, ShipTypes ship, std::int64_t amount) {
+    SendFleetPostADT order = Order(SendFleetMode::Normal, target, mission);
+    order.Target.SpaceObjectType = type;
+    order.Ships = {{static_cast<std::int64_t>(ship), amount}};
+    return order;
+}
+
+}  // namespace
+
+template <class R>
+RequestBuilder<R> FleetController::Post(const SendFleetPostADT& order) {
+    return Request<R>(
+        [this, body = RequestBody(order)](std::stop_token ct) { return m_api.PostSendFleetAsync(body, ct); });
+}
+
+template <class R>
+Observable<R> FleetController::SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request) {
+    return m_sending.Send<R>({ToJson(order).value_or(""), order.Target.Coordinates}, std::move(sent),
+        [request]() mutable { return request.Execute(); });
+}
+
+Observable<SendFleetReport> FleetController::IpmNukePlanet(
+    const Coordinate& target, SpaceObjectType type, DefenseTypes primaryTarget, std::int64_t missileAmount) {
+    SendFleetPostADT order{
+        .Mode = SendFleetMode::MissileAttack, .Target = {target, type}, .MissileAmount = missileAmount};
+    const auto defense = FirstOrDefault(m_technologies.StaticTechnologies().Value(),
+        [primaryTarget](const auto& technology) { return technology->DefenseType() == primaryTarget; });
+    if (defense && primaryTarget != DefenseTypes::Unknown) {
+        order.PrimaryMissileTargetId = defense->Id;
+    }
+    return SendOnce<SendFleetReport>(order, SendFleetResult(),
+        Post<SendFleetReport>(order)
+            .WithResponse<SendFleetResult>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
+            .WithResponse<SendFleet::GamePlayError>(409));
+}
+
+Observable<SuccessOrError<>> FleetController::SpySystem(const Coordinate& system) {
+    const SendFleetPostADT order{.Mode = SendFleetMode::SpySystem, .Target = {.Coordinates = system}};
+    return SendOnce<SuccessOrError<>>(order, Success(),
+        Post<SuccessOrError<>>(order).WithResponse<Success>(
+            201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); })));
+}
+
+Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageMission(
+    const Coordinate& target, SpaceObjectType type) {
+    using Report = DefaultEspionageMissionReport;
+    const auto isProbe = [](const PlanetTechnologyPtr& ship) { return ShipType(*ship) == ShipTypes::EspionageProbe; };
+    const auto& player = m_player.Player().Value();
+    if (!player || !std::ranges::any_of(m_technologies.ShipsOnPlanet(), isProbe)) {
+        return Refused<Report>("General.Error.EspionageProbeMissing");
+    }
+    const SendFleetPostADT order = Order(
+        target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, player->Settings.DefaultEspionageProbeAmount);
+    return SendOnce<Report>(order, Success(),
+        Post<Report>(order)
+            .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
+            .WithResponse<SendFleet::GamePlayError>(409));
+}
+
+Observable<RecycleDebrisResponse> FleetController::RecycleDebris(
+    const Coordinate& debris, std::int64_t numberOfShipsRequired, ShipTypes shipType) {
+    const PlanetTechnologyPtr ships = FirstOrDefault(m_technologies.ShipsOnPlanet(),
+        [shipType](const PlanetTechnologyPtr& ship) { return ShipType(*ship) == shipType; });
+    if (!ships) {
+        m_sendFleet.Reset();
+    }
+    const std::int64_t amount = ships ? std::min(ships->Amount, numberOfShipsRequired) : 0;
+    if (amount <= 0) {
+        return Refused<RecycleDebrisResponse>("Generic.NoTechOnCurrentPlanet", {GetStaticTechnologyName(shipType)});
+    }
+    const SendFleetPostADT order = Order(debris, SpaceObjectType::Debris, MissionTypes::Recycle, shipType, amount);
+    using Report = DefaultEspionageMissionReport;
+    return SendOnce<Report>(order, Success(),
+        Post<Report>(order)
+            .WithResponse<Success>(
+                kAnySuccess, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); }))
+            .WithResponse<SendFleet::GamePlayError>(409)
+            .WithConversionError("E_POST_FLEET_CONVERSION_ERROR"))
+        .Map([amount](const Report& report) {
+            return report.Resolve([amount](const Success&) { return RecycleDebrisResponse(amount); },
+                [](const auto& error) { return RecycleDebrisResponse(error); });
+        });
+}
+
+Observable<SendFleetReport> FleetController::DiscoverSystem(const Coordinate& system) {
+    const SendFleetPostADT order = Order(SendFleetMode::DiscoverSystem, system, MissionTypes::LifeformDiscovery);
+    return SendOnce<SendFleetReport>(order, SendFleetResult(),
+        Post<SendFleetReport>(order)
+            .WithResponse<SendFleetResult>(201, Then([this] { return UpdateFleetOperations(); }))
+            .WithResponse<SendFleet::GamePlayError>(409));
+}
+
+Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const Coordinate& target) {
+    const SendFleetPostADT order = Order(SendFleetMode::Discover, target, MissionTypes::LifeformDiscovery);
+    return SendOnce<SendFleetReport>(order, SendFleetResult(),
+        Post<SendFleetReport>(order)
+            .WithResponse<SendFleetResult>(201, Then([this, target] {
+                return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), m_galaxy.UpdateGalaxyView(target));
+            }))
+            .WithResponse<SendFleet::GamePlayError>(409));
+}
+
+void FleetController::Attack(
+    const Coordinate& target, SpaceObjectType type, INavigation& navigation, PanelEnum backTargetPanel) {
+    m_sendFleet.Reset();
+    m_sendFleet.MissionType = MissionTypes::Attacking;
+    m_sendFleet.ToLocation = target;
+    m_sendFleet.ToLocationType = type;
+    navigation.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, backTargetPanel);
+}
+
+}  // namespace zorna

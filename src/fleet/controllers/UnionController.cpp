@@ -1,0 +1,46 @@
+#include "fleet/controllers/UnionController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "fleet/controllers/UnionResponses.h"
+#include "fleet/models/UnionModel.h"
+#include "planet/controllers/PlanetController.h"
+
+namespace zorna {
+
+Observable<UnionFleetsResponse> UnionController::UpdateUnions() { return m_planets.UpdateUnions(); }
+
+Observable<OwnedUnionResponse> UnionController::GetUnion(std::int64_t unionId) {
+    return Request<OwnedUnionResponse>([this, unionId](std::stop_token ct) { return m_api.GetUnionFleet(unionId, ct); })
+        .WithResponse<OwnedUnion>(200)
+        .WithResponse<InvalidError>(401)
+        .WithResponse<Unions::ForbiddenError>(403)
+        .WithResponse<Unions::ResourceNotFoundError>(404)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+Observable<StartUnionResponse> UnionController::CreateUnion(
+    std::int64_t fleetId, const std::string& name, const std::vector<std::int64_t>& playerIds) {
+    return Save(
+        201, [=, this](std::stop_token ct) { return m_api.PostCreateUnion(fleetId, name, playerIds, ct); },
+        Then([this] { return m_planets.UpdateFleetOperations(); }));
+}
+
+Observable<StartUnionResponse> UnionController::ModifyUnion(
+    std::int64_t unionId, const std::string& name, const std::vector<std::int64_t>& playerIds) {
+    return Save(204, [=, this](std::stop_token ct) { return m_api.PatchModifyUnion(unionId, name, playerIds, ct); });
+}
+
+Observable<StartUnionResponse> UnionController::Save(
+    std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next) {
+    return Request<StartUnionResponse>(std::move(call))
+        .WithResponse<Success>(success, std::move(next))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<Unions::ForbiddenError>(403)
+        .WithResponse<Unions::ResourceNotFoundError>(404)
+        .WithResponse<Unions::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+
+namespace zorna {
+
+class PlanetController;
+class ZornaApiService;
+struct OwnedUnionResponse;
+struct StartUnionResponse;
+struct UnionFleetsResponse;
+
+/// Founds and changes unions: fleets of several players that attack together.
+class UnionController final : public Controller {
+public:
+    UnionController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets)
+        : Controller(tokens)
+        , m_api(api)
+        , m_planets(planets) {}
+
+    /// The invitations come into `UnionModel`.
+    Observable<UnionFleetsResponse> UpdateUnions();
+    /// One that the player has founded.
+    Observable<OwnedUnionResponse> GetUnion(std::int64_t unionId);
+    /// The fleets are fresh before the result comes.
+    Observable<StartUnionResponse> CreateUnion(
+        std::int64_t fleetId, const std::string& name, const std::vector<std::int64_t>& playerIds);
+    /// All members are named again.
+    Observable<StartUnionResponse> ModifyUnion(
+        std::int64_t unionId, const std::string& name, const std::vector<std::int64_t>& playerIds);
+
+private:
+    Observable<StartUnionResponse> Save(
+        std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
+
+    ZornaApiService& m_api;
+    PlanetController& m_planets;
+};
+
+}  // namespace zorna

@@ -1,0 +1,51 @@
+#include "fleet/controllers/WreckFieldController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "core/enums/BuildingTypes.h"
+#include "fleet/controllers/WreckFieldResponse.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/BuildListAnswers.h"
+#include "player/controllers/PlayerController.h"
+
+namespace zorna {
+
+Observable<WreckFieldResponse> WreckFieldController::Repair() {
+    return Send([this](std::stop_token ct) { return m_api.RepairWreckField(ct); })
+        .WithResponse<Success>(201, Refresh())
+        .Execute();
+}
+
+Observable<WreckFieldResponse> WreckFieldController::Delete() {
+    return Send([this](std::stop_token ct) { return m_api.DeleteWreckField(ct); })
+        .WithResponse<Success>(204, Refresh())
+        .Execute();
+}
+
+Observable<WreckFieldResponse> WreckFieldController::Claim() {
+    constexpr auto kRepairDock = static_cast<std::int64_t>(BuildingTypes::RepairDock);
+    RequestOptions<BuildListSuccessResponse, Success> claimed;
+    claimed.Map = [this, spaceObjectId = m_planet.TargetSpaceObjectId()](BuildListSuccessResponse answer) {
+        m_planets.Keep(std::move(answer.CurrentSpaceObject.Technologies), spaceObjectId);
+        return Success();
+    };
+    claimed.Continuation = Refresh();
+    return Send([this](std::stop_token ct) { return m_api.ClaimWreckFieldMinimal(kRepairDock, ct); })
+        .WithResponse(200, std::move(claimed))
+        .Execute();
+}
+
+RequestContinuation WreckFieldController::Refresh() {
+    return Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer()); });
+}
+
+RequestBuilder<WreckFieldResponse> WreckFieldController::Send(std::function<ApiTask(std::stop_token)> call) {
+    return Request<WreckFieldResponse>(std::move(call))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<WreckFieldRequest::ResourceNotFoundError>(404)
+        .WithResponse<WreckFieldRequest::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423);
+}
+
+}  // namespace zorna

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+
+namespace zorna {
+
+class PlanetController;
+class PlanetModel;
+class PlayerController;
+class ZornaApiService;
+struct WreckFieldResponse;
+
+/// What the player does with the wreck field of the current planet or moon. Planet and player are fresh before the
+/// result comes.
+class WreckFieldController final : public Controller {
+public:
+    WreckFieldController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerController& players,
+        PlanetController& planets, const PlanetModel& planet)
+        : Controller(tokens)
+        , m_api(api)
+        , m_players(players)
+        , m_planets(planets)
+        , m_planet(planet) {}
+
+    Observable<WreckFieldResponse> Repair();
+    /// Gives the wrecks up, for good.
+    Observable<WreckFieldResponse> Delete();
+    /// Puts the repaired ships back into service.
+    Observable<WreckFieldResponse> Claim();
+
+private:
+    RequestBuilder<WreckFieldResponse> Send(std::function<ApiTask(std::stop_token)> call);
+    RequestContinuation Refresh();
+
+    ZornaApiService& m_api;
+    PlayerController& m_players;
+    PlanetController& m_planets;
+    const PlanetModel& m_planet;
+};
+
+}  // namespace zorna

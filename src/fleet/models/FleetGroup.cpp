@@ -1,0 +1,86 @@
+#include "fleet/models/FleetGroup.h"
+
+#include <algorithm>
+
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+
+using OperationType = FleetOperation::OperationType;
+
+FleetGroup::Targets FleetGroup::CurrentTarget() const {
+    switch (Current().Operation) {
+        case OperationType::Unknown:
+            return Targets::None;
+        case OperationType::Return:
+            return Targets::StartPlanet;
+        default:
+            return Targets::TargetPlanet;
+    }
+}
+
+const FleetOperation::Origin& FleetGroup::Origin(Targets end) const {
+    return end == Targets::StartPlanet ? Current().Start : Current().Target;
+}
+
+float FleetGroup::Progress() const {
+    const FleetOperation& leg = Current();
+    if (leg.Operation == OperationType::Hold || leg.Operation == OperationType::Search) {
+        return 1;
+    }
+    const auto total = leg.OperationCompletionTime - leg.OperationStartTime;
+    if (leg.OperationStartTime == TimePoint() || total <= Milliseconds::zero()) {
+        return 0.5F;
+    }
+    const auto elapsed = ServerDateTime::UtcNow() - leg.OperationStartTime;
+    return std::clamp(static_cast<float>(elapsed.count()) / static_cast<float>(total.count()), 0.0F, 1.0F);
+}
+
+const FleetOperation* FleetGroup::Leg(Targets leg) const {
+    if (Legs.size() == 1 && leg != CurrentTarget()) {
+        return nullptr;
+    }
+    return leg == Targets::StartPlanet ? &Legs.front() : &Legs.back();
+}
+
+std::optional<TimePoint> FleetGroup::ArrivalTime(Targets leg) const {
+    const FleetOperation* found = Leg(leg);
+    return found != nullptr ? std::optional(found->OperationCompletionTime) : std::nullopt;
+}
+
+Milliseconds FleetGroup::ElapsedTravelToTime(Targets leg) const {
+    const FleetOperation* found = Leg(leg);
+    return found != nullptr ? Clock::Current().UtcNow() - found->OperationStartTime : Milliseconds::zero();
+}
+
+std::string ToneOf(const FleetOperation& fleet) {
+    if (fleet.OwnFleet) {
+        return "chosen";
+    }
+    switch (fleet.MissionType) {
+        case FleetOperationType::Friendly:
+            return "good";
+        case FleetOperationType::Neutral:
+            return "warning";
+        default:
+            return "hostile";
+    }
+}
+
+FleetGroups Grouped(const FleetOperations& operations) {
+    FleetGroups groups;
+    for (const FleetOperation& leg : operations) {
+        if (leg.TimeUntilArrival() <= Milliseconds::zero()) {
+            continue;
+        }
+        const auto group = std::ranges::find(groups, leg.FleetId, &FleetGroup::FleetId);
+        if (group != groups.end()) {
+            group->Legs.push_back(leg);
+        } else {
+            groups.push_back({{leg}});
+        }
+    }
+    return groups;
+}
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "fleet/records/FleetOperation.h"
+
+namespace zorna {
+
+/// One fleet with the legs that are still ahead of it, the current one first. There is always one.
+struct FleetGroup {
+    /// An end of the journey. It also stands for a leg: the start for the current one, the target for the last one.
+    enum class Targets { None, StartPlanet, TargetPlanet };
+
+    std::vector<FleetOperation> Legs;
+
+    const FleetOperation& Current() const { return Legs.front(); }
+    std::int64_t FleetId() const { return Current().FleetId; }
+    /// Where the fleet is heading now.
+    Targets CurrentTarget() const;
+    const FleetOperation::Origin& Origin(Targets end) const;
+    /// How far the current leg has come, from 0 to 1.
+    float Progress() const;
+    /// When the leg ends. A fleet on its last leg has no other.
+    std::optional<TimePoint> ArrivalTime(Targets leg) const;
+    /// How long the fleet has been on the leg by the device's clock.
+    Milliseconds ElapsedTravelToTime(Targets leg) const;
+
+    bool operator==(const FleetGroup&) const = default;
+
+private:
+    const FleetOperation* Leg(Targets leg) const;
+};
+
+using FleetGroups = std::vector<FleetGroup>;
+
+/// The theme's colour that says whose side a fleet is on.
+std::string ToneOf(const FleetOperation& fleet);
+
+/// The fleets in the order in which the server lists their current legs, without the legs that have ended.
+FleetGroups Grouped(const FleetOperations& operations);
+
+}  // namespace zorna

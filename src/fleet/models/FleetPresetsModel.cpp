@@ -1,0 +1,57 @@
+#include "fleet/models/FleetPresetsModel.h"
+
+#include <algorithm>
+#include <iterator>
+
+namespace zorna {
+
+FleetTemplates FleetPresetsModel::TemplatesOf(zorna::FleetPresetType type) const {
+    zorna::FleetTemplates found;
+    std::ranges::copy_if(m_templates.Value(), std::back_inserter(found),
+        [type](const FleetTemplate& each) { return each.Type == type; });
+    return found;
+}
+
+void FleetPresetsModel::Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type) {
+    m_templates.Change([&](zorna::FleetTemplates& all) {
+        const bool hasRemoved = std::erase_if(all, [type](const FleetTemplate& each) { return each.Type == type; }) > 0;
+        for (FleetTemplate& added : templates.value_or(zorna::FleetTemplates())) {
+            added.Type = type;
+            all.push_back(std::move(added));
+        }
+        return hasRemoved || templates.has_value();
+    });
+    if (!templates) {
+        SelectedFleetPreset = std::nullopt;
+    }
+}
+
+void FleetPresetsModel::Add(FleetTemplate added) {
+    m_templates.Change([&](zorna::FleetTemplates& all) {
+        all.push_back(std::move(added));
+        return true;
+    });
+}
+
+void FleetPresetsModel::Replace(const FleetTemplate& changed) {
+    m_templates.Change([&](zorna::FleetTemplates& all) {
+        const auto old = std::ranges::find(all, changed.Id, &FleetTemplate::Id);
+        if (old != all.end()) {
+            *old = changed;
+        }
+        return false;
+    });
+}
+
+void FleetPresetsModel::Remove(const FleetTemplate& removed) {
+    m_templates.Change([&](zorna::FleetTemplates& all) {
+        const auto found = std::ranges::find(all, removed);
+        const bool isFound = found != all.end();
+        if (isFound) {
+            all.erase(found);
+        }
+        return isFound;
+    });
+}
+
+}  // namespace zorna

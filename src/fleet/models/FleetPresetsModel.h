@@ -1,0 +1,33 @@
+#pragma once
+
+#include "core/streams/ReactiveProperty.h"
+#include "fleet/records/FleetTemplate.h"
+
+namespace zorna {
+
+using FleetTemplates = std::vector<FleetTemplate>;
+
+/// The player's presets of both types, the one that was chosen last, and what the screens of presets are about.
+class FleetPresetsModel final {
+public:
+    const ReactiveProperty<zorna::FleetTemplates>& FleetTemplates() const { return m_templates; }
+    zorna::FleetTemplates TemplatesOf(zorna::FleetPresetType type) const;
+    zorna::FleetTemplates ExpeditionFleetTemplates() const { return TemplatesOf(zorna::FleetPresetType::Expedition); }
+
+    ReactiveProperty<std::optional<FleetTemplate>> SelectedFleetPreset;
+    zorna::FleetPresetType FleetPresetType = zorna::FleetPresetType::Unknown;
+    zorna::FleetPresetMode FleetPresetMode = zorna::FleetPresetMode::Unknown;
+
+    /// Puts the presets of one type in the place of those before. Without a list nothing is chosen any more, either.
+    void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);
+    void Add(FleetTemplate added);
+    /// Overwrites the one with the same id and tells nobody. Without such a one nothing is kept.
+    void Replace(const FleetTemplate& changed);
+    /// The first one that is equal.
+    void Remove(const FleetTemplate& removed);
+
+private:
+    ReactiveProperty<zorna::FleetTemplates> m_templates;
+};
+
+}  // namespace zorna

@@ -1,0 +1,65 @@
+#pragma once
+
+#include <memory>
+
+#include "api/requests/RequestBody.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/values/Coordinate.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/ChosenShips.h"
+
+namespace zorna {
+
+class JsonObject;
+
+/// A fleet that is about to be sent: what the player has chosen, and what the server has said of it. Once an answer of
+/// the server is in `CheckTargetResponse`, all that follows from it is settled.
+class ISendFleetViewModel : public IJsonConvertible {
+public:
+    using SpeedResponse = FleetCheckResult::SpeedResponse;
+    using SpeedResponses = FleetCheckResult::SpeedResponses;
+    using Briefing = std::optional<FleetCheckResult::BriefingResponse>;
+
+    // What is chosen
+    ReactiveProperty<std::optional<Coordinate>> ToLocation;
+    ReactiveProperty<SpaceObjectType> ToLocationType{SpaceObjectType::Planet};
+    ReactiveProperty<MissionTypes> MissionType{MissionTypes::None};
+    ChosenShips ShipsOnMission;
+    ReactiveProperty<std::optional<SpeedResponse>> Speed;
+    ReactiveProperty<std::chrono::hours> HoldingTime;
+    /// The fleets that this one joins.
+    ReactiveProperty<std::optional<std::int64_t>> UnionId;
+    /// The speed to begin with, in percent.
+    std::int64_t PreferredFleetSpeed = 0;
+
+    // What the server says
+    ReactiveProperty<std::shared_ptr<const zorna::CheckTargetResponse>> CheckTargetResponse;
+    /// Of the chosen mission.
+    const ReactiveProperty<SpeedResponses>& AvailableSpeeds() const { return m_availableSpeeds; }
+    const ReactiveProperty<Briefing>& BriefingResponse() const { return m_briefing; }
+    /// Nothing unless the last check has succeeded.
+    const FleetCheckResult* CheckResult() const;
+
+    /// Begins anew, with nothing chosen.
+    virtual void Reset() = 0;
+
+    /// A check of this fleet that begins now: alive until another one begins, the fleet is reset or gone. Answers of
+    /// checks that are over change nothing.
+    std::weak_ptr<const void> BeginCheck();
+
+protected:
+    ISendFleetViewModel() = default;
+
+    void ForgetCheck();
+    void UpdateSpeeds();
+    void UpdateBriefing();
+    /// What the command to send names for every fleet; nothing without a target or a speed.
+    std::optional<JsonObject> Body(std::optional<bool> returnOnRetreat) const;
+
+private:
+    ReactiveProperty<SpeedResponses> m_availableSpeeds;
+    ReactiveProperty<Briefing> m_briefing;
+    std::shared_ptr<const void> m_check;
+};
+
+}  // namespace zorna

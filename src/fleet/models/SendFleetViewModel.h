@@ -1,0 +1,79 @@
+#pragma once
+
+#include <array>
+
+#include "core/streams/FilteredReactiveProperty.h"
+#include "fleet/models/ISendFleetViewModel.h"
+
+namespace zorna {
+
+class PlayerModel;
+class ResourcesModel;
+class StaticSettingsModel;
+
+/// The fleet that the player puts together on the screens for it, with all that it may carry and bring home. Whoever
+/// leads there says first what is known of it: target, mission, fleets to join.
+class SendFleetViewModel final : public ISendFleetViewModel {
+public:
+    using Missions = std::vector<MissionTypes>;
+    using Amount = FilteredReactiveProperty<std::int64_t>;
+
+    SendFleetViewModel(const ResourcesModel& resources, const PlayerModel& player, const StaticSettingsModel& settings);
+
+    /// The target of a jump, by its id; 0 for none.
+    ReactiveProperty<std::int64_t> ToPlanetId;
+    ReactiveProperty<bool> ReturnOnRetreat;
+    bool SelectAllShipsByDefault = false;
+
+    /// Tells each time the target changes, whether or not it becomes another answer.
+    const ReactiveProperty<bool>& IsValidTarget() const { return m_isValidTarget; }
+    /// In the server's order.
+    const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
+
+    /// What the fleet carries of metal, crystal, deuterium or food; nothing for any other resource. It never holds more
+    /// than there is and fits in.
+    Amount* Cargo(ResourceType type);
+    const ReactiveProperty<std::int64_t>& TotalCargoLoaded() const { return m_totalCargoLoaded; }
+    bool IsCargoFull() const;
+    /// The planet has more than the fleet can carry.
+    bool IsTransportableResourceAmountHigherThanCargoCapacity() const;
+    void ResetCargo();
+
+    /// The ranks, from 1, in which resources are loaded after a fight. Other resources have none.
+    ReactiveProperty<std::int32_t>& Priority(ResourceType type);
+    /// Those that the server has.
+    std::vector<ResourceType> Priorities() const;
+    const ReactiveProperty<bool>& IsLootPrioritySelectable() const { return m_isLootPrioritySelectable; }
+
+    void Reset() override;
+    std::optional<std::string> ToJson() const override;
+
+private:
+    static constexpr std::array kTransported{
+        ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food};
+
+    void FollowChecks();
+    void FollowCargo();
+    void UpdateMissions();
+    void ChooseSpeed();
+    void UpdateFuel();
+    void UpdateValidity();
+    std::int64_t Load(ResourceType type, std::int64_t amount) const;
+    std::int64_t TotalCargo() const;
+    void ResetLootPriority();
+
+    const ResourcesModel& m_resources;
+    const PlayerModel& m_player;
+    const StaticSettingsModel& m_settings;
+    ReactiveProperty<bool> m_isValidTarget;
+    ReactiveProperty<Missions> m_availableMissions;
+    std::int64_t m_fuelConsumption = 0;
+    /// In the order of `kTransported`, as the ranks below.
+    std::array<Amount, kTransported.size()> m_cargo;
+    ReactiveProperty<std::int64_t> m_totalCargoLoaded;
+    std::array<ReactiveProperty<std::int32_t>, kTransported.size()> m_priorities;
+    ReactiveProperty<bool> m_isLootPrioritySelectable;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

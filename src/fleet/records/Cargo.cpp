@@ -1,0 +1,17 @@
+#include "fleet/records/Cargo.h"
+
+#include "api/staticdata/IdConverters.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<Cargo>() {
+    static const RecordTable table = TableFor<Cargo>({
+        {"resource", &Cargo::Detail, ResourceTypeToResourceConverter()},
+        {"amount", &Cargo::Amount, SkipNull()},
+    });
+    return table;
+}
+
+}  // namespace zorna

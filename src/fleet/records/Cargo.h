@@ -1,0 +1,18 @@
+#pragma once
+
+#include <memory>
+
+#include "api/staticdata/records/Catalogue.h"
+
+namespace zorna {
+
+/// What a fleet carries of one resource.
+struct Cargo {
+    std::shared_ptr<const Static::ResourceDetail> Detail;
+    std::int64_t Amount = 0;
+    bool operator==(const Cargo&) const = default;
+};
+template <>
+const RecordTable& Wire<Cargo>();
+
+}  // namespace zorna

@@ -1,0 +1,99 @@
+#include "fleet/records/CheckTargetErrors.h"
+
+#include <algorithm>
+#include <iterator>
+
+#include "core/collections/Texts.h"
+#include "core/enums/EnumTable.h"
+#include "core/enums/IGameFacts.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<CheckTargetErrorType>() {
+    using enum CheckTargetErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {ShipTypesRequired, "ShipTypesRequired",
+                {.wire = "SHIP_TYPES_REQUIRED", .locaKey = "FleetDestination.GamePlayError.ShipTypesRequired"}},
+            {TargetPlayerVacationMode, "TargetPlayerVacationMode",
+                {.wire = "TARGET_PLAYER_VACATION_MODE",
+                    .locaKey = "FleetDestination.GamePlayError.TargetPlayerVacationMode"}},
+            {ExpeditionInsufficientAstrophysics, "ExpeditionInsufficientAstrophysics",
+                {.wire = "EXPEDITION_INSUFFICIENT_ASTROPHYSICS",
+                    .locaKey = "FleetDestination.GamePlayError.ExpeditionInsufficientAstrophysics"}},
+            {PlanetMoveAlreadyReserved, "PlanetMoveAlreadyReserved",
+                {.wire = "PLANET_MOVE_ALREADY_RESERVED",
+                    .locaKey = "FleetDestination.GamePlayError.PlanetMoveAlreadyReserved"}},
+            {DmInDebrisFieldEventNotRunning, "DmInDebrisFieldEventNotRunning",
+                {.wire = "DM_IN_DEBRIS_FIELD_EVENT_NOT_RUNNING",
+                    .locaKey = "FleetDestination.GamePlayError.DmInDebrisFieldEventNotRunning"}},
+            {BirthdayPlanetEventNotRunning, "BirthdayPlanetEventNotRunning",
+                {.wire = "BIRTHDAY_PLANET_EVENT_NOT_RUNNING",
+                    .locaKey = "FleetDestination.GamePlayError.BirthdayPlanetEventNotRunning"}},
+            {SameSourceAndTarget, "SameSourceAndTarget",
+                {.wire = "SAME_SOURCE_AND_TARGET", .locaKey = "SendFleet.GamePlayError.SameSourceAndTarget"}},
+            {TargetCoordinatesSameAsSource, "TargetCoordinatesSameAsSource",
+                {.wire = "TARGET_COORDINATES_SAME_AS_SOURCE",
+                    .locaKey = "SendFleet.GamePlayError.SameSourceAndTarget"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<CheckTarget::ResourceNotFoundError::ResourceTypes>() {
+    using enum CheckTarget::ResourceNotFoundError::ResourceTypes;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {Galaxy, "Galaxy", {.locaKey = "FleetDestination.ResourceNotFoundError.ResourceTypesGalaxy"}},
+            {System, "System", {.locaKey = "FleetDestination.ResourceNotFoundError.ResourceTypesSystem"}},
+            {Position, "Position", {.locaKey = "FleetDestination.ResourceNotFoundError.ResourceTypesPosition"}},
+            {SpaceObject, "SpaceObject",
+                {.locaKey = "FleetDestination.ResourceNotFoundError.ResourceTypesSpaceObject"}},
+        });
+    return table;
+}
+
+std::vector<ShipTypes> CheckTarget::GamePlayError::RequiredShips() const {
+    std::vector<ShipTypes> ships;
+    std::ranges::transform(RequiredShipTypes, std::back_inserter(ships),
+        [](const RequiredShip& ship) { return static_cast<ShipTypes>(ship.TechnologyId); });
+    return ships;
+}
+
+Localizable CheckTarget::GamePlayError::LocalizedError() const {
+    std::vector<std::string> names;
+    std::ranges::transform(RequiredShips(), std::back_inserter(names), &GetStaticTechnologyName<ShipTypes>);
+    return {GetLocaKey(Error()), {StringJoin(names, "\n")}};
+}
+
+Localizable CheckTarget::ResourceNotFoundError::LocalizedError() const { return {GetLocaKey(ResourceType)}; }
+
+template <>
+const RecordTable& Wire<CheckTarget::GamePlayError::RequiredShip>() {
+    using T = CheckTarget::GamePlayError::RequiredShip;
+    static const RecordTable table = TableFor<T>({{"technologyId", &T::TechnologyId, SkipNull()}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<CheckTarget::GamePlayError>() {
+    using T = CheckTarget::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"requiredShipTypes", &T::RequiredShipTypes}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<CheckTarget::ResourceNotFoundError>() {
+    using T = CheckTarget::ResourceNotFoundError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::ResourceType}});
+    return table;
+}
+
+}  // namespace zorna

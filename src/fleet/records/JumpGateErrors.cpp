@@ -1,0 +1,43 @@
+#include "fleet/records/JumpGateErrors.h"
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<JumpGateErrorType>() {
+    using enum JumpGateErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {SameSourceAndTarget, "SameSourceAndTarget",
+                {.wire = "SAME_SOURCE_AND_TARGET", .locaKey = "LOCA_JUMPGATE_SAME_SOURCE_AND_TARGET"}},
+            {TechnologyRequired, "TechnologyRequired",
+                {.wire = "TECHNOLOGY_REQUIRED", .locaKey = "Galaxy.GameplayError.TechnologyRequired"}},
+            {FleetOccupied, "FleetOccupied",
+                {.wire = "FLEET_OCCUPIED", .locaKey = "SendFleet.GamePlayError.FleetOccupied"}},
+            {SourceCooldown, "SourceCooldown",
+                {.wire = "JUMPGATE_SOURCE_SPACE_OBJECT_COOLDOWN",
+                    .locaKey = "LOCA_JUMPGATE_SOURCE_SPACE_OBJECT_COOLDOWN"}},
+            {OwnSpaceObject, "OwnSpaceObject",
+                {.wire = "JUMPGATE_ONLY_ON_OWN_SPACE_OBJECT", .locaKey = "LOCA_JUMPGATE_ONLY_ON_OWN_SPACE_OBJECT"}},
+            {NotAllowedOnType, "NotAllowedOnType",
+                {.wire = "ACTION_NOT_ALLOWED_ON_TARGET_SPACE_OBJECT_TYPE",
+                    .locaKey = "SendFleet.GamePlayError.MissionRestrictedTargetTypes"}},
+            {MissingTechnologies, "MissingTechnologies",
+                {.wire = "TECHNOLOGY_REQUIRED_TARGET_SPACE_OBJECT", .locaKey = "LOCA_JUMPGATE_TECHNOLOGY_REQUIRED"}},
+            {TargetCooldown, "TargetCooldown",
+                {.wire = "JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN",
+                    .locaKey = "LOCA_JUMPGATE_TARGET_SPACE_OBJECT_COOLDOWN"}},
+            {NotEnoughShips, "NotEnoughShips",
+                {.wire = "NOT_ENOUGH_SHIPS", .locaKey = "SendFleet.GamePlayError.NotEnoughShips"}},
+            {NoShipSelected, "NoShipSelected",
+                {.wire = "NO_SHIP_SELECTED", .locaKey = "SendFleet.GamePlayError.NoShipSelected"}},
+        });
+    return table;
+}
+
+}  // namespace zorna

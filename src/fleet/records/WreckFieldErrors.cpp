@@ -1,0 +1,39 @@
+#include "fleet/records/WreckFieldErrors.h"
+
+#include "core/enums/EnumTable.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<WreckFieldRequest::GamePlayErrorType>() {
+    using enum WreckFieldRequest::GamePlayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {InvalidAPISecurityToken, "InvalidAPISecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN"}},
+            {TechnologyRequired, "TechnologyRequired",
+                {.wire = "TECHNOLOGY_REQUIRED", .locaKey = "Wreckfield.Request.GamePlayError.TechnologyRequired"}},
+            {TechnologyIsBusy, "TechnologyIsBusy",
+                {.wire = "TECHNOLOGY_IS_BUSY", .locaKey = "Wreckfield.Request.GamePlayError.TechnologyIsBusy"}},
+            {FleetOccupied, "FleetOccupied",
+                {.wire = "FLEET_OCCUPIED", .locaKey = "Wreckfield.Request.GamePlayError.FleetOccupied"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<WreckFieldRequest::ResourceNotFoundErrorType>() {
+    using enum WreckFieldRequest::ResourceNotFoundErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {ResourceNotFound, "ResourceNotFound",
+                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Wreckfield.Request.ResourceNotFoundError"}},
+        });
+    return table;
+}
+
+}  // namespace zorna

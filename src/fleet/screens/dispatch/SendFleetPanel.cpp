@@ -1,0 +1,60 @@
+#include "fleet/screens/dispatch/SendFleetPanel.h"
+
+#include "account/models/SettingsModel.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "fleet/screens/dispatch/ships/FleetSelection.h"
+#include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
+#include "planet/controllers/ResourceController.h"
+#include "planet/controllers/ResourcesResponse.h"
+#include "planet/models/PlanetModel.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<SendFleetPanel> kInjects;
+}
+
+void SendFleetPanel::InjectDependencies(
+    SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources, const PlanetModel& planet) {
+    m_settings = &settings;
+    m_fleet = &fleet;
+    m_resources = &resources;
+    m_planet = &planet;
+}
+
+void SendFleetPanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.TitleTextField()->Localize("Fleets.Send");
+    if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
+        header.DetailTextField()->SetText(EscapeMarkup(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
+    }
+}
+
+void SendFleetPanel::ShowSelection(bool isShown) {
+    m_selection->setVisible(isShown);
+    m_briefing->setVisible(!isShown);
+}
+
+void SendFleetPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_resources->UpdateResources();
+    m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);
+    m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
+    m_selection->CanProceed().Subscribe([this](Unit) { ShowSelection(false); }).WhileEnabled(this);
+    m_briefing->OnBackClicked().Subscribe([this](Unit) { ShowSelection(true); }).WhileEnabled(this);
+    ShowSelection(true);
+}
+
+/// The next opening begins with what its opener says.
+void SendFleetPanel::OnDisabled() {
+    m_briefing->Leave();
+    m_selection->Reset();
+    m_fleet->Reset();
+}
+
+}  // namespace zorna
+
+#include "moc_SendFleetPanel.cpp"

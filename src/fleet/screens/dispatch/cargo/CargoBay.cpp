@@ -1,0 +1,176 @@
+#include "fleet/screens/dispatch/cargo/CargoBay.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "core/collections/Sequences.h"
+#include "core/formatting/Numbers.h"
+#include "core/streams/Combine.h"
+#include "core/time/FrameLoop.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnologyExtensions.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/layouts/FlowLayoutGroup.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<CargoBay> kInjects;
+
+constexpr std::int64_t kAll = std::numeric_limits<std::int64_t>::max();
+
+}  // namespace
+
+void CargoBay::InjectDependencies(const TechnologyModel& technologies, const ResourcesModel& resources,
+    SendFleetViewModel& fleet, FleetController& fleets, ToolTipController& toasts) {
+    m_technologyModel = &technologies;
+    m_resourcesModel = &resources;
+    m_fleet = &fleet;
+    m_fleetController = &fleets;
+    m_toolTipController = &toasts;
+}
+
+void CargoBay::OnCreated() {
+    m_resources.OnMade = [this](PlanetTechnologyItemType& cell) {
+        cell.OnAmountOnMissionChanged()
+            .Subscribe([this, &cell](std::int64_t amount) {
+                m_fleet->Cargo(cell.Item<ResourceType>())->SetValue(amount);
+            })
+            .AddTo(m_lifetime);
+    };
+    m_cargoShips.OnMade = [this](PlanetTechnologyItemType& cell) {
+        cell.OnAmountOnMissionChanged()
+            .Subscribe([this, &cell](std::int64_t amount) { OnCargoShipChanged(cell, amount); })
+            .AddTo(m_lifetime);
+    };
+}
+
+void CargoBay::OnEnabled() {
+    WhenAny(m_fleet->TotalCargoLoaded(), m_fleet->BriefingResponse())
+        .Subscribe([this](Unit) { ShowLoad(); })
+        .WhileEnabled(this);
+    std::vector<Observable<Unit>> amounts{m_resourcesModel->LastResourcesUpdate().AsUnit()};
+    for (const ResourceType type : m_fleet->Priorities()) {
+        amounts.push_back(m_fleet->Cargo(type)->AsUnit());
+    }
+    Merge(std::move(amounts)).Subscribe([this](Unit) { ShowResources(); }).WhileEnabled(this);
+    WhenAny(m_fleet->MissionType, m_fleet->ShipsOnMission.Entries(), m_technologyModel->Technologies())
+        .Subscribe([this](Unit) { ShowCargoShips(); })
+        .WhileEnabled(this);
+    m_fleet->IsLootPrioritySelectable()
+        .Subscribe([this](bool isSelectable) {
+            ShowLootPriority();
+            if (isSelectable) {
+                m_toolTipController->ShowTutorialTip("FleetBriefing.LoadResources.LootPriority.Tutorial");
+            }
+        })
+        .WhileEnabled(this);
+    m_priorities->OnMoved()
+        .Subscribe([this](FlowLayoutGroup::Move move) {
+            move.ApplyTo(m_lootOrder);
+            for (std::size_t place = 0; place < m_lootOrder.size(); ++place) {
+                m_fleet->Priority(m_lootOrder[place]) = static_cast<std::int32_t>(place) + 1;
+            }
+            ShowLootPriority();
+        })
+        .WhileEnabled(this);
+    m_loadAllButton->OnClickAsObservable().Subscribe([this](Unit) { OnLoadAllCargoClicked(); }).WhileEnabled(this);
+}
+
+void CargoBay::ShowLoad() {
+    const auto& briefing = m_fleet->BriefingResponse().Value();
+    const std::int64_t load = m_fleet->TotalCargoLoaded().Value();
+    m_title->Localize("FleetBriefing.CargoBayWithLoad",
+        {ToStringWithCulture(load), briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
+    m_loadAllButtonText->Localize(
+        m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
+    m_share = briefing && briefing->CargoCapacity > 0
+                  ? static_cast<double>(load) / static_cast<double>(briefing->CargoCapacity)
+                  : 0;
+    emit Changed();
+}
+
+void CargoBay::ShowResources() {
+    m_resources.Show(*m_resource, *m_resourcePlace, m_fleet->Priorities(),
+        [this](PlanetTechnologyItemType& cell, ResourceType type) {
+            if (cell.Item<ResourceType>() != type || cell.GetUnit().Name.isEmpty()) {
+                cell.SetItem(type);
+            }
+            cell.SetAmountPossessed(static_cast<std::int64_t>(m_resourcesModel->GetResourceAmount(type)));
+            cell.SetAmountOnMission(m_fleet->Cargo(type)->Value());
+        });
+}
+
+void CargoBay::ShowCargoShips() {
+    PlanetTechnologies ships;
+    if (m_fleet->MissionType.Value() == MissionTypes::Transport) {
+        for (const ShipTypes type : {ShipTypes::LargeCargoShip, ShipTypes::SmallCargoShip}) {
+            if (const auto ship = FirstOrDefault(m_technologyModel->AsSelectableShip(),
+                    [type](const PlanetTechnologyPtr& each) { return ShipType(*each) == type; })) {
+                ships.push_back(ship);
+            }
+        }
+    }
+    m_cargoShips.Show(*m_cargoShip, *m_cargoShipPlace, ships,
+        [this](PlanetTechnologyItemType& cell, const PlanetTechnologyPtr& ship) {
+            const ShipTypes type = ShipType(*ship);
+            if (cell.Item<ShipTypes>() != type) {
+                cell.SetItem(type);
+            }
+            cell.SetAmountPossessed(ship->Amount);
+            cell.SetAmountOnMission(m_fleet->ShipsOnMission.Get(type));
+        });
+}
+
+void CargoBay::ShowLootPriority() {
+    m_lootOrder = m_fleet->Priorities();
+    std::ranges::sort(m_lootOrder, {}, [this](ResourceType type) { return m_fleet->Priority(type).Value(); });
+    m_loot.clear();
+    if (m_fleet->IsLootPrioritySelectable().Value()) {
+        for (const ResourceType type : m_lootOrder) {
+            m_loot.append(QVariant::fromValue(UnitFace(type)));
+        }
+    }
+    emit Changed();
+}
+
+/// The most valuable first: deuterium, crystal, metal, then food.
+void CargoBay::OnLoadAllCargoClicked() {
+    const bool isFull = m_fleet->IsCargoFull();
+    m_fleet->ResetCargo();
+    if (!isFull) {
+        for (const ResourceType type :
+            {ResourceType::Deuterium, ResourceType::Crystal, ResourceType::Metal, ResourceType::Food}) {
+            m_fleet->Cargo(type)->SetValue(kAll);
+        }
+    }
+}
+
+bool CargoBay::IsLastShip(ShipTypes type, std::int64_t amount) const {
+    const ChosenShips::List& ships = m_fleet->ShipsOnMission.Entries().Value();
+    return amount == 0 && ships.size() == 1 && ships.front().Type == type;
+}
+
+void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t amount) {
+    const ShipTypes type = cell.Item<ShipTypes>();
+    if (IsLastShip(type, amount)) {
+        m_toolTipController->ShowErrorForKey("FleetBriefing.Error.LastShipRemoved");
+        amount = 1;
+        EndOfFrame().Subscribe([this](std::int64_t) { ShowCargoShips(); }).WhileEnabled(this);
+    }
+    m_fleet->ShipsOnMission.Set(type, amount);
+    IsChecking = true;
+    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe(
+        [](const CheckTargetResponse&) {}, [this] { IsChecking = false; });
+}
+
+}  // namespace zorna
+
+#include "moc_CargoBay.cpp"

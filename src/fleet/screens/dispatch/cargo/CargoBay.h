@@ -1,0 +1,84 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "core/enums/Resources.h"
+#include "core/enums/Units.h"
+#include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/kit/components/FilledItems.h"
+
+namespace zorna {
+
+class FleetController;
+class FlowLayoutGroup;
+class LocalizedTextField;
+class ResourcesModel;
+class SendFleetViewModel;
+class TechnologyModel;
+class ToolTipController;
+
+/// What the fleet takes along, and in which order it loads what it wins. Transports change their cargo ships here, too.
+class CargoBay : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(CargoBayBase)
+    Q_PROPERTY(zorna::LocalizedTextField* title MEMBER m_title)
+    Q_PROPERTY(zorna::Pressable* loadAllButton MEMBER m_loadAllButton)
+    Q_PROPERTY(zorna::LocalizedTextField* loadAllText MEMBER m_loadAllButtonText)
+    /// Of the room, from 0 to 1.
+    Q_PROPERTY(double share MEMBER m_share NOTIFY Changed)
+    Q_PROPERTY(QQmlComponent* resource MEMBER m_resource)
+    Q_PROPERTY(QQuickItem* resources MEMBER m_resourcePlace)
+    Q_PROPERTY(QQmlComponent* cargoShip MEMBER m_cargoShip)
+    Q_PROPERTY(QQuickItem* cargoShips MEMBER m_cargoShipPlace)
+    Q_PROPERTY(zorna::FlowLayoutGroup* priorities MEMBER m_priorities)
+    /// The sprites of the resources in the order in which they are loaded; none without the Admiral.
+    Q_PROPERTY(QVariantList loot MEMBER m_loot NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const TechnologyModel& technologies, const ResourcesModel& resources,
+        SendFleetViewModel& fleet, FleetController& fleets, ToolTipController& toasts);
+
+    void OnLoadAllCargoClicked();
+    /// The server is asked what the fleet can do with other cargo ships.
+    ReactiveProperty<bool> IsChecking;
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override { m_check.Dispose(); }
+
+private:
+    void ShowLoad();
+    void ShowResources();
+    void ShowCargoShips();
+    void ShowLootPriority();
+    void OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t amount);
+    bool IsLastShip(ShipTypes type, std::int64_t amount) const;
+
+    LocalizedTextField* m_title = nullptr;
+    Pressable* m_loadAllButton = nullptr;
+    LocalizedTextField* m_loadAllButtonText = nullptr;
+    QQmlComponent* m_resource = nullptr;
+    QQuickItem* m_resourcePlace = nullptr;
+    QQmlComponent* m_cargoShip = nullptr;
+    QQuickItem* m_cargoShipPlace = nullptr;
+    FlowLayoutGroup* m_priorities = nullptr;
+    const TechnologyModel* m_technologyModel = nullptr;
+    const ResourcesModel* m_resourcesModel = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    FleetController* m_fleetController = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    FilledItems<PlanetTechnologyItemType> m_resources;
+    FilledItems<PlanetTechnologyItemType> m_cargoShips;
+    std::vector<ResourceType> m_lootOrder;
+    QVariantList m_loot;
+    double m_share = 0;
+    Subscription m_check;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

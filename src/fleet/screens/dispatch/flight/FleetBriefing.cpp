@@ -1,0 +1,162 @@
+#include "fleet/screens/dispatch/flight/FleetBriefing.h"
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/cargo/CargoBay.h"
+#include "fleet/screens/dispatch/flight/SpeedBar.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/buttons/ToggleButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<FleetBriefing> kInjects;
+}
+
+void FleetBriefing::InjectDependencies(const StaticSettingsModel& settings, const PlayerModel& player,
+    SendFleetViewModel& fleet, FleetController& fleets, IPanelControl& panels, ModalFactory& modals,
+    ToolTipController& toasts) {
+    m_settings = &settings;
+    m_player = &player;
+    m_fleet = &fleet;
+    m_fleetController = &fleets;
+    m_panelControl = &panels;
+    m_modalFactory = &modals;
+    m_toolTipController = &toasts;
+}
+
+void FleetBriefing::OnEnabled() {
+    m_speedBar->Follow(*m_fleet);
+    m_fleet->MissionType.Subscribe([this](MissionTypes) { emit Changed(); }).WhileEnabled(this);
+    m_fleet->ReturnOnRetreat.Subscribe([this](bool isOn) { m_returnOption->UpdateState(isOn); }).WhileEnabled(this);
+    m_returnOption->OnStateChange()
+        .Subscribe([this](ToggleButtonState state) { m_fleet->ReturnOnRetreat = state == ToggleButtonState::Active; })
+        .WhileEnabled(this);
+    m_sendFleet->OnClickAsObservable().Subscribe([this](Unit) { OnSendFleetClicked(); }).WhileEnabled(this);
+    m_cargoBay->IsChecking.Subscribe([this](bool) { RefreshSendButton(); }).WhileEnabled(this);
+}
+
+void FleetBriefing::OnDisabled() {
+    m_isAsking = false;
+    HideErrors();
+}
+
+bool FleetBriefing::HasHoldTime() const {
+    const MissionTypes mission = m_fleet != nullptr ? m_fleet->MissionType.Value() : MissionTypes::None;
+    return mission == MissionTypes::Expedition || mission == MissionTypes::AcsDefend;
+}
+
+bool FleetBriefing::HasReturnOption() const {
+    return m_fleet != nullptr && m_fleet->MissionType.Value() == MissionTypes::Attacking;
+}
+
+void FleetBriefing::OnSendFleetClicked() {
+    const FleetCheckResult* result = m_fleet->CheckResult();
+    if (result == nullptr) {
+        if (const auto& response = m_fleet->CheckTargetResponse.Value()) {
+            ShowErrors(response->LocalizedError());
+        }
+        return;
+    }
+    const auto& player = m_player->Player().Value();
+    const auto* mission = result->Find(m_fleet->MissionType.Value());
+    if (mission != nullptr && mission->MissionId == MissionTypes::Colonization && player &&
+        m_player->PlanetCount().Value() >= player->PlanetSlots) {
+        Ask({"Colonize.NoSlots"}, false);
+    } else if (mission != nullptr && mission->ShowOutlawWarning.value_or(false)) {
+        const auto& settings = m_settings->Settings.Value();
+        const Static::Player rules = settings ? settings->Player : Static::Player();
+        Ask({"locaAllOutlawWarning", {std::int64_t{rules.NoobProtectionOutlawTimeInDays}}}, true);
+    } else {
+        ExecuteSendFleet();
+    }
+}
+
+void FleetBriefing::Ask(const Localizable& question, bool closeOnBackground) {
+    auto* modal = m_modalFactory->Create<GenericYesNoModal>(closeOnBackground);
+    if (modal == nullptr) {
+        return;
+    }
+    m_isAsking = true;
+    RefreshSendButton();
+    modal->OnHiding()
+        .Subscribe([this](Unit) {
+            m_isAsking = false;
+            RefreshSendButton();
+        })
+        .WhileEnabled(this);
+    modal->SetContentLocaKey(question).Show([this, asked = QPointer(modal)](ButtonSimple&, IModal&) {
+        asked->SetBusy();
+        ExecuteSendFleet([asked] {
+            if (asked) {
+                asked->Close();
+            }
+        });
+    });
+}
+
+void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
+    const auto report = std::make_shared<std::optional<SendFleetReport>>();
+    m_sending = m_fleetController->SendFleet(*m_fleet).Subscribe(
+        [report](const SendFleetReport& answer) { *report = answer; },
+        [this, report, onReport = std::move(onReport), visit = m_visit] {
+            // The end of the stream releases this function.
+            const auto answer = *report;
+            const auto close = onReport;
+            const bool isLeft = visit != m_visit;
+            m_sending.Dispose();
+            RefreshSendButton();
+            if (close) {
+                close();
+            }
+            if (answer) {
+                OnReport(*answer, isLeft);
+            }
+        });
+    HideErrors();
+    RefreshSendButton();
+}
+
+void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
+    if (report.IsSuccess()) {
+        if (isLeft) {
+            return;
+        }
+        // What stands open over the screen would take the step back for its own.
+        if (ModalWindow* modal = m_modalFactory->CurrentModal()) {
+            modal->Close();
+        }
+        m_panelControl->GoBack();
+    } else if (report.IsInsufficientResourcesError()) {
+        m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
+    } else if (IsEnabledInHierarchy()) {
+        ShowErrors(report.LocalizedError());
+    } else {
+        m_toolTipController->ShowError(report);
+    }
+}
+
+void FleetBriefing::ShowErrors(const Localizable& text) {
+    m_error->Localize(text);
+    m_hasError = true;
+    emit Changed();
+}
+
+void FleetBriefing::HideErrors() {
+    m_hasError = false;
+    emit Changed();
+}
+
+void FleetBriefing::RefreshSendButton() {
+    m_sendFleet->SetInteractable(!IsSending() && !m_isAsking && !m_cargoBay->IsChecking.Value());
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_FleetBriefing.cpp"

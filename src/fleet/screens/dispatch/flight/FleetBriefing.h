@@ -1,0 +1,85 @@
+#pragma once
+
+#include "fleet/controllers/FleetResponses.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+
+namespace zorna {
+
+class CargoBay;
+class FleetController;
+class IPanelControl;
+class ISendFleetViewModel;
+class ModalFactory;
+class PlayerModel;
+class SendFleetViewModel;
+class SpeedBar;
+class StaticSettingsModel;
+class ToggleButton;
+class ToolTipController;
+
+/// The second step of a fleet: what it does there, how fast, with which cargo. The button sends it off, once, however
+/// long the server takes.
+class FleetBriefing : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(FleetBriefingBase)
+    Q_PROPERTY(zorna::Pressable* back MEMBER m_back)
+    Q_PROPERTY(zorna::ButtonSimple* sendFleet MEMBER m_sendFleet)
+    Q_PROPERTY(zorna::SpeedBar* speedBar MEMBER m_speedBar)
+    Q_PROPERTY(zorna::CargoBay* cargoBay MEMBER m_cargoBay)
+    Q_PROPERTY(zorna::ToggleButton* returnOption MEMBER m_returnOption)
+    Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
+    Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
+    Q_PROPERTY(bool isSending READ IsSending NOTIFY Changed)
+    /// The fleet may wait at its target.
+    Q_PROPERTY(bool hasHoldTime READ HasHoldTime NOTIFY Changed)
+    Q_PROPERTY(bool hasReturnOption READ HasReturnOption NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const StaticSettingsModel& settings, const PlayerModel& player, SendFleetViewModel& fleet,
+        FleetController& fleets, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts);
+
+    Observable<Unit> OnBackClicked() const { return m_back->OnClickAsObservable(); }
+    /// The player leaves the screen. A fleet that is being sent goes on.
+    void Leave() { ++m_visit; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    bool IsSending() const { return !m_sending.IsDisposed(); }
+    bool HasHoldTime() const;
+    bool HasReturnOption() const;
+    void OnSendFleetClicked();
+    void Ask(const Localizable& question, bool closeOnBackground);
+    void ExecuteSendFleet(std::function<void()> onReport = {});
+    void OnReport(const SendFleetReport& report, bool isLeft);
+    void ShowErrors(const Localizable& text);
+    void HideErrors();
+    void RefreshSendButton();
+
+    Pressable* m_back = nullptr;
+    ButtonSimple* m_sendFleet = nullptr;
+    SpeedBar* m_speedBar = nullptr;
+    CargoBay* m_cargoBay = nullptr;
+    ToggleButton* m_returnOption = nullptr;
+    LocalizedTextField* m_error = nullptr;
+    const StaticSettingsModel* m_settings = nullptr;
+    const PlayerModel* m_player = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    FleetController* m_fleetController = nullptr;
+    IPanelControl* m_panelControl = nullptr;
+    ModalFactory* m_modalFactory = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    /// Lasts until the server has answered, whatever is on the screen.
+    Subscription m_sending;
+    int m_visit = 0;
+    bool m_isAsking = false;
+    bool m_hasError = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,100 @@
+#include "fleet/screens/dispatch/flight/MissionInfo.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/streams/Combine.h"
+#include "core/time/Clock.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/ships/ShipsInWords.h"
+#include "fleet/screens/dispatch/target/TargetFace.h"
+#include "planet/models/ResourcesModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+const Injects<MissionInfo> kInjects;
+
+constexpr std::chrono::seconds kLongestFlight = std::chrono::years(100);
+
+/// In percent, rounded up. Without tanks nothing fits in.
+std::int64_t ShareOfTanks(std::int64_t fuel, std::int64_t capacity) {
+    constexpr std::int64_t kTooMuch = 999;
+    if (capacity <= 0) {
+        return kTooMuch;
+    }
+    const double share = std::ceil(static_cast<double>(fuel) * 100 / static_cast<double>(capacity));
+    return static_cast<std::int64_t>(std::min(share, static_cast<double>(kTooMuch)));
+}
+
+}  // namespace
+
+void MissionInfo::OnEnabled() {
+    Timer(0s, 1s).Subscribe([this](std::int64_t) { UpdateTimes(); }).WhileEnabled(this);
+    WhenAny(m_fleet->Speed, m_fleet->HoldingTime)
+        .Subscribe([this](Unit) {
+            UpdateTimes();
+            UpdateConsumption();
+        })
+        .WhileEnabled(this);
+    WhenAny(m_fleet->BriefingResponse(), m_resourcesModel->Deuterium())
+        .Subscribe([this](Unit) { UpdateConsumption(); })
+        .WhileEnabled(this);
+    WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->ShipsOnMission.Entries(), m_player->SpaceObjects())
+        .Subscribe([this](Unit) { UpdateEnds(); })
+        .WhileEnabled(this);
+}
+
+void MissionInfo::UpdateTimes() {
+    const auto& speed = m_fleet->Speed.Value();
+    if (!speed) {
+        return;
+    }
+    const std::chrono::seconds flight(std::clamp<std::int64_t>(speed->FlightDuration, 0, kLongestFlight.count()));
+    const TimePoint arrival = Clock::Current().UtcNow() + flight;
+    const TimePoint back = arrival + flight + m_fleet->HoldingTime.Value();
+    const auto write = [](TimePoint when, QString& time, QString& date) {
+        time = QString::fromStdString(ToLongTimeStringWithCulture(when));
+        date = QString::fromStdString(ToShortDateStringWithCulture(when));
+    };
+    write(arrival, m_arrivalTime, m_arrivalDate);
+    write(back, m_returnTime, m_returnDate);
+    const std::string duration = FormatTimeSpan(flight);
+    m_duration = duration.empty() ? QStringLiteral("0") : QString::fromStdString(duration);
+    emit Changed();
+}
+
+void MissionInfo::UpdateConsumption() {
+    const auto& speed = m_fleet->Speed.Value();
+    const auto& briefing = m_fleet->BriefingResponse().Value();
+    if (!speed || !briefing) {
+        return;
+    }
+    const auto* fuel = speed->FuelFor(m_fleet->HoldingTime.Value());
+    const std::int64_t share = fuel != nullptr ? ShareOfTanks(fuel->Amount, briefing->FuelCapacity) : 0;
+    m_fuel = fuel != nullptr ? QString::fromStdString(ToStringWithCulture(fuel->Amount)) : QStringLiteral("?");
+    m_fuelShare = fuel != nullptr ? QStringLiteral("%1%").arg(share) : QString();
+    m_isFuelMissing =
+        fuel == nullptr || share > 100 ||
+        std::floor(m_resourcesModel->GetResourceAmount(ResourceType::Deuterium)) < static_cast<double>(fuel->Amount);
+    emit Changed();
+}
+
+void MissionInfo::UpdateEnds() {
+    if (const auto* here = m_player->GetSpaceObject(m_player->CurrentSpaceObjectId().Value())) {
+        m_from = WorldFace(static_cast<const BasicSpaceObject&>(*here));
+    }
+    m_to = FaceOfTarget(*m_fleet, *m_player);
+    m_ships = QString::fromStdString(ShipsInWords(m_fleet->ShipsOnMission.Total()));
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_MissionInfo.cpp"

@@ -1,0 +1,68 @@
+#pragma once
+
+#include "ui/cells/places/WorldFace.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class PlayerModel;
+class ResourcesModel;
+class SendFleetViewModel;
+
+/// What the flight will be like: when the fleet is where, and what that burns. The times go on with the device's clock.
+class MissionInfo : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(MissionInfoBase)
+    Q_PROPERTY(QString arrivalTime MEMBER m_arrivalTime NOTIFY Changed)
+    Q_PROPERTY(QString arrivalDate MEMBER m_arrivalDate NOTIFY Changed)
+    Q_PROPERTY(QString returnTime MEMBER m_returnTime NOTIFY Changed)
+    Q_PROPERTY(QString returnDate MEMBER m_returnDate NOTIFY Changed)
+    /// One way.
+    Q_PROPERTY(QString duration MEMBER m_duration NOTIFY Changed)
+    Q_PROPERTY(QString fuel MEMBER m_fuel NOTIFY Changed)
+    /// Of the tanks.
+    Q_PROPERTY(QString fuelShare MEMBER m_fuelShare NOTIFY Changed)
+    Q_PROPERTY(bool isFuelMissing MEMBER m_isFuelMissing NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace from READ From NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace to READ To NOTIFY Changed)
+    Q_PROPERTY(QString ships MEMBER m_ships NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(
+        const ResourcesModel& resources, const PlayerModel& player, const SendFleetViewModel& fleet) {
+        m_resourcesModel = &resources;
+        m_player = &player;
+        m_fleet = &fleet;
+    }
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    WorldFace From() const { return m_from; }
+    WorldFace To() const { return m_to; }
+    void UpdateTimes();
+    void UpdateConsumption();
+    void UpdateEnds();
+
+    const ResourcesModel* m_resourcesModel = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const SendFleetViewModel* m_fleet = nullptr;
+    QString m_arrivalTime;
+    QString m_arrivalDate;
+    QString m_returnTime;
+    QString m_returnDate;
+    QString m_duration;
+    QString m_fuel;
+    QString m_fuelShare;
+    QString m_ships;
+    WorldFace m_from;
+    WorldFace m_to;
+    bool m_isFuelMissing = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class SendFleetViewModel;
+
+/// What the fleet can do at its target. One of it is chosen.
+class Missions : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(MissionsBase)
+    /// `{sprite, name}` each, in the server's order.
+    Q_PROPERTY(QVariantList missions MEMBER m_missions NOTIFY Changed)
+    /// -1 for none.
+    Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(SendFleetViewModel& fleet) { m_fleet = &fleet; }
+
+    Q_INVOKABLE void Choose(int place);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int Chosen() const;
+    void UpdateMissions();
+
+    SendFleetViewModel* m_fleet = nullptr;
+    QVariantList m_missions;
+};
+
+}  // namespace zorna

@@ -1,0 +1,86 @@
+#include "fleet/screens/dispatch/flight/SpeedBar.h"
+
+#include <QCursor>
+#include <algorithm>
+
+#include "core/collections/Sequences.h"
+
+namespace zorna {
+
+SpeedBar::SpeedBar(QQuickItem* parent)
+    : Component(parent) {
+    setAcceptedMouseButtons(Qt::LeftButton);
+    setActiveFocusOnTab(true);
+    setCursor(Qt::PointingHandCursor);
+}
+
+void SpeedBar::Follow(ISendFleetViewModel& fleet) {
+    m_fleet = &fleet;
+    if (IsEnabledInHierarchy()) {
+        FollowFleet();
+    }
+}
+
+void SpeedBar::FollowFleet() {
+    if (m_fleet != nullptr) {
+        m_fleet->AvailableSpeeds().Subscribe([this](const auto& speeds) { UpdateSpeeds(speeds); }).WhileEnabled(this);
+        m_fleet->Speed.Subscribe([this](const auto& speed) { SelectSpeed(speed); }).WhileEnabled(this);
+    }
+}
+
+/// Other speeds begin with the fastest. Without any the bar stays as it was.
+void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
+    if (speeds.empty() || speeds == m_shown) {
+        return;
+    }
+    m_shown = speeds;
+    m_speeds.clear();
+    for (const auto& speed : speeds) {
+        m_speeds.append(static_cast<int>(speed.Speed));
+    }
+    const int last = static_cast<int>(speeds.size());
+    if (std::exchange(m_position, last) != last) {
+        m_fleet->Speed = speeds.back();
+    }
+    emit Changed();
+}
+
+void SpeedBar::SelectSpeed(const std::optional<ISendFleetViewModel::SpeedResponse>& speed) {
+    if (speed) {
+        m_position = IndexOf(m_shown, *speed) + 1;
+        emit Changed();
+    }
+}
+
+void SpeedBar::MoveTo(int position) {
+    const auto& speeds = m_fleet->AvailableSpeeds().Value();
+    // After a failed check there are steps without a speed.
+    if (!speeds.empty()) {
+        const int place = std::clamp(position, 1, static_cast<int>(speeds.size())) - 1;
+        m_fleet->Speed = speeds[static_cast<std::size_t>(place)];
+    }
+}
+
+void SpeedBar::mousePressEvent(QMouseEvent* event) {
+    // No page around it takes the drag for its own.
+    setKeepMouseGrab(true);
+    mouseMoveEvent(event);
+}
+
+void SpeedBar::mouseMoveEvent(QMouseEvent* event) {
+    if (width() > 0) {
+        MoveTo(static_cast<int>(event->position().x() / width() * static_cast<double>(m_speeds.size())) + 1);
+    }
+}
+
+void SpeedBar::keyPressEvent(QKeyEvent* event) {
+    const int step = event->key() == Qt::Key_Left ? -1 : event->key() == Qt::Key_Right ? 1 : 0;
+    event->setAccepted(step != 0);
+    if (step != 0) {
+        MoveTo(m_position + step);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_SpeedBar.cpp"

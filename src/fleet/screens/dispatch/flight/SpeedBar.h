@@ -1,0 +1,48 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "fleet/models/ISendFleetViewModel.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// The speeds of a flight as steps of a bar that a finger, a mouse or the arrow keys move along.
+class SpeedBar : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SpeedBarBase)
+    /// In percent of full speed.
+    Q_PROPERTY(QVariantList speeds MEMBER m_speeds NOTIFY Changed)
+    /// From 1; 0 while there is none.
+    Q_PROPERTY(int position MEMBER m_position NOTIFY Changed)
+
+public:
+    explicit SpeedBar(QQuickItem* parent = nullptr);
+
+    /// Of which fleet. It has to be there as long as the bar.
+    void Follow(ISendFleetViewModel& fleet);
+
+    /// The player has gone to a step.
+    Q_INVOKABLE void MoveTo(int position);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override { FollowFleet(); }
+    void mousePressEvent(QMouseEvent* event) override;
+    void mouseMoveEvent(QMouseEvent* event) override;
+    void keyPressEvent(QKeyEvent* event) override;
+
+private:
+    void FollowFleet();
+    void UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds);
+    void SelectSpeed(const std::optional<ISendFleetViewModel::SpeedResponse>& speed);
+
+    ISendFleetViewModel* m_fleet = nullptr;
+    ISendFleetViewModel::SpeedResponses m_shown;
+    QVariantList m_speeds;
+    int m_position = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "api/records/spaceobjects/BasicSpaceObject.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class PlayerModel;
+class SendFleetViewModel;
+
+/// The player's other planets, each followed by its moon. A tap makes one the target; lit is the one that is it,
+/// whoever has chosen it.
+class Shortcuts : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ShortcutsBase)
+    /// `WorldFace` each.
+    Q_PROPERTY(QVariantList worlds MEMBER m_worlds NOTIFY Changed)
+    /// -1 for none.
+    Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const PlayerModel& player, SendFleetViewModel& fleet) {
+        m_player = &player;
+        m_fleet = &fleet;
+    }
+
+    Q_INVOKABLE void Choose(int place);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int Chosen() const;
+    void PopulateShortcuts();
+
+    const PlayerModel* m_player = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    std::vector<BasicSpaceObject> m_spaceObjects;
+    QVariantList m_worlds;
+};
+
+}  // namespace zorna

@@ -1,0 +1,75 @@
+#include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
+
+#include <fmt/format.h>
+#include <fmt/ranges.h>
+
+#include "core/logging/Log.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/records/TacticalRetreat.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<TacticalRetreatChoice> kInjects;
+
+constexpr const char* kFuel = "FleetShipSelection.TacticalRetreat.DeuteriumConsumption";
+
+}  // namespace
+
+void TacticalRetreatChoice::OnEnabled() {
+    using Setting = zorna::SendFleet::TacticalRetreat;
+    m_dropdown->Clear();
+    m_fuel->Localize(kFuel, {"?"});
+    m_fleetController->GetTacticalRetreat()
+        .SubscribeOnce([this](const SuccessOrError<Setting>& setting) {
+            if (setting.IsSuccess()) {
+                Initialize(setting.Success());
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& setting) {
+    const std::vector<std::int32_t> states = setting.States();
+    m_fuel->Localize(kFuel, {setting.FuelConsumption});
+    if (states.empty()) {
+        LogError("Error in received tactical retreat. IsNull: False or empty.");
+        return;
+    }
+    for (const std::int32_t state : states) {
+        if (state == 0) {
+            m_dropdown->AddKey("FleetShipSelection.TacticalRetreat.Never", {}, {}, state);
+        } else {
+            m_dropdown->Add(fmt::format("{}:1", state), {}, state);
+        }
+    }
+    if (!m_dropdown->Select<std::int32_t>(setting.Selected)) {
+        LogError(fmt::format("Error in received tactical retreat. Selected {} does not match states {}",
+            setting.Selected, fmt::join(states, "/")));
+        return;
+    }
+    m_dropdown->ActiveItem.NotNull()
+        .Subscribe([this](const auto& option) {
+            if (const auto* state = m_dropdown->GetAdditionalData<std::int32_t>(option->Index)) {
+                UpdateRemoteState(*state);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
+    m_fleetController->SetTacticalRetreat(state)
+        .SubscribeOnce([this](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                m_toolTipController->ShowErrorForKey("FleetShipSelection.TacticalRetreat.Error");
+            }
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_TacticalRetreatChoice.cpp"

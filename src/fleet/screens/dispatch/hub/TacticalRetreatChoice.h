@@ -1,0 +1,42 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class DataDropdown;
+class FleetController;
+class ToolTipController;
+namespace SendFleet {
+struct TacticalRetreat;
+}
+
+/// At which superiority of an attacker the ships at home flee. The server keeps it.
+class TacticalRetreatChoice : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TacticalRetreatBase)
+    Q_PROPERTY(zorna::LocalizedTextField* fuel MEMBER m_fuel)
+    Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
+
+public:
+    using Component::Component;
+    void InjectDependencies(FleetController& fleets, ToolTipController& toasts) {
+        m_fleetController = &fleets;
+        m_toolTipController = &toasts;
+    }
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Initialize(const zorna::SendFleet::TacticalRetreat& setting);
+    void UpdateRemoteState(std::int32_t state);
+
+    LocalizedTextField* m_fuel = nullptr;
+    DataDropdown* m_dropdown = nullptr;
+    FleetController* m_fleetController = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+};
+
+}  // namespace zorna

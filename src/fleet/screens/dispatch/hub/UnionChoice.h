@@ -1,0 +1,41 @@
+#pragma once
+
+#include "fleet/records/Unions.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class DataDropdown;
+class SendFleetViewModel;
+class UnionModel;
+
+/// The unions that the fleet may join. A union brings its target and mission along; who changes these leaves it.
+class UnionChoice : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UnionChoiceBase)
+    Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const UnionModel& unions, SendFleetViewModel& fleet) {
+        m_unionModel = &unions;
+        m_fleet = &fleet;
+    }
+
+protected:
+    void OnEnabled() override;
+
+private:
+    const UnionInvitation* Find(std::optional<std::int64_t> unionId) const;
+    void OnUnionsChanged();
+    void Join(const UnionInvitation& invitation);
+    void LeaveWhenElsewhere();
+    void ShowChoice();
+
+    DataDropdown* m_dropdown = nullptr;
+    const UnionModel* m_unionModel = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    Subscription m_nextLook;
+};
+
+}  // namespace zorna

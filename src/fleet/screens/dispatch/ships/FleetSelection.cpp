@@ -1,0 +1,208 @@
+#include "fleet/screens/dispatch/ships/FleetSelection.h"
+
+#include "core/formatting/Numbers.h"
+#include "core/streams/Combine.h"
+#include "core/time/Clock.h"
+#include "core/time/FrameLoop.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/ships/Ships.h"
+#include "fleet/screens/dispatch/ships/ShipsInWords.h"
+#include "fleet/screens/presets/FleetPresets.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/models/PlayerModel.h"
+#include "shop/records/Officer.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/motion/TweenHelper.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+const Injects<FleetSelection> kInjects;
+
+constexpr const char* kNoShips = "FleetPresets.Create.NoShipsSelected";
+
+bool IsRefusedFor(const CheckTargetResponse& response, CheckTargetErrorType type) {
+    const auto* refused = response.Get<CheckTarget::GamePlayError>();
+    return refused != nullptr && refused->Error() == type;
+}
+
+/// What keeps the fleet at home.
+std::optional<Localizable> ProblemOf(const CheckTargetResponse& response) {
+    if (!response.IsSuccess()) {
+        return response.LocalizedError();
+    }
+    return response.Success().AvailableMissions.empty()
+               ? std::optional<Localizable>("LOCA_FLEET_NO_ACTION_AVAILABLE")
+               : std::nullopt;
+}
+
+}  // namespace
+
+void FleetSelection::InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
+    SendFleetViewModel& fleet, const PlayerModel& player) {
+    m_toolTipController = &toasts;
+    m_planetController = &planets;
+    m_fleetController = &fleets;
+    m_fleet = &fleet;
+    m_player = &player;
+}
+
+void FleetSelection::OnEnabled() {
+    ToggleNavigationHub(false);
+    m_fleet->IsValidTarget().WhenFalse().Subscribe([this](bool) { ShowDefaultTarget(); }).WhileEnabled(this);
+    m_toggleSelection->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            m_fleetPresets->Reset();
+            m_ships->ToggleAmountOnMission();
+        })
+        .WhileEnabled(this);
+    m_player->Player()
+        .Subscribe([this](const std::optional<zorna::Player>& player) {
+            m_hasPresets = player && HasCommander(player->Officers);
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    m_navigationHubButton->OnClickAsObservable()
+        .Subscribe([this](Unit) { ToggleNavigationHub(!m_isHubOpen); })
+        .WhileEnabled(this);
+    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType)
+        .Subscribe([this](Unit) { CheckNextFrame(); })
+        .WhileEnabled(this);
+    m_fleet->CheckTargetResponse.NotNull()
+        .Subscribe(
+            [this, wanted = m_fleet->MissionType.Value()](const auto& response) { OnChecked(*response, wanted); })
+        .WhileEnabled(this);
+    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->BriefingResponse())
+        .Subscribe([this](Unit) { ShowSummary(); })
+        .WhileEnabled(this);
+    Timer(0s, 5s).Subscribe([this](std::int64_t) { RefreshShips(); }).WhileEnabled(this);
+    m_ships->OnShipsShown().Subscribe([this](Unit) { ShowState(); }).WhileEnabled(this);
+    m_next->OnClickAsObservable().Subscribe([this](Unit) { OnNextClicked(); }).WhileEnabled(this);
+}
+
+void FleetSelection::OnDisabled() {
+    m_nextCheck.Dispose();
+    m_check.Dispose();
+    m_isNextWanted = false;
+}
+
+void FleetSelection::Reset() {
+    m_fleetPresets->Reset();
+    m_pulse = TweenHelper::Stop(m_pulse);
+}
+
+void FleetSelection::ToggleNavigationHub(bool isShown) {
+    m_isHubOpen = isShown;
+    emit Changed();
+}
+
+void FleetSelection::ShowDefaultTarget() {
+    const auto& player = m_player->Player().Value();
+    if (const auto* here = player ? player->CurrentPlanet() : nullptr) {
+        m_fleet->ToLocation = here->Coordinates;
+        m_fleet->ToLocationType = here->Type;
+    }
+}
+
+void FleetSelection::RefreshShips() {
+    m_planetController->UpdateTechnologies(BuildTypes::Ship)
+        .Subscribe([this](const SuccessOrError<>& refreshed) {
+            // The server is there again.
+            const auto& response = m_fleet->CheckTargetResponse.Value();
+            const auto* error = response ? response->Get<General::Error>() : nullptr;
+            if (refreshed.IsSuccess() && error != nullptr && error->Message() == "CLIENT_CONNECTION_ERROR") {
+                CheckNextFrame();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// All that changes in one frame is checked once.
+void FleetSelection::CheckNextFrame() {
+    if (m_nextCheck.IsDisposed()) {
+        m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckFleetSelection(); });
+    }
+}
+
+void FleetSelection::CheckFleetSelection() {
+    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([](const CheckTargetResponse&) {},
+        [this] {
+            m_check.Dispose();
+            if (std::exchange(m_isNextWanted, false)) {
+                emit Changed();
+                OnNextClicked();
+            }
+        });
+}
+
+void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission) {
+    using enum CheckTargetErrorType;
+    m_pulse = TweenHelper::Stop(m_pulse);
+    if (IsRefusedFor(response, TargetCoordinatesSameAsSource) || IsRefusedFor(response, ShipTypesRequired)) {
+        m_pulse = TweenHelper::ScaleWithDelay(*m_navigationHubButton, 1.05, 2s, 500ms);
+    }
+    const FleetCheckResult* result = response.Get<FleetCheckResult>();
+    if (result != nullptr && !result->AvailableMissions.empty() && IsAffectedByBashing(wantedMission) &&
+        result->Briefing && result->Briefing->BashingLimitReached) {
+        m_toolTipController->ShowWarningForKey("SendFleet.GamePlayError.MissionChangedDueToBashingProtection");
+    }
+    ShowState();
+}
+
+void FleetSelection::ShowState() {
+    const auto& response = m_fleet->CheckTargetResponse.Value();
+    const auto problem = !m_ships->HasShips() ? std::optional<Localizable>(kNoShips)
+                         : response           ? ProblemOf(*response)
+                                              : std::nullopt;
+    m_next->SetInteractable(m_ships->HasShips());
+    m_hasError = problem.has_value();
+    if (problem) {
+        m_error->Localize(*problem);
+    }
+    emit Changed();
+}
+
+void FleetSelection::ShowSummary() {
+    const auto& briefing = m_fleet->BriefingResponse().Value();
+    m_summary->Localize("FleetShipSelection.Summary",
+        {ShipsInWords(m_fleet->ShipsOnMission.Total()), briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
+}
+
+void FleetSelection::OnNextClicked() {
+    if (!m_nextCheck.IsDisposed() || !m_check.IsDisposed()) {
+        m_isNextWanted = true;
+        emit Changed();
+        return;
+    }
+    const auto& response = m_fleet->CheckTargetResponse.Value();
+    if (!response) {
+        return;
+    }
+    if (!response->IsSuccess()) {
+        HandleCheckTargetStateError(*response);
+    } else if (m_hasError) {
+        ToggleNavigationHub(true);
+    } else {
+        m_canProceed.OnNext({});
+    }
+}
+
+void FleetSelection::HandleCheckTargetStateError(const CheckTargetResponse& response) {
+    const MissionTypes mission = m_fleet->MissionType.Value();
+    const bool hasMission = mission != MissionTypes::None && mission != MissionTypes::Unknown;
+    if (IsRefusedFor(response, CheckTargetErrorType::TargetCoordinatesSameAsSource) ||
+        (!m_fleet->ShipsOnMission.IsEmpty() && !hasMission)) {
+        ToggleNavigationHub(true);
+    } else if (m_fleet->ShipsOnMission.IsEmpty()) {
+        m_toolTipController->ShowInfoForKey(kNoShips);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_FleetSelection.cpp"

@@ -1,0 +1,92 @@
+#pragma once
+
+#include "core/streams/Subject.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class ButtonSimple;
+class FleetController;
+class FleetPresets;
+class PlanetController;
+class PlayerModel;
+class Pressable;
+class SendFleetViewModel;
+class Ships;
+class ToolTipController;
+
+/// The first step of a fleet: its ships and where they are to go. Whatever changes, the server says at once what the
+/// fleet could do there.
+class FleetSelection : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(FleetSelectionBase)
+    Q_PROPERTY(zorna::Ships* ships MEMBER m_ships)
+    Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_fleetPresets)
+    /// Presets need the Commander.
+    Q_PROPERTY(bool hasPresets MEMBER m_hasPresets NOTIFY Changed)
+    Q_PROPERTY(zorna::Pressable* toggleSelection MEMBER m_toggleSelection)
+    Q_PROPERTY(zorna::ButtonSimple* next MEMBER m_next)
+    Q_PROPERTY(zorna::Pressable* navigationHubButton MEMBER m_navigationHubButton)
+    Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
+    /// How many ships of what capacity.
+    Q_PROPERTY(zorna::LocalizedTextField* summary MEMBER m_summary)
+    Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
+    Q_PROPERTY(bool isHubOpen MEMBER m_isHubOpen WRITE ToggleNavigationHub NOTIFY Changed)
+    /// The player has pressed next before the server has answered.
+    Q_PROPERTY(bool isWaiting MEMBER m_isNextWanted NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
+        SendFleetViewModel& fleet, const PlayerModel& player);
+
+    /// The selection is complete, and the player wants to plan the flight.
+    Observable<Unit> CanProceed() const { return m_canProceed; }
+    bool IsFleetSelectionErrorShown() const { return m_hasError; }
+    void ToggleNavigationHub(bool isShown);
+    void Reset();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    void ShowDefaultTarget();
+    void RefreshShips();
+    void CheckNextFrame();
+    void CheckFleetSelection();
+    void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);
+    void ShowState();
+    void ShowSummary();
+    void OnNextClicked();
+    void HandleCheckTargetStateError(const CheckTargetResponse& response);
+
+    Ships* m_ships = nullptr;
+    FleetPresets* m_fleetPresets = nullptr;
+    Pressable* m_toggleSelection = nullptr;
+    ButtonSimple* m_next = nullptr;
+    Pressable* m_navigationHubButton = nullptr;
+    LocalizedTextField* m_error = nullptr;
+    LocalizedTextField* m_summary = nullptr;
+    ToolTipController* m_toolTipController = nullptr;
+    PlanetController* m_planetController = nullptr;
+    FleetController* m_fleetController = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    Subject<Unit> m_canProceed;
+    Subscription m_nextCheck;
+    Subscription m_check;
+    /// The button to the hub pulses when help is there.
+    Link m_pulse;
+    bool m_hasPresets = false;
+    bool m_hasError = false;
+    bool m_isHubOpen = false;
+    bool m_isNextWanted = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "core/streams/Subject.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/kit/components/FilledItems.h"
+
+namespace zorna {
+
+class FleetPresetsModel;
+class SendFleetViewModel;
+class SettingsModel;
+struct FleetTemplate;
+
+/// The ships on the planet that can be sent, and how many of each are to fly: a line or a tile each. Whatever is
+/// refreshed, a number that is being typed stays.
+class Ships : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ShipsBase)
+    Q_PROPERTY(QQmlComponent* line MEMBER m_line)
+    Q_PROPERTY(QQuickItem* lines MEMBER m_linePlace)
+    Q_PROPERTY(QQmlComponent* tile MEMBER m_tile)
+    Q_PROPERTY(QQuickItem* tiles MEMBER m_tilePlace)
+    Q_PROPERTY(bool inGrid READ IsGridView NOTIFY Changed)
+    Q_PROPERTY(bool allChosen READ AreAllAmountsMaxedOut NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const SettingsModel& settings, const TechnologyModel& technologies,
+        FleetPresetsModel& presets, SendFleetViewModel& fleet);
+
+    /// Whether there is any that could be sent, chosen or not.
+    bool HasShips() const { return !m_ships.empty(); }
+    bool AreAllAmountsMaxedOut() const;
+    /// All ships, or none when it is all already.
+    void ToggleAmountOnMission();
+    /// Each time after the planet's ships have been shown.
+    Observable<Unit> OnShipsShown() const { return m_shown; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    bool IsGridView() const;
+    void UpdateShips();
+    void FillItem(PlanetTechnologyItemType& item, const PlanetTechnology& ship);
+    void ForgetShipsThatAreGone();
+    void ShowAmounts();
+    void UpdateShipsOnMission(const FleetTemplate& preset);
+
+    QQmlComponent* m_line = nullptr;
+    QQuickItem* m_linePlace = nullptr;
+    QQmlComponent* m_tile = nullptr;
+    QQuickItem* m_tilePlace = nullptr;
+    const SettingsModel* m_settings = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    FleetPresetsModel* m_presets = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    PlanetTechnologies m_ships;
+    FilledItems<PlanetTechnologyItemType> m_lines;
+    FilledItems<PlanetTechnologyItemType> m_tiles;
+    Subject<Unit> m_shown;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

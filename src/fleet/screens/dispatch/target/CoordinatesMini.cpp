@@ -1,0 +1,42 @@
+#include "fleet/screens/dispatch/target/CoordinatesMini.h"
+
+#include "core/formatting/Coordinates.h"
+#include "core/streams/Combine.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/target/TargetFace.h"
+#include "fleet/screens/dispatch/target/TargetSelectionModal.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+const Injects<CoordinatesMini> kInjects;
+}
+
+void CoordinatesMini::OnEnabled() {
+    WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType)
+        .Subscribe([this](Unit) { UpdateCoordinates(); })
+        .WhileEnabled(this);
+    m_button->OnClickAsObservable().Subscribe([this](Unit) { OpenTargetSelectionModal(); }).WhileEnabled(this);
+}
+
+void CoordinatesMini::UpdateCoordinates() {
+    const auto& place = m_fleet->ToLocation.Value();
+    if (place && place->IsValid()) {
+        m_targetCoordinates->Localize("FleetShipSelection.To", {FormatWithBrackets(*place)});
+        m_world = FaceOfTarget(*m_fleet, *m_player);
+        emit Changed();
+    }
+}
+
+void CoordinatesMini::OpenTargetSelectionModal() {
+    if (auto* modal = m_modalFactory->Create<TargetSelectionModal>()) {
+        modal->Show();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_CoordinatesMini.cpp"

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "ui/cells/places/WorldFace.h"
+#include "ui/kit/components/Component.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+
+namespace zorna {
+
+class ModalFactory;
+class PlayerModel;
+class Pressable;
+class SendFleetViewModel;
+
+/// Where the fleet is to go. A press lets the player choose another place.
+class CoordinatesMini : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TargetLineBase)
+    Q_PROPERTY(zorna::LocalizedTextField* targetCoordinates MEMBER m_targetCoordinates)
+    Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
+    Q_PROPERTY(zorna::WorldFace world READ World NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const SendFleetViewModel& fleet, const PlayerModel& player, ModalFactory& modals) {
+        m_fleet = &fleet;
+        m_player = &player;
+        m_modalFactory = &modals;
+    }
+
+    void OpenTargetSelectionModal();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    WorldFace World() const { return m_world; }
+    void UpdateCoordinates();
+
+    LocalizedTextField* m_targetCoordinates = nullptr;
+    Pressable* m_button = nullptr;
+    const SendFleetViewModel* m_fleet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    ModalFactory* m_modalFactory = nullptr;
+    WorldFace m_world;
+};
+
+}  // namespace zorna

@@ -1,0 +1,111 @@
+#include "fleet/screens/dispatch/target/TargetSelectionModal.h"
+
+#include "core/streams/Combine.h"
+#include "core/time/FrameLoop.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/target/GalaxyCache.h"
+#include "player/models/PlayerModel.h"
+#include "ui/inputs/amounts/Coordinates.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/Toggle.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<TargetSelectionModal> kInjects;
+}
+
+TargetSelectionModal::TargetSelectionModal(QQuickItem* parent)
+    : BaseModalWindow(parent) {}
+TargetSelectionModal::~TargetSelectionModal() = default;
+
+void TargetSelectionModal::InjectDependencies(
+    SendFleetViewModel& fleet, const PlayerModel& player, GalaxyController& galaxy, const TechnologyModel& technologies) {
+    m_fleet = &fleet;
+    m_player = &player;
+    m_galaxyCache = std::make_unique<GalaxyCache>(galaxy, technologies);
+}
+
+void TargetSelectionModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    InitializeValues();
+    WhenAny(m_toggle->OnToggleChanged(), m_coordinates->CurrentCoordinate)
+        .Subscribe([this](Unit) { CheckNextFrame(); })
+        .AddTo(Lasting());
+    m_confirmButton->OnClickAsObservable().Subscribe([this](Unit) { Confirm(); }).AddTo(Lasting());
+}
+
+void TargetSelectionModal::InitializeValues() {
+    const auto& target = m_fleet->ToLocation.Value();
+    const auto& player = m_player->Player().Value();
+    const auto* here = player ? player->CurrentPlanet() : nullptr;
+    if (target && target->IsValid()) {
+        m_coordinates->SetCoordinate(*target);
+        SetKind(m_fleet->ToLocationType.Value());
+    } else if (here != nullptr) {
+        m_coordinates->SetCoordinate(here->Coordinates);
+        SetKind(here->Type);
+    }
+}
+
+SpaceObjectType TargetSelectionModal::Kind() const {
+    const QList<Toggle*>& kinds = m_toggle->Toggles();
+    const auto chosen = std::ranges::find_if(kinds, &Toggle::IsOn);
+    return chosen != kinds.end() ? static_cast<SpaceObjectType>(chosen - kinds.begin()) : SpaceObjectType::Planet;
+}
+
+void TargetSelectionModal::SetKind(SpaceObjectType kind) {
+    if (const auto place = static_cast<qsizetype>(kind); place < m_toggle->Toggles().size()) {
+        m_toggle->Toggles()[place]->SetIsOn(true);
+    }
+}
+
+/// The kind and the three numbers often change together.
+void TargetSelectionModal::CheckNextFrame() {
+    m_confirmButton->SetInteractable(false);
+    m_lookup.Dispose();
+    if (m_nextCheck.IsDisposed()) {
+        m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
+    }
+}
+
+void TargetSelectionModal::CheckTarget() {
+    const SpaceObjectType kind = Kind();
+    m_lookup = m_galaxyCache->Exists(m_coordinates->Coordinate(), kind)
+                   .Subscribe([this, kind](const SuccessOrError<SpaceObjectType>& found) {
+                       if (!found.IsSuccess()) {
+                           ShowError(found.LocalizedError());
+                       } else if (found.Success() == SpaceObjectType::None) {
+                           ShowError({kind == SpaceObjectType::Debris
+                                          ? "WRECKFIELD_NO_WRECKFIELD_HERE"
+                                          : "FleetDestination.ResourceNotFoundError.ResourceTypesSpaceObject"});
+                       } else if (found.Success() != kind) {
+                           // Looked up anew as what it is.
+                           SetKind(found.Success());
+                       } else {
+                           ClearError();
+                       }
+                   });
+}
+
+void TargetSelectionModal::ShowError(const Localizable& text) {
+    m_error->Localize(text);
+    m_hasError = true;
+    emit ErrorChanged();
+}
+
+void TargetSelectionModal::ClearError() {
+    m_confirmButton->SetInteractable(true);
+    m_hasError = false;
+    emit ErrorChanged();
+}
+
+void TargetSelectionModal::Confirm() {
+    m_fleet->ToLocationType = Kind();
+    m_fleet->ToLocation = m_coordinates->Coordinate();
+    Close();
+}
+
+}  // namespace zorna
+
+#include "moc_TargetSelectionModal.cpp"

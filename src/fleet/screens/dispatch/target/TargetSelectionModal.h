@@ -1,0 +1,67 @@
+#pragma once
+
+#include <memory>
+
+#include "core/enums/SpaceObjects.h"
+#include "core/values/Coordinate.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class ButtonSimple;
+class Coordinates;
+class GalaxyCache;
+class GalaxyController;
+class PlayerModel;
+class SendFleetViewModel;
+class TechnologyModel;
+class ToggleGroup;
+
+/// Lets the player type the target of a fleet. Only a place where there is something of the chosen kind can be
+/// confirmed.
+class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Coordinates* coordinates MEMBER m_coordinates)
+    /// Planet, moon and debris, in this order.
+    Q_PROPERTY(zorna::ToggleGroup* kinds MEMBER m_toggle)
+    Q_PROPERTY(zorna::ButtonSimple* confirmButton MEMBER m_confirmButton)
+    Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
+    Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY ErrorChanged)
+
+public:
+    explicit TargetSelectionModal(QQuickItem* parent = nullptr);
+    ~TargetSelectionModal() override;
+    void InjectDependencies(SendFleetViewModel& fleet, const PlayerModel& player, GalaxyController& galaxy,
+        const TechnologyModel& technologies);
+
+signals:
+    void ErrorChanged();
+
+protected:
+    void OnCreated() override;
+
+private:
+    void InitializeValues();
+    SpaceObjectType Kind() const;
+    void SetKind(SpaceObjectType kind);
+    void CheckNextFrame();
+    void CheckTarget();
+    void ShowError(const Localizable& text);
+    void ClearError();
+    void Confirm();
+
+    Coordinates* m_coordinates = nullptr;
+    ToggleGroup* m_toggle = nullptr;
+    ButtonSimple* m_confirmButton = nullptr;
+    LocalizedTextField* m_error = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    std::unique_ptr<GalaxyCache> m_galaxyCache;
+    Subscription m_nextCheck;
+    /// Of what is entered now; the answers of those before only fill the cache.
+    Subscription m_lookup;
+    bool m_hasError = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,75 @@
+#include "fleet/screens/movements/FleetActions.h"
+
+#include <algorithm>
+
+#include "core/streams/FirstOrNone.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/records/FleetOperation.h"
+#include "fleet/screens/unions/UnionModal.h"
+#include "forthcoming/Controllers.h"
+#include "player/models/PlayerModel.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+
+using Action = FleetOperation::ActionType;
+
+bool FleetActions::IsUnderWay(std::int64_t fleetId) const {
+    return std::ranges::find(m_underWay.Value(), fleetId) != m_underWay->end();
+}
+
+template <class R, class F>
+void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, F onSuccess) {
+    m_underWay.Change([fleetId](auto& fleets) {
+        fleets.push_back(fleetId);
+        return true;
+    });
+    FirstOrNone(operation)
+        .Subscribe([this, fleetId, onSuccess](const std::optional<R>& report) {
+            m_underWay.Change([fleetId](auto& fleets) { return std::erase(fleets, fleetId) > 0; });
+            if (report && report->IsSuccess()) {
+                onSuccess();
+            } else if (report) {
+                m_toasts.ShowError(*report);
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+void FleetActions::Recall(std::int64_t fleetId) {
+    if (!IsUnderWay(fleetId)) {
+        Send(fleetId, m_fleets.Recall(fleetId), [] {});
+    }
+}
+
+void FleetActions::Spy(const FleetOperation& fleet) {
+    if (!IsUnderWay(fleet.FleetId)) {
+        Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(fleet.Target.Coordinates, fleet.Target.Type),
+            [this] { m_toasts.ShowInfoForKey("GalaxyOverview.Info.EspionageMissionSent"); });
+    }
+}
+
+void FleetActions::WriteMessage(const FleetOperation& fleet) {
+    const bool isTargetOwn = fleet.Target.PlayerId == m_player.PlayerId().Value();
+    const FleetOperation::Origin& other = isTargetOwn ? fleet.Start : fleet.Target;
+    m_messages.ShowConversation(other.PlayerId, other.PlayerName);
+}
+
+void FleetActions::OpenUnion(const FleetOperation& fleet) {
+    if (!fleet.Offers(Action::CreateUnion) && !fleet.Offers(Action::EditUnion)) {
+        m_sending.Reset();
+        m_sending.ToLocation = fleet.Target.Coordinates;
+        m_sending.ToLocationType = fleet.Target.Type;
+        m_sending.MissionType = MissionTypes::AcsAttack;
+        m_sending.UnionId = fleet.UnionId();
+        m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    } else if (auto* modal = m_modals.Create<UnionModal>()) {
+        modal->SetFleet(fleet.FleetId).SetUnion(fleet.UnionId()).Show();
+    }
+}
+
+}  // namespace zorna

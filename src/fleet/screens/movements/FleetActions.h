@@ -1,0 +1,58 @@
+#pragma once
+
+#include <vector>
+
+#include "core/streams/ReactiveProperty.h"
+
+namespace zorna {
+
+class FleetController;
+class IPanelControl;
+class MessageController;
+class ModalFactory;
+class PlayerModel;
+class SendFleetViewModel;
+class ToolTipController;
+struct FleetOperation;
+
+/// What the player does with fleets under way. It goes on while their rows are out of sight.
+class FleetActions {
+public:
+    FleetActions(FleetController& fleets, MessageController& messages, const PlayerModel& player,
+        SendFleetViewModel& sending, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts)
+        : m_fleets(fleets)
+        , m_messages(messages)
+        , m_player(player)
+        , m_sending(sending)
+        , m_panels(panels)
+        , m_modals(modals)
+        , m_toasts(toasts) {}
+
+    void Recall(std::int64_t fleetId);
+    /// Sends probes to the fleet's target.
+    void Spy(const FleetOperation& fleet);
+    /// To the other party, at whichever end they are.
+    void WriteMessage(const FleetOperation& fleet);
+    /// Founds, changes or joins one.
+    void OpenUnion(const FleetOperation& fleet);
+
+    /// The fleets for which the server has something to do.
+    const ReactiveProperty<std::vector<std::int64_t>>& UnderWay() const { return m_underWay; }
+    bool IsUnderWay(std::int64_t fleetId) const;
+
+private:
+    template <class R, class F>
+    void Send(std::int64_t fleetId, const Observable<R>& operation, F onSuccess);
+
+    FleetController& m_fleets;
+    MessageController& m_messages;
+    const PlayerModel& m_player;
+    SendFleetViewModel& m_sending;
+    IPanelControl& m_panels;
+    ModalFactory& m_modals;
+    ToolTipController& m_toasts;
+    ReactiveProperty<std::vector<std::int64_t>> m_underWay;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,68 @@
+#include "fleet/screens/movements/FleetFace.h"
+
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Units.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "ui/cells/numbers/UnitFace.h"
+
+namespace zorna {
+namespace {
+
+using Action = FleetOperation::ActionType;
+
+/// Where nobody lives there is no planet to be drawn.
+WorldFace FaceOf(const FleetOperation::Origin& place, bool isOpenSpace) {
+    WorldFace face(place);
+    if (isOpenSpace) {
+        face.Look.clear();
+        face.Kind = "galaxy";
+    } else if (place.Id == 0) {
+        face.Look.clear();
+    }
+    if (face.Name.isEmpty()) {
+        face.Name = QString::fromStdString(
+            WordTables::Text(isOpenSpace ? "FleetMovement.DeepSpace" : "FleetMovement.FreePosition"));
+    }
+    return face;
+}
+
+}  // namespace
+
+FleetFace::FleetFace(const FleetGroup& fleet) {
+    const FleetOperation& leg = fleet.Current();
+    const MissionTypes mission = leg.Type();
+    Sprite = QString::fromStdString(GetSpriteName(mission)) + "_flat";
+    MissionKey = QString::fromStdString(GetLocaKey(mission));
+    Tone = QString::fromStdString(ToneOf(leg));
+    IsHostile = leg.MissionType == FleetOperationType::Hostile;
+    IsReturning = fleet.CurrentTarget() == FleetGroup::Targets::StartPlanet;
+    From = FaceOf(leg.Start, false);
+    To = FaceOf(leg.Target, mission == MissionTypes::Expedition);
+    if (mission == MissionTypes::AcsDefend && leg.MissionType == FleetOperationType::Friendly && !leg.OwnFleet) {
+        Player = QString::fromStdString(leg.Start.PlayerName);
+    }
+    if (leg.TotalUnitCount) {
+        Units = QString::fromStdString(ToStringWithCulture(*leg.TotalUnitCount));
+    }
+    for (const Ship& ship : leg.Ships) {
+        if (ship.Amount) {
+            Ships.append(QVariant::fromValue(UnitFace(static_cast<ShipTypes>(ship.TechnologyId), *ship.Amount)));
+        }
+    }
+    for (const zorna::Cargo& cargo : leg.Cargo) {
+        if (cargo.Detail && cargo.Amount > 0) {
+            Cargo.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
+        }
+    }
+    CanRecall = leg.Offers(Action::Recall);
+    CanMessage = leg.Offers(Action::Message);
+    CanSpy = leg.Offers(Action::Spy);
+    CanUnite = leg.Offers(Action::CreateUnion) || leg.Offers(Action::EditUnion) ||
+               leg.Offers(Action::JoinUnion);
+}
+
+}  // namespace zorna
+
+#include "moc_FleetFace.cpp"

@@ -1,0 +1,68 @@
+#pragma once
+
+#include "fleet/models/FleetGroup.h"
+#include "ui/frame/panels/CurrentPlanetPanel.h"
+#include "ui/scrolling/ListRows.h"
+
+namespace zorna {
+
+class FleetController;
+class FleetModel;
+class FleetsAndExpeditionsHeader;
+class LoadedList;
+class SettingsModel;
+class TechnologyModel;
+
+/// The fleets under way: a card each, or a line for each leg in the order of arrival.
+class FleetOverview : public CurrentPlanetPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::FleetsAndExpeditionsHeader* fleetSlots MEMBER m_header)
+    Q_PROPERTY(zorna::ButtonSimple* sendFleetButton MEMBER m_sendFleetButton)
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+    Q_PROPERTY(bool inCards MEMBER m_isInCards NOTIFY ViewChanged)
+
+public:
+    using CurrentPlanetPanel::CurrentPlanetPanel;
+    void InjectDependencies(FleetController& controller, const FleetModel& fleets, SettingsModel& settings,
+        const TechnologyModel& technologies);
+
+    /// None for a row that is about to go.
+    const FleetGroup* FleetAt(int position) const;
+    /// A fleet with all its legs, or a leg by itself.
+    std::int64_t IdOf(const FleetGroup& fleet) const {
+        return m_isInCards ? fleet.FleetId() : fleet.Current().EventId;
+    }
+    /// The one that is unfolded; 0 for none.
+    std::int64_t OpenRow = 0;
+    /// Whether times are shown as what is left, for all fleets alike.
+    bool ShowsTimeAsCountdown = true;
+
+signals:
+    void ViewChanged();
+    /// Each row draws itself anew.
+    void FleetsChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QAbstractItemModel* Rows() { return &m_rows; }
+    void ShowFleets();
+    void FillRows(FleetGroups fleets);
+
+    FleetController* m_controller = nullptr;
+    const FleetModel* m_fleets = nullptr;
+    SettingsModel* m_settings = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    LoadedList* m_list = nullptr;
+    FleetsAndExpeditionsHeader* m_header = nullptr;
+    ButtonSimple* m_sendFleetButton = nullptr;
+    ListRows m_rows;
+    FleetGroups m_shown;
+    bool m_isInCards = true;
+};
+
+}  // namespace zorna

@@ -1,0 +1,116 @@
+#include "fleet/screens/movements/SendFleetEntry.h"
+
+#include "core/formatting/Dates.h"
+#include "core/localization/WordTables.h"
+#include "core/time/EverySecond.h"
+#include "core/time/ServerDateTime.h"
+#include "fleet/screens/movements/FleetActions.h"
+#include "fleet/screens/movements/FleetOverview.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using Targets = FleetGroup::Targets;
+
+const Injects<SendFleetEntry> kInjects;
+
+/// Shorter legs move by more than a point a second.
+constexpr Milliseconds kQuick = 4min;
+
+/// The last second counts until it is over.
+std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
+
+}  // namespace
+
+void SendFleetEntry::OnCreated() {
+    connect(m_panel, &FleetOverview::FleetsChanged, this, &SendFleetEntry::Update);
+    Update();
+}
+
+void SendFleetEntry::OnEnabled() {
+    m_actions->UnderWay().Subscribe([this](const auto&) { emit FleetChanged(); }).WhileEnabled(this);
+    EverySecond().Subscribe([this](Unit) { emit TimesChanged(); }).WhileEnabled(this);
+}
+
+void SendFleetEntry::SetPosition(int position) {
+    m_position = position;
+    if (m_panel != nullptr) {
+        Update();
+    }
+}
+
+/// A fleet that has just arrived keeps its look until its row is gone.
+void SendFleetEntry::Update() {
+    if (const FleetGroup* group = m_panel->FleetAt(m_position)) {
+        if (m_group != *group) {
+            m_group = *group;
+            m_face = FleetFace(*group);
+        }
+        emit FleetChanged();
+        emit TimesChanged();
+    }
+}
+
+bool SendFleetEntry::IsOpen() const { return m_group && m_panel->OpenRow == m_panel->IdOf(*m_group); }
+bool SendFleetEntry::IsBusy() const { return m_group && m_actions->IsUnderWay(m_group->FleetId()); }
+
+bool SendFleetEntry::IsQuick() const {
+    return m_group && m_group->Current().OperationCompletionTime - m_group->Current().OperationStartTime < kQuick;
+}
+
+QString SendFleetEntry::TextOf(std::optional<TimePoint> time) const {
+    if (!time) {
+        return {};
+    }
+    return QString::fromStdString(m_panel->ShowsTimeAsCountdown ? TimeLeft(*time - ServerDateTime::UtcNow())
+                                                                : ToLongDateTimeStringWithCulture(*time));
+}
+
+QString SendFleetEntry::Arrival() const {
+    return m_group ? TextOf(m_group->Current().OperationCompletionTime) : QString();
+}
+
+QString SendFleetEntry::Homecoming() const {
+    return m_group && m_group->Legs.size() > 1 ? TextOf(m_group->ArrivalTime(Targets::TargetPlanet)) : QString();
+}
+
+QString SendFleetEntry::ClockTime() const {
+    return m_group ? QString::fromStdString(ToShortTimeStringWithCulture(m_group->Current().OperationCompletionTime))
+                   : QString();
+}
+
+/// A fleet needs as long for the way back as it has flown.
+QString SendFleetEntry::RecallText() const {
+    if (!m_group) {
+        return {};
+    }
+    const bool staysThere = m_group->Current().Type() == MissionTypes::Deployment;
+    const Milliseconds elapsed =
+        m_group->ElapsedTravelToTime(staysThere ? m_group->CurrentTarget() : Targets::StartPlanet);
+    return QString::fromStdString(
+        m_panel->ShowsTimeAsCountdown
+            ? WordTables::Text("Fleets.Recall", {TimeLeft(elapsed)})
+            : WordTables::Text(
+                  "Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed)}));
+}
+
+void SendFleetEntry::Toggle() {
+    m_panel->OpenRow = IsOpen() ? 0 : m_panel->IdOf(*m_group);
+    emit m_panel->FleetsChanged();
+}
+
+void SendFleetEntry::ToggleTimes() {
+    m_panel->ShowsTimeAsCountdown = !m_panel->ShowsTimeAsCountdown;
+    emit m_panel->FleetsChanged();
+}
+
+void SendFleetEntry::Recall() { m_actions->Recall(m_group->FleetId()); }
+void SendFleetEntry::WriteMessage() { m_actions->WriteMessage(m_group->Current()); }
+void SendFleetEntry::Spy() { m_actions->Spy(m_group->Current()); }
+void SendFleetEntry::OpenUnion() { m_actions->OpenUnion(m_group->Current()); }
+
+}  // namespace zorna
+
+#include "moc_SendFleetEntry.cpp"

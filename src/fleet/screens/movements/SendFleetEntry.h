@@ -1,0 +1,74 @@
+#pragma once
+
+#include "fleet/screens/movements/FleetFace.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class FleetActions;
+class FleetOverview;
+
+/// A fleet under way in the list of all: where it is, when it arrives, and what the player may do with it. It follows
+/// its place in the list.
+class SendFleetEntry : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(FleetEntryBase)
+    Q_PROPERTY(zorna::FleetOverview* panel MEMBER m_panel)
+    Q_PROPERTY(int position READ Position WRITE SetPosition)
+    Q_PROPERTY(zorna::FleetFace fleet READ Fleet NOTIFY FleetChanged)
+    Q_PROPERTY(bool open READ IsOpen NOTIFY FleetChanged)
+    /// Something that the player has asked for is under way.
+    Q_PROPERTY(bool busy READ IsBusy NOTIFY FleetChanged)
+    /// Of the current leg, from 0 to 1.
+    Q_PROPERTY(double progress READ Progress NOTIFY TimesChanged)
+    /// It moves so fast that each second shows.
+    Q_PROPERTY(bool quick READ IsQuick NOTIFY FleetChanged)
+    // Durations, or the time of day
+    Q_PROPERTY(QString arrival READ Arrival NOTIFY TimesChanged)
+    /// Empty for a fleet on its way home, and for one that stays.
+    Q_PROPERTY(QString homecoming READ Homecoming NOTIFY TimesChanged)
+    Q_PROPERTY(QString clock READ ClockTime NOTIFY FleetChanged)
+    Q_PROPERTY(QString recallText READ RecallText NOTIFY TimesChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(FleetActions& actions) { m_actions = &actions; }
+
+    Q_INVOKABLE void Toggle();
+    Q_INVOKABLE void ToggleTimes();
+    Q_INVOKABLE void Recall();
+    Q_INVOKABLE void WriteMessage();
+    Q_INVOKABLE void Spy();
+    Q_INVOKABLE void OpenUnion();
+
+signals:
+    void FleetChanged();
+    void TimesChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    int Position() const { return m_position; }
+    void SetPosition(int position);
+    FleetFace Fleet() const { return m_face; }
+    bool IsOpen() const;
+    bool IsBusy() const;
+    double Progress() const { return m_group ? m_group->Progress() : 0; }
+    bool IsQuick() const;
+    QString Arrival() const;
+    QString Homecoming() const;
+    QString ClockTime() const;
+    QString RecallText() const;
+    QString TextOf(std::optional<TimePoint> time) const;
+    void Update();
+
+    FleetActions* m_actions = nullptr;
+    FleetOverview* m_panel = nullptr;
+    int m_position = -1;
+    std::optional<FleetGroup> m_group;
+    FleetFace m_face;
+};
+
+}  // namespace zorna

@@ -1,0 +1,69 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// A preset: its name and what is in it. A tap edits it; where there is more in it than fits, a tap on that shows all.
+Item {
+    id: item
+
+    property var preset
+    property bool last: false
+
+    signal edited()
+    signal asked()
+    signal deleted()
+
+    implicitHeight: Math.max(76, texts.height + Theme.huge)
+
+    Pressable {
+        id: face
+        anchors { fill: parent; rightMargin: bin.width }
+        Accessible.name: item.preset.name
+        onClicked: item.edited()
+        FocusRing {}
+    }
+    Column {
+        id: texts
+        anchors { left: parent.left; right: bin.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        spacing: 10
+
+        Row {
+            width: parent.width
+            spacing: Theme.small
+            Figure { width: Math.min(implicitWidth, parent.width - 20); text: item.preset.name; color: Theme.heading; font { family: Theme.fontFamily; weight: Font.DemiBold } Accessible.ignored: true }
+            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.edit; size: 12; color: Theme.chosen }
+        }
+        Flow {
+            width: parent.width
+            spacing: Theme.medium
+            Repeater {
+                model: item.preset.ships
+                Row {
+                    spacing: 5
+                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 18; color: Theme.chosen }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.amountText; font.pixelSize: Theme.detailSize }
+                }
+            }
+            Pressable {
+                visible: item.preset.more > 0
+                width: more.width
+                height: more.height
+                nameKey: "FleetPresets.ShowAll"
+                Accessible.name: name
+                onClicked: item.asked()
+                Figure { id: more; text: "+" + item.preset.more; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                FocusRing {}
+            }
+        }
+    }
+    IconButton {
+        id: bin
+        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
+        glyph: Glyphs.trash
+        color: Theme.label
+        background: "transparent"
+        nameKey: "Generic.Delete"
+        onClicked: item.deleted()
+    }
+    Rectangle { anchors { left: parent.left; right: parent.right; bottom: parent.bottom } height: 1; visible: !item.last; color: Theme.hairline }
+}

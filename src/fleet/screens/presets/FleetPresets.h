@@ -1,0 +1,56 @@
+#pragma once
+
+#include "core/enums/Missions.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class DataDropdown;
+class FleetController;
+class FleetPresetsModel;
+class IPanelControl;
+class PlayerModel;
+class Pressable;
+
+/// Chooses one of the player's presets, wherever ships are chosen, and leads to the screens that manage them. The screen
+/// around it follows `FleetPresetsModel::SelectedFleetPreset`. Only who has the officer for it has presets.
+class FleetPresets : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(FleetPresetsBase)
+    Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
+    Q_PROPERTY(zorna::Pressable* presetsButton MEMBER m_presetsButton)
+    /// Of expeditions; else those of all other fleets.
+    Q_PROPERTY(bool ofExpeditions MEMBER m_isOfExpeditions)
+
+public:
+    using Component::Component;
+    void InjectDependencies(
+        FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPanelControl& panels);
+
+    /// Those that are still on their way are chosen as soon as they are there.
+    void Select(std::int64_t presetId);
+    /// Nothing is chosen any more.
+    void Reset() { Select(0); }
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    FleetPresetType Type() const { return m_isOfExpeditions ? FleetPresetType::Expedition : FleetPresetType::Standard; }
+    void Populate();
+    void Choose();
+
+    FleetController* m_fleets = nullptr;
+    FleetPresetsModel* m_presets = nullptr;
+    const PlayerModel* m_player = nullptr;
+    IPanelControl* m_panels = nullptr;
+    DataDropdown* m_dropdown = nullptr;
+    Pressable* m_presetsButton = nullptr;
+    bool m_isOfExpeditions = false;
+    /// 0 for none.
+    std::int64_t m_chosen = 0;
+    bool m_isPopulating = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,29 @@
+import QtQuick
+import Zorna.Choices
+import Zorna.Kit
+import Zorna.Presets
+
+// Above a list of ships: a preset that fills it, and the way to all presets.
+FleetPresetsBase {
+    id: picker
+
+    implicitWidth: 240
+    implicitHeight: choice.implicitHeight
+    dropdown: choice
+    presetsButton: all
+
+    DataDropdown {
+        id: choice
+        anchors { left: parent.left; right: all.left; rightMargin: Theme.small }
+        field.nameKey: "FleetPreset.Header"
+    }
+    IconButton {
+        id: all
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+        width: 48
+        height: 48
+        glyph: Glyphs.bookmark
+        color: Theme.label
+        nameKey: "FleetPreset.Header"
+    }
+}

@@ -1,0 +1,162 @@
+#include "fleet/screens/presets/FleetPresetsEdit.h"
+
+#include <algorithm>
+
+#include "core/enums/ResearchTypes.h"
+#include "core/enums/Units.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/numbers/UnitFace.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/inputs/fields/InputFieldScript.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/notices/suggestions/GenericModalManager.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<FleetPresetsEdit> kInjects;
+
+/// Offers the numbers from `first` to `last` and chooses one of them. What was stored and is not offered any more can be
+/// kept.
+void Fill(DataDropdown& dropdown, const char* key, std::int32_t first, std::int32_t last, std::int32_t step,
+    std::int32_t chosen) {
+    dropdown.Clear();
+    const auto add = [&](std::int32_t number) { dropdown.AddKey(key, {std::int64_t{number}}, {}, number); };
+    bool isOffered = false;
+    for (std::int32_t number = first; number <= last; number += step) {
+        isOffered = isOffered || number == chosen;
+        add(number);
+    }
+    if (!isOffered) {
+        add(chosen);
+    }
+    dropdown.Select<std::int32_t>(chosen);
+}
+
+std::optional<std::int32_t> Chosen(const DataDropdown& dropdown) {
+    const auto* number = dropdown.GetAdditionalData<std::int32_t>(dropdown.ActiveIndex());
+    return number != nullptr ? std::optional(*number) : std::nullopt;
+}
+
+}  // namespace
+
+void FleetPresetsEdit::InjectDependencies(FleetController& fleets, const FleetPresetsModel& model,
+    const TechnologyModel& technologies, const PlayerModel& player, ToolTipController& toasts,
+    const GenericModalManager& suggestions) {
+    m_fleets = &fleets;
+    m_model = &model;
+    m_technologies = &technologies;
+    m_player = &player;
+    m_toasts = &toasts;
+    m_suggestions = &suggestions;
+}
+
+bool FleetPresetsEdit::IsExpedition() const {
+    return m_model != nullptr && m_model->FleetPresetType == FleetPresetType::Expedition;
+}
+
+void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle(m_model->FleetPresetMode == FleetPresetMode::Edit ? "FleetPresetEdit.Edit.Header"
+                                                                        : "FleetPresetEdit.Create.Header");
+    if (IsExpedition()) {
+        header.DetailTextField()->Localize("Mission.Expedition");
+    }
+}
+
+void FleetPresetsEdit::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    const bool isEdited = m_model->FleetPresetMode == FleetPresetMode::Edit;
+    m_preset = isEdited ? m_model->SelectedFleetPreset->value_or(FleetTemplate()) : FleetTemplate();
+    m_preset.Type = m_model->FleetPresetType;
+    m_fleetPresetName->SetValue(m_preset.Name);
+    ShowShips();
+    if (IsExpedition()) {
+        ShowExpeditionOptions();
+    }
+}
+
+/// Every type that can fly, whether or not there are any.
+void FleetPresetsEdit::ShowShips() {
+    m_ships.clear();
+    for (const PlanetTechnologyPtr& ship : m_technologies->Ships()) {
+        const std::int64_t id = ship->TechnologyId();
+        const bool canFly = std::ranges::none_of(ship->SubTypes,
+            [](auto type) { return type == TechnologySubType::Stationary || type == TechnologySubType::Npc; });
+        if (canFly && std::ranges::find(m_ships, id, &Ship::TechnologyId) == m_ships.end()) {
+            const auto held = std::ranges::find(m_preset.Ships, id, &Ship::TechnologyId);
+            m_ships.push_back({id, held != m_preset.Ships.end() ? held->Amount.value_or(0) : 0});
+        }
+    }
+    emit ShipsChanged();
+}
+
+void FleetPresetsEdit::ShowExpeditionOptions() {
+    constexpr auto kAstrophysics = static_cast<std::int64_t>(ResearchTypes::AstrophysicsTechnology);
+    const std::int32_t step = m_player->ClassType().Value() == PlayerClassTypes::General ? 5 : 10;
+    const auto level = static_cast<std::int32_t>(m_technologies->CurrentTechLevelForPlanet(kAstrophysics));
+    Fill(*m_expeditionDropdownSpeed, "FleetPresetEdit.Percent", step, 100, step, m_preset.FleetSpeed.value_or(100));
+    Fill(*m_expeditionDropdownHoldingTime, "FleetPresetEdit.Hours", 1, std::max(level, 1), 1,
+        m_preset.ExpeditionTime.value_or(1));
+}
+
+QVariantList FleetPresetsEdit::Ships() const {
+    QVariantList ships;
+    for (const Ship& ship : m_ships) {
+        const UnitFace unit(static_cast<ShipTypes>(ship.TechnologyId), UnitFace::kUnlimited);
+        ships.append(QVariantMap{{"unit", QVariant::fromValue(unit)}, {"amount", static_cast<double>(*ship.Amount)}});
+    }
+    return ships;
+}
+
+void FleetPresetsEdit::SetAmount(int ship, double amount) {
+    // As far as looks can count.
+    constexpr double kMost = 1e15;
+    m_ships.at(static_cast<std::size_t>(ship)).Amount = static_cast<std::int64_t>(std::min(amount, kMost));
+}
+
+void FleetPresetsEdit::Save() {
+    FleetTemplate preset = m_preset;
+    preset.Name = m_fleetPresetName->GetValue();
+    preset.Ships = m_ships;
+    std::erase_if(preset.Ships, [](const Ship& ship) { return ship.Amount <= 0; });
+    if (preset.Name.empty()) {
+        m_toasts->ShowInfoForKey("FleetPresets.Create.NoNameSelected");
+        return;
+    }
+    if (QString::fromStdString(preset.Name).size() < MinPresetNameLength) {
+        m_toasts->ShowInfo({"FleetPresets.Save.NoMinLength", {MinPresetNameLength}});
+        return;
+    }
+    if (preset.Ships.empty()) {
+        m_toasts->ShowInfoForKey("FleetPresets.Create.NoShipsSelected");
+        return;
+    }
+    if (IsExpedition()) {
+        preset.ExpeditionTime = Chosen(*m_expeditionDropdownHoldingTime);
+        preset.FleetSpeed = Chosen(*m_expeditionDropdownSpeed);
+    }
+    BusyUntil(*m_saveButton, m_fleets->PostFleetTemplate(preset), [this](const FleetTemplateResponse& response) {
+        const auto* forbidden = response.Get<General::ForbiddenError>();
+        if (response.IsSuccess()) {
+            Panels().GoBack();
+        } else if (forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer && m_preset.Id == 0) {
+            m_suggestions->ShowOfficerPurchaseSuggestionModal(forbidden->Officer);
+        } else {
+            m_toasts->ShowError(response);
+        }
+    }).WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_FleetPresetsEdit.cpp"

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "fleet/records/FleetTemplate.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class DataDropdown;
+class FleetController;
+class FleetPresetsModel;
+class GenericModalManager;
+class InputFieldScript;
+class PlayerModel;
+class TechnologyModel;
+class ToolTipController;
+class WaitableButton;
+
+/// Where a preset gets its name and its ships; one for expeditions also their speed and how long they stay.
+class FleetPresetsEdit : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::InputFieldScript* nameInput MEMBER m_fleetPresetName)
+    Q_PROPERTY(zorna::DataDropdown* speedDropdown MEMBER m_expeditionDropdownSpeed)
+    Q_PROPERTY(zorna::DataDropdown* holdingTimeDropdown MEMBER m_expeditionDropdownHoldingTime)
+    Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
+    Q_PROPERTY(bool isExpedition READ IsExpedition NOTIFY ShipsChanged)
+    /// `{unit, amount}` each.
+    Q_PROPERTY(QVariantList ships READ Ships NOTIFY ShipsChanged)
+
+public:
+    static constexpr std::int64_t MinPresetNameLength = 3;
+
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(FleetController& fleets, const FleetPresetsModel& model, const TechnologyModel& technologies,
+        const PlayerModel& player, ToolTipController& toasts, const GenericModalManager& suggestions);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void SetAmount(int ship, double amount);
+    Q_INVOKABLE void Save();
+
+signals:
+    void ShipsChanged();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    bool IsExpedition() const;
+    QVariantList Ships() const;
+    void ShowShips();
+    void ShowExpeditionOptions();
+
+    FleetController* m_fleets = nullptr;
+    const FleetPresetsModel* m_model = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    const PlayerModel* m_player = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    const GenericModalManager* m_suggestions = nullptr;
+    InputFieldScript* m_fleetPresetName = nullptr;
+    DataDropdown* m_expeditionDropdownSpeed = nullptr;
+    DataDropdown* m_expeditionDropdownHoldingTime = nullptr;
+    WaitableButton* m_saveButton = nullptr;
+    /// As it was before; a new one is empty.
+    FleetTemplate m_preset;
+    std::vector<Ship> m_ships;
+};
+
+}  // namespace zorna

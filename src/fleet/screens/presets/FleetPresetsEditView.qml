@@ -1,0 +1,63 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Choices
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Presets
+import Zorna.Scrolling
+
+FleetPresetsEdit {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+
+    nameInput: name
+    speedDropdown: speed
+    holdingTimeDropdown: stay
+    saveButton: save
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; bottomMargin: dock.space }
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: Item {
+            width: scroll.width
+            height: rows.height
+
+            Column {
+                id: rows
+                x: view.edge
+                width: parent.width - 2 * view.edge
+                topPadding: Theme.small
+                bottomPadding: Theme.large
+
+                InputFieldScript { id: name; width: parent.width; labelKey: "FleetPresetEdit.Name"; field.characterLimit: 30 }
+                Item { width: 1; height: Theme.medium }
+                Repeater {
+                    model: view.ships
+                    AmountRow {
+                        width: rows.width
+                        unit: modelData.unit
+                        amount: modelData.amount
+                        last: index === view.ships.length - 1
+                        onChosen: amount => view.SetAmount(index, amount)
+                    }
+                }
+            }
+        }
+    }
+    Dock {
+        id: dock
+        Row {
+            width: parent.width
+            visible: view.isExpedition
+            spacing: Theme.medium
+            DataDropdown { id: speed; width: (parent.width - parent.spacing) / 2; headlineKey: "FleetPresetEdit.Speed" }
+            DataDropdown { id: stay; width: (parent.width - parent.spacing) / 2; headlineKey: "FleetPresetEdit.Stay" }
+        }
+        WaitableButton { id: save; width: parent.width; textKey: "FleetPresetEdit.Save"; onClicked: view.Save() }
+    }
+}

@@ -1,0 +1,121 @@
+#include "fleet/screens/presets/FleetPresetsPanel.h"
+
+#include "core/enums/Units.h"
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/numbers/UnitFace.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<FleetPresetsPanel> kInjects;
+
+constexpr std::size_t kShownShips = 4;
+
+QVariantList FacesOf(const std::vector<Ship>& ships, std::size_t count) {
+    QVariantList faces;
+    for (std::size_t i = 0; i < std::min(count, ships.size()); ++i) {
+        faces.append(QVariant::fromValue(
+            UnitFace(static_cast<ShipTypes>(ships[i].TechnologyId), ships[i].Amount.value_or(0))));
+    }
+    return faces;
+}
+
+}  // namespace
+
+void FleetPresetsPanel::InjectDependencies(FleetController& fleets, FleetPresetsModel& model,
+    const PlayerModel& player, ModalFactory& modals, ToolTipController& toasts) {
+    m_fleets = &fleets;
+    m_model = &model;
+    m_player = &player;
+    m_modals = &modals;
+    m_toasts = &toasts;
+}
+
+void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle("FleetPreset.Header");
+    const auto& player = m_player->Player().Value();
+    header.DetailTextField()->Localize("FleetPresets.Notice",
+        {static_cast<std::int64_t>(m_shown.size()), player ? player->FleetTemplateSlots : 0});
+}
+
+void FleetPresetsPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return m_fleets->GetFleetTemplates(m_model->FleetPresetType); });
+}
+
+void FleetPresetsPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    WhenAny(m_model->FleetTemplates(), m_player->Player()).Subscribe([this](Unit) { Update(); }).WhileEnabled(this);
+}
+
+void FleetPresetsPanel::Update() {
+    m_shown = m_model->TemplatesOf(m_model->FleetPresetType);
+    const auto& player = m_player->Player().Value();
+    m_createNewPresetButton->SetInteractable(
+        player && static_cast<std::int64_t>(m_shown.size()) < player->FleetTemplateSlots);
+    emit PresetsChanged();
+    RefreshHeader();
+}
+
+QVariantList FleetPresetsPanel::Presets() const {
+    QVariantList presets;
+    for (const FleetTemplate& preset : m_shown) {
+        const std::size_t more = preset.Ships.size() - std::min(preset.Ships.size(), kShownShips);
+        presets.append(QVariantMap{{"name", QString::fromStdString(preset.Name)},
+            {"ships", FacesOf(preset.Ships, kShownShips)}, {"more", static_cast<int>(more)}});
+    }
+    return presets;
+}
+
+void FleetPresetsPanel::CreateNew() { Open(FleetPresetMode::Create, std::nullopt); }
+void FleetPresetsPanel::Edit(int preset) {
+    Open(FleetPresetMode::Edit, m_shown.at(static_cast<std::size_t>(preset)));
+}
+
+void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> preset) {
+    m_model->FleetPresetMode = mode;
+    m_model->SelectedFleetPreset = std::move(preset);
+    Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit);
+}
+
+void FleetPresetsPanel::ShowDetails(int preset) {
+    const FleetTemplate& shown = m_shown.at(static_cast<std::size_t>(preset));
+    if (auto* modal = m_modals->Create<GenericInfoVerticalLayoutModal>(true, "FleetPresetDetailsModal")) {
+        modal->SetTitle("FleetPresets.Details", {EscapeMarkup(shown.Name)});
+        modal->setProperty("ships", FacesOf(shown.Ships, shown.Ships.size()));
+        modal->Show();
+    }
+}
+
+void FleetPresetsPanel::Delete(int preset) {
+    auto* question = m_modals->Create<GenericYesNoModal>(false);
+    if (question == nullptr) {
+        return;
+    }
+    question->SetContentLocaKey("FleetPresets.Delete.Notice");
+    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->Show([this, question, deleted = m_shown.at(static_cast<std::size_t>(preset))](const auto&...) {
+        BusyUntil(*question, m_fleets->DeleteFleetTemplate(deleted), [toasts = m_toasts](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
+            }
+        }).WhileEnabled(question);
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_FleetPresetsPanel.cpp"

@@ -1,0 +1,59 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "fleet/records/FleetTemplate.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class FleetController;
+class FleetPresetsModel;
+class LoadedList;
+class ModalFactory;
+class PlayerModel;
+class ToolTipController;
+
+/// The player's presets of one type.
+class FleetPresetsPanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::ButtonSimple* createNewPresetButton MEMBER m_createNewPresetButton)
+    /// `{name, ships, more}` each; of the ships only the first ones, and how many types there are besides.
+    Q_PROPERTY(QVariantList presets READ Presets NOTIFY PresetsChanged)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(FleetController& fleets, FleetPresetsModel& model, const PlayerModel& player,
+        ModalFactory& modals, ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void CreateNew();
+    Q_INVOKABLE void Edit(int preset);
+    Q_INVOKABLE void ShowDetails(int preset);
+    Q_INVOKABLE void Delete(int preset);
+
+signals:
+    void PresetsChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QVariantList Presets() const;
+    void Update();
+    void Open(FleetPresetMode mode, std::optional<FleetTemplate> preset);
+
+    FleetController* m_fleets = nullptr;
+    FleetPresetsModel* m_model = nullptr;
+    const PlayerModel* m_player = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    LoadedList* m_list = nullptr;
+    ButtonSimple* m_createNewPresetButton = nullptr;
+    std::vector<FleetTemplate> m_shown;
+};
+
+}  // namespace zorna

@@ -1,0 +1,36 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Presets
+
+FleetPresetsPanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+
+    list: list
+    createNewPresetButton: create
+
+    LoadedList {
+        id: list
+        anchors { fill: parent; topMargin: Theme.small; bottomMargin: dock.space }
+        clip: true
+        model: view.presets
+        delegate: FleetPresetItem {
+            x: view.edge
+            width: view.width - 2 * view.edge
+            preset: modelData
+            last: index === view.presets.length - 1
+            onEdited: view.Edit(index)
+            onAsked: view.ShowDetails(index)
+            onDeleted: view.Delete(index)
+        }
+        emptySign: Glyphs.bookmark
+        emptyTitleKey: "FleetPresets.Empty.Title"
+        emptyTextKey: "FleetPresets.Empty.Text"
+    }
+    Dock {
+        id: dock
+        TextButton { id: create; width: parent.width; role: TextButton.Role.Main; textKey: "FleetPresets.New"; onClicked: view.CreateNew() }
+    }
+}

@@ -1,0 +1,157 @@
+#include "fleet/screens/unions/UnionModal.h"
+
+#include "fleet/controllers/UnionController.h"
+#include "fleet/controllers/UnionResponses.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/people/PersonFace.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<UnionModal> kInjects;
+
+constexpr int kMinNameLength = 3;
+constexpr int kMaxNameLength = 20;
+
+}  // namespace
+
+void UnionModal::InjectDependencies(UnionController& unions, BuddiesController& buddies,
+    const BuddiesModel& buddiesModel, SearchController& searches, const PlayerModel& player,
+    ToolTipController& toasts) {
+    m_unions = &unions;
+    m_buddies = &buddies;
+    m_buddiesModel = &buddiesModel;
+    m_searches = &searches;
+    m_toasts = &toasts;
+    m_members = UnionMembers(player.PlayerId().Value());
+}
+
+UnionModal& UnionModal::SetFleet(std::int64_t fleetId) {
+    m_fleet = fleetId;
+    return *this;
+}
+
+UnionModal& UnionModal::SetUnion(std::optional<std::int64_t> unionId) {
+    m_union = unionId;
+    return *this;
+}
+
+void UnionModal::Show() {
+    SetTitle(m_union ? "UnionModal.Edit" : "UnionModal.Create");
+    m_name->SetMinTextLength(kMinNameLength);
+    m_name->SetMaxTextLength(kMaxNameLength);
+    connect(m_search, &FormInput::Submitted, this, &UnionModal::Search);
+    m_name->OnValueChanged().Subscribe([this](const std::string&) { Update(); }).AddTo(Lasting());
+    if (m_union) {
+        ReadUnion();
+    } else {
+        m_name->SetValue("CU" + std::to_string(m_fleet));
+    }
+    m_buddiesModel->Buddies
+        .Subscribe([this](const std::vector<Buddy>& buddies) {
+            m_members.AddBuddies(buddies);
+            Update();
+        })
+        .AddTo(Lasting());
+    m_buddies->UpdateBuddies()
+        .Subscribe([this](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                m_toasts->ShowError(result);
+            }
+        })
+        .AddTo(Lasting());
+    BaseModalWindow::Show();
+}
+
+void UnionModal::ReadUnion() {
+    m_isRead = false;
+    m_unions->GetUnion(*m_union)
+        .Subscribe([this](const OwnedUnionResponse& response) {
+            if (!response.IsSuccess()) {
+                m_toasts->ShowError(response);
+                return;
+            }
+            m_isRead = true;
+            m_name->SetValue(response.Success().Name);
+            m_members.SetMembers(response.Success().Members);
+            Update();
+        })
+        .AddTo(Lasting());
+}
+
+QVariantList UnionModal::Members() const {
+    QVariantList members;
+    for (const UnionMembers::Row& row : m_members.Rows()) {
+        PersonFace person(PlayerName(row.Buddy.Name), {});
+        person.SetPosition(row.Buddy.HighscorePosition).SetActivity(row.Buddy.Activity);
+        if (row.Buddy.Alliance) {
+            person.SetAlliance(row.Buddy.Alliance->Tag);
+        }
+        members.append(QVariantMap{{"person", QVariant::fromValue(person)}, {"selected", row.IsSelected},
+            {"interactable", m_members.CanToggle(row)}});
+    }
+    return members;
+}
+
+/// Without the members that there are, saving would leave them out.
+void UnionModal::Update() {
+    const auto length = QString::fromStdString(m_name->GetValue()).size();
+    const auto count = static_cast<std::int64_t>(m_members.Count());
+    m_selectionHeader->Localize("UnionModal.CreateUnion.Members", {count + 1});
+    if (!m_saveButton->IsBusy()) {
+        m_saveButton->SetInteractable(
+            m_isRead && length >= kMinNameLength && length <= kMaxNameLength && count > 0);
+    }
+    emit MembersChanged();
+}
+
+void UnionModal::Toggle(int member) {
+    m_members.Toggle(static_cast<std::size_t>(member));
+    Update();
+}
+
+void UnionModal::Search() {
+    const std::string name = m_search->GetValue();
+    if (name.empty() || m_searchButton->IsBusy()) {
+        return;
+    }
+    BusyUntil(*m_searchButton, m_searches->SearchPlayer(name, 1), [this](const auto& result) {
+        if (!result.IsSuccess()) {
+            m_toasts->ShowError(result);
+            return;
+        }
+        if (result.Success().empty()) {
+            m_toasts->ShowInfoForKey("UnionModal.NobodyFound");
+        }
+        for (const PlayerSearchResult& found : result.Success()) {
+            const Player& player = found.Player;
+            m_members.Add({.Id = player.Id,
+                .Name = player.Name.NameWithoutFlag(),
+                .Alliance = player.Alliance,
+                .HighscorePosition = player.Highscore ? player.Highscore->Position : -1});
+        }
+        m_search->SetValue("");
+        Update();
+    }).AddTo(Lasting());
+}
+
+void UnionModal::Save() {
+    const std::string name = m_name->GetValue();
+    const auto ids = m_members.SelectedIds();
+    const auto saving = m_union ? m_unions->ModifyUnion(*m_union, name, ids) : m_unions->CreateUnion(m_fleet, name, ids);
+    BusyUntil(*m_saveButton, saving, [this](const StartUnionResponse& response) {
+        if (response.IsSuccess()) {
+            Close();
+        } else {
+            m_toasts->ShowError(response);
+        }
+    }).AddTo(Lasting());
+}
+
+}  // namespace zorna
+
+#include "moc_UnionModal.cpp"

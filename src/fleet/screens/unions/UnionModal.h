@@ -1,0 +1,66 @@
+#pragma once
+
+#include "fleet/screens/unions/UnionMembers.h"
+#include "ui/inputs/fields/InputFieldScript.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class PlayerModel;
+class ToolTipController;
+class UnionController;
+class WaitableButton;
+
+/// Founds a union of fleets or changes one: its name, and whom it invites.
+class UnionModal : public BaseModalWindow<UnionModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::InputFieldScript* nameInput MEMBER m_name)
+    Q_PROPERTY(zorna::LocalizedTextField* selectionHeader MEMBER m_selectionHeader)
+    Q_PROPERTY(zorna::InputFieldScript* searchInput MEMBER m_search)
+    Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
+    Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
+    /// `{person, selected, interactable}` each.
+    Q_PROPERTY(QVariantList members READ Members NOTIFY MembersChanged)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(UnionController& unions, BuddiesController& buddies, const BuddiesModel& buddiesModel,
+        SearchController& searches, const PlayerModel& player, ToolTipController& toasts);
+
+    /// On which a new union is founded.
+    UnionModal& SetFleet(std::int64_t fleetId);
+    /// That is changed; nothing for a new one.
+    UnionModal& SetUnion(std::optional<std::int64_t> unionId);
+    void Show() override;
+
+    Q_INVOKABLE void Toggle(int member);
+    Q_INVOKABLE void Search();
+    Q_INVOKABLE void Save();
+
+signals:
+    void MembersChanged();
+
+private:
+    QVariantList Members() const;
+    void ReadUnion();
+    void Update();
+
+    UnionController* m_unions = nullptr;
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_buddiesModel = nullptr;
+    SearchController* m_searches = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    InputFieldScript* m_name = nullptr;
+    LocalizedTextField* m_selectionHeader = nullptr;
+    InputFieldScript* m_search = nullptr;
+    WaitableButton* m_searchButton = nullptr;
+    WaitableButton* m_saveButton = nullptr;
+    std::int64_t m_fleet = 0;
+    std::optional<std::int64_t> m_union;
+    UnionMembers m_members;
+    /// The members of a union that is changed are there.
+    bool m_isRead = true;
+};
+
+}  // namespace zorna

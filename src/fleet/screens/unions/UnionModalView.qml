@@ -1,0 +1,75 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Navigation
+import Zorna.Unions
+
+UnionModal {
+    id: modal
+
+    frame: look
+    nameInput: name
+    selectionHeader: header
+    searchInput: search
+    searchButton: find
+    saveButton: save
+
+    ModalFrame {
+        id: look
+        buttons: [WaitableButton { id: save; textKey: "UnionModal.Save"; onClicked: modal.Save() }]
+
+        InputFieldScript { id: name; width: parent.width; labelKey: "UnionModal.Name"; field.characterLimit: 20 }
+        Item {
+            width: parent.width
+            height: search.height
+
+            InputFieldScript {
+                id: search
+                anchors { left: parent.left; right: find.left; rightMargin: Theme.small }
+                labelKey: "UnionModal.Search"
+            }
+            WaitableButton {
+                id: find
+                anchors { right: parent.right; top: parent.top }
+                width: Math.min(implicitWidth, parent.width * 0.4)
+                height: 56
+                role: TextButton.Role.Plain
+                textKey: "Generic.Search"
+                onClicked: modal.Search()
+            }
+        }
+        Column {
+            width: parent.width
+
+            Label { id: header; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Repeater {
+                model: modal.members
+                Pressable {
+                    id: row
+                    width: parent.width
+                    height: person.height
+                    interactable: modelData.interactable
+                    opacity: interactable || modelData.selected ? 1 : 0.5
+                    Accessible.role: Accessible.CheckBox
+                    Accessible.checked: modelData.selected
+                    Accessible.name: modelData.person.name
+                    onClicked: modal.Toggle(index)
+
+                    FocusRing {}
+                    PersonRow {
+                        id: person
+                        width: parent.width
+                        person: modelData.person
+                        last: index === modal.members.length - 1
+                        Icon {
+                            glyph: modelData.selected ? Glyphs.success : Glyphs.circle
+                            size: Theme.headingSize
+                            color: modelData.selected ? (row.interactable ? Theme.chosen : Theme.good) : Theme.hairline
+                        }
+                    }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,82 @@
+#include "fleet/screens/widgets/FleetWidget.h"
+
+#include "account/models/SettingsModel.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "core/time/Clock.h"
+#include "fleet/controllers/FleetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr Milliseconds kBetweenChecks = 30s;
+
+}  // namespace
+
+void FleetWidget::RefreshWidget() {
+    m_lifetime.Clear();
+    WhenAny(m_with.Technologies.Technologies(), m_with.Planet.CurrentSpaceObject())
+        .Subscribe([this](Unit) {
+            Update();
+            if (!IsValid) {
+                CheckTarget();
+            }
+        })
+        .AddTo(m_lifetime);
+    Timer(kBetweenChecks, kBetweenChecks).Subscribe([this](std::int64_t) { CheckTarget(); }).AddTo(m_lifetime);
+}
+
+bool FleetWidget::IsOnVacation() const {
+    const auto& vacation = m_with.Settings.Vacation().Value();
+    return vacation && vacation->Enabled;
+}
+
+void FleetWidget::Update() {
+    OneTapFleets::Order order;
+    const Setup setup = Read(order);
+    m_order = std::move(order);
+    m_isComplete = setup.IsComplete;
+    IsValid = IsValid && m_isComplete;
+    Show(WordTables::Text(setup.Text.Key, setup.Text.Parameters));
+}
+
+void FleetWidget::CheckTarget() {
+    if (!m_isComplete || IsOnVacation()) {
+        return;
+    }
+    m_with.Fleets.CheckTarget(*m_order.Fleet)
+        .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse&) {
+            if (fleet == m_order.Fleet) {
+                const auto* speed = OneTapFleets::Offered(m_order);
+                IsValid = speed != nullptr && CanSend(*speed);
+                emit Changed();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+void FleetWidget::ActivateWidget() {
+    if (IsWorking) {
+        return;
+    }
+    if (IsOnVacation()) {
+        m_with.Toasts.ShowInfoForKey("LOCA_MARKET_ERRORS_PLAYER_IS_ON_VACATION");
+    } else if (!IsValid) {
+        emit SetupAsked();
+    } else {
+        IsWorking = true;
+        emit Changed();
+        m_sending = m_with.Sending.Send(m_order).Subscribe([](Unit) {}, [this] {
+            IsWorking = false;
+            Update();
+            CheckTarget();
+        });
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "fleet/screens/widgets/OneTapFleets.h"
+#include "ui/widgets/WidgetBase.h"
+
+namespace zorna {
+
+class SettingsModel;
+class TechnologyModel;
+class WidgetController;
+
+/// A widget that sends a fleet with one tap, as the player has set it up for the planet. While that is not possible, a
+/// tap shows what is wrong with it.
+class FleetWidget : public WidgetBase {
+public:
+    struct Services {
+        FleetController& Fleets;
+        OneTapFleets& Sending;
+        const WidgetController& Widgets;
+        const PlanetModel& Planet;
+        const TechnologyModel& Technologies;
+        const SettingsModel& Settings;
+        ToolTipController& Toasts;
+    };
+
+    void RefreshWidget() override;
+    bool HasAction() const override { return true; }
+    void ActivateWidget() override;
+
+protected:
+    explicit FleetWidget(const Services& services)
+        : m_with(services) {
+        IsValid = false;
+    }
+
+    /// Reads what the player has set up. The text says what a tap does, or why it does nothing yet.
+    struct Setup {
+        Localizable Text;
+        bool IsComplete = false;
+    };
+    virtual Setup Read(OneTapFleets::Order& order) = 0;
+    /// Whether a tap can send what the last check offers.
+    virtual bool CanSend(const FleetCheckResult::SpeedResponse&) const { return true; }
+
+    const Services& With() const { return m_with; }
+    void Update();
+
+private:
+    bool IsOnVacation() const;
+    void CheckTarget();
+
+    Services m_with;
+    OneTapFleets::Order m_order;
+    Subscription m_sending;
+    bool m_isComplete = false;
+};
+
+}  // namespace zorna

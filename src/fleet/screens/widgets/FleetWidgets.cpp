@@ -1,0 +1,96 @@
+#include "fleet/screens/widgets/FleetWidgets.h"
+
+#include <algorithm>
+
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "core/streams/Combine.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/PlainSendFleetViewModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/widgets/FleetWidgetSettings.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna::Widgets {
+
+void ActiveFleets::RefreshWidget() {
+    m_lifetime.Clear();
+    WhenAny(m_fleets.Grouped(), m_player.Player())
+        .Subscribe([this](Unit) {
+            const auto& player = m_player.Player().Value();
+            const auto own = std::ranges::count_if(
+                m_fleets.Grouped().Value(), [](const FleetGroup& fleet) { return fleet.Current().OwnFleet; });
+            Show(ToStringWithCulture(own) + " / " + ToStringWithCulture(player ? player->FleetSlots : 0));
+        })
+        .AddTo(m_lifetime);
+}
+
+FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
+    const auto settings = LoadSettings<FleetSaveSettings>(With().Widgets, {Id, SpaceObjectId});
+    if (!settings || !settings->ToLocation) {
+        return {{"WIDGET.GENERIC.CONFIGURE"}};
+    }
+    const auto fleet = std::make_shared<SendFleetViewModel>(m_resources, m_player, m_settings);
+    for (const PlanetTechnologyPtr& ship : With().Technologies.AsSelectableShip()) {
+        fleet->ShipsOnMission.Set(static_cast<ShipTypes>(ship->TechnologyId()), ship->Amount);
+    }
+    fleet->ToLocation = settings->ToLocation;
+    fleet->ToLocationType = settings->ToLocationType;
+    order = {fleet, settings->Mission, settings->FleetSpeed, {}, [&resources = m_resources, fleet = fleet.get()] {
+                 for (const ResourceType resource : fleet->Priorities()) {
+                     *fleet->Cargo(resource) = static_cast<std::int64_t>(resources.GetResourceAmount(resource));
+                 }
+                 return !fleet->IsTransportableResourceAmountHigherThanCargoCapacity();
+             }};
+    if (fleet->ShipsOnMission.IsEmpty()) {
+        return {{"FleetPresets.Create.NoShipsSelected"}};
+    }
+    return {{"WIDGET.FLEETSAVE.ACTIONTEXT", {FormatWithBrackets(settings->ToLocation)}}, true};
+}
+
+bool FleetSave::CanSend(const FleetCheckResult::SpeedResponse& speed) const {
+    return With().Sending.HasEnoughFuel(speed, {});
+}
+
+void SendExpedition::RefreshWidget() {
+    FleetWidget::RefreshWidget();
+    if (m_presets.ExpeditionFleetTemplates().empty()) {
+        With().Fleets.GetFleetTemplates(FleetPresetType::Expedition).Subscribe([](const auto&) {}).AddTo(m_lifetime);
+    }
+    m_presets.FleetTemplates().Subscribe([this](const auto&) { Update(); }).AddTo(m_lifetime);
+}
+
+FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
+    constexpr std::int64_t kInfiniteSpacePosition = 16;
+    const auto settings = LoadSettings<SendExpeditionSettings>(With().Widgets, {Id, SpaceObjectId});
+    const auto& planet = With().Planet.CurrentSpaceObject().Value();
+    const auto presets = m_presets.ExpeditionFleetTemplates();
+    const auto preset =
+        settings ? std::ranges::find(presets, settings->FleetPresetId, &FleetTemplate::Id) : presets.end();
+    if (preset == presets.end() || !planet || planet->Id != SpaceObjectId) {
+        return {{settings ? "GalaxyOverview.Error.NotInteractable" : "WIDGET.GENERIC.CONFIGURE"}};
+    }
+    const auto fleet = std::make_shared<PlainSendFleetViewModel>();
+    fleet->ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
+    fleet->ShipsOnMission.Set(preset->Ships);
+    order = {fleet, MissionTypes::Expedition, settings->FleetSpeed.value_or(100), settings->HoldingTime, {}};
+    const auto here = With().Technologies.ShipsOnPlanet();
+    const bool isComplete = std::ranges::all_of(preset->Ships, [&](const Ship& wanted) {
+        return std::ranges::any_of(here, [&](const PlanetTechnologyPtr& ship) {
+            return ship->TechnologyId() == wanted.TechnologyId && ship->Amount >= wanted.Amount.value_or(0);
+        });
+    });
+    if (!isComplete) {
+        return {{"SendFleet.GamePlayError.NotEnoughShips"}};
+    }
+    return {{"WIDGET.SENDEXPEDITION.ACTIONTEXT", {EscapeMarkup(preset->Name)}}, true};
+}
+
+}  // namespace zorna::Widgets

@@ -1,0 +1,80 @@
+#include "fleet/screens/widgets/OneTapFleets.h"
+
+#include "core/streams/FirstOrNone.h"
+#include "fleet/controllers/FleetController.h"
+#include "planet/models/PlanetModel.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr Milliseconds kWarning = 3s;
+
+}  // namespace
+
+const FleetCheckResult::SpeedResponse* OneTapFleets::Offered(const Order& order) {
+    const FleetCheckResult* result = order.Fleet->CheckResult();
+    const auto* mission = result != nullptr ? result->Find(order.Mission) : nullptr;
+    return mission != nullptr ? GetSpeedResponseForSpeed(mission->Speeds, order.Speed) : nullptr;
+}
+
+bool OneTapFleets::HasEnoughFuel(
+    const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const {
+    const auto* fuel = speed.FuelFor(holdingTime);
+    return fuel != nullptr && m_planet.HasEnoughFuel(fuel->Amount);
+}
+
+Observable<Unit> OneTapFleets::Send(const Order& order) {
+    const Subject<Unit> ended;
+    FirstOrNone(m_fleets.CheckTarget(*order.Fleet))
+        .Subscribe([this, order, ended](const std::optional<CheckTargetResponse>& check) {
+            if (!IsSuccess(check)) {
+                if (check) {
+                    m_toasts.ShowError(*check);
+                }
+                ended.OnCompleted();
+            } else if (const auto problem = Prepare(order)) {
+                m_toasts.ShowTooltip(*problem, ToolTipType::Warning, {}, kWarning);
+                ended.OnCompleted();
+            } else {
+                Dispatch(order, ended);
+            }
+        })
+        .AddTo(m_lifetime);
+    return ended;
+}
+
+std::optional<Localizable> OneTapFleets::Prepare(const Order& order) const {
+    const auto* speed = Offered(order);
+    if (speed == nullptr) {
+        return Localizable("General.InvalidConfiguration");
+    }
+    if (!HasEnoughFuel(*speed, order.HoldingTime)) {
+        return Localizable("SendFleet.GamePlayError.InsufficientFuel");
+    }
+    // Each of these may change what comes after it.
+    order.Fleet->MissionType = order.Mission;
+    order.Fleet->Speed = *speed;
+    order.Fleet->HoldingTime = order.HoldingTime;
+    return std::nullopt;
+}
+
+void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
+    const bool isAllLoaded = !order.Load || order.Load();
+    FirstOrNone(m_fleets.SendFleet(*order.Fleet))
+        .Subscribe([this, ended, isAllLoaded](const std::optional<SendFleetReport>& report) {
+            if (report && !report->IsSuccess()) {
+                m_toasts.ShowError(*report);
+            } else if (report && isAllLoaded) {
+                m_toasts.ShowInfoForKey("SendFleet.Generic.FleetDispatched");
+            } else if (report) {
+                m_toasts.ShowWarningForKey("SendFleet.Generic.Hint.NotAllResourcesLoaded", {}, kWarning);
+            }
+            ended.OnCompleted();
+        })
+        .AddTo(m_lifetime);
+}
+
+}  // namespace zorna

@@ -1,0 +1,53 @@
+#pragma once
+
+#include <memory>
+
+#include "core/enums/Missions.h"
+#include "core/streams/Subject.h"
+#include "fleet/models/ISendFleetViewModel.h"
+
+namespace zorna {
+
+class FleetController;
+class PlanetModel;
+class ToolTipController;
+
+/// Sends the fleets of widgets with one tap: asks the server what they can do and sends them when it is just what the
+/// player has set up, and nothing else. It goes on when the home screen is left, and says how it went.
+class OneTapFleets {
+public:
+    struct Order {
+        /// With its ships and its target.
+        std::shared_ptr<ISendFleetViewModel> Fleet;
+        MissionTypes Mission = MissionTypes::None;
+        /// In percent of full speed.
+        std::int64_t Speed = 100;
+        std::chrono::hours HoldingTime{};
+        /// Loads the fleet, once its room is known. False when that is too little for all there is.
+        std::function<bool()> Load;
+    };
+
+    OneTapFleets(FleetController& fleets, const PlanetModel& planet, ToolTipController& toasts)
+        : m_fleets(fleets)
+        , m_planet(planet)
+        , m_toasts(toasts) {}
+
+    /// What the last check of the fleet offers of the order; nothing when it is not there.
+    static const FleetCheckResult::SpeedResponse* Offered(const Order& order);
+    bool HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const;
+
+    /// Ends when there is nothing more to do.
+    Observable<Unit> Send(const Order& order);
+
+private:
+    /// Why the fleet stays at home, if it does.
+    std::optional<Localizable> Prepare(const Order& order) const;
+    void Dispatch(const Order& order, const Subject<Unit>& ended);
+
+    FleetController& m_fleets;
+    const PlanetModel& m_planet;
+    ToolTipController& m_toasts;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

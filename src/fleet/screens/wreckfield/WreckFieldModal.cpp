@@ -1,0 +1,47 @@
+#include "fleet/screens/wreckfield/WreckFieldModal.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/results/ResultStreams.h"
+#include "fleet/controllers/WreckFieldController.h"
+#include "fleet/controllers/WreckFieldResponse.h"
+#include "ui/cells/numbers/UnitFace.h"
+
+namespace zorna {
+
+void WreckFieldModal::Show() {
+    // The dialog is gone before the answer comes.
+    RegisterNoClick([this] { ShowTooltipOnError(Wrecks().Delete()).UntilItEnds(); });
+    WreckModal::Show();
+}
+
+bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
+    if (!planet.WreckField) {
+        return false;
+    }
+    const WreckField& field = *planet.WreckField;
+    QVariantList ships;
+    std::int64_t count = 0;
+    for (const auto& ship : field.Technologies) {
+        count += ship.Amount;
+        if (ship.Technology) {
+            ships.append(QVariantMap{{"unit", QVariant::fromValue(UnitFace(*ship.Technology, ship.Amount))},
+                {"detail", QString::fromStdString(FormatTimeSpan(ship.RepairDuration()))}, {"ready", -1}});
+        }
+    }
+    SetShips(std::move(ships));
+    m_burnUp = field.EndTime;
+    SetContentLocaKey("Modal.Wreckages.AvailableShipsForRepair",
+        {ToStringWithCulture(count), FormatTimeSpan(field.RepairTime())});
+    OfferYes("LOCA_START_REPAIRS", ContainsAny(field.Actions, WreckField::Action::Repair));
+    NoButton().ToggleVisibility(ContainsAny(field.Actions, WreckField::Action::Destroy));
+    return true;
+}
+
+Observable<WreckFieldResponse> WreckFieldModal::Answer() { return Wrecks().Repair(); }
+
+}  // namespace zorna
+
+#include "moc_WreckFieldModal.cpp"

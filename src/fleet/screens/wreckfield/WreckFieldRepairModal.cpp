@@ -1,0 +1,89 @@
+#include "fleet/screens/wreckfield/WreckFieldRepairModal.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/time/EverySecond.h"
+#include "fleet/controllers/WreckFieldController.h"
+#include "fleet/controllers/WreckFieldResponse.h"
+#include "planet/controllers/PlanetController.h"
+#include "ui/cells/numbers/UnitFace.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+const Injects<WreckFieldRepairModal> kInjects;
+
+/// However many ships get ready meanwhile.
+constexpr Milliseconds kBetweenUpdates = 10s;
+
+}  // namespace
+
+void WreckFieldRepairModal::Show() {
+    WreckModal::Show();
+    EverySecond().Subscribe([this](Unit) { ShowTimes(); }).WhileEnabled(this);
+    UpdateRepairedShips();
+}
+
+bool WreckFieldRepairModal::ShowPlanet(const SpaceObject& planet) {
+    m_order = planet.RepairOrder;
+    if (!m_order) {
+        return false;
+    }
+    QVariantList ships;
+    m_totalShips = 0;
+    m_repairedShips = 0;
+    for (const auto& ship : m_order->Technologies) {
+        m_totalShips += ship.Amount;
+        m_repairedShips += ship.AmountReadyToClaim;
+        if (ship.Technology) {
+            ships.append(QVariantMap{{"unit", QVariant::fromValue(UnitFace(*ship.Technology, ship.Amount))},
+                {"detail", QString::fromStdString(ToStringWithCulture(ship.AmountReadyToClaim))},
+                {"ready", static_cast<double>(ship.AmountReadyToClaim)}});
+        }
+    }
+    SetShips(std::move(ships));
+    OfferYes("LOCA_RECOMMISSION", true, ContainsAny(m_order->Actions, RepairOrder::Action::Claim));
+    ShowTimes();
+    return true;
+}
+
+void WreckFieldRepairModal::ShowTimes() {
+    if (!m_order) {
+        return;
+    }
+    SetContentLocaKey("WreckField.Ready", {m_repairedShips, m_totalShips});
+    if (const Milliseconds left = m_order->RemainingRepairTime(); left >= Milliseconds::zero()) {
+        m_header->Localize("WreckField.RemainingRepairTime", {FormatTimeSpan(left)});
+    } else if (const Milliseconds wait = m_order->ClaimTime.Minimum(); wait > Milliseconds::zero()) {
+        m_header->Localize("Wreckfield.Repair.ClaimTime", {FormatTimeSpan(wait)});
+    } else {
+        m_header->Localize(
+            "Wreckfield.Repair.AutomaticClaimTime", {FormatTimeSpan(m_order->ClaimTime.Automatically())});
+    }
+}
+
+void WreckFieldRepairModal::UpdateRepairedShips() {
+    const std::int64_t left = m_totalShips - m_repairedShips;
+    if (!m_order || left <= 0) {
+        return;
+    }
+    const Milliseconds period = std::max(m_order->RemainingRepairTime() / left, kBetweenUpdates);
+    Timer(period, period)
+        .Subscribe([this](std::int64_t) {
+            if (m_repairedShips < m_totalShips) {
+                m_planets->UpdateCurrentPlanet();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+Observable<WreckFieldResponse> WreckFieldRepairModal::Answer() { return Wrecks().Claim(); }
+
+}  // namespace zorna
+
+#include "moc_WreckFieldRepairModal.cpp"

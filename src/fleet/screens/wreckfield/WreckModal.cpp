@@ -1,0 +1,101 @@
+#include "fleet/screens/wreckfield/WreckModal.h"
+
+#include <QPointer>
+
+#include "core/enums/BuildingTypes.h"
+#include "core/results/IErrorToast.h"
+#include "core/streams/FirstOrNone.h"
+#include "fleet/controllers/WreckFieldController.h"
+#include "fleet/controllers/WreckFieldResponse.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<WreckModal> kInjects;
+}
+
+void WreckModal::InjectDependencies(WreckFieldController& wrecks, const PlanetModel& planet,
+    TechnologyModel& technologies, IPanelControl& panels) {
+    m_wrecks = &wrecks;
+    m_planet = &planet;
+    m_technologies = &technologies;
+    m_panels = &panels;
+}
+
+void WreckModal::Show() {
+    RegisterYesClick([this](const auto&...) { SayYes(); });
+    BaseModalWindow::Show();
+    m_planet->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateView(); }).WhileEnabled(this);
+}
+
+void WreckModal::UpdateView() {
+    const auto& planet = m_planet->CurrentSpaceObject().Value();
+    if (m_isSending) {
+        return;
+    }
+    if (!planet || !ShowPlanet(*planet)) {
+        Close();
+        return;
+    }
+    m_hasDock = m_technologies->HasRepairDock(*planet);
+    if (!m_hasDock) {
+        OfferYes("Modal.Wreckages.NoSpaceDock.YesButton", planet->Type == SpaceObjectType::Planet);
+        NoButton().Hide();
+    }
+    emit Changed();
+}
+
+void WreckModal::OfferYes(const char* key, bool isOffered, bool isInteractable) {
+    SetYesButtonLoca(key);
+    YesButton().ToggleVisibility(isOffered);
+    YesButton().SetInteractable(isInteractable);
+}
+
+void WreckModal::SayYes() {
+    if (!m_hasDock) {
+        OpenRepairDock();
+        return;
+    }
+    SetSending(true);
+    // The dialog may be closed before the answer comes.
+    FirstOrNone(Answer())
+        .Subscribe([modal = QPointer<WreckModal>(this)](const std::optional<WreckFieldResponse>& response) {
+            IErrorToast* toast = IErrorToast::FindCurrent();
+            if (response && !response->IsSuccess() && toast != nullptr) {
+                toast->ShowErrorToast(response->LocalizedError());
+            }
+            if (modal != nullptr) {
+                modal->OnAnswered(IsSuccess(response));
+            }
+        })
+        .UntilItEnds();
+}
+
+void WreckModal::OnAnswered(bool isSuccess) {
+    SetSending(false);
+    if (isSuccess) {
+        Close();
+    } else {
+        UpdateView();
+    }
+}
+
+void WreckModal::SetSending(bool isSending) {
+    m_isSending = isSending;
+    YesButton().SetInteractable(!isSending);
+    NoButton().SetInteractable(!isSending);
+    emit Changed();
+}
+
+void WreckModal::OpenRepairDock() {
+    constexpr auto kRepairDock = static_cast<std::int64_t>(BuildingTypes::RepairDock);
+    m_technologies->SetSelectedTechnology(BuildPage::Facilities, m_technologies->GetStaticTechnology(kRepairDock));
+    m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_FacilityConstruction);
+}
+
+}  // namespace zorna
+
+#include "moc_WreckModal.cpp"

@@ -1,0 +1,386 @@
+#include "fleet/controllers/FleetController.h"
+
+#include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/PlainSendFleetViewModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/records/TacticalRetreat.h"
+#include "forthcoming/Galaxy.h"
+#include "planet/tests/PlanetControllerTest.h"
+#include "shell/dialogs/INavigation.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using practice::Disturbance;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+using testing::SizeIs;
+
+constexpr const char* kSend = "player/me/fleets";
+constexpr const char* kSent = "POST player/me/fleets";
+constexpr const char* kShips = "GET player/me/spaceObject/1/technologies/minimal?type=ship";
+constexpr const char* kCheck = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget";
+constexpr const char* kOffer =
+    R"({"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 60}]}]})";
+
+struct FleetControllerTest : PlanetControllerTest {
+    FleetControllerTest() {
+        Rules.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
+        Catalogue.StaticTechnologies = SharedRecords<Static::Technology>{Known(202, "transporterSmall"),
+            Known(209, "recycler"), Known(210, "espionageProbe"), Known(401, "rocketLauncher")};
+        Arrive();
+    }
+    static std::shared_ptr<const Static::Technology> Known(std::int64_t id, std::string name) {
+        return std::make_shared<const Static::Technology>(
+            Static::Technology{.Id = id, .QualifiedName = std::move(name)});
+    }
+    /// Ten transporters are about to leave for the planet of that id.
+    void Plan(std::int64_t planet = 3) {
+        Fleet.Reset();
+        Fleet.ToLocation = Player.GetSpaceObject(planet)->Coordinates;
+        Fleet.ToLocationType = SpaceObjectType::Planet;
+        Fleet.MissionType = MissionTypes::Transport;
+        Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 10);
+        Fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(Read<FleetCheckResult>(kOffer));
+    }
+    /// The text of the error that ended an operation; empty after a success.
+    template <class R>
+    std::string ErrorOf(const Observable<R>& operation) {
+        const R result = Result(operation);
+        return result.IsSuccess() ? "" : result.LocalizedError().Key;
+    }
+    std::string LastBody() { return Server.Requests().empty() ? "" : Server.Requests().front().Body; }
+    std::size_t FleetsUnderWay() {
+        std::size_t count = 0;
+        Server.Visit([&](practice::World& world) { count = world.Fleets.Flights.size(); });
+        return count;
+    }
+
+    GalaxyController Galaxy{Tokens, Api};
+    SendFleetViewModel Fleet{Resources, Player, Rules};
+    FleetPresetsModel Presets;
+    FleetController Controller{
+        Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};
+};
+
+TEST_F(FleetControllerTest, ASentFleetIsToldOnceThePlanetKnowsOfIt) {
+    Plan();
+    const auto body = Fleet.ToJson();
+    const auto sending = Controller.SendFleet(Fleet);
+    Fleet.Reset();
+    Answer("player/me/spaceObject/current/buildLists", "", 500);
+    EXPECT_TRUE(Result(sending).IsSuccess());
+    EXPECT_EQ(LastBody(), body);
+    const auto sent = SentWithQueries();
+    EXPECT_THAT(sent.at(0), HasSubstr(kSent));
+    for (const char* refreshed :
+        {"GET player/me/fleetOperations", "GET player/me/spaceObject/current/buildLists", kShips}) {
+        EXPECT_THAT(sent, Contains(refreshed));
+    }
+}
+
+TEST_F(FleetControllerTest, ARefusedFleetSaysWhy) {
+    const struct {
+        int status;
+        const char* body;
+        const char* text;
+    } cases[] = {
+        {400, R"({"message": "invalid"})", "invalid"},
+        {403, R"({"errorTypes": ["PLAYER_BANNED"]})", "ForbiddenError.PlayerBanned"},
+        {404, R"({"resourceType": "SpaceObject"})", "FleetBriefing.ResourceNotFoundError"},
+        {409, R"({"errorTypes": ["FLEET_LIMIT"]})", "SendFleet.GamePlayError.FleetLimit"},
+        {500, R"({"message": "broken"})", "broken"},
+        {422, R"({"errorTypes": ["TOO_LATE"]})", "TOO_LATE"},
+    };
+    for (const auto& [status, body, text] : cases) {
+        Plan();
+        Answer(kSend, body, status);
+        EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), text);
+        EXPECT_THAT(Sent(), SizeIs(1));
+    }
+    Answer(kSend, R"({"errorTypes": ["INSUFFICIENT_RESOURCES"], "resources": [{"resource": "metal", "amount": 77}]})",
+        409);
+    EXPECT_TRUE(Result(Controller.SendFleet(Fleet)).IsInsufficientResourcesError());
+    EXPECT_EQ(Resources.GetResourceAmount(ResourceType::Metal), 77);
+    Fleet.Speed = std::nullopt;
+    Sent();
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "LOCA_FLEET_NO_ACTION_AVAILABLE");
+    EXPECT_THAT(Sent(), IsEmpty());
+}
+
+TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnce) {
+    const Disturbance lost{.Method = "POST", .Path = kSend, .Body = "broken off", .Cut = true};
+    const auto isSent = Contains(kSent);
+    Plan();
+    Server.Disturb(lost);
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the fleet is under way all the same";
+    EXPECT_EQ(FleetsUnderWay(), 1);
+
+    Disturbance refused = lost;
+    refused.Status = 500;
+    Server.Disturb(refused);
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "SendFleet.Error.NotUnderWay");
+
+    Server.Disturb(lost);
+    const int unreachable = Server.Disturb({.Path = "player/me/fleetOperations", .Times = 100, .Status = 500});
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
+    Sent();
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
+    EXPECT_THAT(Sent(), Not(isSent)) << "while nobody knows where the one before is";
+    Server.Release(unreachable);
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
+    EXPECT_THAT(Sent(), Not(isSent));
+    EXPECT_EQ(FleetsUnderWay(), 2);
+
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
+    EXPECT_EQ(FleetsUnderWay(), 3) << "another one like it is the player's wish";
+}
+
+TEST_F(FleetControllerTest, APauseWhileAFleetSetsOffSendsNoOther) {
+    for (const int status : {0, 500}) {
+        Plan();
+        const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = status, .Hold = true});
+        const auto sending = Controller.SendFleet(Fleet);
+        EXPECT_TRUE(WaitForRequests(1));
+        auto paused = std::exchange(Tokens.Source, std::stop_source());
+        paused.request_stop();
+        EXPECT_THAT(Collect(sending), SizeIs(status == 0 ? 1 : 0));
+        EXPECT_EQ(FleetsUnderWay(), 1);
+        Server.Release(held);
+        Sent();
+    }
+}
+
+TEST_F(FleetControllerTest, WhatIsPlainlyWrongIsNotAsked) {
+    using SpaceObjectType::Planet;
+    const struct {
+        std::optional<Coordinate> target;
+        SpaceObjectType type;
+        std::int64_t ships;
+        const char* text;
+    } cases[] = {
+        {std::nullopt, Planet, 1, "E_ARGUMENTS"},
+        {Coordinate{1, 1, 1}, SpaceObjectType::Unknown, 1, "E_ARGUMENTS"},
+        {Coordinate{6, 1, 1}, Planet, 1, "FleetDestination.ResourceNotFoundError.ResourceTypesGalaxy"},
+        {Coordinate{1, 500, 1}, Planet, 1, "FleetDestination.ResourceNotFoundError.ResourceTypesSystem"},
+        {Coordinate{1, 1, 0}, Planet, 1, "FleetDestination.ResourceNotFoundError.ResourceTypesPosition"},
+        {Coordinate{1, 1, 1}, Planet, 0, "SendFleet.GamePlayError.NoShipSelected"},
+    };
+    for (const auto& [target, type, ships, text] : cases) {
+        Fleet.Reset();
+        Fleet.ToLocation = target;
+        Fleet.ToLocationType = type;
+        Fleet.ShipsOnMission.Set(ShipTypes::Cruiser, ships);
+        const auto checking = Controller.CheckTarget(Fleet);
+        EXPECT_EQ(Fleet.CheckTargetResponse.Value()->LocalizedError().Key, text);
+        EXPECT_EQ(ErrorOf(checking), text);
+    }
+    EXPECT_THAT(Sent(), IsEmpty());
+}
+
+TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
+    Plan();
+    Fleet.ToLocation = Coordinate{1, 2, 16};
+    Fleet.UnionId = 5'000'000'000;
+    const int held = Server.Disturb({.Path = kCheck, .Body = kOffer, .Hold = true});
+    const auto slow = Controller.CheckTarget(Fleet);
+    EXPECT_TRUE(WaitForRequests(1));
+    EXPECT_THAT(LastBody(), HasSubstr(R"("options":{"speedPercentage":100,"unionId":5000000000})"));
+    Fleet.ShipsOnMission.Clear();
+    Collect(Controller.CheckTarget(Fleet));
+    Server.Release(held);
+    EXPECT_TRUE(Result(slow).IsSuccess());
+    EXPECT_EQ(Fleet.CheckResult(), nullptr);
+
+    const int disturbed = Server.Disturb({.Path = kCheck, .Body = kOffer, .Hold = true});
+    auto widget = std::make_unique<PlainSendFleetViewModel>();
+    widget->ToLocation = Coordinate{1, 2, 3};
+    widget->ShipsOnMission.Set(ShipTypes::Cruiser, 1);
+    const auto abandoned = Controller.CheckTarget(*widget);
+    widget.reset();
+    Server.Release(disturbed);
+    EXPECT_TRUE(Result(abandoned).IsSuccess());
+}
+
+TEST_F(FleetControllerTest, AFleetIsCalledBack) {
+    const struct {
+        int status;
+        const char* body;
+        const char* text;
+    } cases[] = {
+        {204, "", ""},
+        {403, R"({"errorTypes": ["RESOURCE_NOT_OWNED"]})", "RecallFleet.UnionError.ResourceNotOwned"},
+        {404, R"({"resourceType": "fleetUnion"})", "RecallFleet.ResourceNotFoundError.Fleet"},
+        {409, R"({"errorTypes": ["FLEET_UNION_INVITE_PLAYER_FORBIDDEN"]})",
+            "RecallFleet.GamePlayError.PlayerForbidden"},
+        {402, "{}", "LOCA_UNKNOWN_ERROR"},
+    };
+    for (const auto& [status, body, text] : cases) {
+        Answer("player/me/fleet/{}/recall", body, status);
+        EXPECT_EQ(ErrorOf(Controller.Recall(7)), text);
+        const auto sent = Sent();
+        EXPECT_EQ(std::ranges::count(sent, "GET player/me/fleetOperations"), status == 204 ? 1 : 0);
+    }
+    EXPECT_EQ(ErrorOf(Controller.Recall(-1)), "E_ARGUMENTS");
+}
+
+TEST_F(FleetControllerTest, ShipsLeaveBeforeAFightAsThePlayerWants) {
+    const auto setting = Result(Controller.GetTacticalRetreat());
+    EXPECT_THAT(setting.Success().States(), ElementsAre(0, 3));
+    EXPECT_TRUE(Result(Controller.SetTacticalRetreat(3)).IsSuccess());
+    Answer("player/me/fleets/tacticalRetreat", "", 200);
+    EXPECT_FALSE(Result(Controller.SetTacticalRetreat(3)).IsSuccess());
+}
+
+struct OneTapSendsTest : FleetControllerTest {
+    static constexpr Coordinate kTarget{1, 2, 3};
+
+    /// Three probes and three recyclers are at one planet only, and the player likes to send ten probes.
+    void Prepare(std::int64_t planet) {
+        zorna::Player player = *Player.Player().Value();
+        player.Settings.DefaultEspionageProbeAmount = 10;
+        Player.PlayerResponse = player;
+        for (const int ship : {209, 210}) {
+            for (const std::int64_t place : {1, 3}) {
+                Has(ship, 0, place, R"("type": "ship", "amount": )" + std::to_string(place == planet ? 3 : 0));
+            }
+        }
+    }
+};
+
+TEST_F(OneTapSendsTest, EachHasItsOwnCommand) {
+    const std::string place = R"("target":{"coordinates":{"galaxy":1,"system":2,"position":3},"spaceObjectType":)";
+    const std::string options = R"("options":{"holdingtime":0,"retreatAfterDefenderRetreat":false,"speed":100}})";
+    const struct {
+        std::function<Observable<Unit>()> run;
+        std::string body;
+        std::string refreshed;
+    } cases[] = {
+        {[this] {
+             return Controller.IpmNukePlanet(kTarget, SpaceObjectType::Moon, DefenseTypes::RocketLauncher, 5).AsUnit();
+         },
+            R"({"mode":"missileAttack",)" + place + R"("moon"},"missileAmount":5,"primaryMissileTargetId":401})",
+            "GET player/me"},
+        {[this] {
+             return Controller.IpmNukePlanet(kTarget, SpaceObjectType::Planet, DefenseTypes::Unknown, 0).AsUnit();
+         },
+            R"({"mode":"missileAttack",)" + place + R"("planet"},"missileAmount":0})", "GET player/me"},
+        {[this] { return Controller.SpySystem(kTarget).AsUnit(); }, R"({"mode":"spySystem",)" + place + R"("planet"}})",
+            kShips},
+        {[this] { return Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet).AsUnit(); },
+            R"({"mode":"normal",)" + place + R"("planet"},"missionId":6,"ships":[{"technologyId":210,"amount":10}],)" +
+                options,
+            "GET player/me"},
+        {[this] { return Controller.RecycleDebris(kTarget, 5, ShipTypes::Recycler).AsUnit(); },
+            R"({"mode":"normal",)" + place + R"("debris"},"missionId":8,"ships":[{"technologyId":209,"amount":3}],)" +
+                options,
+            kShips},
+        {[this] { return Controller.DiscoverSystem(kTarget).AsUnit(); },
+            R"({"mode":"discoverSystem",)" + place + R"("planet"},"missionId":18,)" + options,
+            "GET player/me/fleetOperations"},
+        {[this] { return Controller.SendLifeformsDiscoveryMission(kTarget).AsUnit(); },
+            R"({"mode":"discover",)" + place + R"("planet"},"missionId":18,)" + options, "POST galaxy/1/system/2"},
+    };
+    for (const auto& [run, body, refreshed] : cases) {
+        Prepare(1);
+        Answer(kSend, "{}", 201);
+        EXPECT_THAT(Collect(run()), SizeIs(1));
+        EXPECT_EQ(LastBody(), body);
+        EXPECT_THAT(SentWithQueries(), Contains(refreshed));
+    }
+}
+
+TEST_F(OneTapSendsTest, WhatTheServerRefusesDidNotLeave) {
+    Prepare(1);
+    const auto refuse = [this] { Answer(kSend, R"({"errorTypes": ["FLEET_LIMIT"]})", 409); };
+    refuse();
+    EXPECT_EQ(ErrorOf(Controller.SpySystem(kTarget)), "FLEET_LIMIT");
+    refuse();
+    EXPECT_EQ(ErrorOf(Controller.RecycleDebris(kTarget, 5, ShipTypes::Recycler)), "SendFleet.GamePlayError.FleetLimit");
+    // Only the recyclers take every kind of success.
+    for (const bool isRecycling : {true, false}) {
+        Answer(kSend, "", 200);
+        EXPECT_EQ(isRecycling ? Result(Controller.RecycleDebris(kTarget, 2, ShipTypes::Recycler)).IsSuccess()
+                              : Result(Controller.SpySystem(kTarget)).IsSuccess(),
+            isRecycling);
+    }
+}
+
+TEST_F(OneTapSendsTest, WithoutShipsNothingIsSent) {
+    Prepare(3);
+    Fleet.MissionType = MissionTypes::Attacking;
+    EXPECT_EQ(ErrorOf(Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet)),
+        "General.Error.EspionageProbeMissing");
+    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Attacking);
+    EXPECT_EQ(ErrorOf(Controller.RecycleDebris(kTarget, 5, ShipTypes::Recycler)), "Generic.NoTechOnCurrentPlanet");
+    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::None);
+    EXPECT_THAT(Sent(), IsEmpty());
+}
+
+TEST_F(OneTapSendsTest, AnAttackLeadsToTheShips) {
+    struct : INavigation {
+        void GoTo(PanelEnum panel, PanelEnum back) override { Seen = {panel, back}; }
+        std::pair<PanelEnum, PanelEnum> Seen;
+    } screens;
+    Plan();
+    Controller.Attack(kTarget, SpaceObjectType::Moon, screens, PanelEnum::Game_Messages_Overview_Detail);
+    EXPECT_EQ(screens.Seen,
+        std::pair(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, PanelEnum::Game_Messages_Overview_Detail));
+    EXPECT_TRUE(Fleet.ShipsOnMission.IsEmpty());
+    EXPECT_EQ(Fleet.MissionType.Value(), MissionTypes::Attacking);
+    EXPECT_EQ(Fleet.ToLocation.Value(), kTarget);
+}
+
+struct FleetTemplatesTest : FleetControllerTest {
+    std::vector<std::string> Names() {
+        std::vector<std::string> names;
+        for (const FleetTemplate& each : Presets.FleetTemplates().Value()) {
+            names.push_back(each.Name);
+        }
+        return names;
+    }
+    static FleetTemplate New(const char* name, FleetPresetType type) {
+        return {.Name = name, .Ships = {{202, 10}}, .Type = type};
+    }
+};
+
+TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
+    using enum FleetPresetType;
+    Presets.Set(FleetTemplates{New("Far", Expedition), New("Old", Standard)}, Expedition);
+    Answer(
+        "player/me/fleetTemplates/{}", R"([{"id": 5, "name": "Raid", "ships": [{"technologyId": 204, "amount": 3}]}])");
+    EXPECT_TRUE(Result(Controller.GetFleetTemplates(Standard)).IsSuccess());
+    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid"));
+
+    Answer("player/me/fleetTemplates/{}", R"({"id": 42, "name": "as the server has it"})", 201);
+    FleetTemplate traders = Result(Controller.PostFleetTemplate(New("Traders", Standard))).Success();
+    EXPECT_EQ(traders.Id, 42);
+    EXPECT_THAT(Server.Requests().back().Body, HasSubstr(R"("expeditionTime":null,"fleetSpeed":null)"));
+    int told = 0;
+    const auto following = Presets.FleetTemplates().Subscribe([&](const auto&) { ++told; });
+    traders.Name = "Merchants";
+    Answer("player/me/fleetTemplates/{}", "{}", 201);
+    EXPECT_TRUE(Result(Controller.PostFleetTemplate(traders)).IsSuccess());
+    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid", "Merchants"));
+    EXPECT_EQ(told, 1);
+
+    Answer("player/me/fleetTemplates/{}", R"({"errorTypes": ["NAME_ALREADY_USED"]})", 409);
+    EXPECT_EQ(
+        ErrorOf(Controller.PostFleetTemplate(New("Raid", Standard))), "FleetPreset.GamePlayError.NameAlreadyUsed");
+    EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(traders)).IsSuccess());
+    EXPECT_THAT(Names(), ElementsAre("Far", "Old", "Raid"));
+
+    Presets.SelectedFleetPreset = traders;
+    Answer("player/me/fleetTemplates/{}", "null");
+    EXPECT_TRUE(Result(Controller.GetFleetTemplates(Expedition)).IsSuccess());
+    EXPECT_THAT(Names(), ElementsAre("Raid"));
+    EXPECT_FALSE(Presets.SelectedFleetPreset.Value());
+}
+
+}  // namespace
+}  // namespace zorna

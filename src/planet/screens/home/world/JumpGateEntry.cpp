@@ -1,0 +1,34 @@
+#include "planet/screens/home/world/JumpGateEntry.h"
+
+#include "core/streams/Combine.h"
+#include "fleet/controllers/JumpGateController.h"
+#include "fleet/models/JumpGateModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<JumpGateEntry> kInjects;
+}
+
+void JumpGateEntry::OnEnabled() {
+    WhenAny(m_model->JumpGate, m_technologies->Technologies())
+        .Subscribe([this](Unit) {
+            m_isThere = m_model->CanShowJumpGate();
+            m_cooldown = m_model->JumpGate->Cooldown.value_or(TimePoint());
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    m_button->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            if (const auto reason = m_gates->PrepareJump()) {
+                m_toasts->ShowInfo(*reason);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_JumpGateEntry.cpp"

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "core/time/Clock.h"
+#include "ui/kit/buttons/Pressable.h"
+
+namespace zorna {
+
+class JumpGateController;
+class JumpGateModel;
+class TechnologyModel;
+class ToolTipController;
+
+/// The way to the jump gate of the moon that the player looks at, if it has one.
+class JumpGateEntry : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
+    Q_PROPERTY(bool isThere MEMBER m_isThere NOTIFY Changed)
+    /// The gate is cooling down until then.
+    Q_PROPERTY(bool isCoolingDown READ IsCoolingDown NOTIFY Changed)
+    Q_PROPERTY(zorna::TimePoint cooldown MEMBER m_cooldown NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(JumpGateController& gates, const JumpGateModel& model, const TechnologyModel& technologies,
+        ToolTipController& toasts) {
+        m_gates = &gates;
+        m_model = &model;
+        m_technologies = &technologies;
+        m_toasts = &toasts;
+    }
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    bool IsCoolingDown() const { return m_cooldown != TimePoint(); }
+
+    JumpGateController* m_gates = nullptr;
+    const JumpGateModel* m_model = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    Pressable* m_button = nullptr;
+    TimePoint m_cooldown;
+    bool m_isThere = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,75 @@
+#pragma once
+
+#include <algorithm>
+
+#include "account/models/UserModel.h"
+#include "account/tests/GameAccountTest.h"
+#include "account/tests/LobbyTest.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/UnionModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/tests/PlanetModels.h"
+#include "player/controllers/PlayerController.h"
+#include "practice/endpoints/Example.h"
+
+namespace zorna {
+
+/// The planets of a game account against the practice server.
+class PlanetControllerTest : public GameAccountTest, protected PlanetModels {
+protected:
+    PlanetControllerTest() {
+        GameAccount account;
+        account.Id = "a";
+        Users.GameAccountsResponse = GameAccounts{account};
+        Users.SelectedGameAccountId = "a";
+        Know({1, 36, 44, 124, 202, 502, 503});
+    }
+    /// The planet, its technologies and its queues are there.
+    void Arrive() {
+        EXPECT_TRUE(Result(Players.UpdatePlayer()).IsSuccess());
+        EXPECT_TRUE(Result(Planets.UpdateTechnologies()).IsSuccess());
+        EXPECT_TRUE(Result(Planets.UpdateBuildList()).IsSuccess());
+        Sent();
+    }
+    /// The next answer to a request.
+    int Answer(const char* path, std::string body, int status = 200) {
+        return Server.Disturb({.Path = path, .Status = status, .Body = std::move(body)});
+    }
+    static std::string In(Milliseconds time) {
+        return std::to_string((ServerDateTime::UtcNow() + time).time_since_epoch() / std::chrono::seconds(1));
+    }
+    /// As `Sent`, with the queries.
+    std::vector<std::string> SentWithQueries() {
+        std::vector<std::string> lines;
+        std::ranges::transform(Server.Requests(), std::back_inserter(lines), practice::LineOf);
+        Server.ForgetRequests();
+        return lines;
+    }
+    /// Whether any queue holds the entry that only these tests know.
+    bool IsQueueOfBefore() const {
+        const auto& lists = Planet.BuildList.Value();
+        return lists && std::ranges::any_of(lists->All(), [](const auto* entry) { return entry->ListId == 9001; });
+    }
+    /// Lets all that is under way end.
+    void Settle() {
+        while (Requests->Count() > 0) {
+            QEventLoop loop;
+            QTimer::singleShot(1, &loop, &QEventLoop::quit);
+            loop.exec();
+        }
+    }
+
+    TestTexts Texts;
+    TestNetwork Connection;
+    TestQuestions Questions;
+    TestNavigation Navigation;
+    UserModel Users{Configuration, Texts};
+    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
+        Features, SettingsOperations, Questions, Navigation};
+    FleetModel Fleets{Signals};
+    UnionModel Unions{Rules};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+};
+
+}  // namespace zorna
