@@ -16,7 +16,7 @@
 
 namespace zorna {
 
-using ActionType = FleetOperation::ActionType;
+using Action = FleetOperation::ActionType;
 
 bool FleetActions::IsUnderWay(std::int64_t fleetId) const {
     return std::ranges::find(m_underWay.Value(), fleetId) != m_underWay->end();
@@ -60,7 +60,7 @@ void FleetActions::WriteMessage(const FleetOperation& fleet) {
 }
 
 void FleetActions::OpenUnion(const FleetOperation& fleet) {
-    if (!fleet.Offers(ActionType::CreateUnion) && !fleet.Offers(ActionType::EditUnion)) {
+    if (!fleet.Offers(Action::CreateUnion) && !fleet.Offers(Action::EditUnion)) {
         m_sending.Reset();
         m_sending.ToLocation = fleet.Target.Coordinates;
         m_sending.ToLocationType = fleet.Target.Type;

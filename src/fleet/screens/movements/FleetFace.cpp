@@ -10,7 +10,7 @@
 namespace zorna {
 namespace {
 
-using ActionType = FleetOperation::ActionType;
+using Action = FleetOperation::ActionType;
 
 /// Where nobody lives there is no planet to be drawn.
 WorldFace FaceOf(const FleetOperation::Origin& place, bool isOpenSpace) {
@@ -56,11 +56,11 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
             Cargo.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
         }
     }
-    CanRecall = leg.Offers(ActionType::Recall);
-    CanMessage = leg.Offers(ActionType::Message);
-    CanSpy = leg.Offers(ActionType::Spy);
-    CanUnite = leg.Offers(ActionType::CreateUnion) || leg.Offers(ActionType::EditUnion) ||
-               leg.Offers(ActionType::JoinUnion);
+    CanRecall = leg.Offers(Action::Recall);
+    CanMessage = leg.Offers(Action::Message);
+    CanSpy = leg.Offers(Action::Spy);
+    CanUnite = leg.Offers(Action::CreateUnion) || leg.Offers(Action::EditUnion) ||
+               leg.Offers(Action::JoinUnion);
 }
 
 }  // namespace zorna

@@ -68,15 +68,15 @@ const FleetGroup* FleetOverview::FleetAt(int position) const {
 void FleetOverview::ShowFleets() {
     const bool isInCards = m_settings->FleetGridView.Value();
     if (isInCards != m_isInCards) {
-        Show({});
+        FillRows({});
         m_isInCards = isInCards;
         emit ViewChanged();
     }
     const FleetGroups& fleets = m_fleets->Grouped().Value();
-    Show(isInCards ? fleets : LegsInOrder(fleets));
+    FillRows(isInCards ? fleets : LegsInOrder(fleets));
 }
 
-void FleetOverview::Show(FleetGroups fleets) {
+void FleetOverview::FillRows(FleetGroups fleets) {
     const auto idsOf = [this](const FleetGroups& groups) {
         std::vector<std::int64_t> ids;
         for (const FleetGroup& group : groups) {

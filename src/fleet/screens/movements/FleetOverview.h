@@ -51,7 +51,7 @@ protected:
 private:
     QAbstractItemModel* Rows() { return &m_rows; }
     void ShowFleets();
-    void Show(FleetGroups fleets);
+    void FillRows(FleetGroups fleets);
 
     FleetController* m_controller = nullptr;
     const FleetModel* m_fleets = nullptr;

@@ -20,7 +20,7 @@ const Injects<SendFleetEntry> kInjects;
 constexpr Milliseconds kQuick = 4min;
 
 /// The last second counts until it is over.
-std::string Left(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
+std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
 
 }  // namespace
 
@@ -64,7 +64,7 @@ QString SendFleetEntry::TextOf(std::optional<TimePoint> time) const {
     if (!time) {
         return {};
     }
-    return QString::fromStdString(m_panel->ShowsTimeAsCountdown ? Left(*time - ServerDateTime::UtcNow())
+    return QString::fromStdString(m_panel->ShowsTimeAsCountdown ? TimeLeft(*time - ServerDateTime::UtcNow())
                                                                 : ToLongDateTimeStringWithCulture(*time));
 }
 
@@ -91,7 +91,7 @@ QString SendFleetEntry::RecallText() const {
         m_group->ElapsedTravelToTime(staysThere ? m_group->CurrentTarget() : Targets::StartPlanet);
     return QString::fromStdString(
         m_panel->ShowsTimeAsCountdown
-            ? WordTables::Text("Fleets.Recall", {Left(elapsed)})
+            ? WordTables::Text("Fleets.Recall", {TimeLeft(elapsed)})
             : WordTables::Text(
                   "Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed)}));
 }

@@ -58,10 +58,10 @@ void FleetPresetsPanel::OnCreated() {
 
 void FleetPresetsPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    WhenAny(m_model->FleetTemplates(), m_player->Player()).Subscribe([this](Unit) { Show(); }).WhileEnabled(this);
+    WhenAny(m_model->FleetTemplates(), m_player->Player()).Subscribe([this](Unit) { Update(); }).WhileEnabled(this);
 }
 
-void FleetPresetsPanel::Show() {
+void FleetPresetsPanel::Update() {
     m_shown = m_model->TemplatesOf(m_model->FleetPresetType);
     const auto& player = m_player->Player().Value();
     m_createNewPresetButton->SetInteractable(

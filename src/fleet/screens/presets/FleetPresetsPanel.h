@@ -43,7 +43,7 @@ protected:
 
 private:
     QVariantList Presets() const;
-    void Show();
+    void Update();
     void Open(FleetPresetMode mode, std::optional<FleetTemplate> preset);
 
     FleetController* m_fleets = nullptr;

@@ -1,5 +1,6 @@
 #include "ui/frame/sheet/BasePanelResizer.h"
 
+#include "ui/frame/header/IGameNews.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -23,6 +24,11 @@ const NextMovement& BasePanelResizer::Next() const {
     const bool isAny = m_news != nullptr && m_news->NextMovement().Value();
     return isAny ? *m_news->NextMovement().Value() : none;
 }
+
+QString BasePanelResizer::NextMissionKey() const { return QString::fromStdString(Next().MissionKey); }
+TimePoint BasePanelResizer::NextArrival() const { return Next().Arrival; }
+QString BasePanelResizer::NextTone() const { return QString::fromStdString(Next().Tone); }
+bool BasePanelResizer::IsNextReturning() const { return Next().IsReturning; }
 
 }  // namespace zorna
 

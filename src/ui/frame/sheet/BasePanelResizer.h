@@ -1,9 +1,12 @@
 #pragma once
 
-#include "ui/frame/header/IGameNews.h"
+#include "core/time/Clock.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
+
+class IGameNews;
+struct NextMovement;
 
 /// A strip of the sheet that is there only while fleets are under way, and says how many and what comes next.
 class BasePanelResizer : public Component {
@@ -28,10 +31,10 @@ protected:
 
 private:
     const NextMovement& Next() const;
-    QString NextMissionKey() const { return QString::fromStdString(Next().MissionKey); }
-    TimePoint NextArrival() const { return Next().Arrival; }
-    QString NextTone() const { return QString::fromStdString(Next().Tone); }
-    bool IsNextReturning() const { return Next().IsReturning; }
+    QString NextMissionKey() const;
+    TimePoint NextArrival() const;
+    QString NextTone() const;
+    bool IsNextReturning() const;
 
     const IGameNews* m_news = nullptr;
     int m_fleets = 0;
