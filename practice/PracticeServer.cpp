@@ -109,6 +109,7 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
         HeaderMap headers;
         answer = AnswerOf([&] {
             headers = service->Admit(request, world);
+            const Turn turn(world, world.Session.PlayerOf(request));
             return effects.Status ? Refusal{effects.Status, effects.ErrorTypes}.ToAnswer()
                                   : Call(service->Endpoints, request, world);
         });

@@ -1,32 +1,72 @@
 #pragma once
 
+#include <functional>
+
 #include "practice/content/Content.h"
 #include "practice/game/Fleets.h"
+#include "practice/game/Galaxy.h"
+#include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
 #include "practice/game/Settings.h"
+#include "practice/game/Social.h"
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
 
 namespace zorna::practice {
 
-/// Everything that the practice server remembers: one state a feature, declared in the feature's own file.
-struct World {
-    ContentState Content;
-    LobbyState Lobby;
-    SessionState Session;
-    SystemState System;
+/// What belongs to one account.
+struct Seat {
     PlayerState Player;
     PlanetState Planets;
-    FleetState Fleets;
     SettingsState Settings;
-    StaticDataState StaticData;
+    MailState Mail;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
     const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
 };
+
+/// Everything that the practice server remembers: one state a feature, declared in the feature's own file. The player's
+/// own is that of the account whose turn it is; tests see the first one.
+struct World : Seat {
+    ContentState Content;
+    LobbyState Lobby;
+    SessionState Session;
+    SystemState System;
+    FleetState Fleets;
+    GalaxyState Galaxy;
+    SocialState Social;
+    StaticDataState StaticData;
+    /// Other accounts that have signed in, by the id of their player.
+    std::map<std::int64_t, Seat> Others;
+    /// What others do later by themselves.
+    std::multimap<Moment, std::function<void(World&)>> Agenda;
+
+    Moment Now() const { return Planets.Now; }
+    void After(std::chrono::seconds time, std::function<void(World&)> happens);
+    /// Everything that would have happened by then happens.
+    void LiveUntil(Moment moment);
+    /// How much faster than usual all grows, is built and flies from now on; 60 lets an hour pass in a minute.
+    void SetSpeed(double speed);
+};
+
+/// Gives the world to an account as long as it lives. Who is not known as an account leaves it where it is.
+class Turn {
+public:
+    Turn(World& world, std::int64_t playerId);
+    Turn(const Turn&) = delete;
+    Turn& operator=(const Turn&) = delete;
+    ~Turn();
+
+private:
+    World& m_world;
+    std::int64_t m_given = 0;
+};
+
+/// Lets a neighbour be played by a person; what he has is his account's from then on.
+void TakeOver(World& world, std::int64_t playerId);
 
 }  // namespace zorna::practice

@@ -21,7 +21,10 @@ int main(int argc, char** argv) {
     try {
         zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
         const auto charts = zorna::practice::SectorCharts();
-        server.Visit([&](zorna::practice::World& world) { world.Content.Files = charts; });
+        server.Visit([&](zorna::practice::World& world) {
+            world.Content.Files = charts;
+            zorna::practice::InviteGuests(world, std::chrono::minutes(7));
+        });
         // As slow as a phone's network, so that one sees the content come.
         server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),
             .Times = static_cast<int>(charts.size()),

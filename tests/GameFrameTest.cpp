@@ -37,8 +37,7 @@ constexpr Device kDevices[] = {
 struct GameFrameTest : ClientTest {
     GameFrameTest() {
         Server.Visit([](practice::World& world) {
-            world.Fleets.Send(1, "friendly");
-            world.Fleets.Send(3, "friendly");
+            practice::OrderFleets(world, {.Count = 2});
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             // What is finished would be asked for, too.
             world.Planets.Find(1).Queues.clear();
@@ -73,7 +72,7 @@ struct GameFrameTest : ClientTest {
 TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     auto& header = Find<GameHeader>();
     EXPECT_FALSE(header.property("isUnderAttack").toBool());
-    Server.Visit([](practice::World& world) { world.Fleets.Send(3, "hostile"); });
+    Server.Visit([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .PlanetId = 3}); });
     Time.Advance(30s);
     Await("the alarm", [&] { return header.property("isUnderAttack").toBool(); });
     Screen::StandStill(*qmlEngine(&Frame()));

@@ -9,7 +9,9 @@ namespace zorna::practice {
 std::vector<Endpoint> GameEndpoints() {
     std::vector<Endpoint> all;
     for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), PlanetEndpoints(), TechnologyEndpoints(),
-             BuildListEndpoints(), FleetEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
+             BuildListEndpoints(), FleetEndpoints(), UnionEndpoints(), TemplateEndpoints(), JumpGateEndpoints(),
+             WreckEndpoints(), SystemViewEndpoints(), ScanEndpoints(), RelocationEndpoints(), SearchEndpoints(),
+             BuddyEndpoints(), ConversationEndpoints(), MailEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.

@@ -16,6 +16,17 @@ std::vector<Endpoint> PlanetEndpoints();
 std::vector<Endpoint> TechnologyEndpoints();
 std::vector<Endpoint> BuildListEndpoints();
 std::vector<Endpoint> FleetEndpoints();
+std::vector<Endpoint> UnionEndpoints();
+std::vector<Endpoint> TemplateEndpoints();
+std::vector<Endpoint> JumpGateEndpoints();
+std::vector<Endpoint> WreckEndpoints();
+std::vector<Endpoint> SystemViewEndpoints();
+std::vector<Endpoint> ScanEndpoints();
+std::vector<Endpoint> RelocationEndpoints();
+std::vector<Endpoint> SearchEndpoints();
+std::vector<Endpoint> BuddyEndpoints();
+std::vector<Endpoint> ConversationEndpoints();
+std::vector<Endpoint> MailEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

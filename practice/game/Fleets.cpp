@@ -1,40 +1,99 @@
 #include "practice/game/Fleets.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "practice/World.h"
-#include "practice/game/Endpoints.h"
-#include "practice/game/UnixTime.h"
+#include "practice/game/fleets/FleetRecords.h"
+#include "practice/game/fleets/Launch.h"
 
 namespace zorna::practice {
 namespace {
 
-Answer GetFleetOperations(const Request&, World& world) {
-    Json operations = world.Fleets.Operations;
-    for (Json& operation : operations) {
-        Json& target = operation["target"];
-        const Json& planet = world.Planets.Find(target.at("planetId")).Record;
-        target.update({{"planetName", planet.at("name")}, {"type", planet.at("type")},
-            {"coordinates", planet.at("coordinates")}});
-    }
-    return {200, operations};
+using std::chrono::seconds;
+
+/// Who comes for what.
+struct Guest {
+    const char* Side;
+    std::int64_t PlayerId;
+    Spot Home;
+    int Mission;
+    Units Ships;
+    Amounts Cargo = {};
+};
+
+const std::vector<Guest>& Guests() {
+    static const std::vector<Guest> guests{
+        {"neutral", 103, {{4, 221, 9}}, kTransport, {{203, 12}}, {{"metal", 40000}, {"deuterium", 9000}}},
+        {"hostile", 105, {{4, 221, 2}}, kAttack, {{204, 90}, {206, 30}}},
+        {"friendly", 101, {{4, 221, 11}}, kHolding, {{207, 14}, {206, 40}}},
+        {"hostile", 105, {{4, 221, 2}}, kEspionage, {{210, 5}}},
+    };
+    return guests;
 }
 
-Json Place(std::int64_t planetId, const char* planet, const char* player, int position) {
-    return {{"planetId", planetId}, {"planetName", planet}, {"playerName", player}, {"type", "planet"},
-        {"coordinates", {{"galaxy", 1}, {"system", 2}, {"position", position}}}, {"isSkinAnimated", false}};
+void SendGuest(World& world, const Guest& guest, const Planet& target, seconds way) {
+    Flight flight{.OwnerId = guest.PlayerId,
+        .Mission = guest.Mission,
+        .From = guest.Home,
+        .To = target.Where(),
+        .Ships = guest.Ships,
+        .Cargo = guest.Cargo};
+    flight.Schedule(world.Planets.Now, way, seconds(guest.Mission == kHolding ? 3600 : 0));
+    SetOut(world, std::move(flight));
 }
 
 }  // namespace
 
-void FleetState::Send(std::int64_t targetPlanetId, const char* side, std::chrono::seconds flight) {
-    const auto id = 100 + static_cast<std::int64_t>(Operations.size());
-    const bool isOwn = std::string(side) != "hostile";
-    Operations.push_back({{"eventId", id}, {"fleetId", id}, {"operationStartTime", UnixTimeIn(std::chrono::seconds(0))},
-        {"operationCompletionTime", UnixTimeIn(flight)}, {"operation", "leave"}, {"ownFleet", isOwn},
-        {"missionId", isOwn ? 3 : 1}, {"missionType", side}, {"totalUnitCount", 120}, {"showOutlawWarning", false},
-        {"actions", Json::array()}, {"origin", Place(77, "Red Harbour", "Commander Orion", 11)},
-        {"target", Place(targetPlanetId, "Homeworld", "Commander Vega", 3)}});
+FleetState::FleetState()
+    : Templates{{"standard", {{{"id", 31}, {"name", "Harvest"}, {"ships", ToJson(Units{{202, 60}, {203, 40}})},
+                                  {"expeditionTime", nullptr}, {"fleetSpeed", nullptr}},
+                                 {{"id", 32}, {"name", "Raid"}, {"ships", ToJson(Units{{204, 400}, {206, 120}})},
+                                     {"expeditionTime", nullptr}, {"fleetSpeed", nullptr}}}},
+          {"expedition", {{{"id", 33}, {"name", "Far out"}, {"ships", ToJson(Units{{203, 20}, {206, 60}, {210, 1}})},
+                             {"expeditionTime", 1}, {"fleetSpeed", 100}}}}} {}
+
+Union* FleetState::FindUnion(std::int64_t id) {
+    const auto found = std::ranges::find(Unions, id, &Union::Id);
+    return found == Unions.end() ? nullptr : &*found;
 }
 
-std::vector<Endpoint> FleetEndpoints() { return {{"GET", "player/me/fleetOperations", GetFleetOperations}}; }
+void OrderFleets(World& world, const FleetOrder& order) {
+    const Planet& planet = world.Planets.Find(order.PlanetId);
+    for (int i = 0; i < order.Count; ++i) {
+        const seconds way = order.Way + seconds(i);
+        if (order.Side != "own") {
+            SendGuest(world, *std::ranges::find(Guests(), order.Side, &Guest::Side), planet, way);
+            continue;
+        }
+        Flight flight{.OwnerId = world.Player.Id(),
+            .From = planet.Where(),
+            .To = {{4, 221, 11}},
+            .Ships = {{202, 5 + i}, {204, 10}},
+            .Cargo = {{"metal", 1000.0 + i}}};
+        flight.Schedule(world.Planets.Now, way);
+        SetOut(world, std::move(flight));
+    }
+}
+
+void InviteGuests(World& world, seconds each) {
+    const auto number = static_cast<std::size_t>(world.Fleets.LastFlight);
+    const auto& planets = world.Planets.All;
+    SendGuest(world, Guests()[number % Guests().size()], planets[number / 3 % planets.size()],
+        std::max(seconds(std::llround(900 / world.Planets.Speed)), seconds(5)));
+    world.After(each, [each](World& later) { InviteGuests(later, each); });
+}
+
+bool HasFlights(const World& world, const Spot* spot) {
+    return std::ranges::any_of(world.Fleets.Flights, [&](const Flight& flight) {
+        return flight.OwnerId == world.Player.Id() && (!spot || flight.From == *spot || flight.To == *spot);
+    });
+}
+
+bool IsUnderAttack(const World& world, const Spot& spot) {
+    return std::ranges::any_of(world.Fleets.Flights, [&](const Flight& flight) {
+        return flight.To == spot && flight.Now == Leg::Leave && SideOf(world, flight) == "hostile";
+    });
+}
 
 }  // namespace zorna::practice

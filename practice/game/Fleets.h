@@ -1,17 +1,66 @@
 #pragma once
 
-#include <chrono>
+#include <map>
+#include <string>
+#include <vector>
 
-#include "practice/endpoints/Answer.h"
+#include "practice/game/fleets/Flight.h"
 
 namespace zorna::practice {
 
-struct FleetState {
-    /// Every way of every fleet, as it travels.
-    Json Operations = Json::array();
+struct World;
+struct Planet;
 
-    /// A fleet sets out for one of the player's planets; `side` is "friendly" or "hostile".
-    void Send(std::int64_t targetPlanetId, const char* side, std::chrono::seconds flight = std::chrono::minutes(20));
+/// Fleets of several players that attack together.
+struct Union {
+    std::int64_t Id = 0;
+    std::int64_t OwnerId = 0;
+    std::string Name = {};
+    std::vector<std::int64_t> Members = {};
+    Spot Target = {};
+    Moment Arrival{};
 };
+
+struct FleetState {
+    /// Everybody's. Tests order more of them with OrderFleets.
+    std::vector<Flight> Flights;
+    std::int64_t LastFlight = 100;
+    std::vector<Union> Unions;
+    std::int64_t LastUnion = 20;
+    /// As they travel, by the kind of preset.
+    std::map<std::string, Json> Templates;
+    std::int64_t LastTemplate = 40;
+    /// The strength of attackers, in times the own, from which on ships flee; 0: never.
+    int RetreatFrom = 0;
+    /// Of jump gates, by the id of their moon.
+    std::map<int, Moment> GatesReadyAt;
+    /// When the player attacked a spot.
+    std::multimap<Spot, Moment> Attacks;
+    /// When lifeforms were searched for at a place.
+    std::map<Place, Moment> Searched;
+    /// As while a battle is fought: neither ships nor wrecks can be touched.
+    bool AreShipsOccupied = false;
+
+    FleetState();
+
+    Union* FindUnion(std::int64_t id);
+};
+
+/// Fleets that fly without having been sent by the client.
+struct FleetOrder {
+    /// "own", or what others are to the player: "friendly", "neutral", "hostile".
+    std::string Side = "own";
+    int PlanetId = 1;  ///< the player's, where own fleets start and others arrive
+    int Count = 1;     ///< each arrives a second after the one before
+    std::chrono::seconds Way = std::chrono::minutes(20);
+};
+void OrderFleets(World& world, const FleetOrder& order);
+
+/// From now on strangers send fleets by themselves, one after each such time.
+void InviteGuests(World& world, std::chrono::seconds each);
+
+/// Whether fleets of the player are under way, from or to a spot if one is given.
+bool HasFlights(const World& world, const Spot* spot = nullptr);
+bool IsUnderAttack(const World& world, const Spot& spot);
 
 }  // namespace zorna::practice

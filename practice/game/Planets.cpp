@@ -57,6 +57,13 @@ Planet& PlanetState::Find(std::int64_t id) {
     return *found;
 }
 
+Planet* PlanetState::FindAt(const Spot& spot) {
+    const auto found = std::ranges::find(All, spot, &Planet::Where);
+    return found == All.end() ? nullptr : &*found;
+}
+
+int PlanetState::NewId() const { return std::ranges::max_element(All, {}, &Planet::Id)->Id + 1; }
+
 std::int64_t PlanetState::Level(const Planet& planet, int technology) const {
     const auto found = Researches.find(technology);
     return found == Researches.end() ? planet.Level(technology) : found->second;
@@ -97,6 +104,7 @@ void PlanetState::FinishOrders() {
             if (queue->front().End > Now) {
                 break;
             }
+            Finished.push_back(queue->front());
             queue->erase(queue->begin());
         }
     }

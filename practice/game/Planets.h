@@ -14,6 +14,8 @@ struct PlanetState {
     /// What one planet has learned, all know.
     std::map<int, std::int64_t> Researches;
     Queue Research;
+    /// What was built since somebody last looked.
+    Queue Finished;
     double Speed = 1;
     /// Until when all has been lived.
     Moment Now = DeviceTime();
@@ -22,6 +24,10 @@ struct PlanetState {
     /// Refuses an id that is none of the player's.
     Planet& Find(std::int64_t id);
     const Planet& Find(std::int64_t id) const { return const_cast<PlanetState*>(this)->Find(id); }
+    /// Null when nothing of the player's is there.
+    Planet* FindAt(const Spot& spot);
+    /// For a planet that is new.
+    int NewId() const;
     /// Of whatever kind it is.
     std::int64_t Level(const Planet& planet, int technology) const;
     Queue& QueueOf(Planet& planet, const std::string& name) {
@@ -30,7 +36,7 @@ struct PlanetState {
 
     /// Resources grow, orders are finished, effects end.
     void LiveUntil(Moment moment);
-    /// How much faster than usual all grows and is built from now on; 60 lets an hour pass in a minute.
+    /// For all that is on planets; the world's own goes for fleets, too.
     void SetSpeed(double speed);
     /// Gives the planets what is ready by now.
     void FinishOrders();

@@ -16,6 +16,8 @@ using std::chrono::seconds;
 Answer GetPlayer(const Request&, World& world) {
     Json player = world.Player.Record;
     player["spaceObjects"] = OwnedPlanetsOf(world);
+    player["discoveryMissions"] =
+        std::ranges::count(world.Fleets.Flights, static_cast<int>(kDiscovery), &Flight::Mission);
     return {200, player};
 }
 
@@ -91,6 +93,13 @@ Json NewPlayer() {
 }
 
 std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }
+
+void PlayerState::FindDarkMatter(std::int64_t amount) {
+    Json& darkMatter = Record["resources"][0];
+    for (const char* part : {"amount", "found"}) {
+        darkMatter[part] = darkMatter.at(part).get<std::int64_t>() + amount;
+    }
+}
 
 void PlayerState::PayDarkMatter(std::int64_t amount) {
     Json& darkMatter = Record["resources"][0];

@@ -15,8 +15,10 @@ struct PlayerState {
     /// Of other players.
     std::set<std::string> TakenNames{"Commander Orion"};
 
+    std::int64_t Id() const { return Record.at("id"); }
     std::string Name() const { return Record.at("name"); }
     std::int64_t DarkMatter() const;
+    void FindDarkMatter(std::int64_t amount);
     /// First what was found.
     void PayDarkMatter(std::int64_t amount);
 };

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <set>
+#include <map>
 #include <string>
 
 #include "practice/http/Message.h"
@@ -11,13 +11,22 @@ struct World;
 
 /// The game session that is open from the start.
 inline constexpr const char* kPracticeSession = "practice-session";
+/// That of a second account, a friend of the first.
+inline constexpr const char* kFriendsSession = "friends-session";
+
+inline constexpr std::int64_t kFirstPlayer = 1;
+inline constexpr std::int64_t kFriend = 101;
 
 struct SessionState {
-    std::set<std::string> Open{kPracticeSession};
-    int Writes = 0;
+    /// Who plays in each.
+    std::map<std::string, std::int64_t> Open{{kPracticeSession, kFirstPlayer}, {kFriendsSession, kFriend}};
+    /// By player.
+    std::map<std::int64_t, int> Writes;
 
-    /// The token that the next write has to bring.
-    std::string SecurityToken() const { return "security-" + std::to_string(Writes); }
+    /// The token that a player's next write has to bring.
+    std::string SecurityToken(std::int64_t playerId = kFirstPlayer) const;
+    /// The first player in front of the lobby's door and for unknown sessions.
+    std::int64_t PlayerOf(const HttpRequest& request) const;
 };
 
 /// Lets a request in that brings the app's headers, an open session and, for a write, the current security token. Gives

@@ -27,7 +27,7 @@ Answer PatchSettings(const Request& request, World& world) {
 Answer PatchVacation(const Request& request, World& world) {
     Json& vacation = world.Settings.Record["vacation"];
     const bool isWanted = request.Content().at("enabled");
-    if (isWanted && world.Settings.HasFleetsInFlight) {
+    if (isWanted && HasFlights(world)) {
         throw Refusal{409, {"VACATION_MODE_ACTIVATION_OWN_FLEETS"}};
     }
     if (!isWanted && vacation.at("minRuntimeUntil") > UnixTimeIn(seconds(0))) {

@@ -9,8 +9,6 @@ Json NewSettings();
 struct SettingsState {
     /// As they travel, so that a test can take a part away: `Record.erase("espionageProbeSystem")`.
     Json Record = NewSettings();
-    /// Then no vacation can begin.
-    bool HasFleetsInFlight = false;
 };
 
 }  // namespace zorna::practice

@@ -9,7 +9,9 @@ NLOHMANN_DEFINE_TYPE_NON_INTRUSIVE(Feedback, text, type, platform, phone, appVer
 
 namespace {
 
-Answer GetToken(const Request&, World& world) { return {200, {{"token", world.Session.SecurityToken()}}}; }
+Answer GetToken(const Request&, World& world) {
+    return {200, {{"token", world.Session.SecurityToken(world.Player.Id())}}};
+}
 
 Answer GetVersion(const Request& request, World& world) {
     request.Parameter("locale");

@@ -22,6 +22,13 @@ LobbyState::LobbyState() {
         .Accounts = {{NewId(), "practice", "Nova", "2026-12-21T18:00:00Z", ""},
             {NewId(), "cassiopeia", "Nova", "2026-11-02T08:30:00Z", ""}}});
     Add({.Email = "banned@example.org", .Password = "Starlight42", .IsBanned = true});
+    Add({.Email = "marchetti@example.org",
+        .Password = "Starlight42",
+        .Accounts = {{.Id = NewId(),
+            .Server = "practice",
+            .Name = "Marchetti",
+            .LastPlayed = "2026-12-21T18:00:00Z",
+            .PlayerId = 101}}});
     Promote(1, "News", "A new universe opens", "Kassiopeia starts today. Fleets fly four times as fast.");
     Promote(5, "Sale", "Twice the dark matter",
         "Until Sunday every package holds twice as much. Officers, boosts and skins have never been closer.");

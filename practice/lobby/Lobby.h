@@ -18,6 +18,7 @@ struct LobbyAccount {
     std::string LastPlayed;
     std::string BannedUntil;
     bool IsOnVacation = false;
+    std::int64_t PlayerId = 1;  ///< who he is in the game
 };
 
 struct LobbyUser {
@@ -52,7 +53,8 @@ struct LobbyServer {
     std::string Category = "balanced";
 };
 
-/// A veteran with a second factor and two accounts, a banned user, and two open servers beside a closed one.
+/// A veteran with a second factor, a user with two accounts, a friend who plays another player, a banned user, and two
+/// open servers beside a closed one.
 struct LobbyState {
     LobbyState();
 

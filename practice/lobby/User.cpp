@@ -86,7 +86,7 @@ Answer PostGameSession(const Request& request, World& world) {
         throw Refusal{403, {"ACCOUNT_BANNED"}};
     }
     const std::string session = "game-session-" + world.Lobby.NewId();
-    world.Session.Open.insert(session);
+    world.Session.Open[session] = account->PlayerId;
     return {201, {{"token", session}}};
 }
 

@@ -69,7 +69,7 @@ void Steering::EndGameSessions() {
 
 void Steering::Visit(const std::function<void(World&)>& visitor) {
     std::scoped_lock lock(m_worldMutex);
-    m_world->Planets.LiveUntil(Now());
+    m_world->LiveUntil(Now());
     visitor(*m_world);
 }
 

@@ -14,7 +14,18 @@ Answer PutClock(const Request& request, Steering& steering) {
 
 Answer PutSpeed(const Request& request, Steering& steering) {
     const double factor = request.Content().at("factor");
-    steering.Visit([=](World& world) { world.Planets.SetSpeed(factor); });
+    steering.Visit([=](World& world) { world.SetSpeed(factor); });
+    return {204};
+}
+
+Answer PostFleets(const Request& request, Steering& steering) {
+    const Json content = request.Content();
+    FleetOrder order;
+    order.Side = content.value("side", order.Side);
+    order.PlanetId = content.value("planet", order.PlanetId);
+    order.Count = content.value("count", order.Count);
+    order.Way = std::chrono::seconds(content.value("way", order.Way.count()));
+    steering.Visit([&](World& world) { OrderFleets(world, order); });
     return {204};
 }
 
@@ -76,6 +87,7 @@ std::vector<EndpointOf<Steering>> SteeringEndpoints() {
     return {
         {"PUT", "clock", PutClock},
         {"PUT", "speed", PutSpeed},
+        {"POST", "fleets", PostFleets},
         {"POST", "disturbances", PostDisturbance},
         {"DELETE", "disturbances/{}", DeleteDisturbance},
         {"GET", "requests", GetRequests},

@@ -1,8 +1,4 @@
-#include <gmock/gmock.h>
-
-#include "practice/World.h"
-#include "practice/tests/TestClient.h"
-#include "practice/tests/TestFolder.h"
+#include "practice/tests/GameTest.h"
 
 namespace zorna::practice {
 namespace {
@@ -12,17 +8,9 @@ using testing::DoubleNear;
 
 constexpr const char* kBuildLists = "player/me/spaceObject/current/buildLists?minimalStructure=true";
 
-class PlanetsTest : public testing::Test {
+class PlanetsTest : public GameTest {
 protected:
-    Json Ask(const std::string& method, const std::string& path, const std::string& body = {}, int status = 200) {
-        m_server.Visit([&](World& world) { m_client.Headers["api-security-token"] = world.Session.SecurityToken(); });
-        const auto reply = m_client.Send(method, m_server.At().Game + path, body);
-        EXPECT_EQ(Status(reply), status) << path << " " << body;
-        return Json::parse(Body(reply), nullptr, false);
-    }
-    std::string Refusal(const std::string& order) {
-        return Ask("POST", kBuildLists, order, 409).at("errorTypes").at(0);
-    }
+    std::string Refusal(const std::string& order) { return GameTest::Refusal("POST", kBuildLists, order); }
     /// Of the planet that the player looks at.
     double Amount(const std::string& resource) {
         const Json planet = Ask("GET", "player/me/spaceObject/current");
@@ -36,10 +24,6 @@ protected:
     std::int64_t Level(int technology) {
         return Ask("GET", "player/me/spaceObject/1/technology/" + std::to_string(technology)).at("level");
     }
-
-    TestFolder m_folder;
-    PracticeServer m_server{m_folder.Path};
-    TestClient m_client{m_server};
 };
 
 TEST_F(PlanetsTest, AnOrderTakesItsPriceAndRaisesTheLevelInTime) {

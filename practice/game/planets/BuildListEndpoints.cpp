@@ -12,17 +12,6 @@ namespace {
 
 constexpr std::string_view kSecond = "_2nd";
 
-Answer After(const World& world, const Request& request, int status) {
-    const Planet& planet = world.CurrentPlanet();
-    const Json object{
-        {"resources", ResourcesOf(world.Planets, planet)},
-        {"buildLists", BuildListsOf(world, planet)},
-        {"technologies", RecordsOf(world, planet, request.Parameters.contains("minimalStructure"))},
-        {"fields", {{"used", UsedFields(planet)}, {"total", planet.Fields}}},
-    };
-    return {status, {{"currentSpaceObject", object}, {"player", {{"resources", world.Player.Record.at("resources")}}}}};
-}
-
 Refusal Refuse(const Plan& plan, std::string_view errorType) {
     Json missing = Json::array();
     for (const auto& [resource, amount] : plan.Missing()) {
@@ -109,7 +98,7 @@ Answer PostOrder(const Request& request, World& world) {
     Queue& queue = world.Planets.QueueOf(planet, QueueFor(technology, isSecondShipyard));
     queue.push_back(std::move(order));
     Schedule(queue, world.Planets.Now);
-    return After(world, request, 201);
+    return AfterChange(world, request, 201);
 }
 
 Queue& NamedQueue(World& world, const std::string& name) {
@@ -141,7 +130,7 @@ Answer PostAcceleration(const Request& request, World& world) {
     order.WasAccelerated = true;
     world.Planets.FinishOrders();
     Schedule(queue, now);
-    return After(world, request, 200);
+    return AfterChange(world, request, 200);
 }
 
 Answer DeleteOrder(const Request& request, World& world) {
@@ -165,7 +154,7 @@ Answer DeleteOrder(const Request& request, World& world) {
     }
     queue.erase(cancelled);
     Schedule(queue, world.Planets.Now);
-    return After(world, request, 200);
+    return AfterChange(world, request, 200);
 }
 
 Answer PostMissileDemolition(const Request& request, World& world) {
@@ -185,12 +174,23 @@ Answer PostMissileDemolition(const Request& request, World& world) {
     for (const Json& each : missiles) {
         planet.Has[each.at("technologyId")] -= each.at("amount").get<std::int64_t>();
     }
-    return After(world, request, 200);
+    return AfterChange(world, request, 200);
 }
 
 Answer GetBuildLists(const Request&, World& world) { return {200, BuildListsOf(world, world.CurrentPlanet())}; }
 
 }  // namespace
+
+Answer AfterChange(const World& world, const Request& request, int status) {
+    const Planet& planet = world.CurrentPlanet();
+    const Json object{
+        {"resources", ResourcesOf(world.Planets, planet)},
+        {"buildLists", BuildListsOf(world, planet)},
+        {"technologies", RecordsOf(world, planet, request.Parameters.contains("minimalStructure"))},
+        {"fields", {{"used", UsedFields(planet)}, {"total", planet.Fields}}},
+    };
+    return {status, {{"currentSpaceObject", object}, {"player", {{"resources", world.Player.Record.at("resources")}}}}};
+}
 
 std::vector<Endpoint> BuildListEndpoints() {
     return {

@@ -1,4 +1,5 @@
 #include "practice/game/Planets.h"
+#include "practice/game/fleets/Wrecks.h"
 #include "practice/game/planets/Orders.h"
 #include "practice/game/planets/Prices.h"
 
@@ -7,14 +8,8 @@ namespace {
 
 using namespace std::chrono_literals;
 
-struct Place {
-    int Galaxy, System, Position;
-};
-
-Json At(Place place) { return {{"galaxy", place.Galaxy}, {"system", place.System}, {"position", place.Position}}; }
-
 Json World(const char* name, Place place, const char* look, int size, int coldest, int warmest) {
-    return {{"name", name}, {"type", "planet"}, {"coordinates", At(place)}, {"imageInformation", look},
+    return {{"name", name}, {"type", "planet"}, {"coordinates", place}, {"imageInformation", look},
         {"isSkinAnimated", false}, {"size", size}, {"temperature", {{"min", coldest}, {"max", warmest}}}};
 }
 
@@ -27,14 +22,6 @@ Json Moon(const char* name, Place place, const char* look, int size) {
 constexpr Place kAurelia{4, 221, 7};
 constexpr Place kKestrel{4, 221, 4};
 constexpr Place kNewHarbour{2, 108, 6};
-
-/// Ships lost in a battle, some hours ago.
-Json Wrecks() {
-    return {{"actions", {"Repair", "Destroy"}}, {"repairTime", 5400}, {"endTime", UnixTime(DeviceTime() + 47h)},
-        {"technologies", {{{"technologyId", 204}, {"repairDuration", 1800}, {"amount", 38}},
-                             {{"technologyId", 206}, {"repairDuration", 3600}, {"amount", 12}},
-                             {{"technologyId", 207}, {"repairDuration", 5400}, {"amount", 3}}}}};
-}
 
 /// An order, and how much of its time is left; without a time it waits for the one before.
 struct Begun {
@@ -119,7 +106,7 @@ std::vector<Planet> NewPlanets() {
             .Has = {{1, 15}, {2, 13}, {3, 10}, {4, 19}, {14, 5}, {21, 6}, {22, 5}, {23, 4}, {24, 3}, {31, 3}, {36, 2},
                 {202, 8}, {204, 31}, {401, 60}, {14101, 18}, {14102, 18}},
             .Stock = {{"metal", 61000}, {"crystal", 32000}, {"deuterium", 12000}, {"population", 40000}, {"food", 900}},
-            .WreckField = Wrecks()},
+            .WreckField = WrecksOf({{204, 38}, {206, 12}, {207, 3}}, DeviceTime())},
         // Settled yesterday; nobody lives there yet.
         {.Id = 7,
             .Record = World("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),

@@ -6,11 +6,10 @@
 
 #include "practice/endpoints/Answer.h"
 #include "practice/game/UnixTime.h"
+#include "practice/game/galaxy/Place.h"
+#include "practice/game/planets/Amounts.h"
 
 namespace zorna::practice {
-
-/// By the names of the resources.
-using Amounts = std::map<std::string, double>;
 
 /// What is being built, or waits for its turn.
 struct Order {
@@ -41,8 +40,8 @@ struct Planet {
     int Id = 0;
     Json Record = Json::object();  ///< its name, place and looks, as they travel
     int Fields = 0;
-    int Lifeform = 0;                      ///< 0: none has been chosen
-    std::map<int, std::int64_t> Has = {};  ///< levels and numbers of units, by technology
+    int Lifeform = 0;  ///< 0: none has been chosen
+    Units Has = {};
     Amounts Stock = {};
     std::map<int, int> Workloads = {};  ///< in percent, by technology; 100 where there is none
     std::map<std::string, Queue> Queues = {};
@@ -53,6 +52,7 @@ struct Planet {
     Json Relocation = nullptr;
 
     bool IsMoon() const { return Record.at("type") == "moon"; }
+    Spot Where() const { return {Record.at("coordinates"), Record.at("type")}; }
     std::int64_t Level(int technology) const {
         const auto found = Has.find(technology);
         return found == Has.end() ? 0 : found->second;

@@ -42,11 +42,6 @@ Answer DeletePlanet(const Request& request, World& world) {
     const auto isLeft = [place = left.Record.at("coordinates"), isMoon = left.IsMoon()](const Planet& planet) {
         return planet.Record.at("coordinates") == place && (!isMoon || planet.IsMoon());
     };
-    const auto flies = [&](const Planet& planet) {
-        return std::ranges::any_of(world.Fleets.Operations, [&](const Json& way) {
-            return way.at("origin").at("planetId") == planet.Id || way.at("target").at("planetId") == planet.Id;
-        });
-    };
     if (!left.IsMoon() && std::ranges::count(all, false, &Planet::IsMoon) == 1) {
         throw Refusal{409, {"SERVICE_ERROR", "LAST_PLANET"}};
     }
@@ -58,7 +53,7 @@ Answer DeletePlanet(const Request& request, World& world) {
         if (const std::string action = ActionOn(world, planet); !action.empty()) {
             throw Refusal{409, {"SERVICE_ERROR", "ACTION_IN_PROGRESS"}, {{"action", action}, {"sibling", sibling}}};
         }
-        if (flies(planet)) {
+        if (const Spot spot = planet.Where(); HasFlights(world, &spot)) {
             throw Refusal{409, {"SERVICE_ERROR", "ACTIVE_FLEET"}, {{"sibling", sibling}}};
         }
     }
@@ -85,27 +80,6 @@ Answer GetResources(const Request& request, World& world) {
     return {200, amounts};
 }
 
-Answer PostRelocation(const Request& request, World& world) {
-    constexpr std::chrono::hours kWait(24);
-    Planet& planet = world.CurrentPlanet();
-    if (planet.IsMoon() || !planet.Relocation.is_null()) {
-        throw Refusal{409, {"SERVICE_ERROR"}};
-    }
-    planet.Relocation = {{"state", "pending"}, {"executionTime", UnixTime(world.Planets.Now + kWait)},
-        {"targetCoordinates", request.Content().at("targetCoordinates")}, {"executionBlockingReasons", Json::array()},
-        {"spaceObjectId", planet.Id}};
-    return {201};
-}
-
-Answer DeleteRelocation(const Request& request, World& world) {
-    Planet& planet = world.Planets.Find(std::stoll(request.Captures[0]));
-    if (planet.Relocation.is_null()) {
-        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "relocation"}}};
-    }
-    planet.Relocation = nullptr;
-    return {204};
-}
-
 }  // namespace
 
 std::vector<Endpoint> PlanetEndpoints() {
@@ -115,8 +89,6 @@ std::vector<Endpoint> PlanetEndpoints() {
         {"PATCH", "player/me/spaceObject/{}", PatchPlanet},
         {"DELETE", "player/me/spaceObject/{}", DeletePlanet},
         {"GET", "player/me/spaceObject/{}/resources", GetResources},
-        {"POST", "player/me/spaceObject/current/relocation", PostRelocation},
-        {"DELETE", "player/me/spaceObject/{}/relocation", DeleteRelocation},
     };
 }
 

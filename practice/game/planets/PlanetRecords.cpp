@@ -51,10 +51,7 @@ Json StatusOf(const World& world, const Planet& planet) {
                 {{"type", "Construction"}, {"mode", queue.front().Mode}, {"technologyId", queue.front().Technology}});
         }
     }
-    const auto isAttack = [&](const Json& way) {
-        return way.at("missionType") == "hostile" && way.at("target").at("planetId") == planet.Id;
-    };
-    if (std::ranges::any_of(world.Fleets.Operations, isAttack)) {
+    if (IsUnderAttack(world, planet.Where())) {
         status.push_back({{"type", "IncomingHostileFleet"}});
     }
     if (!planet.WreckField.is_null()) {

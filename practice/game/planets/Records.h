@@ -4,6 +4,8 @@
 
 namespace zorna::practice {
 
+struct Request;
+
 /// A technology on a planet, as it travels. The short form says what is there, not what could be built.
 Json RecordOf(const World& world, const Planet& planet, const Technology& technology, bool isShort);
 
@@ -12,6 +14,9 @@ Json RecordsOf(const World& world, const Planet& planet, bool isShort, const std
     const std::string& subType = {});
 
 Json BuildListsOf(const World& world, const Planet& planet);
+
+/// How the current planet and the player stand after a change, in the short form if the request asks for it.
+Answer AfterChange(const World& world, const Request& request, int status);
 
 /// The planet that the player looks at, with all that only then is told.
 Json CurrentPlanetOf(const World& world);

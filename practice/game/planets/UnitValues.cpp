@@ -76,6 +76,12 @@ Json RapidFire(const Technology& unit, int Rapid::*self, int Rapid::*other) {
 
 }  // namespace
 
+std::int64_t ValueOf(const World& world, const Planet& planet, const Technology& unit, std::string_view detail) {
+    const auto* value =
+        std::ranges::find(kValues, detail, [](const Value& each) { return std::string_view(each.Detail); });
+    return unit.Values.contains(value->Base) ? Effect(world, planet, unit, *value).at("value").get<std::int64_t>() : 0;
+}
+
 Json BonusesOf(const World& world, const Planet& planet, const Technology& unit) {
     Json bonuses = Json::object();
     for (const Value& value : kValues) {

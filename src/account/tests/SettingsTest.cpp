@@ -62,7 +62,7 @@ TEST_F(SettingsTest, WhatIsSavedComesBackFromTheServer) {
 
 TEST_F(SettingsTest, EditsOutliveARefusalAndTheLanguage) {
     Edit(8);
-    Server.Visit([](practice::World& world) { world.Settings.HasFleetsInFlight = true; });
+    Server.Visit([](practice::World& world) { practice::OrderFleets(world, {}); });
     EXPECT_EQ(
         Result(SettingsOperations.SetVacationMode(true)).LocalizedError().Key, "LOCA_SETTINGS_VACTIONMODE_IMPOSSIBLE");
     EXPECT_TRUE(Result(SettingsOperations.SavePlayerLanguage(Language("pt-BR"))).IsSuccess());

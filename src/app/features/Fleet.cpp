@@ -44,6 +44,7 @@ Feature FleetFeature() {
         .Panels = {
             {Game_HomePlanet_Overview_SendFleet, "FleetOverviewView",
                 {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
+            {Game_HomePlanet_SendFleet_ShipSelection, "SendFleetView"},
             {Game_HomePlanet_SendFleet_FleetPresets, "FleetPresetsView"},
             {Game_HomePlanet_SendFleet_FleetPresetsEdit, "FleetPresetsEditView"},
         }};

@@ -55,8 +55,10 @@ struct FleetControllerTest : PlanetControllerTest {
         return result.IsSuccess() ? "" : result.LocalizedError().Key;
     }
     std::string LastBody() { return Server.Requests().empty() ? "" : Server.Requests().front().Body; }
-    void FlyTo(std::int64_t planet) {
-        Server.Visit([planet](practice::World& world) { world.Fleets.Send(planet, "friendly", 1h); });
+    std::size_t FleetsUnderWay() {
+        std::size_t count = 0;
+        Server.Visit([&](practice::World& world) { count = world.Fleets.Flights.size(); });
+        return count;
     }
 
     GalaxyController Galaxy{Tokens, Api};
@@ -116,6 +118,12 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnce) {
     const auto isSent = Contains(kSent);
     Plan();
     Server.Disturb(lost);
+    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the fleet is under way all the same";
+    EXPECT_EQ(FleetsUnderWay(), 1);
+
+    Disturbance refused = lost;
+    refused.Status = 500;
+    Server.Disturb(refused);
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "SendFleet.Error.NotUnderWay");
 
     Server.Disturb(lost);
@@ -123,29 +131,26 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnce) {
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
     Sent();
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
-    EXPECT_THAT(Sent(), Not(isSent)) << "while nobody knows where the first one is";
+    EXPECT_THAT(Sent(), Not(isSent)) << "while nobody knows where the one before is";
     Server.Release(unreachable);
-    FlyTo(7);
-    FlyTo(3);
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
     EXPECT_THAT(Sent(), Not(isSent));
+    EXPECT_EQ(FleetsUnderWay(), 2);
 
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
-    EXPECT_THAT(Sent(), isSent) << "another one like it is the player's wish";
+    EXPECT_EQ(FleetsUnderWay(), 3) << "another one like it is the player's wish";
 }
 
 TEST_F(FleetControllerTest, APauseWhileAFleetSetsOffSendsNoOther) {
-    for (const bool isUnderWay : {true, false}) {
+    for (const int status : {0, 500}) {
         Plan();
-        const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Hold = true});
+        const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = status, .Hold = true});
         const auto sending = Controller.SendFleet(Fleet);
         EXPECT_TRUE(WaitForRequests(1));
-        if (isUnderWay) {
-            FlyTo(3);
-        }
         auto paused = std::exchange(Tokens.Source, std::stop_source());
         paused.request_stop();
-        EXPECT_THAT(Collect(sending), SizeIs(isUnderWay ? 1 : 0));
+        EXPECT_THAT(Collect(sending), SizeIs(status == 0 ? 1 : 0));
+        EXPECT_EQ(FleetsUnderWay(), 1);
         Server.Release(held);
         Sent();
     }

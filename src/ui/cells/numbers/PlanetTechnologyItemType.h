@@ -57,6 +57,9 @@ public:
     /// What the player chooses, and not what code sets.
     Observable<std::int64_t> OnAmountOnMissionChanged() const { return m_choices; }
 
+    /// As if the player had entered all there is.
+    Q_INVOKABLE void ChooseAll() { Choose(AmountPossessed()); }
+
     bool IsInteractable() const { return m_isInteractable; }
     void SetInteractable(bool isInteractable);
 

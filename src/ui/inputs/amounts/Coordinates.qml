@@ -11,6 +11,9 @@ CoordinatesBase {
         centered: true
     }
 
+    // A button opens the place that is entered.
+    property alias leadsToGalaxy: button.visible
+
     implicitWidth: 240
     implicitHeight: numbers.height
     galaxy: first
@@ -20,7 +23,7 @@ CoordinatesBase {
 
     Row {
         id: numbers
-        anchors { left: parent.left; right: button.left; rightMargin: Theme.small }
+        anchors { left: parent.left; right: parent.right; rightMargin: button.visible ? button.width + Theme.small : 0 }
         spacing: Theme.tiny
 
         Part { id: first; nameKey: "Input.Galaxy" }

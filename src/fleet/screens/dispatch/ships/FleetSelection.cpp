@@ -8,8 +8,10 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
 #include "fleet/screens/dispatch/ships/ShipsInWords.h"
+#include "fleet/screens/presets/FleetPresets.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/models/PlayerModel.h"
+#include "shop/records/Officer.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/motion/TweenHelper.h"
@@ -54,7 +56,16 @@ void FleetSelection::OnEnabled() {
     ToggleNavigationHub(false);
     m_fleet->IsValidTarget().WhenFalse().Subscribe([this](bool) { ShowDefaultTarget(); }).WhileEnabled(this);
     m_toggleSelection->OnClickAsObservable()
-        .Subscribe([this](Unit) { m_ships->ToggleAmountOnMission(); })
+        .Subscribe([this](Unit) {
+            m_fleetPresets->Reset();
+            m_ships->ToggleAmountOnMission();
+        })
+        .WhileEnabled(this);
+    m_player->Player()
+        .Subscribe([this](const std::optional<zorna::Player>& player) {
+            m_hasPresets = player && HasCommander(player->Officers);
+            emit Changed();
+        })
         .WhileEnabled(this);
     m_navigationHubButton->OnClickAsObservable()
         .Subscribe([this](Unit) { ToggleNavigationHub(!m_isHubOpen); })
@@ -81,7 +92,7 @@ void FleetSelection::OnDisabled() {
 }
 
 void FleetSelection::Reset() {
-    m_ships->ResetPreset();
+    m_fleetPresets->Reset();
     m_pulse = TweenHelper::Stop(m_pulse);
 }
 

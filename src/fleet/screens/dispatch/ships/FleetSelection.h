@@ -9,6 +9,7 @@ namespace zorna {
 
 class ButtonSimple;
 class FleetController;
+class FleetPresets;
 class PlanetController;
 class PlayerModel;
 class Pressable;
@@ -22,6 +23,9 @@ class FleetSelection : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetSelectionBase)
     Q_PROPERTY(zorna::Ships* ships MEMBER m_ships)
+    Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_fleetPresets)
+    /// Presets need the Commander.
+    Q_PROPERTY(bool hasPresets MEMBER m_hasPresets NOTIFY Changed)
     Q_PROPERTY(zorna::Pressable* toggleSelection MEMBER m_toggleSelection)
     Q_PROPERTY(zorna::ButtonSimple* next MEMBER m_next)
     Q_PROPERTY(zorna::Pressable* navigationHubButton MEMBER m_navigationHubButton)
@@ -63,6 +67,7 @@ private:
     void HandleCheckTargetStateError(const CheckTargetResponse& response);
 
     Ships* m_ships = nullptr;
+    FleetPresets* m_fleetPresets = nullptr;
     Pressable* m_toggleSelection = nullptr;
     ButtonSimple* m_next = nullptr;
     Pressable* m_navigationHubButton = nullptr;
@@ -78,6 +83,7 @@ private:
     Subscription m_check;
     /// The button to the hub pulses when help is there.
     Link m_pulse;
+    bool m_hasPresets = false;
     bool m_hasError = false;
     bool m_isHubOpen = false;
     bool m_isNextWanted = false;

@@ -25,9 +25,8 @@ void Ships::InjectDependencies(const SettingsModel& settings, const TechnologyMo
 void Ships::OnCreated() {
     const auto follow = [this](PlanetTechnologyItemType& item) {
         item.OnAmountOnMissionChanged()
-            .Subscribe([this, &item](std::int64_t amount) {
-                m_fleet->ShipsOnMission.Set(item.Item<ShipTypes>(), amount);
-            })
+            .Subscribe(
+                [this, &item](std::int64_t amount) { m_fleet->ShipsOnMission.Set(item.Item<ShipTypes>(), amount); })
             .AddTo(m_lifetime);
     };
     m_lines.OnMade = follow;
@@ -44,6 +43,8 @@ void Ships::OnEnabled() {
         .WhileEnabled(this);
 }
 
+void Ships::OnDisabled() { m_presets->SelectedFleetPreset = std::nullopt; }
+
 bool Ships::IsGridView() const { return m_settings != nullptr && m_settings->SendFleetGridView.Value(); }
 
 void Ships::UpdateShips() {
@@ -52,7 +53,9 @@ void Ships::UpdateShips() {
     if (m_fleet->SelectAllShipsByDefault && !AreAllAmountsMaxedOut()) {
         ToggleAmountOnMission();
     }
-    const auto fill = [this](PlanetTechnologyItemType& item, const PlanetTechnologyPtr& ship) { FillItem(item, *ship); };
+    const auto fill = [this](PlanetTechnologyItemType& item, const PlanetTechnologyPtr& ship) {
+        FillItem(item, *ship);
+    };
     if (IsGridView()) {
         m_tiles.Show(*m_tile, *m_tilePlace, m_ships, fill);
     } else {
@@ -103,14 +106,11 @@ bool Ships::AreAllAmountsMaxedOut() const {
 }
 
 void Ships::ToggleAmountOnMission() {
-    ResetPreset();
     const bool isAll = AreAllAmountsMaxedOut();
     for (const PlanetTechnologyPtr& ship : m_ships) {
         m_fleet->ShipsOnMission.Set(ShipType(*ship), isAll ? 0 : ship->Amount);
     }
 }
-
-void Ships::ResetPreset() { m_presets->SelectedFleetPreset = std::nullopt; }
 
 void Ships::UpdateShipsOnMission(const FleetTemplate& preset) {
     for (const PlanetTechnologyPtr& ship : m_ships) {

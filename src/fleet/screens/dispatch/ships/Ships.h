@@ -34,7 +34,6 @@ public:
     bool AreAllAmountsMaxedOut() const;
     /// All ships, or none when it is all already.
     void ToggleAmountOnMission();
-    void ResetPreset();
     /// Each time after the planet's ships have been shown.
     Observable<Unit> OnShipsShown() const { return m_shown; }
 
@@ -44,7 +43,7 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override { ResetPreset(); }
+    void OnDisabled() override;
 
 private:
     bool IsGridView() const;

@@ -17,7 +17,7 @@ class CoordinatesMini : public Component {
     QML_NAMED_ELEMENT(TargetLineBase)
     Q_PROPERTY(zorna::LocalizedTextField* targetCoordinates MEMBER m_targetCoordinates)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
-    Q_PROPERTY(zorna::WorldFace world MEMBER m_world NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace world READ World NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -36,6 +36,7 @@ protected:
     void OnEnabled() override;
 
 private:
+    WorldFace World() const { return m_world; }
     void UpdateCoordinates();
 
     LocalizedTextField* m_targetCoordinates = nullptr;

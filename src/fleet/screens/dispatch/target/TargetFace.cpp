@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Coordinates.h"
 #include "fleet/models/ISendFleetViewModel.h"
 #include "player/models/PlayerModel.h"

@@ -1,4 +1,4 @@
-#include "fleet/screens/dispatch/SendFleet.h"
+#include "fleet/screens/dispatch/SendFleetPanel.h"
 
 #include "account/models/SettingsModel.h"
 #include "core/formatting/Coordinates.h"
@@ -14,10 +14,10 @@
 
 namespace zorna {
 namespace {
-const Injects<SendFleet> kInjects;
+const Injects<SendFleetPanel> kInjects;
 }
 
-void SendFleet::InjectDependencies(
+void SendFleetPanel::InjectDependencies(
     SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources, const PlanetModel& planet) {
     m_settings = &settings;
     m_fleet = &fleet;
@@ -25,7 +25,7 @@ void SendFleet::InjectDependencies(
     m_planet = &planet;
 }
 
-void SendFleet::UpdateHeader(BaseHeader& header) {
+void SendFleetPanel::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);
     header.TitleTextField()->Localize("Fleets.Send");
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
@@ -33,12 +33,12 @@ void SendFleet::UpdateHeader(BaseHeader& header) {
     }
 }
 
-void SendFleet::ShowSelection(bool isShown) {
+void SendFleetPanel::ShowSelection(bool isShown) {
     m_selection->setVisible(isShown);
     m_briefing->setVisible(!isShown);
 }
 
-void SendFleet::OnEnabled() {
+void SendFleetPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_resources->UpdateResources();
     m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);
@@ -49,7 +49,7 @@ void SendFleet::OnEnabled() {
 }
 
 /// The next opening begins with what its opener says.
-void SendFleet::OnDisabled() {
+void SendFleetPanel::OnDisabled() {
     m_briefing->Leave();
     m_selection->Reset();
     m_fleet->Reset();
@@ -57,4 +57,4 @@ void SendFleet::OnDisabled() {
 
 }  // namespace zorna
 
-#include "moc_SendFleet.cpp"
+#include "moc_SendFleetPanel.cpp"

@@ -14,7 +14,7 @@ class SettingsModel;
 
 /// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. Whoever leads
 /// here has said in the model what is known already.
-class SendFleet : public BaseSubPanel {
+class SendFleetPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::FleetsAndExpeditionsHeader* fleetSlots MEMBER m_fleetsHeader)

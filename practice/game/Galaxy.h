@@ -1,0 +1,66 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <vector>
+
+#include "practice/game/planets/Planet.h"
+
+namespace zorna::practice {
+
+/// Somebody else who plays here.
+struct Neighbour {
+    std::int64_t Id = 0;
+    std::string Name = {};
+    std::string Language = "en";
+    std::vector<std::string> Status = {};
+    std::int64_t AllianceId = 0;
+    std::int64_t Score = 0;
+    std::int64_t HighscorePosition = 0;
+    int ClassId = 1;
+    std::string Rank = "unknown";
+    std::string Type = "player";
+
+    bool Is(const char* status) const;
+};
+
+struct Alliance {
+    std::int64_t Id = 0;
+    std::string Name = {};
+    std::string Tag = {};
+    int ClassId = 0;
+};
+
+/// A planet or moon that is not the player's.
+struct Site {
+    std::int64_t Id = 0;
+    std::int64_t OwnerId = 0;
+    Spot Where = {};
+    std::string Name = {};
+    std::string Look = {};
+    Units Has = {};
+    Amounts Stock = {};
+    bool IsDestroyed = false;
+};
+
+/// Several hundred solar systems around the player's planets, always the same ones.
+struct GalaxyState {
+    GalaxyState();
+
+    std::vector<Neighbour> Players;
+    std::vector<Alliance> Alliances;
+    std::map<Spot, Site> Sites;
+    std::map<Place, Amounts> Debris;
+    /// Free places to which somebody else's planet is about to move.
+    std::set<Place> Reserved{{4, 223, 4}};
+    /// Whether what only events bring can be flown to: the birthday planet and dark matter among debris.
+    bool IsEventRunning = false;
+
+    const Neighbour* FindPlayer(std::int64_t id) const;
+    const Alliance* FindAlliance(std::int64_t id) const;
+};
+
+/// Where an event's planet lies.
+inline constexpr Place kBirthdayPlanet{4, 223, 14};
+
+}  // namespace zorna::practice

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "practice/endpoints/Answer.h"
+#include "practice/game/UnixTime.h"
+
+namespace zorna::practice {
+
+struct World;
+
+struct Letter {
+    std::int64_t Id = 0;
+    int Category = 0;
+    std::shared_ptr<const Json> Body = {};
+    Moment Time{};
+    Moment ReadTime{};   ///< the epoch: unread
+    Json Sender = {};    ///< as the header names it
+    Json SharedBy = {};  ///< null: the player's own
+    bool IsTrashed = false;
+    bool IsFavourite = false;
+
+    bool IsRead() const { return ReadTime != Moment(); }
+};
+
+struct MailState {
+    /// The oldest first.
+    std::vector<Letter> Letters;
+    std::int64_t LastId = 10000;
+    /// Before anybody asked, the past is not there yet.
+    bool HasPast = false;
+
+    Letter& Add(const Json& body, Moment time);
+};
+
+/// Reports to a player what happened. Who has no account here reads nothing. The body is as it travels.
+void Tell(World& world, std::int64_t playerId, const Json& body);
+
+/// The mail of the player, with all that came before today.
+MailState& MailOf(World& world);
+
+}  // namespace zorna::practice

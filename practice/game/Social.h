@@ -1,0 +1,55 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <string>
+#include <vector>
+
+#include "practice/game/UnixTime.h"
+
+namespace zorna::practice {
+
+struct World;
+
+struct BuddyRequest {
+    std::int64_t Id = 0;
+    std::int64_t From = 0;
+    std::int64_t To = 0;
+    std::string Text = {};
+    Moment Time = {};
+    bool IsRead = false;
+};
+
+struct ChatMessage {
+    std::int64_t Id = 0;
+    std::int64_t From = 0;
+    std::string Text = {};
+    Moment Time = {};
+};
+
+/// Of two players, the smaller id first, or of an alliance, whose id stands alone behind a 0.
+using Conversation = std::pair<std::int64_t, std::int64_t>;
+Conversation Between(std::int64_t one, std::int64_t other);
+inline Conversation OfAlliance(std::int64_t id) { return {0, id}; }
+
+/// Who knows whom, and what they write. It is everybody's, so that two accounts can meet in it.
+struct SocialState {
+    SocialState();
+
+    std::set<Conversation> Buddies;
+    std::vector<BuddyRequest> Requests;
+    /// Who ignores whom.
+    std::set<std::pair<std::int64_t, std::int64_t>> Ignored;
+    std::map<Conversation, std::vector<ChatMessage>> Chats;
+    /// The last message that a player has read of each.
+    std::map<std::pair<std::int64_t, Conversation>, std::int64_t> ReadUntil;
+    std::int64_t LastId = 100;
+
+    bool AreBuddies(std::int64_t one, std::int64_t other) const { return Buddies.contains(Between(one, other)); }
+    ChatMessage& Write(const Conversation& where, std::int64_t from, const std::string& text, Moment time);
+};
+
+/// Somebody asks the player to be his buddy.
+void AskToBeBuddies(World& world, std::int64_t playerId, const std::string& text);
+
+}  // namespace zorna::practice

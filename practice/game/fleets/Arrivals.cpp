@@ -1,0 +1,257 @@
+#include "practice/game/fleets/Arrivals.h"
+
+#include <algorithm>
+#include <cmath>
+#include <map>
+#include <set>
+
+#include "practice/World.h"
+#include "practice/game/fleets/Assaults.h"
+#include "practice/game/fleets/Expeditions.h"
+#include "practice/game/galaxy/Ground.h"
+#include "practice/game/mail/Reports.h"
+#include "practice/game/planets/Orders.h"
+
+namespace zorna::practice {
+namespace {
+
+void Unload(World& world, Flight& flight, const Spot& at) {
+    const auto ground = GroundAt(world, at);
+    if (!ground) {
+        return;
+    }
+    const bool isOwn = ground->OwnerId == world.Player.Id();
+    if (const auto darkMatter = flight.Cargo.extract("darkMatter"); darkMatter && isOwn) {
+        world.Player.FindDarkMatter(static_cast<std::int64_t>(darkMatter.mapped()));
+    }
+    Add(ground->Stock, std::exchange(flight.Cargo, {}));
+}
+
+void Land(World& world, Flight& flight, const Spot& at) {
+    Unload(world, flight, at);
+    if (const auto ground = GroundAt(world, at)) {
+        Add(ground->Has, std::exchange(flight.Ships, {}));
+    }
+}
+
+/// Whoever finds nobody where he was sent to turns back.
+std::optional<Ground> Reach(World& world, const Flight& flight) {
+    const auto ground = GroundAt(world, flight.To);
+    if (!ground) {
+        Tell(world, flight.OwnerId, {{"type", "fleetTargetMissing"}, {"coordinates", flight.To.At}});
+    }
+    return ground;
+}
+
+void Transport(World& world, Flight& flight) {
+    if (const auto ground = Reach(world, flight)) {
+        Tell(world, flight.OwnerId, FleetNews(world, "fleetTransport", flight));
+        if (ground->OwnerId != flight.OwnerId) {
+            Tell(world, ground->OwnerId,
+                FleetNews(world, "fleetTransport", flight, {{"resourcesBefore", ToJson(ground->Stock)}}));
+        }
+        Unload(world, flight, flight.To);
+    }
+}
+
+void Deploy(World& world, Flight& flight) {
+    Tell(world, flight.OwnerId, FleetNews(world, "fleetTransport", flight));
+    Land(world, flight, flight.To);
+}
+
+void TellOfAssault(World& world, const Flight& flight, const Assault& assault) {
+    constexpr double kRetreatCosts = 1200;
+    std::set<std::int64_t> told;
+    const Json report = CombatReport(world, assault);
+    for (const Fighter& fighter : assault.Fought.Fighters) {
+        if (told.insert(fighter.PlayerId).second) {
+            Tell(world, fighter.PlayerId, report);
+        }
+        if (assault.Supremacy > 0 && !fighter.IsAttacker && fighter.FleetId == 0) {
+            Tell(world, fighter.PlayerId,
+                FleetNews(world, "tacticalRetreatDefender", flight,
+                    {{"retreatCosts", ToJson(Amounts{{"deuterium", kRetreatCosts}})}}));
+        }
+    }
+}
+
+void Raid(World& world, Flight& flight) {
+    if (Reach(world, flight)) {
+        TellOfAssault(world, flight, Attack(world, flight));
+    }
+    std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == flight.UnionId; });
+    // Whoever came along turns back with it.
+    for (Flight& other : world.Fleets.Flights) {
+        if (flight.UnionId && other.UnionId == flight.UnionId) {
+            other.UnionId = 0;
+            other.Now = Leg::Return;
+        }
+    }
+    std::erase_if(world.Fleets.Flights, [](const Flight& other) {
+        return other.Now == Leg::Return && other.Mission == kUnionAttack && SumOf(other.Ships) == 0;
+    });
+    flight.UnionId = 0;
+}
+
+void Settle(World& world, Flight& flight) {
+    constexpr int kColonyShip = 208;
+    const auto planets = std::ranges::count(world.Planets.All, false, &Planet::IsMoon);
+    const char* result =
+        GroundAt(world, flight.To) ? "PositionTaken"
+        : planets >= world.Player.Record.at("planetSlots").get<std::int64_t>()
+            ? "NoPlanetSlot"
+            : "Success";
+    Tell(world, flight.OwnerId, {{"type", "colonisationReport"}, {"result", result}, {"coordinates", flight.To.At}});
+    if (std::string_view(result) != "Success") {
+        return;
+    }
+    const std::int64_t position = flight.To.At.Position;
+    const std::int64_t warmest = 110 - 14 * position;
+    Planet colony{.Id = world.Planets.NewId(),
+        .Record = {{"name", "Colony"}, {"type", "planet"}, {"coordinates", flight.To.At},
+            {"imageInformation", position < 5    ? "desert-9"
+                                 : position < 11 ? "terra-9"
+                                                 : "ice-3"},
+            {"isSkinAnimated", false}, {"size", 9000 + 700 * (8 - std::abs(8 - position))},
+            {"temperature", {{"min", warmest - 40}, {"max", warmest}}}},
+        .Fields = static_cast<int>(120 + 12 * (8 - std::abs(8 - position))),
+        .Stock = {{"metal", 500}, {"crystal", 500}}};
+    Add(colony.Stock, std::exchange(flight.Cargo, {}));
+    Take(flight.Ships, {{kColonyShip, 1}});
+    world.Planets.All.push_back(std::move(colony));
+}
+
+void Gather(World& world, Flight& flight) {
+    double room = -SumOf(flight.Cargo);
+    for (const auto& [id, amount] : flight.Ships) {
+        room += static_cast<double>(amount) * TechnologyOf(id).Values.value("baseCargoCapacity", 0.0);
+    }
+    const auto debris = world.Galaxy.Debris.find(flight.To.At);
+    if (debris == world.Galaxy.Debris.end()) {
+        return;
+    }
+    Json gathered = Json::array();
+    const auto hold = static_cast<std::int64_t>(room);
+    for (auto& [resource, amount] : debris->second) {
+        const double taken = std::floor(std::clamp(amount, 0.0, std::max(room, 0.0)));
+        gathered.push_back({{"resource", resource}, {"amount", amount}, {"recycled", taken}});
+        amount -= taken;
+        room -= taken;
+        flight.Cargo[resource] += taken;
+    }
+    const char* type = debris->second.contains("darkMatter") ? "fleetRecycleDarkMatter" : "fleetRecycle";
+    Tell(world, flight.OwnerId,
+        FleetNews(world, type, flight, {{"resources", gathered}, {"ships", ToJson(flight.Ships)}, {"capacity", hold}}));
+    if (SumOf(debris->second) < 1) {
+        world.Galaxy.Debris.erase(debris);
+    }
+}
+
+void BreakMoon(World& world, Flight& flight) {
+    constexpr int kMoonbreaker = 214;
+    Raid(world, flight);
+    const std::int64_t chance = std::min<std::int64_t>(10 * flight.Ships[kMoonbreaker], 90);
+    const bool isBroken = flight.Id * 37 % 100 < chance;
+    Tell(world, flight.OwnerId,
+        FleetNews(world, "fleetDestroy", flight,
+            {{"destroyed", isBroken ? "Moon" : "None"},
+                {"destructionChance", {{{"type", "Moon"}, {"chance", chance}}, {{"type", "Fleet"}, {"chance", 5}}}}}));
+    if (isBroken) {
+        world.Galaxy.Sites.erase(flight.To);
+    }
+}
+
+/// Interceptors meet the missiles; what comes through breaks defences, the chosen one first.
+void Hit(World& world, Flight& flight) {
+    constexpr int kInterceptor = 502;
+    constexpr int kInterplanetary = 503;
+    const auto ground = Reach(world, flight);
+    if (!ground) {
+        flight.Ships.clear();
+        return;
+    }
+    const Units before = ground->Has;
+    std::int64_t& interceptors = ground->Has[kInterceptor];
+    std::int64_t missiles = flight.Ships[kInterplanetary];
+    const std::int64_t met = std::min(missiles, interceptors);
+    interceptors -= met;
+    double damage = 12000.0 * static_cast<double>(missiles - met);
+    std::vector<int> targets{flight.PrimaryTarget};
+    for (int defence = 401; defence <= 408; ++defence) {
+        targets.push_back(defence);
+    }
+    for (const int target : targets) {
+        if (const auto found = ground->Has.find(target); target != 0 && found != ground->Has.end()) {
+            const double hull = TechnologyOf(target).Values.at("baseStructuralIntegrity").get<double>() / 10;
+            const auto broken = std::min(found->second, static_cast<std::int64_t>(damage / hull));
+            found->second -= broken;
+            damage -= static_cast<double>(broken) * hull;
+        }
+    }
+    const Json report = MissileReport(world, flight, before, ground->Has, missiles);
+    Tell(world, flight.OwnerId, report);
+    Tell(world, ground->OwnerId, report);
+    flight.Ships.clear();
+}
+
+/// The spied one hears of it, too, but not what was seen.
+void Spy(World& world, Flight& flight) {
+    const auto ground = Reach(world, flight);
+    if (!ground) {
+        return;
+    }
+    Tell(world, flight.OwnerId, EspionageReport(world, flight));
+    constexpr int kNoticed = 12;
+    Tell(world, ground->OwnerId,
+        {{"type", "espionageReport"}, {"spaceObject", ReportedPlace(world, flight.To)},
+            {"attackerSpaceObject", ReportedPlace(world, flight.From)}, {"spyResistancePercentage", kNoticed}});
+}
+
+/// Who held out there goes home.
+void Leave(World&, Flight&) {}
+
+using Action = void (*)(World&, Flight&);
+
+Action ActionOf(int mission) {
+    static const std::map<int, Action> actions{
+        {kAttack, Raid},
+        {kUnionAttack, Raid},
+        {kTransport, Transport},
+        {kDeployment, Deploy},
+        {kEspionage, Spy},
+        {kColonization, Settle},
+        {kRecycling, Gather},
+        {kMoonDestruction, BreakMoon},
+        {kMissiles, Hit},
+        {kExpedition, Explore},
+        {kDiscovery, Discover},
+    };
+    const auto found = actions.find(mission);
+    return found == actions.end() ? Leave : found->second;
+}
+
+}  // namespace
+
+bool Continue(World& world, Flight& flight) {
+    if (flight.Now == Leg::Return) {
+        Flight back = flight;
+        std::swap(back.From, back.To);
+        Tell(world, flight.OwnerId, FleetNews(world, "fleetReturn", back));
+        Land(world, flight, flight.From);
+        return false;
+    }
+    const bool stays = flight.Now == Leg::Leave && flight.Departure > flight.Arrival;
+    if (stays) {
+        flight.Now = Leg::Hold;
+        if (flight.Mission == kHolding) {
+            Tell(world, flight.OwnerId, FleetNews(world, "fleetHold", flight));
+        }
+        return true;
+    }
+    ActionOf(flight.Mission)(world, flight);
+    flight.Now = Leg::Return;
+    // Searches for lifeforms need no ship of the player.
+    return SumOf(flight.Ships) > 0 || flight.Mission == kDiscovery;
+}
+
+}  // namespace zorna::practice

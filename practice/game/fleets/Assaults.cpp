@@ -1,0 +1,203 @@
+#include "practice/game/fleets/Assaults.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "practice/World.h"
+#include "practice/game/fleets/Wrecks.h"
+#include "practice/game/galaxy/Ground.h"
+#include "practice/game/planets/Orders.h"
+
+namespace zorna::practice {
+namespace {
+
+bool IsShip(int id) { return TechnologyOf(id).Type == "ship"; }
+
+/// What each level of three researches adds, or what a neighbour of that rank would have.
+double BonusOf(const World& world, std::int64_t playerId) {
+    if (playerId == world.Player.Id()) {
+        const auto weapons = world.Planets.Researches.find(109);
+        return weapons == world.Planets.Researches.end() ? 0 : 0.1 * static_cast<double>(weapons->second);
+    }
+    const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
+    return neighbour ? std::min(static_cast<double>(neighbour->Score) / 200000, 1.5) : 0;
+}
+
+Fighter FighterOf(const World& world, const Flight& flight, bool isAttacker) {
+    return {.IsAttacker = isAttacker,
+        .FleetId = flight.Id,
+        .PlayerId = flight.OwnerId,
+        .Home = flight.From,
+        .Bonus = BonusOf(world, flight.OwnerId),
+        .Before = flight.Ships};
+}
+
+Units FightingUnits(const Units& all) {
+    Units units;
+    for (const auto& [id, amount] : all) {
+        if (id > 200 && id < 500 && amount > 0) {
+            units[id] = amount;
+        }
+    }
+    return units;
+}
+
+Amounts DebrisOf(const World& world, const Units& lost) {
+    const Json& settings = world.StaticData.Settings.at("debris");
+    Amounts debris;
+    for (const auto& [id, amount] : lost) {
+        const double share = settings.at(IsShip(id) ? "debrisFleet" : "debrisDefense").get<double>() / 100;
+        for (const auto& [resource, worth] : WorthOf({{id, amount}})) {
+            if (resource != "deuterium" || settings.at("debrisDeuterium")) {
+                debris[resource] += std::floor(worth * share);
+            }
+        }
+    }
+    return debris;
+}
+
+/// Half of what is there, as much as the holds take.
+Amounts Plunder(Flight& flight, Ground& ground) {
+    double room = 0;
+    for (const auto& [id, amount] : flight.Ships) {
+        room += static_cast<double>(amount) * TechnologyOf(id).Values.value("baseCargoCapacity", 0.0);
+    }
+    room -= SumOf(flight.Cargo);
+    Amounts loot;
+    for (const std::string& resource : flight.LootFirst) {
+        const double taken = std::floor(std::clamp(ground.Stock[resource] / 2, 0.0, std::max(room, 0.0)));
+        ground.Stock[resource] -= taken;
+        loot[resource] = taken;
+        room -= taken;
+    }
+    Add(flight.Cargo, loot);
+    return loot;
+}
+
+/// The more debris, the likelier it gathers to a moon.
+void FormMoon(World& world, Assault& assault) {
+    const Spot moon{assault.At.At, "moon"};
+    const double debris = SumOf(assault.Debris);
+    assault.MoonChance = std::min<std::int64_t>(static_cast<std::int64_t>(debris / 100000), 20);
+    const bool forms = static_cast<std::int64_t>(debris / 7) % 100 < assault.MoonChance;
+    if (!forms || GroundAt(world, moon)) {
+        return;
+    }
+    assault.MoonSize = 3000 + 250 * assault.MoonChance;
+    if (const Planet* planet = world.Planets.FindAt({assault.At.At, "planet"})) {
+        Planet formed{.Id = world.Planets.NewId(), .Record = planet->Record, .Fields = 1};
+        formed.Record.update({{"type", "moon"}, {"name", "Moon"}, {"imageInformation", "moon-1"},
+            {"size", assault.MoonSize}, {"temperature", {{"min", -60}, {"max", -20}}}});
+        world.Planets.All.push_back(std::move(formed));
+    } else if (const auto site = world.Galaxy.Sites.find({assault.At.At}); site != world.Galaxy.Sites.end()) {
+        world.Galaxy.Sites[moon] = {site->second.Id + 1, site->second.OwnerId, moon, "Moon", "moon-1"};
+    }
+}
+
+/// Four tenths of the player's lost ships can be repaired, if that is worth a dock's while.
+void LeaveWrecks(World& world, const Fighter& fighter, const Spot& at) {
+    Planet* planet = world.Planets.FindAt({at.At, "planet"});
+    Units wrecks;
+    for (const auto& [id, amount] : fighter.Lost()) {
+        if (IsShip(id) && amount * 4 / 10 > 0) {
+            wrecks[id] = amount * 4 / 10;
+        }
+    }
+    if (planet && fighter.PlayerId == world.Player.Id() && !wrecks.empty()) {
+        planet->WreckField = WrecksOf(wrecks, world.Planets.Now);
+    }
+}
+
+/// The union arrives as one.
+std::vector<Flight*> AttackersWith(World& world, Flight& flight) {
+    std::vector<Flight*> attackers{&flight};
+    for (Flight& other : world.Fleets.Flights) {
+        if (flight.UnionId && other.UnionId == flight.UnionId && other.Now == Leg::Leave) {
+            attackers.push_back(&other);
+        }
+    }
+    return attackers;
+}
+
+/// Defences are mended after a battle, most of them.
+Units Repair(const Fighter& ground) {
+    Units repaired;
+    for (const auto& [id, amount] : ground.Lost()) {
+        if (!IsShip(id) && amount > 0) {
+            repaired[id] = (amount * 7 + 9) / 10;
+        }
+    }
+    return repaired;
+}
+
+}  // namespace
+
+Assault Attack(World& world, Flight& flight) {
+    Ground ground = *GroundAt(world, flight.To);
+    Assault assault{.At = flight.To, .Time = world.Planets.Now, .Fought = {}};
+    const std::vector<Flight*> attackers = AttackersWith(world, flight);
+    std::vector<Fighter> fighters;
+    Units strength;
+    for (const Flight* attacker : attackers) {
+        fighters.push_back(FighterOf(world, *attacker, true));
+        Add(strength, attacker->Ships);
+    }
+    Fighter home{.PlayerId = ground.OwnerId,
+        .Home = flight.To,
+        .Bonus = BonusOf(world, ground.OwnerId),
+        .Before = FightingUnits(ground.Has)};
+    Units ships = home.Before;
+    std::erase_if(ships, [](const auto& unit) { return !IsShip(unit.first); });
+    const double supremacy = Supremacy(strength, ships);
+    const bool isOwn = ground.OwnerId == world.Player.Id();
+    if (isOwn && world.Fleets.RetreatFrom > 0 && SumOf(ships) > 0 && supremacy >= world.Fleets.RetreatFrom) {
+        assault.Supremacy = supremacy;
+        Take(home.Before, ships);
+    }
+    fighters.push_back(home);
+    std::vector<Flight*> defenders;
+    for (Flight& other : world.Fleets.Flights) {
+        if (other.Mission == kHolding && other.Now == Leg::Hold && other.To == flight.To) {
+            fighters.push_back(FighterOf(world, other, false));
+            defenders.push_back(&other);
+        }
+    }
+    assault.Fought = Fight(std::move(fighters));
+    const auto& fought = assault.Fought.Fighters;
+    for (std::size_t i = 0; i < attackers.size(); ++i) {
+        attackers[i]->Ships = fought[i].Left;
+    }
+    const Fighter& grounded = fought[attackers.size()];
+    for (std::size_t i = 0; i < defenders.size(); ++i) {
+        defenders[i]->Ships = fought[attackers.size() + 1 + i].Left;
+    }
+    Take(ground.Has, grounded.Lost());
+    assault.Repaired = Repair(grounded);
+    Add(ground.Has, assault.Repaired);
+    for (const bool side : {true, false}) {
+        Add(assault.Debris, DebrisOf(world, assault.Fought.Lost(side)));
+    }
+    if (assault.Fought.HasWon(true)) {
+        for (Flight* attacker : attackers) {
+            Add(assault.Loot, Plunder(*attacker, ground));
+        }
+    }
+    if (SumOf(assault.Debris) >= 1) {
+        Add(world.Galaxy.Debris[flight.To.At], assault.Debris);
+    }
+    for (const Fighter& fighter : fought) {
+        LeaveWrecks(world, fighter, fighter.FleetId && fighter.IsAttacker ? fighter.Home : flight.To);
+    }
+    // From here on the ground may move: a new moon joins the planets.
+    FormMoon(world, assault);
+    return assault;
+}
+
+Battle FightInSpace(World& world, Flight& flight, std::int64_t enemyId, const Units& enemies) {
+    Fighter enemy{.IsAttacker = true, .PlayerId = enemyId, .Home = flight.To, .Before = enemies};
+    Battle battle = Fight({FighterOf(world, flight, false), std::move(enemy)});
+    flight.Ships = battle.Fighters.front().Left;
+    return battle;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "practice/game/fleets/Battle.h"
+
+namespace zorna::practice {
+
+struct World;
+
+/// A battle and what came of it.
+struct Assault {
+    Spot At;
+    Moment Time;
+    Battle Fought;
+    Amounts Loot = {};
+    Amounts Debris = {};
+    Units Repaired = {};
+    std::int64_t MoonChance = 0;  ///< in percent
+    std::int64_t MoonSize = 0;    ///< 0: none has formed
+    double Supremacy = 0;         ///< before which the defender fled; 0: nobody fled
+};
+
+/// A fleet attacks, and with it all of its union; their ships and cargo are what is left of them afterwards.
+Assault Attack(World& world, Flight& flight);
+
+/// With ships that stay behind when the battle is in deep space.
+Battle FightInSpace(World& world, Flight& flight, std::int64_t enemyId, const Units& enemies);
+
+}  // namespace zorna::practice

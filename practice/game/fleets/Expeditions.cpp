@@ -1,0 +1,156 @@
+#include "practice/game/fleets/Expeditions.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/fleets/Assaults.h"
+#include "practice/game/mail/Reports.h"
+#include "practice/game/planets/Orders.h"
+
+namespace zorna::practice {
+namespace {
+
+constexpr std::int64_t kRaiders = 90002;
+constexpr std::int64_t kSilentOnes = 90003;
+
+struct Outcome {
+    const char* Type;
+    const char* Text;
+    int Weight;
+    void (*Happens)(World&, Flight&, Json& result);
+};
+
+double RoomIn(const Flight& flight) {
+    double room = 0;
+    for (const auto& [id, amount] : flight.Ships) {
+        room += static_cast<double>(amount) * TechnologyOf(id).Values.value("baseCargoCapacity", 0.0);
+    }
+    return room;
+}
+
+void FindNothing(World&, Flight&, Json&) {}
+
+void FindResources(World&, Flight& flight, Json& result) {
+    constexpr const char* kResources[] = {"metal", "crystal", "deuterium"};
+    const Amounts found{{kResources[flight.Id % 3], std::min(RoomIn(flight) / 2, 40000.0 + 1000.0 * (flight.Id % 50))}};
+    Add(flight.Cargo, found);
+    result["resources"] = ToJson(found);
+}
+
+void FindDarkMatter(World& world, Flight& flight, Json& result) {
+    const std::int64_t found = 120 + flight.Id % 7 * 40;
+    world.Player.FindDarkMatter(found);
+    result["resources"] = ToJson(Amounts{{"darkMatter", static_cast<double>(found)}});
+}
+
+void FindShips(World&, Flight& flight, Json& result) {
+    const Units found{{202, 3 + flight.Id % 5}, {204, 12 + flight.Id % 20}, {206, 1 + flight.Id % 4}};
+    Add(flight.Ships, found);
+    result["technologies"] = ToJson(found);
+}
+
+void LoseFleet(World&, Flight& flight, Json& result) {
+    result["technologies"] = ToJson(std::exchange(flight.Ships, {}));
+}
+
+void ComeHomeLate(World&, Flight& flight, Json&) { flight.Home += flight.Home - flight.Departure; }
+void ComeHomeEarly(World&, Flight& flight, Json&) { flight.Home -= (flight.Home - flight.Departure) / 2; }
+
+void Meet(World& world, Flight& flight, std::int64_t enemy, Json& result) {
+    const Units before = flight.Ships;
+    Units enemies;
+    for (const auto& [id, amount] : flight.Ships) {
+        enemies[204] += amount / 3 + 1;
+    }
+    FightInSpace(world, flight, enemy, enemies);
+    Units lost = before;
+    Take(lost, flight.Ships);
+    result["technologies"] = ToJson(lost);
+}
+void MeetPirates(World& world, Flight& flight, Json& result) { Meet(world, flight, kRaiders, result); }
+void MeetAliens(World& world, Flight& flight, Json& result) { Meet(world, flight, kSilentOnes, result); }
+
+void FindItem(World&, Flight&, Json& result) { result["items"] = {{{"id", "metal-10"}, {"amount", 1}}}; }
+
+const std::vector<Outcome>& OutcomesInSpace() {
+    static const std::vector<Outcome> outcomes{
+        {"RESULT_RESOURCES", "LOCA_EXP_RESOURCES_T1_N1", 8, FindResources},
+        {"RESULT_SHIPWRECKS", "LOCA_EXP_SHIPWRECKS_T1_N2", 5, FindShips},
+        {"RESULT_NOTHING", "LOCA_EXP_NOTHING_N3", 4, FindNothing},
+        {"RESULT_DARKMATTER", "LOCA_EXP_DARKMATTER_T1_N1", 3, FindDarkMatter},
+        {"RESULT_PIRATES", "LOCA_EXP_PIRATES_T1_N1", 3, MeetPirates},
+        {"RESULT_ALIENS", "LOCA_EXP_ALIENS_T1_N2", 2, MeetAliens},
+        {"RESULT_NAVIGATION", "LOCA_EXP_NAVIGATION_LONG_N2", 2, ComeHomeLate},
+        {"RESULT_NAVIGATION", "LOCA_EXP_NAVIGATION_SHORT_N1", 1, ComeHomeEarly},
+        {"RESULT_ITEMS", "LOCA_EXP_ITEM_N1", 1, FindItem},
+        {"RESULT_TRADER", "LOCA_EXP_TRADER_N1", 1, FindNothing},
+        {"RESULT_FLEET_LOST", "LOCA_EXP_FLEETLOST_N2", 1, LoseFleet},
+    };
+    return outcomes;
+}
+
+void FindArtifacts(World& world, Flight& flight, Json& result) {
+    const std::int64_t found = 8 + flight.Id % 30;
+    Json& artifacts = world.Player.Record["lifeforms"]["artifacts"]["current"];
+    artifacts = artifacts.get<std::int64_t>() + found;
+    result["artifactsFound"] = found;
+}
+
+/// One that the player has not met yet, as long as there is one.
+void FindLifeform(World& world, Flight&, Json& result) {
+    constexpr int kLifeforms = 4;
+    constexpr int kExperience = 250;
+    Json& known = world.Player.Record["lifeforms"]["discovered"];
+    int id = 1;
+    const auto isKnown = [&](const Json& each) { return each.at("lifeformId") == id; };
+    while (id < kLifeforms && std::ranges::any_of(known, isKnown)) {
+        ++id;
+    }
+    const auto owned = std::ranges::find_if(known, isKnown);
+    result["lifeform"] = {{"id", id}, {"alreadyOwned", owned != known.end()}, {"gainedExperience", kExperience}};
+    if (owned == known.end()) {
+        known.push_back({{"lifeformId", id}, {"level", 1}, {"technologyBonusPercentage", 0.1},
+            {"nextLevelExperience", {{"current", 0}, {"needed", 400}}}});
+    } else {
+        Json& experience = owned->at("nextLevelExperience").at("current");
+        experience = experience.get<int>() + kExperience;
+    }
+}
+
+const std::vector<Outcome>& OutcomesOfDiscovery() {
+    static const std::vector<Outcome> outcomes{
+        {"ARTIFACTS_FOUND", "LOCA_MESSAGE_LIFEFORM_ARTIFACTS_NORMAL", 4, FindArtifacts},
+        {"NO_LIFEFORM_FOUND", "LOCA_LIFEFORM_SCAN_NOTHING2", 3, FindNothing},
+        {"LIFEFORM_FOUND", "LOCA_LIFEFORM_SCAN_FOUNDNEW1", 2, FindLifeform},
+        {"UNDERDEVELOPED_LIFEFORM_FOUND", "LOCA_LIFEFORM_SCAN_UNDERDEVELOPED4", 1, FindNothing},
+        {"DISCOVERY_SHIP_LOST", "LOCA_LIFEFORM_SCAN_FLEETLOST1", 1, FindNothing},
+    };
+    return outcomes;
+}
+
+/// Which one it is follows from the number of the flight, so that tests know it.
+Json Befall(World& world, Flight& flight, const std::vector<Outcome>& outcomes) {
+    int all = 0;
+    for (const Outcome& outcome : outcomes) {
+        all += outcome.Weight;
+    }
+    auto roll = flight.Id * 7 % all;
+    const auto outcome = std::ranges::find_if(outcomes, [&](const Outcome& each) { return (roll -= each.Weight) < 0; });
+    Json result{{"type", outcome->Type}, {"text", outcome->Text}};
+    outcome->Happens(world, flight, result);
+    return result;
+}
+
+}  // namespace
+
+void Explore(World& world, Flight& flight) {
+    const Json result = Befall(world, flight, OutcomesInSpace());
+    Tell(world, flight.OwnerId, FleetNews(world, "expeditionReport", flight, {{"result", result}}));
+}
+
+void Discover(World& world, Flight& flight) {
+    const Json result = Befall(world, flight, OutcomesOfDiscovery());
+    Tell(world, flight.OwnerId, FleetNews(world, "discoverLifeformReport", flight, {{"result", result}}));
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,75 @@
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+
+namespace zorna::practice {
+namespace {
+
+constexpr int kCommander = 2;
+constexpr int kAdmiral = 3;
+
+Json& TemplatesOf(const Request& request, World& world) {
+    const auto found = world.Fleets.Templates.find(request.Captures[0]);
+    if (found == world.Fleets.Templates.end()) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "fleetTemplate"}}};
+    }
+    return found->second;
+}
+
+Answer GetTemplates(const Request& request, World& world) { return {200, TemplatesOf(request, world)}; }
+
+void RequireOfficer(const World& world, int officer) {
+    const bool isOnDuty = std::ranges::any_of(world.Player.Record.at("officers"), [&](const Json& each) {
+        return each.at("officerId") == officer && each.at("expires") > UnixTime(world.Planets.Now);
+    });
+    if (!isOnDuty) {
+        throw Refusal{403, {"MISSING_OFFICER"}, {{"officerId", officer}}};
+    }
+}
+
+/// Without an id it is a new one.
+Answer PostTemplate(const Request& request, World& world) {
+    Json& templates = TemplatesOf(request, world);
+    RequireOfficer(world, request.Captures[0] == "standard" ? kCommander : kAdmiral);
+    Json saved = request.Content();
+    const auto isSame = [&](const Json& each) { return each.at("id") == saved.at("id"); };
+    const auto existing = std::ranges::find_if(templates, isSame);
+    if (std::ranges::any_of(
+            templates, [&](const Json& each) { return !isSame(each) && each.at("name") == saved.at("name"); })) {
+        throw Refusal{409, {"NAME_ALREADY_USED"}};
+    }
+    if (existing != templates.end()) {
+        *existing = saved;
+        return {201, saved};
+    }
+    if (templates.size() >= world.Player.Record.at("fleetTemplateSlots").get<std::size_t>()) {
+        throw Refusal{409, {"FLEET_TEMPLATE_LIMIT"}};
+    }
+    saved["id"] = ++world.Fleets.LastTemplate;
+    templates.push_back(saved);
+    return {201, saved};
+}
+
+Answer DeleteTemplate(const Request& request, World& world) {
+    Json& templates = TemplatesOf(request, world);
+    const auto id = std::stoll(request.Captures[1]);
+    const auto found = std::ranges::find_if(templates, [&](const Json& each) { return each.at("id") == id; });
+    if (found == templates.end()) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "fleetTemplate"}}};
+    }
+    templates.erase(found);
+    return {204};
+}
+
+}  // namespace
+
+std::vector<Endpoint> TemplateEndpoints() {
+    return {
+        {"GET", "player/me/fleetTemplates/{}", GetTemplates},
+        {"POST", "player/me/fleetTemplates/{}", PostTemplate},
+        {"DELETE", "player/me/fleetTemplates/{}/{}", DeleteTemplate},
+    };
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "practice/game/fleets/Flight.h"
+
+namespace zorna::practice {
+
+struct Planet;
+struct World;
+
+/// Where a mission can go and what it takes.
+struct Mission {
+    int Id;
+    const char* Pace;                ///< the setting that quickens it
+    std::vector<std::string> Types;  ///< of spots
+    std::vector<int> Needs = {};     ///< one of these ships has to be there
+    bool IsHostile = false;
+};
+/// Those that the player can choose, in the order in which they are offered.
+const std::vector<Mission>& Missions();
+const Mission& MissionOf(int id);
+
+/// What somebody would like to send.
+struct Voyage {
+    World& In;
+    Planet& From;
+    Spot To;
+    int Mission = 0;
+    Units Ships = {};
+    Amounts Cargo = {};
+    int Speed = 100;
+    int Hours = 0;  ///< at the target
+    std::int64_t UnionId = 0;
+
+    std::int64_t Distance() const;
+    /// Of the slowest ship.
+    std::int64_t MaxSpeed() const;
+    std::int64_t CargoCapacity() const;
+    std::int64_t FuelCapacity() const;
+    std::chrono::seconds Way() const;
+    std::chrono::seconds Stay() const;
+    std::int64_t Fuel() const;
+    /// For how long the fleet may stay.
+    std::vector<int> HoursOffered() const;
+};
+
+}  // namespace zorna::practice

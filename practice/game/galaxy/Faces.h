@@ -1,0 +1,26 @@
+#pragma once
+
+#include "practice/endpoints/Answer.h"
+#include "practice/game/galaxy/Place.h"
+
+namespace zorna::practice {
+
+struct Alliance;
+struct Site;
+struct World;
+
+/// A player as others see him; also the player himself. Null for nobody.
+Json FaceOf(const World& world, std::int64_t playerId);
+
+Json FaceOf(const Alliance& alliance);
+
+/// A planet or moon as others see it.
+Json FaceOf(const Site& site);
+
+/// The same of whatever lies at a spot, be it the player's or debris.
+Json FaceOf(World& world, const Spot& spot);
+
+/// What the player can do with somebody: "message", "buddyRequest".
+Json ActionsOn(const World& world, std::int64_t playerId);
+
+}  // namespace zorna::practice

@@ -1,0 +1,72 @@
+#include "practice/game/galaxy/Ground.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+
+namespace zorna::practice {
+
+namespace {
+
+Ground GroundOf(const Seat& seat, Planet& planet) {
+    return {planet.Id, seat.Player.Id(), planet.Record.at("name"), planet.Record.at("imageInformation"), planet.Has,
+        planet.Stock};
+}
+
+}  // namespace
+
+std::optional<Ground> GroundAt(World& world, const Spot& spot) {
+    if (Planet* own = world.Planets.FindAt(spot)) {
+        return GroundOf(world, *own);
+    }
+    for (auto& [id, seat] : world.Others) {
+        if (Planet* planet = seat.Planets.FindAt(spot)) {
+            return GroundOf(seat, *planet);
+        }
+    }
+    const auto found = world.Galaxy.Sites.find(spot);
+    if (found == world.Galaxy.Sites.end()) {
+        return {};
+    }
+    Site& site = found->second;
+    return Ground{site.Id, site.OwnerId, site.Name, site.Look, site.Has, site.Stock};
+}
+
+const Neighbour* OwnerAt(const World& world, const Spot& spot) {
+    if (const auto site = world.Galaxy.Sites.find(spot); site != world.Galaxy.Sites.end()) {
+        return world.Galaxy.FindPlayer(site->second.OwnerId);
+    }
+    for (const auto& [id, seat] : world.Others) {
+        if (std::ranges::count(seat.Planets.All, spot, &Planet::Where)) {
+            return world.Galaxy.FindPlayer(id);
+        }
+    }
+    return nullptr;
+}
+
+std::optional<Spot> HomeOf(const World& world, std::int64_t playerId) {
+    if (const auto seat = world.Others.find(playerId); seat != world.Others.end()) {
+        return seat->second.Planets.All.front().Where();
+    }
+    const auto home =
+        std::ranges::find_if(world.Galaxy.Sites, [&](const auto& each) { return each.second.OwnerId == playerId; });
+    return home == world.Galaxy.Sites.end() ? std::nullopt : std::optional(home->first);
+}
+
+std::string NameOf(const World& world, std::int64_t playerId) {
+    if (const auto seat = world.Others.find(playerId); seat != world.Others.end()) {
+        return seat->second.Player.Name();
+    }
+    const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
+    return playerId == world.Player.Id() ? world.Player.Name() : neighbour ? neighbour->Name : std::string();
+}
+
+bool IsFriend(const World& world, const Neighbour& neighbour) {
+    const Json& alliance = world.Player.Record.at("alliance");
+    if (world.Social.AreBuddies(world.Player.Id(), neighbour.Id)) {
+        return true;
+    }
+    return neighbour.AllianceId && alliance.is_object() && alliance.at("id") == neighbour.AllianceId;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,225 @@
+#include <algorithm>
+#include <random>
+
+#include "practice/game/Galaxy.h"
+
+namespace zorna::practice {
+namespace {
+
+constexpr std::int64_t kOwnAlliance = 7;
+constexpr int kPlayers = 420;
+
+/// Everybody whom the player's neighbourhood is known for: one of each status at least.
+const std::vector<Neighbour>& KnownPlayers() {
+    static const std::vector<Neighbour> known{
+        {101, "Marchetti", "it", {}, kOwnAlliance, 61200},
+        {102, "Pauline", "fr", {}, kOwnAlliance, 58400, 0, 2},
+        {103, "Lindqvist", "sv", {}, 8, 184000, 0, 3, "rank_starlord2"},
+        {104, "Okonkwo", "en", {"inactive"}, 8, 31500},
+        {105, "Teodora", "es", {"strong"}, 9, 420000, 0, 2, "rank_bandit1"},
+        {106, "Ravenna", "it", {"honorable-target"}, 10, 92000, 0, 2, "rank_starlord1"},
+        {107, "Vasquez", "es", {"vacation"}, 10, 47000},
+        {108, "Linnea", "sv", {}, 8, 39800, 0, 3},
+        {109, "Commander Orion", "en", {"outlaw"}, 0, 70100, 0, 2, "rank_bandit3"},
+        {110, "Nia Firststep", "en", {"noob"}, 0, 900},
+        {111, "Count Vex", "de", {"banned"}, 9, 52000},
+        {112, "Warden", "en", {"admin"}, 0, 1},
+        {113, "Old Tobin", "en", {"inactive", "long-inactive"}, 0, 12800},
+        {114, "Red Jack", "en", {"bandit"}, 9, 81000, 0, 2, "rank_bandit2"},
+        {115, "Nobody", "en", {"deleted"}, 0, 300},
+        {116, "Castor Vega", "en", {}, 0, 22000},
+        {90002, "Rust raiders", "en", {}, 0, 25000, 0, 1, "unknown", "npc"},
+        {90004, "Wandering merchants", "en", {}, 0, 1, 0, 1, "unknown", "npc"},
+    };
+    return known;
+}
+
+struct Home {
+    std::int64_t OwnerId;
+    Place At;
+    const char* Name;
+    bool HasMoon = false;
+};
+
+const std::vector<Home>& KnownHomes() {
+    static const std::vector<Home> homes{
+        {105, {4, 221, 2}, "Pyre", true},
+        {106, {4, 221, 5}, "Ravenna Prime", true},
+        {104, {4, 221, 6}, "Iroko"},
+        {104, {4, 221, 8}, "Iroko Minor"},
+        {103, {4, 221, 9}, "Norrsken"},
+        {101, {4, 221, 11}, "Red Harbour"},
+        {107, {4, 221, 12}, "Siesta"},
+        {102, {4, 222, 2}, "Belle Étoile", true},
+        {110, {4, 222, 4}, "First Step"},
+        {111, {4, 222, 5}, "Vexholm"},
+        {109, {4, 222, 7}, "Hunter's Rest", true},
+        {112, {4, 222, 8}, "Watchtower"},
+        {113, {4, 222, 9}, "Tobin's End"},
+        {114, {4, 222, 10}, "Cutlass"},
+        {115, {4, 222, 12}, "Abandoned"},
+        {116, {4, 222, 13}, "Castor"},
+        {90002, {4, 222, 15}, "Rust nest"},
+        {108, {4, 223, 6}, "Polstjärnan"},
+        {90004, kBirthdayPlanet, "Birthday planet"},
+    };
+    return homes;
+}
+
+/// Where the galaxies are settled, among them the systems of the player's planets.
+struct Region {
+    std::int64_t Galaxy, First, Last;
+};
+constexpr Region kRegions[] = {{1, 1, 90}, {2, 60, 160}, {3, 140, 170}, {4, 130, 299}};
+
+constexpr const char* kFirstNames[] = {"Ada", "Boris", "Chandra", "Dario", "Elif", "Farid", "Greta", "Hiro", "Imani",
+    "Jonas", "Kaya", "Ludo", "Mirela", "Nils", "Oksana", "Piet", "Quinn", "Rosa", "Sven", "Tala", "Uma", "Viktor",
+    "Wanda", "Xenia", "Yusuf", "Zora"};
+constexpr const char* kSurnames[] = {"Ashdown", "Blackwater", "Carver", "Duskfall", "Emberly", "Farrow", "Greycloak",
+    "Hollow", "Ironside", "Kestrel", "Longshore", "Merrow", "Northgate", "Overwood", "Pike", "Quill", "Ravel", "Stark",
+    "Thorne", "Umber", "Vale", "Winter", "Yarrow"};
+constexpr const char* kWorlds[] = {"Amber", "Brume", "Cinder", "Drift", "Eos", "Fallow", "Glint", "Haven", "Isle",
+    "Juniper", "Keel", "Loom", "Mirage", "Nadir", "Opal", "Petrel", "Quarry", "Reef", "Solace", "Tarn", "Umbra",
+    "Verge", "Wick", "Zenith"};
+constexpr const char* kLooks[] = {"terra", "desert", "ice", "jungle", "gas", "ocean"};
+
+/// The same galaxy each time, whatever the library's distributions do.
+class Dice {
+public:
+    std::int64_t operator()(std::int64_t sides) {
+        return static_cast<std::int64_t>(m_engine() % static_cast<std::uint64_t>(sides));
+    }
+    bool Hits(int percent) { return (*this)(100) < percent; }
+    template <class T, std::size_t N>
+    const T& Pick(const T (&from)[N]) {
+        return from[(*this)(N)];
+    }
+
+private:
+    std::mt19937_64 m_engine{4221};
+};
+
+std::vector<std::string> StatusOf(Dice& dice, std::int64_t score) {
+    if (score < 2000) {
+        return {"noob"};
+    }
+    const std::int64_t roll = dice(100);
+    return roll < 15   ? std::vector<std::string>{"inactive"}
+           : roll < 22 ? std::vector<std::string>{"inactive", "long-inactive"}
+           : roll < 27 ? std::vector<std::string>{"vacation"}
+           : roll < 29 ? std::vector<std::string>{"outlaw"}
+                       : std::vector<std::string>();
+}
+
+/// The richer its owner, the more a planet has.
+void Furnish(Site& site, std::int64_t score, Dice& dice) {
+    const auto level = [&](std::int64_t most) { return std::max<std::int64_t>(most * score / 200000, 1) + dice(4); };
+    if (site.Where.Type == "moon") {
+        site.Has = {{41, 1 + dice(6)}, {42, dice(5)}, {204, score / 400}};
+        site.Stock = {{"metal", score / 20.0}, {"crystal", score / 30.0}};
+        return;
+    }
+    site.Has = {{1, std::min<std::int64_t>(level(20), 30)}, {2, std::min<std::int64_t>(level(18), 28)},
+        {3, std::min<std::int64_t>(level(14), 26)}, {4, std::min<std::int64_t>(level(20), 30)}, {21, 2 + dice(9)},
+        {31, 1 + dice(9)}, {202, score / 4000 + dice(20)}, {204, score / 500 + dice(50)}, {206, score / 3000},
+        {210, dice(10)}, {212, dice(80)}, {401, score / 300 + dice(60)}, {402, score / 800}, {404, score / 9000}};
+    site.Stock = {{"metal", 2000.0 + score + static_cast<double>(dice(90000))},
+        {"crystal", 1000.0 + score / 2.0 + static_cast<double>(dice(50000))},
+        {"deuterium", 500.0 + score / 4.0 + static_cast<double>(dice(20000))}};
+}
+
+void Settle(GalaxyState& galaxy, const Neighbour& owner, const Home& home, Dice& dice) {
+    static std::int64_t (*const idOf)(const Spot&) = [](const Spot& spot) {
+        const auto& [at, type] = spot;
+        return ((at.Galaxy * 1000 + at.System) * 100 + at.Position) * 10 + (type == "moon" ? 1 : 0);
+    };
+    for (const char* type : {"planet", "moon"}) {
+        const bool isMoon = std::string_view(type) == "moon";
+        if (isMoon && !home.HasMoon) {
+            continue;
+        }
+        Site site{.OwnerId = owner.Id, .Where = {home.At, type}, .Name = isMoon ? "Moon" : home.Name};
+        site.Id = idOf(site.Where);
+        site.Look = std::string(isMoon ? "moon" : dice.Pick(kLooks)) + "-" + std::to_string(1 + dice(30));
+        Furnish(site, owner.Score, dice);
+        galaxy.Sites.emplace(site.Where, std::move(site));
+    }
+}
+
+void AddPlayers(GalaxyState& galaxy, Dice& dice) {
+    galaxy.Players = KnownPlayers();
+    for (std::int64_t id = 200; id < 200 + kPlayers; ++id) {
+        Neighbour player{.Id = id, .Name = std::string(dice.Pick(kFirstNames)) + " " + dice.Pick(kSurnames)};
+        if (std::ranges::count(galaxy.Players, player.Name, &Neighbour::Name)) {
+            player.Name += " " + std::to_string(id);
+        }
+        player.Language = dice.Hits(30) ? "de" : "en";
+        player.Score = 500 + dice(400) * dice(400);
+        player.Status = StatusOf(dice, player.Score);
+        player.AllianceId = dice.Hits(60) ? 8 + dice(12) : 0;
+        player.ClassId = 1 + static_cast<int>(dice(3));
+        galaxy.Players.push_back(std::move(player));
+    }
+    std::vector<Neighbour*> ranking;
+    for (Neighbour& player : galaxy.Players) {
+        ranking.push_back(&player);
+    }
+    std::ranges::sort(ranking, std::greater(), &Neighbour::Score);
+    for (std::size_t place = 0; place < ranking.size(); ++place) {
+        // The player's own place stays free.
+        ranking[place]->HighscorePosition = static_cast<std::int64_t>(place + (place < 127 ? 1 : 2));
+    }
+    galaxy.Players.push_back({1, "Commander Vega", "en", {}, kOwnAlliance, 64000, 128});
+}
+
+}  // namespace
+
+bool Neighbour::Is(const char* status) const { return std::ranges::count(Status, std::string(status)) > 0; }
+
+GalaxyState::GalaxyState()
+    : Alliances{{kOwnAlliance, "Northern Light", "NL", 2}, {8, "Halo", "HALO", 3}, {9, "Pyre", "PYRE", 1},
+          {10, "Nova", "NOVA", 2}, {11, "The Long Watch", "WATCH", 1}, {12, "Ember Court", "EMBER", 2},
+          {13, "Free Haulers", "HAUL", 2}, {14, "Quiet Stars", "QUIET", 3}, {15, "Iron Ring", "IRON", 1},
+          {16, "Cartographers", "MAPS", 3}, {17, "Salt and Steel", "SALT", 1}, {18, "Wayfarers", "WAY", 2},
+          {19, "Deep Signal", "DEEP", 3}} {
+    Dice dice;
+    AddPlayers(*this, dice);
+    for (const Home& home : KnownHomes()) {
+        Settle(*this, *FindPlayer(home.OwnerId), home, dice);
+    }
+    Sites.at({{4, 222, 12}}).IsDestroyed = true;
+    Debris = {{{4, 221, 5}, {{"metal", 184000}, {"crystal", 96000}}},
+        {{4, 221, 11}, {{"metal", 900}, {"crystal", 300}}},
+        {{4, 221, kDeepSpace}, {{"metal", 42000}, {"crystal", 61000}, {"deuterium", 8000}}},
+        {{4, 223, 1}, {{"darkMatter", 300}}}};
+    const auto newcomers = static_cast<std::int64_t>(KnownPlayers().size());
+    for (const auto& [number, first, last] : kRegions) {
+        for (std::int64_t system = first; system <= last; ++system) {
+            // The player's surroundings are known, and so are the systems of the farther planets.
+            const bool isKnown = number == 4 && system >= 221 && system <= 223;
+            for (std::int64_t position = 1; position < kDeepSpace && !isKnown; ++position) {
+                const Place at{number, system, position};
+                const bool isTaken = at == Place{2, 108, 6} || at == Place{1, 44, 12} || at == Place{1, 44, 8};
+                if (dice.Hits(34) && !isTaken) {
+                    const Neighbour& owner = Players[newcomers + dice(kPlayers)];
+                    Settle(*this, owner, {owner.Id, at, dice.Pick(kWorlds), dice.Hits(12)}, dice);
+                    if (dice.Hits(6)) {
+                        Debris[at] = {{"metal", 500.0 + dice(90000)}, {"crystal", 300.0 + dice(60000)}};
+                    }
+                }
+            }
+        }
+    }
+}
+
+const Neighbour* GalaxyState::FindPlayer(std::int64_t id) const {
+    const auto found = std::ranges::find(Players, id, &Neighbour::Id);
+    return found == Players.end() ? nullptr : &*found;
+}
+
+const Alliance* GalaxyState::FindAlliance(std::int64_t id) const {
+    const auto found = std::ranges::find(Alliances, id, &Alliance::Id);
+    return found == Alliances.end() ? nullptr : &*found;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <string>
+
+#include "practice/endpoints/Answer.h"
+
+namespace zorna::practice {
+
+inline constexpr int kFavourites = 6;
+inline constexpr int kTrash = 25;
+
+/// Where a message of a type belongs.
+int CategoryOf(const std::string& type);
+
+/// Where it belongs for those with whom it is shared; 0 when it cannot be shared.
+int SharedCategoryOf(const std::string& type);
+
+/// One message body of each type that no event of today brings, in the order of the types.
+const std::vector<Json>& OldNews();
+
+}  // namespace zorna::practice

@@ -1,0 +1,108 @@
+#include "practice/game/mail/Past.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/fleets/Launch.h"
+#include "practice/game/mail/Kinds.h"
+
+namespace zorna::practice {
+namespace {
+
+using namespace std::chrono_literals;
+
+struct Deed {
+    int Mission;
+    Spot To;
+    Units Ships;
+    int Times = 1;
+    Amounts Cargo = {};
+};
+
+/// What the player did in one busy day.
+const std::vector<Deed>& Deeds() {
+    static const std::vector<Deed> deeds{
+        {kEspionage, {{4, 221, 2}}, {{210, 1}}},
+        {kEspionage, {{4, 221, 5}}, {{210, 2}}},
+        {kEspionage, {{4, 221, 6}}, {{210, 4}}},
+        {kEspionage, {{4, 221, 9}}, {{210, 8}}},
+        {kAttack, {{4, 221, 6}}, {{204, 400}, {206, 90}, {202, 60}}},
+        {kAttack, {{4, 221, 8}}, {{207, 60}, {203, 80}}},
+        {kAttack, {{4, 221, 2}}, {{204, 30}}},
+        {kAttack, {{4, 222, 9}}, {{206, 200}, {203, 30}}},
+        {kTransport, {{4, 221, 11}}, {{202, 20}}, 2, {{"metal", 30000}}},
+        {kTransport, {{4, 221, 4}}, {{203, 30}}, 2, {{"crystal", 60000}, {"deuterium", 9000}}},
+        {kHolding, {{4, 221, 11}}, {{206, 50}}},
+        {kRecycling, {{4, 221, 5}, "debris"}, {{209, 30}}},
+        {kExpedition, {{4, 221, kDeepSpace}}, {{203, 30}, {206, 40}, {210, 1}}, 22},
+        {kDiscovery, {{4, 221, 3}}, {}, 11},
+        {kColonization, {{4, 221, 3}}, {{208, 1}}},
+        {kColonization, {{4, 221, 11}}, {{208, 1}}},
+        {kMissiles, {{4, 221, 2}}, {{503, 9}}},
+        {kMoonDestruction, {{4, 221, 5}, "moon"}, {{214, 4}}},
+    };
+    return deeds;
+}
+
+/// Lives that day and keeps what was written about it.
+std::vector<Letter> LiveThrough() {
+    World past;
+    past.Mail.HasPast = true;
+    past.Player.Record["planetSlots"] = 12;
+    for (const Deed& deed : Deeds()) {
+        for (int i = 0; i < deed.Times; ++i) {
+            Flight flight{.OwnerId = kFirstPlayer,
+                .Mission = deed.Mission,
+                .From = {{4, 221, 7}},
+                .To = deed.To,
+                .Ships = deed.Ships,
+                .Cargo = deed.Cargo};
+            const bool stays = deed.Mission == kExpedition || deed.Mission == kHolding;
+            flight.Schedule(past.Now(), 40min + 7min * i, stays ? 60min : 0min);
+            SetOut(past, std::move(flight));
+        }
+    }
+    for (const char* side : {"neutral", "hostile", "friendly"}) {
+        OrderFleets(past, {.Side = side, .PlanetId = 3, .Count = 2, .Way = 2h});
+    }
+    past.LiveUntil(past.Now() + 12h);
+    for (const Json& news : OldNews()) {
+        past.Mail.Add(news, past.Now());
+    }
+    return past.Mail.Letters;
+}
+
+/// Reports that buddies let the player read.
+void Share(Letter& letter, int number) {
+    const int category = SharedCategoryOf(letter.Body->at("type"));
+    if (category && number % 4 == 0) {
+        letter.Category = category;
+        letter.SharedBy = {{"id", 101}, {"type", "Player"}, {"name", "Marchetti"}, {"classId", 1},
+            {"rankId", "unknown"}, {"status", Json::array()}};
+    }
+}
+
+}  // namespace
+
+std::vector<Letter> PastLetters() {
+    constexpr int kDays = 12;
+    static const std::vector<Letter> day = LiveThrough();
+    std::vector<Letter> letters;
+    const Moment now = DeviceTime();
+    for (int ago = kDays; ago > 0; --ago) {
+        for (std::size_t i = 0; i < day.size(); ++i) {
+            Letter letter = day[i];
+            const int number = static_cast<int>(letters.size());
+            letter.Id = number + 1;
+            letter.Time = now - 24h * ago + std::chrono::minutes(i * 5);
+            letter.ReadTime = ago > 1 || number % 7 != 0 ? letter.Time + 1h : Moment();
+            letter.IsTrashed = number % 17 == 0;
+            letter.IsFavourite = number % 29 == 0;
+            Share(letter, number);
+            letters.push_back(std::move(letter));
+        }
+    }
+    return letters;
+}
+
+}  // namespace zorna::practice

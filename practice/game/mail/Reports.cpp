@@ -1,0 +1,209 @@
+#include "practice/game/mail/Reports.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <cmath>
+
+#include "practice/World.h"
+#include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
+#include "practice/game/planets/Orders.h"
+
+namespace zorna::practice {
+namespace {
+
+const char* SideOf(bool isAttacker) { return isAttacker ? "attacker" : "defender"; }
+
+std::string CodeOf(const char* kind, const Spot& spot, Moment time) {
+    return fmt::format("{}-{}-{}-{}-{}", kind, spot.At.Galaxy, spot.At.System, spot.At.Position, UnixTime(time));
+}
+
+/// Units before a round, and what it left of them.
+Json UnitsOf(const Units& start, const Units& before, const Units& left) {
+    Json list = Json::array();
+    for (const auto& [id, amount] : start) {
+        const auto count = [id = id](const Units& units) {
+            const auto found = units.find(id);
+            return found == units.end() ? 0 : found->second;
+        };
+        list.push_back({{"technologyId", id}, {"amount", amount}, {"destroyed", count(before) - count(left)},
+            {"destroyedTotal", amount - count(left)}, {"remaining", count(left)}});
+    }
+    return list;
+}
+
+Json FleetOf(World& world, const Fighter& fighter) {
+    const auto percent = std::llround(fighter.Bonus * 100);
+    Json research = Json::array();
+    for (const int id : {109, 110, 111}) {
+        research.push_back({{"id", id}, {"percentage", percent}});
+    }
+    return {{"side", SideOf(fighter.IsAttacker)}, {"fleetId", fighter.FleetId},
+        {"player", FaceOf(world, fighter.PlayerId)}, {"spaceObject", FaceOf(world, fighter.Home)},
+        {"combatResearchPercentage", research},
+        {"combatTechnologies", UnitsOf(fighter.Before, fighter.Before, fighter.Left)}};
+}
+
+Json StatisticOf(const Volley& volley, bool isAttacker) {
+    return {{"side", SideOf(isAttacker)}, {"strength", volley.Strength}, {"hits", volley.Hits},
+        {"absorbedDamage", volley.Absorbed}};
+}
+
+Json RoundsOf(const Battle& battle) {
+    Json rounds = Json::array();
+    for (std::size_t i = 0; i < battle.Rounds.size(); ++i) {
+        const Round& round = battle.Rounds[i];
+        Json fleets = Json::array();
+        for (std::size_t k = 0; k < battle.Fighters.size(); ++k) {
+            const Fighter& fighter = battle.Fighters[k];
+            const Units& before = i == 0 ? fighter.Before : battle.Rounds[i - 1].Left[k];
+            fleets.push_back({{"side", SideOf(fighter.IsAttacker)}, {"fleetId", fighter.FleetId},
+                {"technologies", UnitsOf(fighter.Before, before, round.Left[k])}});
+        }
+        rounds.push_back(
+            {{"statistics", {StatisticOf(round.Attackers, true), StatisticOf(round.Defenders, false)}}, {"fleets", fleets}});
+    }
+    return rounds;
+}
+
+Json ResultOf(const Assault& assault) {
+    constexpr double kHold = 12800;
+    const Battle& battle = assault.Fought;
+    Json debris = Json::array();
+    for (const auto& [resource, amount] : assault.Debris) {
+        debris.push_back({{"resource", resource}, {"total", amount}, {"recycled", 0}, {"remaining", amount}});
+    }
+    const Json recyclers = {
+        {{"technologyId", 209}, {"amount", static_cast<std::int64_t>(std::ceil(SumOf(assault.Debris) / kHold))}}};
+    Json result{
+        {"winner", battle.HasWon(true)    ? "attacker"
+                   : battle.HasWon(false) ? "defender"
+                                          : "none"},
+        {"loot", {{"percentage", 50}, {"resources", ToJson(assault.Loot)}}},
+        {"totalValueOfUnitsLost", Json::array()},
+        {"honor", {{{"side", "attacker"}, {"points", 12}}, {{"side", "defender"}, {"points", 4}}}},
+        {"repairedTechnologies", ToJson(assault.Repaired)},
+        {"moonCreation", {{"chance", assault.MoonChance}, {"size", assault.MoonSize}}},
+        {"deathStarDestroyed", false},
+    };
+    if (!debris.empty()) {
+        result["debris"] = {{"resources", debris}, {"requiredShips", recyclers}, {"totalRequiredShips", recyclers},
+            {"shipsUsedForRecycling", Json::array()}};
+    }
+    for (const bool isAttacker : {true, false}) {
+        result["totalValueOfUnitsLost"].push_back({{"side", SideOf(isAttacker)},
+            {"value", static_cast<std::int64_t>(SumOf(WorthOf(battle.Lost(isAttacker))))}});
+    }
+    if (assault.Supremacy > 0) {
+        result["tacticalRetreat"] = {{"by", "defender"}, {"supremacy", std::round(assault.Supremacy * 10) / 10}};
+    }
+    return result;
+}
+
+Json LevelsIn(const Units& units, int first, int last) {
+    Json levels = Json::array();
+    for (const auto& [id, level] : units) {
+        if (id >= first && id <= last && level > 0) {
+            levels.push_back({{"technologyId", id}, {"level", level}});
+        }
+    }
+    return levels;
+}
+
+Units Between(const Units& units, int first, int last) { return {units.lower_bound(first), units.upper_bound(last)}; }
+
+}  // namespace
+
+Json ReportedPlace(World& world, const Spot& spot) {
+    Json place{{"name", ""}, {"type", spot.Type}, {"coordinates", spot.At}};
+    if (const auto ground = GroundAt(world, spot)) {
+        place["name"] = ground->Name;
+        place["owner"] = FaceOf(world, ground->OwnerId);
+        place["activity"] = spot.At.Position * 7 % 60;
+    }
+    return place;
+}
+
+Json CombatReport(World& world, const Assault& assault) {
+    Json fleets = Json::array();
+    for (const Fighter& fighter : assault.Fought.Fighters) {
+        fleets.push_back(FleetOf(world, fighter));
+    }
+    return {{"type", "combatReport"}, {"time", UnixTime(assault.Time)},
+        {"spaceObject", ReportedPlace(world, assault.At)}, {"fleets", fleets},
+        {"combatRounds", RoundsOf(assault.Fought)}, {"result", ResultOf(assault)},
+        {"hashCode", CodeOf("cr", assault.At, assault.Time)}};
+}
+
+Json EspionageReport(World& world, const Flight& flight) {
+    const Ground ground = *GroundAt(world, flight.To);
+    const std::int64_t sight = SumOf(flight.Ships);
+    Json report{{"type", "espionageReport"}, {"time", UnixTime(world.Now())},
+        {"spaceObject", ReportedPlace(world, flight.To)}, {"lootPercentage", 50},
+        {"spyResistancePercentage", std::max<std::int64_t>(40 - 8 * sight, 0)}, {"resources", ToJson(ground.Stock)},
+        {"hashCode", CodeOf("sr", flight.To, world.Now())}};
+    if (const auto debris = world.Galaxy.Debris.find(flight.To.At); debris != world.Galaxy.Debris.end()) {
+        report["debrisField"] = ToJson(debris->second);
+    }
+    if (sight >= 2) {
+        report["ships"] = ToJson(Between(ground.Has, 200, 299));
+    }
+    if (sight >= 3) {
+        report["defense"] = ToJson(Between(ground.Has, 400, 599));
+    }
+    if (sight >= 4) {
+        report["buildings"] = LevelsIn(ground.Has, 1, 99);
+    }
+    if (sight >= 6) {
+        const std::int64_t level = 2 + flight.To.At.Position % 9;
+        report["research"] =
+            LevelsIn({{106, level}, {109, level + 1}, {110, level}, {111, level + 2}, {115, level}}, 100, 199);
+    }
+    return report;
+}
+
+Json MissileReport(World& world, const Flight& flight, const Units& before, const Units& after, std::int64_t fired) {
+    const auto participant = [&](const char* side, const Spot& spot, std::int64_t playerId, int missile,
+                                 std::int64_t amount) {
+        const Json face = FaceOf(world, playerId);
+        return Json{{"side", side}, {"spaceObject", ReportedPlace(world, spot)},
+            {"player",
+                {{"id", playerId}, {"name", NameOf(world, playerId)}, {"characterClass", face.value("classId", 0)}}},
+            {"missiles", {{{"technologyId", missile}, {"amount", amount}}}}};
+    };
+    const std::int64_t defender = GroundAt(world, flight.To)->OwnerId;
+    const auto count = [](const Units& units, int id) {
+        const auto found = units.find(id);
+        return found == units.end() ? 0 : found->second;
+    };
+    Json technologies = Json::array();
+    for (const auto& [id, amount] : Between(before, 401, 408)) {
+        technologies.push_back({{"technologyId", id}, {"amount", amount}, {"destroyed", amount - count(after, id)}});
+    }
+    return {{"type", "missileAttackReport"}, {"technologies", technologies},
+        {"participants",
+            {participant("attacker", flight.From, flight.OwnerId, 503, fired),
+                participant("defender", flight.To, defender, 502, count(before, 502) - count(after, 502))}},
+        {"hashCode", CodeOf("mr", flight.To, world.Now())}};
+}
+
+Json FleetNews(World& world, const char* type, const Flight& flight, const Json& more) {
+    Json news{{"type", type}, {"spaceObject", ReportedPlace(world, flight.To)},
+        {"sourceSpaceObject", ReportedPlace(world, flight.From)}, {"resources", ToJson(flight.Cargo)}};
+    news.update(more);
+    return news;
+}
+
+Json FinishedOrder(World& world, const Order& order) {
+    const Technology& technology = TechnologyOf(order.Technology);
+    static const std::map<std::string, const char*> types{{"building", "buildListBuildingFinished"},
+        {"research", "buildListResearchFinished"}, {"lfbuilding", "buildListLifeformBuildingFinished"},
+        {"lfresearch", "buildListLifeformResearchFinished"}, {"ship", "buildListShipsFinished"},
+        {"defense", "buildListDefenseFinished"}, {"missile", "buildListDefenseFinished"}};
+    return {{"type", types.at(technology.Type)}, {"action", order.Mode}, {"technologyId", order.Technology},
+        {"level", order.Work.Amount},
+        {"spaceObject", ReportedPlace(world, world.Planets.Find(order.PlanetId).Where())}};
+}
+
+}  // namespace zorna::practice

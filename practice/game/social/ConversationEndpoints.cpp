@@ -1,0 +1,242 @@
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+#include "practice/game/galaxy/Faces.h"
+
+namespace zorna::practice {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr std::int64_t kMostInFiveMinutes = 30;
+
+bool IsOfAlliance(const Conversation& where) { return where.first == 0; }
+
+std::int64_t AllianceOf(const World& world) {
+    const Json& alliance = world.Player.Record.at("alliance");
+    return alliance.is_object() ? alliance.at("id").get<std::int64_t>() : 0;
+}
+
+bool TakesPart(const World& world, const Conversation& where) {
+    return IsOfAlliance(where) ? where.second == AllianceOf(world)
+                               : where.first == world.Player.Id() || where.second == world.Player.Id();
+}
+
+/// Direct conversations go by the id of the other player.
+std::int64_t IdOf(const World& world, const Conversation& where) {
+    return where.first == world.Player.Id() || IsOfAlliance(where) ? where.second : where.first;
+}
+
+Json SenderOf(const World& world, std::int64_t playerId) {
+    Json sender = FaceOf(world, playerId);
+    sender["type"] = "direct";
+    return sender;
+}
+
+Json ToJson(const World& world, const ChatMessage& message) {
+    return {{"id", message.Id}, {"from", SenderOf(world, message.From)}, {"text", message.Text},
+        {"timestamp", UnixTime(message.Time)}, {"actions", {"report"}}};
+}
+
+/// What is known of a conversation besides its messages; what is not there is null.
+struct Head {
+    Json FirstMessage, FirstUnread, LatestMessage;
+    std::int64_t Unread = 0;
+};
+
+Head HeadOf(const World& world, const Conversation& where) {
+    Head head;
+    const auto chat = world.Social.Chats.find(where);
+    if (chat == world.Social.Chats.end() || chat->second.empty()) {
+        return head;
+    }
+    const auto& messages = chat->second;
+    const auto read = world.Social.ReadUntil.find({world.Player.Id(), where});
+    const std::int64_t until = read == world.Social.ReadUntil.end() ? 0 : read->second;
+    const auto unread = std::ranges::find_if(
+        messages, [&](const ChatMessage& each) { return each.Id > until && each.From != world.Player.Id(); });
+    head.FirstMessage = messages.front().Id;
+    head.LatestMessage = messages.back().Id;
+    head.Unread =
+        std::count_if(unread, messages.end(), [&](const ChatMessage& each) { return each.From != world.Player.Id(); });
+    if (unread != messages.end()) {
+        head.FirstUnread = unread->Id;
+    }
+    return head;
+}
+
+Json RecordOf(const World& world, const Conversation& where) {
+    const Head head = HeadOf(world, where);
+    Json record{{"id", IdOf(world, where)}, {"type", IsOfAlliance(where) ? "alliance" : "direct"},
+        {"unread", head.Unread}, {"firstMessageId", head.FirstMessage}, {"firstUnreadMessageId", head.FirstUnread},
+        {"actions", {"message"}}};
+    if (!head.LatestMessage.is_null()) {
+        record["latestMessage"] = ToJson(world, world.Social.Chats.at(where).back());
+    }
+    if (IsOfAlliance(where)) {
+        record["alliance"] = world.Player.Record.at("alliance");
+    } else {
+        record["player"] = FaceOf(world, IdOf(world, where));
+    }
+    return record;
+}
+
+/// The newest first.
+std::vector<Conversation> ConversationsOf(const World& world) {
+    std::vector<Conversation> own;
+    for (const auto& [where, messages] : world.Social.Chats) {
+        if (!messages.empty() && TakesPart(world, where)) {
+            own.push_back(where);
+        }
+    }
+    std::ranges::sort(
+        own, std::greater(), [&](const Conversation& where) { return world.Social.Chats.at(where).back().Time; });
+    return own;
+}
+
+Answer GetConversations(const Request&, World& world) {
+    Json all = Json::array();
+    for (const Conversation& where : ConversationsOf(world)) {
+        all.push_back(RecordOf(world, where));
+    }
+    return {200, all};
+}
+
+Answer GetStatistics(const Request&, World& world) {
+    Json all = Json::array();
+    for (const Conversation& where : ConversationsOf(world)) {
+        all.push_back({{"id", IdOf(world, where)}, {"unread", HeadOf(world, where).Unread},
+            {"type", IsOfAlliance(where) ? "alliance" : "direct"}});
+    }
+    return {200, all};
+}
+
+Conversation WhereOf(const Request& request, const World& world) {
+    const std::int64_t id = std::stoll(request.Captures[1]);
+    if (request.Captures[0] == "alliance") {
+        if (id != AllianceOf(world)) {
+            throw Refusal{409, {"PLAYER_NOT_IN_ALLIANCE"}};
+        }
+        return OfAlliance(id);
+    }
+    if (id != world.Player.Id() && !world.Galaxy.FindPlayer(id)) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "player"}}};
+    }
+    return Between(id, world.Player.Id());
+}
+
+Answer GetConversation(const Request& request, World& world) { return {200, RecordOf(world, WhereOf(request, world))}; }
+
+/// As many as asked for, from an offset to a known message on; fewer at both ends.
+Answer GetMessages(const Request& request, World& world) {
+    const Conversation where = WhereOf(request, world);
+    const auto& messages = world.Social.Chats[where];
+    const auto number = [&](const char* name) { return std::int64_t{std::stoll(request.Parameter(name))}; };
+    const auto known = std::ranges::lower_bound(messages, number("messageId"), {}, &ChatMessage::Id);
+    const std::int64_t from = known - messages.begin() + number("offset");
+    const auto size = static_cast<std::int64_t>(messages.size());
+    Json page = Json::array();
+    for (std::int64_t i = std::max<std::int64_t>(from, 0); i < std::min(from + number("limit"), size); ++i) {
+        page.push_back(ToJson(world, messages[i]));
+    }
+    const Head head = HeadOf(world, where);
+    return {200, {{"firstMessageId", head.FirstMessage}, {"firstUnreadMessageId", head.FirstUnread},
+                     {"latestMessageId", head.LatestMessage}, {"results", page}}};
+}
+
+std::int64_t CountRecent(const World& world, const std::function<bool(const Conversation&, const ChatMessage&)>& fits) {
+    std::int64_t count = 0;
+    for (const auto& [where, messages] : world.Social.Chats) {
+        for (auto message = messages.rbegin(); message != messages.rend() && message->Time > world.Now() - 5min;
+             ++message) {
+            count += message->From == world.Player.Id() && fits(where, *message) ? 1 : 0;
+        }
+    }
+    return count;
+}
+
+void RequireWritable(const World& world, const Conversation& where, const std::string& text) {
+    const std::int64_t to = IdOf(world, where);
+    const Neighbour* other = IsOfAlliance(where) ? nullptr : world.Galaxy.FindPlayer(to);
+    if (other && other->Is("admin")) {
+        throw Refusal{403, {"CONVERSATION_MESSAGE_ADMIN"}};
+    }
+    const char* obstacle =
+        to == world.Player.Id() && !IsOfAlliance(where) ? "CONVERSATION_MESSAGE_SELF_MESSAGE"
+        : world.Social.Ignored.contains({world.Player.Id(), to}) && other
+            ? "IGNORED_TARGET_PLAYER"
+            : nullptr;
+    if (obstacle) {
+        throw Refusal{409, {obstacle}};
+    }
+    const auto isSameElsewhere = [&](const Conversation& each, const ChatMessage& message) {
+        return each != where && message.Text == text;
+    };
+    const char* limit =
+        CountRecent(world, [](const auto&, const auto&) { return true; }) >= kMostInFiveMinutes
+            ? "TOO_MANY_MESSAGES_IN_5MIN"
+        : CountRecent(world, isSameElsewhere) >= 3
+            ? "SAME_MESSAGE_TO_DIFFERENT_RECIPIENTS_IN_5MIN"
+            : nullptr;
+    if (limit) {
+        throw Refusal{429, {limit}};
+    }
+}
+
+/// Whoever is not played by a person answers by himself.
+void Reply(World& world, const Conversation& where) {
+    constexpr const char* kReplies[] = {"Good to hear from you.", "I will look into it tonight.", "Agreed!",
+        "Not today, my fleet is out.", "Where did you find that?", "Send me the coordinates."};
+    const std::int64_t self = world.Player.Id();
+    const std::int64_t other = IsOfAlliance(where) ? 102 : IdOf(world, where);
+    const Neighbour* neighbour = world.Galaxy.FindPlayer(other);
+    if (world.Others.contains(other) || !neighbour || neighbour->Is("inactive") || other == self) {
+        return;
+    }
+    const char* text = kReplies[world.Social.LastId % std::size(kReplies)];
+    world.After(8s, [=](World& later) { later.Social.Write(where, other, text, later.Now()); });
+}
+
+Answer PostMessage(const Request& request, World& world) {
+    const Conversation where = WhereOf(request, world);
+    const std::string text = request.Content().at("text");
+    if (text.find_first_not_of(" \n\t") == std::string::npos) {
+        throw Refusal{400, {"INPUT_VALIDATION_FAILURE"}};
+    }
+    RequireWritable(world, where, text);
+    const std::int64_t id = world.Social.Write(where, world.Player.Id(), text, world.Now()).Id;
+    Reply(world, where);
+    return {201, {{"messageId", id}}};
+}
+
+Answer PostReport(const Request& request, World& world) {
+    const auto& messages = world.Social.Chats[WhereOf(request, world)];
+    if (!std::ranges::count(messages, std::stoll(request.Captures[2]), &ChatMessage::Id)) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "message"}}};
+    }
+    return {204};
+}
+
+Answer PutReadUntil(const Request& request, World& world) {
+    const Conversation where = WhereOf(request, world);
+    std::int64_t& until = world.Social.ReadUntil[{world.Player.Id(), where}];
+    until = std::max(until, request.Content().at("lastReadMessageId").get<std::int64_t>());
+    return {204};
+}
+
+}  // namespace
+
+std::vector<Endpoint> ConversationEndpoints() {
+    return {
+        {"GET", "player/me/conversations", GetConversations},
+        {"GET", "player/me/conversations/stats", GetStatistics},
+        {"GET", "player/me/conversations/{}/{}", GetConversation},
+        {"GET", "player/me/conversations/{}/{}/messages", GetMessages},
+        {"POST", "player/me/conversations/{}/{}/messages", PostMessage},
+        {"POST", "player/me/conversations/{}/{}/messages/{}/report", PostReport},
+        {"PUT", "player/me/conversations/{}/{}/readUntil", PutReadUntil},
+    };
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,147 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Choices
+import Zorna.Dispatch
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Movements
+import Zorna.Scrolling
+
+// The flight above, what can be chosen for it below; the cargo waits in the dock. Where there is no room for the planet,
+// the way stands in one line.
+FleetBriefingBase {
+    id: step
+
+    property bool isCargoOpen: false
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real room: height - dock.space - controls.height - 2 * Theme.large
+    readonly property bool isLow: room < 250 * Theme.textScale
+
+    back: isLow ? shortBack : back
+    sendFleet: send
+    speedBar: speed
+    returnOption: turnBack
+    cargoBay: cargo
+    error: problem
+    onVisibleChanged: isCargoOpen = false
+
+    MissionInfoBase { id: info }
+    FlightPicture {
+        id: picture
+        width: parent.width
+        height: step.room
+        visible: !step.isLow && !step.isCargoOpen
+        info: info
+    }
+    FleetSlots { x: step.edge; width: parent.width - 2 * x; visible: picture.visible }
+    component Ships: Pressable {
+        implicitWidth: row.width + 2 * Theme.large
+        implicitHeight: Theme.touch
+        Accessible.name: info.ships
+        Rectangle {
+            anchors.fill: parent
+            radius: height / 2
+            color: parent.pressed || parent.hovered ? Theme.raised : Qt.alpha(Theme.surface, 0.88)
+            border { width: parent.activeFocus ? 2 : 1; color: parent.activeFocus ? Theme.chosen : Theme.hairline }
+        }
+        Row {
+            id: row
+            anchors.centerIn: parent
+            spacing: Theme.small
+            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.back; size: Theme.medium; color: Theme.chosen }
+            Figure { text: info.ships; color: Theme.heading; font.weight: Font.DemiBold }
+        }
+    }
+    Ships { id: back; x: Theme.large; y: step.room - height; visible: picture.visible }
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; topMargin: picture.visible ? step.room : 0; bottomMargin: dock.space }
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: Item {
+            width: scroll.width
+            height: controls.y + controls.height + Theme.large
+
+            Column {
+                id: way
+                x: step.edge
+                width: parent.width - 2 * x
+                visible: !picture.visible
+                topPadding: Theme.small
+                spacing: Theme.medium
+
+                Route {
+                    width: parent.width
+                    from.world: info.from
+                    to.world: info.to
+                    duration.text: info.duration
+                    Item {
+                        width: parent.width
+                        height: Math.max(home.height, there.height)
+                        Figure { id: home; text: info.returnTime; color: Theme.heading; font.weight: Font.DemiBold }
+                        Figure { id: there; anchors.right: parent.right; text: info.arrivalTime; color: Theme.heading; font.weight: Font.DemiBold }
+                    }
+                    Item {
+                        width: parent.width
+                        height: Math.max(homeName.height, thereName.height)
+                        Label { id: homeName; width: parent.width / 2; textKey: "FleetBriefing.BackAt"; parameters: [info.from.name]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                        Label { id: thereName; anchors.right: parent.right; textKey: "FleetBriefing.At"; parameters: [info.to.place]; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1 }
+                    }
+                }
+                Ships { id: shortBack }
+            }
+            Column {
+                id: controls
+                x: step.edge
+                y: way.visible ? way.height + Theme.large : Theme.large
+                width: parent.width - 2 * x
+                spacing: Theme.large
+
+                MissionTiles { width: parent.width }
+                Column {
+                    width: parent.width
+                    spacing: Theme.small
+                    Item {
+                        width: parent.width
+                        height: fuel.height
+                        Label { anchors.verticalCenter: parent.verticalCenter; textKey: "FleetBriefing.Speed"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                        Fuel { id: fuel; anchors.right: parent.right; info: info }
+                    }
+                    SpeedBar { id: speed; width: parent.width }
+                }
+                Item {
+                    width: parent.width
+                    height: Math.max(Theme.touch, words.height)
+                    visible: step.hasReturnOption
+                    Label { id: words; anchors { left: parent.left; right: turnBack.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } textKey: "FleetBriefing.TurnBack"; lineHeight: 1.15 }
+                    ToggleButton { id: turnBack; anchors { right: parent.right; verticalCenter: parent.verticalCenter } nameKey: "FleetBriefing.TurnBack" }
+                }
+                HoldTimeBase {
+                    width: parent.width
+                    height: hours.height
+                    visible: step.hasHoldTime
+                    dropdown: hours
+                    title: stay
+                    Label { id: stay; anchors { left: parent.left; right: hours.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } lineHeight: 1.15 }
+                    DataDropdown { id: hours; anchors.right: parent.right; width: 132 * Theme.textScale; field.nameKey: "FleetBriefing.HoldingTime" }
+                }
+            }
+        }
+    }
+    Dock {
+        id: dock
+
+        CargoBay { id: cargo; width: parent.width; room: step.height - Theme.vast - send.height - 3 * Theme.large; open: step.isCargoOpen; onToggled: step.isCargoOpen = !step.isCargoOpen }
+        Row {
+            width: parent.width
+            visible: step.hasError
+            spacing: Theme.small
+            Icon { id: sign; y: 2; glyph: Glyphs.warning; size: Theme.detailSize; color: Theme.hostileText }
+            Label { id: problem; width: parent.width - sign.width - parent.spacing; color: Theme.hostileText; lineHeight: 1.15 }
+        }
+        TextButton { id: send; width: parent.width; role: TextButton.Role.Main; textKey: "Fleets.Send"; waiting: step.isSending }
+    }
+}

@@ -1,0 +1,42 @@
+import QtQuick
+import Zorna.Dispatch
+import Zorna.Images
+import Zorna.Kit
+
+// What these ships can do there. Where there is nothing to choose, it only says what.
+MissionsBase {
+    id: tiles
+
+    readonly property bool isOne: missions.length === 1
+    readonly property int inRow: Math.min(missions.length, Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
+    // As many in each row as there are rows for.
+    readonly property int columns: missions.length ? Math.ceil(missions.length / Math.ceil(missions.length / inRow)) : 1
+
+    implicitHeight: isOne ? one.height : grid.height
+
+    Row {
+        id: one
+        visible: tiles.isOne
+        spacing: Theme.medium
+        Sprite { id: sign; name: tiles.isOne ? tiles.missions[0].sprite : ""; size: 30; color: Theme.chosen }
+        Label { anchors.verticalCenter: parent.verticalCenter; text: tiles.isOne ? tiles.missions[0].name : ""; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
+    }
+    ToggleGroup { id: group; allowSwitchOff: true }
+    Grid {
+        id: grid
+        width: parent.width
+        visible: !tiles.isOne
+        columns: tiles.columns
+        spacing: Theme.small
+        Repeater {
+            model: tiles.isOne ? [] : tiles.missions
+            KindTile {
+                width: Math.floor((grid.width - (grid.columns - 1) * grid.spacing) / grid.columns)
+                sprite: modelData.sprite
+                text: modelData.name
+                isOn: index === tiles.chosen
+                onClicked: tiles.Choose(index)
+            }
+        }
+    }
+}

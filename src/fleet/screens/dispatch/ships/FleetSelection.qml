@@ -1,0 +1,95 @@
+import QtQuick
+import Zorna.Dispatch
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Movements
+import Zorna.Presets
+import Zorna.Scrolling
+
+// The ships with their tools above them, and in the dock where they go.
+FleetSelectionBase {
+    id: step
+
+    readonly property alias fleetSlots: slots
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+
+    ships: ships
+    presets: presets
+    toggleSelection: all
+    navigationHubButton: more
+    error: problem
+    summary: summary
+    next: next
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; bottomMargin: dock.space }
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: Item {
+            width: scroll.width
+            height: rows.height + Theme.large
+
+            Column {
+                id: rows
+                x: step.edge
+                width: parent.width - 2 * x
+                spacing: Theme.small
+
+                FleetSlots { id: slots; width: parent.width }
+                Item {
+                    width: parent.width
+                    height: Math.max(presets.height, all.height)
+                    FleetPresets { id: presets; visible: step.hasPresets; anchors { left: parent.left; right: all.left; rightMargin: Theme.small } }
+                    TextButton {
+                        id: all
+                        anchors.right: parent.right
+                        width: Math.max(64, implicitWidth - Theme.large)
+                        height: Math.max(48, presets.implicitHeight)
+                        textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
+                    }
+                }
+                Ships { id: ships; width: parent.width }
+            }
+        }
+    }
+    Dock {
+        id: dock
+        spacing: Theme.large
+
+        Item {
+            width: parent.width
+            height: Math.max(target.height, more.height)
+
+            TargetLine {
+                id: target
+                anchors { left: parent.left; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+
+                Label { id: summary; width: parent.width; visible: !step.hasError; color: Theme.label; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } lineHeight: 1.1 }
+                Row {
+                    width: parent.width
+                    visible: step.hasError
+                    spacing: 6
+                    Icon { id: sign; y: 1; glyph: Glyphs.warning; size: Theme.labelSize; color: Theme.warning }
+                    Label { id: problem; width: parent.width - sign.width - parent.spacing; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                }
+            }
+            IconButton {
+                id: more
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                glyph: step.isHubOpen ? Glyphs.down : Glyphs.up
+                color: Theme.label
+                nameKey: step.isHubOpen ? "FleetShipSelection.CloseHub" : "FleetShipSelection.OpenHub"
+            }
+        }
+        VerticalFlyOut { width: parent.width; shown: step.isHubOpen; Hub { width: parent.width } }
+        TextButton {
+            id: next
+            width: parent.width
+            role: step.hasError ? TextButton.Role.Plain : TextButton.Role.Main
+            waiting: step.isWaiting
+            textKey: "FleetShipSelection.Next"
+        }
+    }
+}

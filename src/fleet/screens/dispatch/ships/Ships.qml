@@ -1,0 +1,26 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Dispatch
+import Zorna.Kit
+
+ShipsBase {
+    id: ships
+
+    implicitHeight: inGrid ? grid.height : column.height
+    lines: column
+    tiles: grid
+    line: AmountRow { width: column.width }
+    tile: ShipTile { width: grid.tileWidth }
+
+    Column { id: column; width: parent.width; visible: !ships.inGrid }
+    Flow {
+        id: grid
+
+        readonly property int inRow: Math.max(3, Math.floor(width / (84 * Theme.textScale)))
+        readonly property real tileWidth: Math.floor((width - (inRow - 1) * spacing) / inRow)
+
+        width: parent.width
+        visible: ships.inGrid
+        spacing: Theme.small
+    }
+}

@@ -1,0 +1,35 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// One of a few things to choose from, by its sign and name.
+Toggle {
+    id: tile
+
+    property alias sprite: sign.name
+    property alias textKey: caption.textKey
+    property alias text: caption.text
+
+    implicitWidth: 84
+    implicitHeight: Math.max(76, sign.height + caption.implicitHeight + 2 * Theme.medium + Theme.small)
+    Accessible.name: caption.text
+
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.controlRadius
+        color: tile.isOn ? Theme.plainFace : tile.pressed || tile.hovered ? Theme.hoverLight : "transparent"
+        border { width: tile.isOn || tile.activeFocus ? 2 : 1; color: tile.isOn || tile.activeFocus ? Theme.chosen : Theme.hairline }
+    }
+    Sprite { id: sign; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium } size: 26; color: tile.isOn ? Theme.heading : Theme.label }
+    Label {
+        id: caption
+        anchors { left: parent.left; right: parent.right; top: sign.bottom; bottom: parent.bottom; margins: Theme.tiny }
+        horizontalAlignment: Text.AlignHCenter
+        verticalAlignment: Text.AlignVCenter
+        color: tile.isOn ? Theme.heading : Theme.label
+        font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+        lineHeight: 1.05
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
+    }
+}

@@ -1,0 +1,69 @@
+import QtQuick
+import Zorna.Dispatch
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Navigation
+
+TargetSelectionModal {
+    id: modal
+
+    frame: look
+    coordinates: place
+    kinds: group
+    confirmButton: confirm
+    error: problem
+
+    ToggleGroup { id: group }
+    ModalFrame {
+        id: look
+        titleKey: "TargetSelection.Title"
+        gap: Theme.medium
+        buttons: TextButton { id: confirm; role: TextButton.Role.Main; textKey: "TargetSelection.Confirm" }
+
+        Column {
+            width: parent.width
+            spacing: 6
+
+            Row {
+                width: parent.width
+                spacing: Theme.small
+                Repeater {
+                    model: ["Input.Galaxy", "Input.SolarSystem", "Input.Position"]
+                    Label {
+                        width: (parent.width - 2 * Theme.small) / 3
+                        horizontalAlignment: Text.AlignHCenter
+                        textKey: modelData
+                        color: Theme.label
+                        font.pixelSize: Theme.detailSize
+                        lineHeight: 1
+                        fontSizeMode: Text.HorizontalFit
+                    }
+                }
+            }
+            Coordinates { id: place; width: parent.width; leadsToGalaxy: false }
+        }
+        Row {
+            id: kinds
+            width: parent.width
+            spacing: Theme.small
+
+            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: group }
+            Kind { sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
+            Kind { sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
+            Kind { sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
+        }
+        // Its room is always there, so that nothing jumps under the thumb.
+        Item {
+            width: parent.width
+            height: Math.max(problem.implicitHeight, Theme.textSize * 1.25)
+
+            Row {
+                anchors.horizontalCenter: parent.horizontalCenter
+                visible: modal.hasError
+                spacing: Theme.small
+                Icon { id: sign; y: 2; glyph: Glyphs.warning; size: Theme.detailSize; color: Theme.hostileText }
+                Label { id: problem; width: Math.min(implicitWidth, look.width - 4 * Theme.huge - sign.width - parent.spacing); color: Theme.hostileText }
+            }
+        }
+    }
+}
