@@ -7,6 +7,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "fleet/controllers/FleetController.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/platform/QtClock.h"
@@ -97,6 +98,38 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     second.stop();
     Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
     ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
+    Enter();
+    const int outage = Server.Disturb({.Times = 1000, .Cut = true});
+    auto refreshing = Get<PlayerController>().UpdatePlayer().Subscribe([](const auto&) {});
+    QTimer second;
+    second.callOnTimeout([this] { Time.Advance(1s); });
+    second.start(5ms);
+    AwaitText({"NetworkError.ServerGone"});
+    Press({"Generic.Continue"});
+    Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
+    EXPECT_TRUE(Sees({"NetworkError.Title"})) << "in the frame";
+    const auto command = Results(Get<PlanetController>().RenamePlanet("Vega"));
+    EXPECT_EQ(command.at(0).Error().Message(), "CLIENT_ANSWER_LOST");
+
+    Server.Release(outage);
+    Await("the server", [this] { return !Sees({"NetworkError.Title"}); });
+    second.stop();
+    Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+    ExpectToPlayOn();
+}
+
+TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
+    Server.Disturb({.Path = "version", .Times = 3, .Cut = true});
+    Play();
+    QTimer second;
+    second.callOnTimeout([this] { Time.Advance(1s); });
+    second.start(5ms);
+    AwaitText({"ClientConnectionIssue.Message"});
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
 }
 
 TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {

@@ -11,9 +11,11 @@
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "planet/screens/construction/queues/ProgressBubble.h"
+#include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/components/TransformExtensions.h"
+#include "ui/layouts/GridViewItem.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -22,6 +24,8 @@
 
 namespace zorna {
 namespace {
+
+using namespace std::chrono_literals;
 
 struct ConstructionTest : ClientTest {
     ConstructionTest() {
@@ -163,6 +167,78 @@ TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
         *Get<TechnologyModel>().GetPlanetaryTechnology(4), BuildPage::Supplies);
     Press({"Generic.Yes"});
     Await("one order less", [this] { return Get<PlanetModel>().Construction()->size() == 1; });
+}
+
+TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
+    const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
+    Screen::Click(Client->Window(), "21");
+    AwaitText({"BuildButton.ActionUpgrade"});
+    Await("the details", isFree);
+    // While the order is on its way the player looks at another mine, whose details take their time.
+    Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Delay = 150ms});
+    Press({"BuildButton.ActionUpgrade"});
+    Screen::Click(Client->Window(), "18");
+    Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
+    const auto shown = [this] { return Get<TechnologyModel>().SelectedPlanetaryTechnology.Value(); };
+    EXPECT_EQ(isFree(), shown()->Upgrade.has_value());
+    Await("the details", [&] { return shown()->TechnologyId() == 3 && shown()->Upgrade && isFree(); });
+
+    Get<PlanetModel>().IsSwitchingPlanets = true;
+    Find<BuildButton>().SetBusy();
+    Find<BuildButton>().ResetButton();
+    EXPECT_FALSE(isFree()) << "an order would reach the wrong planet";
+    Get<PlanetModel>().IsSwitchingPlanets = false;
+}
+
+TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"BuildButton.ActionBuild"});
+    Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
+    Get<PlanetController>().ChangeToPlanet(6);
+    Await("New Harbour", [this] {
+        const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return shown && shown->PlanetId == 6 && shown->Build && Find<BuildButton>().IsInteractable();
+    });
+    for (const auto* tile : TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem())) {
+        EXPECT_LT(tile->property("build").value<BuildFace>().Progress, 0) << "built on the planet before";
+    }
+    Press({"BuildButton.ActionBuild"});
+    Await("the order", [this] { return !Get<PlanetModel>().Production()->empty(); });
+}
+
+TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
+    auto& technologies = Get<TechnologyModel>();
+    const auto open = [&](std::int64_t id) {
+        technologies.SelectedTechBookTechnology = technologies.GetStaticTechnology(id);
+    };
+    const auto cells = [this] {
+        return TransformExtensions::GetComponentsInRealChildren<GridViewItem>(*Client->Window().contentItem()).size();
+    };
+    // The values of a ship that was left come late, the levels of a mine fail once.
+    Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/bonuses", .Delay = 100ms});
+    Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/levels", .Status = 500});
+    open(204);
+    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    AwaitRequest("technology/204/bonuses");
+    open(1);
+    AwaitText({"Generic.Retry"});
+    Press({"Generic.Retry"});
+    AwaitText({"TechLevels.DiffPerLevel"});
+    EXPECT_GT(cells(), 60U);
+    EXPECT_FALSE(Sees({"TechDetails.RapidFire"}));
+
+    Press({"TechDetails.Applications"});
+    Press({"TechDetails.Levels"});
+    open(207);
+    AwaitText({"TechDetails.RapidFire"});
+    Press({"TechDetails.Requirements"});
+    Screen::Click(Client->Window(), QString::fromStdString(technologies.GetStaticTechnology(21)->Name));
+    AwaitText({"TechDetails.GoTo", {technologies.GetStaticTechnology(21)->Name}});
+    Press({"TechDetails.GoTo", {technologies.GetStaticTechnology(21)->Name}});
+    AwaitText({"BuildListDetail.Level", {std::int64_t{12}}});
+    EXPECT_EQ(technologies.CurrentBuildPage.Value(), BuildPage::Facilities);
 }
 
 }  // namespace

@@ -14,9 +14,11 @@
 #include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Browser.h"
 
 namespace zorna {
@@ -84,12 +86,15 @@ TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord
     AwaitScene(Scene::MainScene);
 }
 
-TEST_F(FailuresTest, ALostConnectionLeadsToTheLobby) {
-    Server.Disturb({.Path = "player/me", .Times = 10, .Cut = true});
-    EXPECT_EQ(Results(Refresh()), 0U);
-    EXPECT_TRUE(Sees({"ClientConnectionIssue.Message"}));
-    Press({"NetworkError.RetryButton"});
-    AwaitScene(Scene::MainScene);
+TEST_F(FailuresTest, AFaultOfTheServerIsToldAtTheCommandAndEndsNothing) {
+    const practice::Disturbance fault{.Status = 500, .ErrorTypes = {"SERVICE_ERROR"}};
+    Server.Disturb(fault);
+    EXPECT_EQ(Results(Refresh()), 0U) << "the next one brings it";
+    Server.Disturb(fault);
+    EXPECT_EQ(Results(Get<GameController>().SubmitFeedback("More planets", "idea")), 1U);
+    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
+    EXPECT_TRUE(Get<PlayerModel>().Player().Value());
+    EXPECT_EQ(Results(Refresh()), 1U);
 }
 
 TEST_F(FailuresTest, TheServerAsksForAPause) {

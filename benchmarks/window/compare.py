@@ -1,4 +1,4 @@
-#!/ usr / bin / env python3
+#!/usr/bin/env python3
 """Shows what the client's first window costs beside an empty one: compare.py FOLDER_OF_THE_PROGRAMS"""
 import os
 import statistics
@@ -12,7 +12,7 @@ ROWS = ["first window, ms", "memory at rest, MB", "frames in a second at rest", 
 
 
 def measure(program, device):
-#Nobody answers there, so the client goes on with what it has.
+    # Nobody answers there, so the client goes on with what it has.
     environment = os.environ | {
         "BENCH_START": str(time.time_ns()), "XDG_DATA_HOME": device, "ZORNA_CONTENT": "https://127.0.0.1:9"}
     result = subprocess.run([program], env=environment, capture_output=True, text=True, check=True)

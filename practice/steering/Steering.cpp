@@ -24,9 +24,14 @@ void Steering::SetClockOffset(std::chrono::seconds offset) {
     m_clockOffset = offset;
 }
 
+void Steering::StopClock() {
+    std::scoped_lock lock(m_mutex);
+    m_stoppedAt = DeviceTime();
+}
+
 std::chrono::sys_seconds Steering::Now() const {
     std::scoped_lock lock(m_mutex);
-    return std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now()) + m_clockOffset;
+    return m_stoppedAt.value_or(DeviceTime()) + m_clockOffset;
 }
 
 int Steering::Disturb(Disturbance disturbance) {

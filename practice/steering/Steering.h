@@ -24,6 +24,8 @@ public:
 
     /// How far the server's clock is ahead of the device's. Its planets live by that clock.
     void SetClockOffset(std::chrono::seconds offset);
+    /// From now on its time passes only when the offset is set.
+    void StopClock();
 
     /// Applies to requests from now on; of several that fit one request, the oldest. Gives the number to release it by.
     int Disturb(Disturbance disturbance);
@@ -63,6 +65,7 @@ private:
     mutable std::mutex m_mutex;
     mutable std::condition_variable m_changed;
     std::chrono::seconds m_clockOffset{0};
+    std::optional<std::chrono::sys_seconds> m_stoppedAt;
     std::map<int, Disturbance> m_disturbances;
     int m_lastDisturbance = 0;
     std::vector<HttpRequest> m_requests;

@@ -2,20 +2,18 @@
 
 #include <fmt/format.h>
 
+#include "api/interceptors/NotSent.h"
 #include "api/responses/ApiResponse.h"
 #include "api/transport/Redaction.h"
 #include "core/logging/Log.h"
 
 namespace zorna {
-namespace {
-constexpr std::int64_t kNoResponse = 444;
-}
 
 Task<Answer> KillswitchInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     if (m_isKilled) {
         Log(fmt::format("[API] killswitch active. cancelling {} {}", request->Method,
             RedactAddress(request->Api, request->Address)));
-        co_return Answer{{.StatusCode = kNoResponse}, ApiResponse::HandledResponse()};
+        co_return Answer{{.StatusCode = kNotSent}, ApiResponse::HandledResponse()};
     }
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;

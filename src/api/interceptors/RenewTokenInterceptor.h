@@ -5,10 +5,11 @@
 namespace zorna {
 
 /// The answer to each write brings the security token of the next one. When such an answer gets lost, the next write
-/// waits for a new token; the server would refuse it.
+/// waits for a new token; the server would refuse it. Without one it is not sent.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
-    using FetchToken = std::function<Task<>(std::stop_token)>;
+    /// Gives whether there is one.
+    using FetchToken = std::function<Task<bool>(std::stop_token)>;
 
     /// Stands where writes come one at a time.
     explicit RenewTokenInterceptor(FetchToken fetchToken)

@@ -5,7 +5,10 @@
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
 #include "api/transport/PatientTransport.h"
+#include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "practice/Http2Proxy.h"
 
 namespace zorna {
@@ -36,7 +39,8 @@ struct LostAnswersTest : GameServerTest {
     ApiTask Read() { return Game.GetAsync("player/me", {}, {}); }
     ApiTask Write() { return Game.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); }
     /// The answer, while the client's time runs ten times as fast.
-    std::shared_ptr<ApiResponse> Outlast(const ApiTask& task) {
+    template <class T>
+    T Outlast(const Task<T>& task) {
         QTimer time;
         time.callOnTimeout([this] { Time.Advance(100ms); });
         time.start(10ms);
@@ -44,7 +48,9 @@ struct LostAnswersTest : GameServerTest {
     }
 
     Device Phone;
-    PatientTransport Patient{Transport, Phone};
+    SignalBus Signals;
+    ServerContact Contact{Signals};
+    PatientTransport Patient{Transport, Phone, Contact};
     GameClient Game{Patient, Configuration, Installation, Session, ServerTime};
 };
 
@@ -115,6 +121,32 @@ TEST_F(LostAnswersTest, WithoutAConnectionReadsWaitForItAndWritesSaySo) {
     Server.Release(tunnel);
     Phone.Switch(true);
     EXPECT_TRUE(Outlast(read)->Succeeded());
+}
+
+TEST_F(LostAnswersTest, InTheGameReadsWaitForTheServerToo) {
+    Signals.Fire(StaticDataLoaded());
+    const int outage = Server.Disturb({.Times = 100, .Cut = true});
+    EXPECT_EQ(Outlast(Write())->ResolveError(), "CLIENT_ANSWER_LOST");
+    const ApiTask reads[] = {Read(), Read()};
+    const TaskSource<> lost;
+    const auto following = Contact.IsLost().Subscribe([lost](bool isLost) {
+        if (isLost) {
+            lost.SetResult();
+        }
+    });
+    Outlast(lost.GetTask());
+    Server.Release(outage);
+    for (const ApiTask& read : reads) {
+        EXPECT_TRUE(Outlast(read)->Succeeded());
+    }
+    EXPECT_FALSE(Contact.IsLost().Value());
+
+    // It answers others.
+    Server.Disturb({.Path = "player/me", .Times = 100, .Cut = true});
+    const ApiTask broken = Read();
+    EXPECT_TRUE(Outlast(Game.GetAsync("token", {}, {}))->Succeeded());
+    EXPECT_EQ(Outlast(broken)->Code(), 408);
+    EXPECT_FALSE(Contact.IsLost().Value());
 }
 
 TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {

@@ -46,6 +46,12 @@ TEST(RedactionTest, WhatAServerRepeatsIsBlankWhereverItStands) {
                   R"({"message":"session-7 of ada@example.org (security-9, bear-8) refuses Starlight42 @ 5"})"),
         R"({"message":"*** of *** (***, ***) refuses *** @ 5"})");
 
+    request.Content = R"({"password":"St\"ar\/42"})";
+    EXPECT_EQ(RedactBody(request, {}, R"({"message":"ada\u0040example.org sent St\"ar\/42",
+        "log":"{\"email\":\"ada\",\"text\":\"{\\\"pin\\\":1,\\\"token\\\":\\\"t-7\\\"}\"}"})"),
+        R"({"message":"*** sent ***",
+        "log":"{"email":"***","text":"{"pin":1,"token":"***"}"}"})");
+
     const std::string beginning(4090, '.');
     EXPECT_EQ(RedactBody(request, {}, beginning + " session-7" + std::string(16 << 20, '.')), beginning + "  ...");
 }

@@ -1,6 +1,7 @@
 #include "api/transport/Clients.h"
 
 #include "api/interceptors/ApiErrorInterceptor.h"
+#include "api/interceptors/CommandInterceptor.h"
 #include "api/interceptors/CorrectLocalTimeInterceptor.h"
 #include "api/interceptors/CrashReporterInterceptor.h"
 #include "api/interceptors/DefaultErrorsInterceptor.h"
@@ -15,6 +16,7 @@
 #include "api/records/TokenObject.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponseExtensions.h"
+#include "core/time/Clock.h"
 
 namespace zorna {
 namespace {
@@ -31,21 +33,34 @@ std::shared_ptr<IResponseHandlerReceiver> AddErrorInterceptors(RestClient& clien
     return defaultErrors;
 }
 
-Task<> FetchSecurityToken(IAsyncClient& client, IGameSession& session, std::stop_token cancellation) {
-    const ApiTask asking = client.GetAsync("token", {}, cancellation);
-    const auto response = co_await asking;
-    if (response->Succeeded()) {
-        session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
+/// How long a write waits for its token. All others stand behind it.
+constexpr Milliseconds kTokenPatience = std::chrono::seconds(10);
+
+Task<bool> FetchSecurityToken(IAsyncClient& client, IGameSession& session, std::stop_token cancellation) {
+    const std::stop_source end;
+    const auto stop = [end] { std::stop_source(end).request_stop(); };
+    const std::stop_callback onCancel(cancellation, stop);
+    const Subscription patience = Clock::Current().After(kTokenPatience, stop);
+    try {
+        const ApiTask asking = client.GetAsync("token", {}, end.get_token());
+        const auto response = co_await asking;
+        if (response->Succeeded()) {
+            session.SetSecurityToken(response->Get<TokenObject>().value_or(TokenObject()).Token);
+        }
+        co_return response->Succeeded();
+    } catch (const OperationCancelled&) {
+        ThrowIfCancelled(cancellation);
     }
+    co_return false;
 }
 
 }  // namespace
 
 GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurationProvider,
     IGameInstallationProvider& installationProvider, IGameSession& session, ServerDateTime& serverDateTime)
-    : RestClient(ApiType::Zorna, transport) {
-    AddInterceptor(
-        std::make_shared<QueueingInterceptor>([](const RequestMessage& request) { return !request.IsGet(); }));
+    : RestClient(ApiType::Zorna, transport)
+    , m_commands(std::make_shared<CommandInterceptor>()) {
+    AddInterceptor(m_commands);
     AddInterceptor(std::make_shared<KillswitchInterceptor>(ApiResponseExtensions::IsInvalidSession));
     AddInterceptor(std::make_shared<RenewTokenInterceptor>([this, &session](std::stop_token cancellation) {
         return FetchSecurityToken(*this, session, std::move(cancellation));
@@ -56,6 +71,8 @@ GameClient::GameClient(ITransport& transport, IConfigurationProvider& configurat
     AddInterceptor(std::make_shared<CorrectLocalTimeInterceptor>(serverDateTime));
     m_responseHandlers = AddErrorInterceptors(*this);
 }
+
+void GameClient::Follow(const std::shared_ptr<ICommandedPlanet>& planet) { m_commands->Follow(planet); }
 
 void GameClient::InvalidateOnWrites(RequestCollection& collection) {
     AddInterceptor(std::make_shared<InvalidateRequestCacheInterceptor>(collection.weak_from_this()));

@@ -5,6 +5,8 @@
 
 namespace zorna {
 
+class CommandInterceptor;
+class ICommandedPlanet;
 class IConfigurationProvider;
 class IGameInstallationProvider;
 class IGameSession;
@@ -19,10 +21,13 @@ public:
         IGameInstallationProvider& installationProvider, IGameSession& session, ServerDateTime& serverDateTime);
 
     IResponseHandlerReceiver& ResponseHandlers() { return *m_responseHandlers; }
+    /// From now on commands go only to the planet that the player sees.
+    void Follow(const std::shared_ptr<ICommandedPlanet>& planet);
     /// From now on each write makes what the collection has in flight stale.
     void InvalidateOnWrites(RequestCollection& collection);
 
 private:
+    std::shared_ptr<CommandInterceptor> m_commands;
     std::shared_ptr<IResponseHandlerReceiver> m_responseHandlers;
 };
 

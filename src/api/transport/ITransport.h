@@ -16,7 +16,7 @@ class ConnectionError : public std::runtime_error {
 class AnswerLost : public ConnectionError {
     using ConnectionError::ConnectionError;
 };
-/// The answer is larger, or takes longer, than any that a server means to give.
+/// The answer is larger, or takes longer, than any that a server means to give, or breaks off each time.
 class EndlessAnswer : public std::runtime_error {
     using std::runtime_error::runtime_error;
 };

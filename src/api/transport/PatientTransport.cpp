@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <array>
 
+#include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/tasks/AsyncUtils.h"
 
@@ -15,6 +16,8 @@ using namespace std::chrono_literals;
 constexpr std::array<Milliseconds, 2> kPauses{1s, 3s};
 /// A server that keeps silent is asked once more: the network may have changed under the first connection.
 constexpr std::size_t kRepeatsAfterSilence = 1;
+/// While the server cannot be reached.
+constexpr Milliseconds kBetweenTries = 5s;
 /// Not every platform knows when the network is back.
 constexpr Milliseconds kLongestWait = 30s;
 
@@ -23,27 +26,47 @@ constexpr Milliseconds kLongestWait = 30s;
 Task<std::shared_ptr<TransportAnswer>> PatientTransport::Send(
     std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
     // The start and the lobby say by themselves that there is no connection; the game goes on when it is back.
-    const bool isInGame = request->Api == ApiType::Zorna;
+    const bool isOfGame = request->Api == ApiType::Zorna;
+    const std::int64_t answersBefore = m_contact.Answers();
+    std::shared_ptr<const ServerContact::Outage> outage;
     std::size_t repeats = 0;
     while (true) {
         try {
             const auto sending = m_network.Send(request, address, token);
-            co_return co_await sending;
+            const auto answer = co_await sending;
+            if (isOfGame) {
+                m_contact.Find();
+            }
+            co_return answer;
         } catch (const ConnectionError& error) {
             const bool isOffline = IsOffline();
-            if (!request->IsGet() && isInGame && isOffline) {
-                throw AnswerLost(error.what());
-            }
-            const bool isSilent = dynamic_cast<const AnswerLost*>(&error) != nullptr;
-            const bool isEnough = isOffline ? !isInGame : repeats >= (isSilent ? kRepeatsAfterSilence : kPauses.size());
-            if (!request->IsGet() || isEnough) {
+            const bool isPlaying = isOfGame && m_contact.IsPlaying();
+            if (!request->IsGet()) {
+                if (isPlaying || (isOfGame && isOffline)) {
+                    throw AnswerLost(error.what());
+                }
                 throw;
             }
+            const bool isSilent = dynamic_cast<const AnswerLost*>(&error) != nullptr;
+            const bool isEnough = isOffline ? !isOfGame : repeats >= (isSilent ? kRepeatsAfterSilence : kPauses.size());
+            if (isEnough && !isPlaying) {
+                throw;
+            }
+            if (isEnough && !outage && m_contact.Answers() != answersBefore) {
+                throw EndlessAnswer("the server answers others, but not this");
+            }
+            if (isEnough) {
+                outage = m_contact.Lose();
+            }
         }
-        const Task<> pause = Delay(kPauses.at(std::min(repeats, kPauses.size() - 1)), token);
+        const Task<> pause = outage ? Server(token) : Delay(kPauses.at(std::min(repeats, kPauses.size() - 1)), token);
         co_await pause;
         ++repeats;
-        if (isInGame && IsOffline()) {
+        if (outage && !m_contact.IsLost().Value()) {
+            outage = nullptr;
+            repeats = 0;
+        }
+        if (isOfGame && IsOffline()) {
             const Task<> connection = Connection(token);
             co_await connection;
             repeats = 0;
@@ -61,6 +84,19 @@ Task<> PatientTransport::Connection(std::stop_token token) const {
         }
     });
     const Subscription patience(Clock::Current().After(kLongestWait, [isBack] { isBack.SetResult(); }));
+    const std::stop_callback onCancel(token, [isBack] { isBack.SetCancelled(); });
+    const Task<> waiting = isBack.GetTask();
+    co_await waiting;
+}
+
+Task<> PatientTransport::Server(std::stop_token token) const {
+    const TaskSource<> isBack;
+    const auto following = m_contact.IsLost().Subscribe([isBack](bool isLost) {
+        if (!isLost) {
+            isBack.SetResult();
+        }
+    });
+    const Subscription patience(Clock::Current().After(kBetweenTries, [isBack] { isBack.SetResult(); }));
     const std::stop_callback onCancel(token, [isBack] { isBack.SetCancelled(); });
     const Task<> waiting = isBack.GetTask();
     co_await waiting;

@@ -1,7 +1,9 @@
 #include "api/transport/Redaction.h"
 
+#include <QString>
 #include <algorithm>
 #include <array>
+#include <charconv>
 #include <vector>
 
 namespace zorna {
@@ -45,6 +47,31 @@ std::string Blanked(std::string_view path, std::string_view pattern) {
         blanked += (blanked.empty() ? "" : "/") + std::string(expected == "*" ? kBlank : segment);
     }
     return path.empty() && pattern.empty() ? blanked : "";
+}
+
+/// What stands behind a backslash, as a text shows it. Takes it from the text.
+std::string TakeEscaped(std::string_view& text) {
+    constexpr std::size_t kDigits = 4;
+    const char kind = text.front();
+    text.remove_prefix(1);
+    unsigned code = 0;
+    if (kind != 'u' || text.size() < kDigits ||
+        std::from_chars(text.data(), text.data() + kDigits, code, 16).ptr != text.data() + kDigits) {
+        return {std::string_view("bfnrt").find(kind) == std::string_view::npos ? kind : ' '};
+    }
+    text.remove_prefix(kDigits);
+    return QString(QChar(static_cast<char16_t>(code))).toStdString();
+}
+
+/// A text as it was before somebody put it into JSON.
+std::string Unescaped(std::string_view text) {
+    std::string plain;
+    while (!text.empty()) {
+        const char c = text.front();
+        text.remove_prefix(1);
+        plain += c == '\\' && !text.empty() ? TakeEscaped(text) : std::string(1, c);
+    }
+    return plain;
 }
 
 bool IsSecretName(std::string_view name) {
@@ -162,10 +189,21 @@ std::vector<std::string> SecretsOf(const RequestMessage& request, const HttpHead
         request.Content.value_or(""), [](std::string_view) {},
         [&add](std::string_view value) {
             if (value.size() > 2 && value.front() == '"') {
-                add(value.substr(1, value.size() - 2));
+                add(Unescaped(value.substr(1, value.size() - 2)));
             }
         });
     return secrets;
+}
+
+/// Blanks the values of secret members, also of those in a JSON text inside a text.
+std::string BlankMembers(std::string_view json) {
+    std::string blanked;
+    const auto visit = [&blanked](std::string_view part) {
+        const bool isEscaped = part.size() > 2 && part.find('\\') != std::string_view::npos;
+        blanked += isEscaped ? '"' + BlankMembers(Unescaped(part.substr(1, part.size() - 2))) + '"' : part;
+    };
+    ForEachPart(json, visit, [&blanked](std::string_view) { blanked += ":\"***\""; });
+    return blanked;
 }
 
 }  // namespace
@@ -182,13 +220,17 @@ std::string RedactAddress(ApiType api, std::string_view address) {
 }
 
 std::string RedactText(const RequestMessage& request, const HttpHeaders& answered, std::string_view text) {
-    std::string redacted(text);
-    for (const std::string& secret : SecretsOf(request, answered)) {
-        for (std::size_t at = 0; (at = redacted.find(secret, at)) != std::string::npos; at += kBlank.size()) {
-            redacted.replace(at, secret.size(), kBlank);
+    const std::vector<std::string> secrets = SecretsOf(request, answered);
+    const auto blank = [&secrets](std::string readable) {
+        for (const std::string& secret : secrets) {
+            for (std::size_t at = 0; (at = readable.find(secret, at)) != std::string::npos; at += kBlank.size()) {
+                readable.replace(at, secret.size(), kBlank);
+            }
         }
-    }
-    return BlankMailAddresses(redacted);
+        return BlankMailAddresses(readable);
+    };
+    const std::string redacted = blank(std::string(text));
+    return redacted.find('\\') == std::string::npos ? redacted : blank(Unescaped(redacted));
 }
 
 std::string RedactBody(const RequestMessage& request, const HttpHeaders& answered, std::string_view body) {
@@ -196,11 +238,7 @@ std::string RedactBody(const RequestMessage& request, const HttpHeaders& answere
         return body.empty() ? "" : std::string(kBlank);
     }
     const std::string_view beginning = BeginningOf(body);
-    std::string redacted;
-    ForEachPart(
-        beginning, [&redacted](std::string_view text) { redacted += text; },
-        [&redacted](std::string_view) { redacted += ":\"***\""; });
-    return RedactText(request, answered, redacted) + (beginning.size() < body.size() ? " ..." : "");
+    return RedactText(request, answered, BlankMembers(beginning)) + (beginning.size() < body.size() ? " ..." : "");
 }
 
 }  // namespace zorna

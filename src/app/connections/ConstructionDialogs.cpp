@@ -9,20 +9,36 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
+namespace {
 
-void ConstructionDialogs::AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess) {
+/// Until the player has answered.
+template <class Modal, class T, class F>
+Subscription KeepTrue(Modal& modal, const Observable<std::optional<T>>& subject, F show) {
+    return subject.Subscribe([&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
+}
+
+}  // namespace
+
+void ConstructionDialogs::AskBefore(const Question& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        modal->SetContentLocaKey(question);
-        modal->Show([this, modal, command = std::move(command), onSuccess = std::move(onSuccess)](
-                        ButtonSimple&, IModal&) { Send(*modal, command, onSuccess); });
+        const auto asking = KeepTrue(*modal, question, [modal](const auto& text) { modal->SetContentLocaKey(text); });
+        modal->Show([this, modal, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
+                        ButtonSimple&, IModal&) {
+            asking.Dispose();
+            Send(*modal, command, onSuccess);
+        });
     }
 }
 
 void ConstructionDialogs::AskBeforeTearingDown(
-    const std::string& building, const DemolishOption& option, Command command) {
+    const std::string& building, const Demolition& option, Command command) {
     if (auto* modal = m_modals.Create<DemolishBuildingModal>()) {
-        modal->SetCosts(option, building);
-        modal->Show([this, modal, command = std::move(command)](ButtonSimple&, IModal&) { Send(*modal, command); });
+        const auto asking =
+            KeepTrue(*modal, option, [modal, building](const auto& now) { modal->SetCosts(now, building); });
+        modal->Show([this, modal, asking, command = std::move(command)](ButtonSimple&, IModal&) {
+            asking.Dispose();
+            Send(*modal, command);
+        });
     }
 }
 

@@ -14,8 +14,8 @@ public:
         : m_modals(modals)
         , m_toasts(toasts) {}
 
-    void AskBefore(const Localizable& question, Command command, std::function<void()> onSuccess) override;
-    void AskBeforeTearingDown(const std::string& building, const DemolishOption& option, Command command) override;
+    void AskBefore(const Question& question, Command command, std::function<void()> onSuccess) override;
+    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) override;
     void Tell(const Localizable& message) override;
     void ShowInfoToast(const Localizable& message) override;
 

@@ -4,6 +4,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "api/transport/Clients.h"
 #include "app/connections/ConstructionDialogs.h"
 #include "core/container/Container.h"
 #include "core/localization/ILocalizationProvider.h"
@@ -14,6 +15,7 @@
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
+#include "planet/controllers/CatchUp.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/ResourceController.h"
@@ -40,6 +42,14 @@ void Bind(Container& services) {
     services.Bind<ResourcesModel>().As<IResourcesModel>();
     services.Bind<ResourceManager>();
     services.Bind<PlanetController>();
+    services
+        .Bind<CatchUp>([](GameClient& client, SignalBus& signals, INetworkProvider& network, PlayerController& players,
+                           PlanetController& planets, const PlayerModel& player, const PlanetModel& planet) {
+            auto catchUp = std::make_shared<CatchUp>(signals, network, players, planets, player, planet);
+            client.Follow(catchUp);
+            return catchUp;
+        })
+        .NonLazy();
     services.Bind<ResourceController>();
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
@@ -92,8 +102,10 @@ Feature PlanetFeature() {
             {Game_HomePlanet_Overview_Lifeforms_Techtree, "ForthcomingView",
                 {"lifeform_discovery_flat", "BottomPanel.LifeformResearch", ButtonType::MENU_LF_RESEARCH},
                 DisplayOption::Development},
-            {Game_HomePlanet_Technology_Overview, "ForthcomingView",
+            {Game_HomePlanet_Technology_Overview, "TechnologyBookOverviewView",
                 {"techtree", "PlanetOverview.SideBar.Technology", ButtonType::SIDE_TECHNOLOGY}},
+            {Game_HomePlanet_Technology_Group, "TechnologyBookGroupView"},
+            {Game_HomePlanet_Technology_Detail, "TechnologyBookDetailView"},
             {Game_Planets, "PlanetsView", {"planet", "Planets.Title"}, DisplayOption::Base},
         }};
     feature.Widgets = AllWidgets();

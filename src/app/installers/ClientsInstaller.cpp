@@ -2,10 +2,12 @@
 #include "api/transport/Clients.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/QtTransport.h"
+#include "api/transport/ServerContact.h"
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/platform/INetworkReachability.h"
+#include "core/signals/SignalBus.h"
 
 namespace zorna {
 
@@ -17,10 +19,12 @@ void InstallClients(Container& project) {
         }
         return transport;
     });
+    project.Bind<ServerContact>().NonLazy();
     project
-        .Bind<PatientTransport>([](QtTransport& network, const INetworkReachability& reachability) {
-            return std::make_shared<PatientTransport>(network, reachability);
-        })
+        .Bind<PatientTransport>(
+            [](QtTransport& network, const INetworkReachability& reachability, ServerContact& contact) {
+                return std::make_shared<PatientTransport>(network, reachability, contact);
+            })
         .As<ITransport>();
     project.Bind<DownloadClient>();
     project.Bind<GameSession>().As<IGameSession>();

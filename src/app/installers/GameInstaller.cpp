@@ -47,9 +47,10 @@ namespace zorna {
 namespace {
 
 /// The general ones stand behind those that know a failure better.
-using GameHandlers = GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler,
-    NoGameAccountHandler, InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler,
-    InvalidSecurityTokenHandler, ClientConnectionIssueHandler, VacationModeHandler, InternalServerErrorHandler>;
+using GameHandlers =
+    GlobalHandlers<GameClient, DefaultErrorHandler, RateLimitedHandler, OutDatedAppHandler, NoGameAccountHandler,
+        InvalidSessionHandler, InvalidJwtHandler, ServerAccessDeniedHandler, InvalidSecurityTokenHandler,
+        ClientConnectionIssueHandler, VacationModeHandler, InternalServerErrorHandler, RefreshHandler>;
 /// Payments go to the lobby.
 using PaymentHandlers = GlobalHandlers<LobbyClient, void, NotImplementedPaymentErrorHandler>;
 

@@ -8,6 +8,7 @@
 #include "core/time/ServerDateTime.h"
 #include "core/time/Uptime.h"
 #include "shell/platform/DataFolder.h"
+#include "shell/platform/DiskNotice.h"
 #include "shell/platform/QtClock.h"
 #include "shell/platform/QtFrameLoop.h"
 
@@ -22,9 +23,17 @@ void InstallPlatform(Container& project) {
     project.Bind<SignalBus>();
     project.Bind<Uptime>().NonLazy();
     project.Bind<ServerDateTime>().NonLazy();
-    project.Bind<FilePreferences>([] { return std::make_shared<FilePreferences>(InDataFolder("preferences")); })
+    project.Bind<DiskNotice>();
+    project
+        .Bind<FilePreferences>([](DiskNotice& notice) {
+            return std::make_shared<FilePreferences>(InDataFolder("preferences"), [&notice] { notice.Report(); });
+        })
         .As<IPreferences>();
-    project.Bind<DiskCache>([] { return std::make_shared<DiskCache>(InDataFolder("cache")); }).NonLazy();
+    project
+        .Bind<DiskCache>([](DiskNotice& notice) {
+            return std::make_shared<DiskCache>(InDataFolder("cache"), [&notice] { notice.Report(); });
+        })
+        .NonLazy();
     project.Bind<GameInstallationProvider>().As<IGameInstallationProvider>();
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <condition_variable>
+#include <functional>
 #include <map>
 #include <memory>
 #include <mutex>
@@ -12,12 +13,16 @@
 namespace zorna {
 
 /// Files that are written on a thread of their own. Contents that come faster than the disk takes them are skipped, but
-/// never the last one of a file: it is written even when the object goes.
+/// never the last one of a file: it is written even when the object goes. What the disk refuses is tried again until it
+/// has room.
 class BackgroundFiles {
 public:
     /// What a file is to hold; nothing when it is to go.
     using Content = std::shared_ptr<const std::string>;
     using Failures = std::map<std::string, std::error_code>;
+
+    /// `onRefused` is called each time, on the thread that writes.
+    explicit BackgroundFiles(std::function<void()> onRefused = {});
 
     void Replace(const std::string& path, std::string content);
     void Remove(const std::string& path);
@@ -25,20 +30,32 @@ public:
     /// What the disk does not hold yet.
     std::map<std::string, Content> Waiting() const;
     std::optional<Content> FindWaiting(const std::string& path) const;
-    /// Waits until the disk holds everything. The error is that of a file whose last content it refused.
+    /// Waits until the disk has taken or refused everything, also what it has refused before. The error is that of a
+    /// file whose last content it does not hold.
     std::error_code Wait();
-    /// The files whose last content the disk refused; each is told once.
+    /// The files whose last content the disk refuses; each is told once.
     Failures TakeFailures();
 
 private:
+    struct Write {
+        Content content;
+        /// From the last try; none before the first.
+        std::error_code refusal;
+        bool isTold = false;
+    };
+    using Writes = std::map<std::string, Write>;
+
     void Put(const std::string& path, Content content);
     void Run(const std::stop_token& stop);
+    /// The first one that is to be tried now.
+    Writes::iterator Next();
+    void TryAgain();
 
+    const std::function<void()> m_onRefused;
     mutable std::mutex m_mutex;
     std::condition_variable_any m_changed;
-    std::map<std::string, Content> m_waiting;
-    Failures m_failures;
-    std::jthread m_thread{[this](const std::stop_token& stop) { Run(stop); }};
+    Writes m_waiting;
+    std::jthread m_thread;
 };
 
 }  // namespace zorna

@@ -47,8 +47,9 @@ void AddFiles(const fs::path& folder, std::vector<std::string>& files) {
 
 }  // namespace
 
-DiskCache::DiskCache(std::string folder)
-    : m_folder(std::move(folder)) {}
+DiskCache::DiskCache(std::string folder, std::function<void()> onRefused)
+    : m_folder(std::move(folder))
+    , m_files(std::move(onRefused)) {}
 
 DiskCache::~DiskCache() { Flush(); }
 

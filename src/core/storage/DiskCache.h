@@ -20,7 +20,8 @@ enum class SearchOption { TopFolderOnly, AllFolders };
 /// from servers; those that lead out of the cache are refused.
 class DiskCache : public AppWide<DiskCache> {
 public:
-    explicit DiskCache(std::string folder);
+    /// `onRefused` is called, on any thread, when the disk does not take something.
+    explicit DiskCache(std::string folder, std::function<void()> onRefused = {});
     ~DiskCache();
 
     /// The bytes of a file; nothing when there is none.
@@ -42,7 +43,7 @@ public:
 
     /// Whether a file may have this name: one that leads out of the cache or is longer than disks take may not.
     static bool CanName(std::string_view domain, std::string_view name);
-    /// Replaces the file whole or not at all. What the disk refuses is logged.
+    /// Replaces the file whole or not at all. What the disk refuses is logged, and tried again.
     void WriteToCache(std::string_view domain, std::string_view name, std::string data);
 
     /// Takes a path from `GetCacheDomainFiles`. False when there is no such file.

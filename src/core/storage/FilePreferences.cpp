@@ -27,10 +27,10 @@ PreferenceValues Load(const std::string& path) {
 
 }  // namespace
 
-FilePreferences::FilePreferences(const std::string& path)
+FilePreferences::FilePreferences(const std::string& path, std::function<void()> onRefused)
     : MemoryPreferences(Load(path))
     , m_path(path)
-    , m_files(std::make_unique<BackgroundFiles>()) {}
+    , m_files(std::make_unique<BackgroundFiles>(std::move(onRefused))) {}
 
 FilePreferences::~FilePreferences() { FilePreferences::Flush(); }
 

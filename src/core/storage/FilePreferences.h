@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 
 #include "core/storage/MemoryPreferences.h"
@@ -13,7 +14,8 @@ class BackgroundFiles;
 /// thread, so that a kill keeps all of them or none.
 class FilePreferences final : public MemoryPreferences {
 public:
-    explicit FilePreferences(const std::string& path);
+    /// `onRefused` is called, on any thread, when the disk does not take them.
+    explicit FilePreferences(const std::string& path, std::function<void()> onRefused = {});
     ~FilePreferences() override;
 
     void Flush() override;

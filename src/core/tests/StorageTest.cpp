@@ -4,6 +4,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <atomic>
 #include <filesystem>
 #include <fstream>
 
@@ -176,15 +177,25 @@ TEST_F(StorageTest, NoNameLeadsOutOfTheCache) {
     EXPECT_EQ(cache.GetCacheDomainFiles("a"), std::vector(1, (folder / "cache/a/b").string()));
 }
 
-TEST_F(StorageTest, AFullDiskLeavesTheOldFileAndNothingElse) {
-    DiskCache cache(path);
+TEST_F(StorageTest, WhatAFullDiskRefusesIsWrittenOnceThereIsRoom) {
+    std::atomic<int> refusals = 0;
+    DiskCache cache(path, [&refusals] { ++refusals; });
     cache.WriteToCache("a", "b", "old");
     cache.Flush();
-    std::filesystem::create_symlink("/dev/full", path + "/a/b.new");
+    const std::filesystem::path inTheWay = path + "/a/b.new";
+    std::filesystem::create_directory(inTheWay);
     cache.WriteToCache("a", "b", "new");
     cache.Flush();
-    EXPECT_EQ(cache.LoadFromCache("a", "b"), "old");
-    EXPECT_EQ(cache.GetCacheDomainFiles("a").size(), 1);
+    EXPECT_GT(refusals, 0);
+    EXPECT_EQ(ReadFile(path + "/a/b"), "old");
+    EXPECT_EQ(cache.LoadFromCache("a", "b"), "new");
+
+    std::filesystem::remove(inTheWay);
+    std::filesystem::create_symlink("/dev/full", inTheWay);
+    cache.Flush();
+    EXPECT_FALSE(std::filesystem::exists(inTheWay)) << "half a file would take the last room";
+    cache.Flush();
+    EXPECT_EQ(ReadFile(path + "/a/b"), "new");
 }
 
 TEST_F(StorageTest, UnreadableJsonIsReportedAndCountsAsMissing) {

@@ -8,6 +8,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/IConstructionDialogs.h"
@@ -15,6 +16,7 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListCost.h"
+#include "player/models/PlayerModel.h"
 #include "shell/dialogs/IQuestions.h"
 
 namespace zorna {
@@ -46,21 +48,6 @@ Localizable AccelerateQuestion(const BuildListEntry& entry, bool halve) {
                             : "AccelerateBuildListEntryModal.MessageFinishBuilding");
     const Milliseconds duration = entry.StartTime && entry.EndTime ? *entry.EndTime - *entry.StartTime : Milliseconds();
     return {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), entry.Accelerate->DarkMatterCost}};
-}
-
-Localizable CancelQuestion(const BuildListEntry& entry) {
-    const std::string& name = entry.Technology->Name;
-    if (IsUnit(*entry.Technology)) {
-        return {"DeleteBuildListEntryModal.MessageProduction", {name, entry.Amount, ""}};
-    }
-    if (!IsResearch(*entry.Technology)) {
-        return {"DeleteBuildListEntryModal.MessageConstruction", {name, entry.Level, ""}};
-    }
-    // Lifeforms research for their own planet only.
-    const bool hasPlace = entry.Planet && entry.Technology->BuildTypes() == BuildTypes::Research;
-    const std::string place =
-        hasPlace ? EscapeMarkup(entry.Planet->Name) + " " + FormatWithBrackets(entry.Planet->Coordinates) : "";
-    return {"DeleteBuildListEntryModal.MessageResearch", {name, entry.Level, place}};
 }
 
 }  // namespace
@@ -151,6 +138,24 @@ void ConstructionManager::CheckQueueAddedTooltip(BuildTypes types) const {
     }
 }
 
+Observable<std::optional<Localizable>> ConstructionManager::WhileQueued(
+    const BuildListEntry& entry, std::function<Localizable(const BuildListEntry&)> ask) const {
+    const auto isIt = [id = entry.ListId, technology = entry.Technology](const BuildListEntry* held) {
+        return held->ListId == id && held->Technology && held->Technology->Id == technology->Id;
+    };
+    const auto asked = m_planet.BuildList.Map([isIt, ask = std::move(ask)](const std::optional<BuildList>& queues) {
+        const auto entries = queues ? queues->All() : std::vector<const BuildListEntry*>();
+        const auto held = std::ranges::find_if(entries, isIt);
+        return held != entries.end() ? std::optional(ask(**held)) : std::nullopt;
+    });
+    if (!entry.IsInProgress() || !entry.EndTime) {
+        return asked;
+    }
+    const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero()))
+                          .Map([](std::int64_t) { return std::optional<Localizable>(); });
+    return Merge<std::optional<Localizable>>({asked, done});
+}
+
 void ConstructionManager::ShowAccelerateDialog(
     const PlanetTechnology& technology, BuildPage buildPage, bool halve, std::function<void()> onSuccessAction) const {
     const BuildListEntry* entry = m_planet.GetBuildListEntryForTechnology(buildPage, technology.TechnologyId(), true);
@@ -158,11 +163,11 @@ void ConstructionManager::ShowAccelerateDialog(
         return;
     }
     if (!entry->Accelerate->SufficientDarkMatter) {
-        m_dialogs.Tell({kPurchaseImpossible, {entry->Technology->Name}});
+        m_dialogs.Tell({kPurchaseImpossible, {EscapeMarkup(entry->Technology->Name)}});
         return;
     }
     m_dialogs.AskBefore(
-        AccelerateQuestion(*entry, halve),
+        WhileQueued(*entry, [halve](const BuildListEntry& held) { return AccelerateQuestion(held, halve); }),
         [&buildLists = m_buildLists, type = PlanetModel::GetBuildListTypeForEntry(*entry)] {
             return buildLists.AccelerateBuildListEntry(type);
         },
@@ -173,19 +178,69 @@ void ConstructionManager::ShowCancelBuildListEntryDialog(
     const PlanetTechnology& technology, BuildPage buildPage) const {
     if (const BuildListEntry* entry =
             m_planet.GetBuildListEntryForTechnology(buildPage, technology.TechnologyId(), false)) {
-        m_dialogs.AskBefore(CancelQuestion(*entry), [&buildLists = m_buildLists, entry = *entry] {
-            return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
-        });
+        AskToCancel(*entry, "DeleteBuildListEntryModal.MessageResearch");
     }
 }
 
-void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {
-    if (technology.Demolish && technology.Technology) {
-        m_dialogs.AskBeforeTearingDown(technology.Technology->Name, *technology.Demolish,
-            [&buildLists = m_buildLists, building = technology.Technology] {
-                return buildLists.DemolishBuilding(*building);
-            });
+void ConstructionManager::ShowCancelBuildListEntryDialog(const BuildListEntry& entry) const {
+    if (entry.Technology) {
+        AskToCancel(entry, "DeleteBuildListEntryModal.MessageGlobalResearch");
     }
+}
+
+void ConstructionManager::AskToCancel(const BuildListEntry& entry, const char* lifeformResearchKey) const {
+    const auto ask = [this, lifeformResearchKey](const BuildListEntry& held) -> Localizable {
+        const std::string name = EscapeMarkup(held.Technology->Name);
+        if (IsUnit(*held.Technology)) {
+            return {"DeleteBuildListEntryModal.MessageProduction", {name, held.Amount, ""}};
+        }
+        if (!IsResearch(*held.Technology)) {
+            return {"DeleteBuildListEntryModal.MessageConstruction", {name, held.Level, ""}};
+        }
+        // Lifeforms research for their own planet only.
+        const bool isShared = held.Technology->BuildTypes() == BuildTypes::Research;
+        return {isShared ? "DeleteBuildListEntryModal.MessageResearch" : lifeformResearchKey,
+            {name, held.Level, isShared ? PlaceOf(held) : ""}};
+    };
+    m_dialogs.AskBefore(WhileQueued(entry, ask), [&buildLists = m_buildLists, entry] {
+        return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
+    });
+}
+
+/// The entry knows the planet as it was called when the queue was read.
+std::string ConstructionManager::PlaceOf(const BuildListEntry& entry) const {
+    if (!entry.Planet) {
+        return {};
+    }
+    const BasicSpaceObject* now = m_player.GetSpaceObject(entry.Planet->Id);
+    const BasicSpaceObject& planet = now != nullptr ? *now : *entry.Planet;
+    return EscapeMarkup(planet.Name) + " " + FormatWithBrackets(planet.Coordinates);
+}
+
+/// Brief records leave the options out: the last one that was told holds for as long as the level stays.
+template <class Option, class Ask>
+auto ConstructionManager::WhileAtLevel(const PlanetTechnology& technology, Option option, Ask ask) const {
+    return m_technologies.Technologies().Map([this, latest = std::make_shared<Option>(std::move(option)), ask,
+                                                 id = technology.TechnologyId(), planet = technology.PlanetId,
+                                                 level = technology.Level](const auto&) {
+        const PlanetTechnologyPtr now = m_technologies.GetPlanetaryTechnology(id);
+        const bool isIt = now && now->PlanetId == planet && now->Level == level;
+        return isIt ? ask(*now, *latest) : std::nullopt;
+    });
+}
+
+void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {
+    if (!technology.Demolish || !technology.Technology) {
+        return;
+    }
+    const auto latest = [](const PlanetTechnology& now, DemolishOption& option) {
+        option = now.Demolish.value_or(option);
+        return std::optional(option);
+    };
+    m_dialogs.AskBeforeTearingDown(technology.Technology->Name, WhileAtLevel(technology, *technology.Demolish, latest),
+        [&buildLists = m_buildLists, building = technology.Technology] {
+            return buildLists.DemolishBuilding(*building);
+        });
 }
 
 void ConstructionManager::ShowPurchaseTechnologyDialog(
@@ -193,17 +248,29 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     if (!technology.Technology) {
         return;
     }
-    const Static::Technology& bought = *technology.Technology;
+    const StaticTechnologyPtr bought = technology.Technology;
+    const std::string name = EscapeMarkup(bought->Name);
     if (!cost.Possible) {
-        m_dialogs.Tell({kPurchaseImpossible, {bought.Name}});
+        m_dialogs.Tell({kPurchaseImpossible, {name}});
         return;
     }
     const char* key =
-        IsUnit(bought) ? "PurchaseProductionListEntryModal.Message" : "PurchaseBuildListEntryModal.Message";
-    m_dialogs.AskBefore({key, {bought.Name, cost.DarkMatterCost}},
-        [&buildLists = m_buildLists, held = technology.Technology, price = cost.DarkMatterCost] {
-            return IsUnit(*held) ? buildLists.BuildProductionItem(*held, 1, price)
-                                 : buildLists.BuildConstructionOrResearch(*held, price, BuildListAction::Upgrade);
+        IsUnit(*bought) ? "PurchaseProductionListEntryModal.Message" : "PurchaseBuildListEntryModal.Message";
+    // The server takes no other price than the one that the player has seen.
+    const auto price = std::make_shared<std::int64_t>(cost.DarkMatterCost);
+    const auto latest = [key, name, price](const PlanetTechnology& now, std::int64_t& told) {
+        const auto& option = now.Upgrade ? now.Upgrade : now.Build;
+        if (option && option->DarkMatterCost != told) {
+            told = option->DarkMatterCost;
+            *price = told;
+        }
+        return *price > 0 ? std::optional(Localizable(key, {name, *price})) : std::nullopt;
+    };
+    const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
+    m_dialogs.AskBefore(WhileAtLevel(technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),
+        [&buildLists = m_buildLists, bought, price] {
+            return IsUnit(*bought) ? buildLists.BuildProductionItem(*bought, 1, *price)
+                                   : buildLists.BuildConstructionOrResearch(*bought, *price, BuildListAction::Upgrade);
         });
 }
 

@@ -1,11 +1,14 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 
 #include "core/enums/BuildLists.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
+#include "core/results/Localizable.h"
+#include "core/streams/Observable.h"
 
 namespace zorna {
 
@@ -14,9 +17,11 @@ class IConstructionDialogs;
 class ILocalizationProvider;
 class IQuestions;
 class PlanetModel;
+class PlayerModel;
 class ResourcesModel;
 class TechnologyModel;
 struct BuildListCost;
+struct BuildListEntry;
 struct PlanetTechnology;
 
 /// What the screens of construction share: how much can be built and when, and the questions before a command.
@@ -26,12 +31,13 @@ public:
     static constexpr std::int64_t MaxBuildableAmount = 99999;
 
     ConstructionManager(BuildListController& buildLists, const PlanetModel& planet, const ResourcesModel& resources,
-        const TechnologyModel& technologies, const ILocalizationProvider& texts, IConstructionDialogs& dialogs,
-        IQuestions& questions)
+        const TechnologyModel& technologies, const PlayerModel& player, const ILocalizationProvider& texts,
+        IConstructionDialogs& dialogs, IQuestions& questions)
         : m_buildLists(buildLists)
         , m_planet(planet)
         , m_resources(resources)
         , m_technologies(technologies)
+        , m_player(player)
         , m_texts(texts)
         , m_dialogs(dialogs)
         , m_questions(questions) {}
@@ -49,10 +55,12 @@ public:
     /// Tells the player after an order when it waits behind others.
     void CheckQueueAddedTooltip(BuildTypes types) const;
 
-    // Questions before a command. Without what they speak of, nothing is asked.
+    // Questions before a command. Without what they speak of, nothing is asked, and none outlives it.
     void ShowAccelerateDialog(const PlanetTechnology& technology, BuildPage buildPage, bool halve,
         std::function<void()> onSuccessAction = {}) const;
     void ShowCancelBuildListEntryDialog(const PlanetTechnology& technology, BuildPage buildPage) const;
+    /// The same for an order that the player sees in its queue.
+    void ShowCancelBuildListEntryDialog(const BuildListEntry& entry) const;
     void ShowDemolishBuildingDialog(const PlanetTechnology& technology) const;
     /// `cost` is what the server has just asked for what is missing.
     void ShowPurchaseTechnologyDialog(const BuildListCost& cost, const PlanetTechnology& technology) const;
@@ -60,12 +68,21 @@ public:
     void CanBuildOrImprove(std::function<void()> onYesPressed) const;
 
 private:
+    /// What to ask about an order, until it is done or gone.
+    Observable<std::optional<Localizable>> WhileQueued(
+        const BuildListEntry& entry, std::function<Localizable(const BuildListEntry&)> ask) const;
+    /// What to ask about a technology with the latest of an option, until its level changes or the planet is left.
+    template <class Option, class Ask>
+    auto WhileAtLevel(const PlanetTechnology& technology, Option option, Ask ask) const;
+    void AskToCancel(const BuildListEntry& entry, const char* lifeformResearchKey) const;
+    std::string PlaceOf(const BuildListEntry& entry) const;
     std::int64_t FreeRoomInSilo(MissileTypes missileType) const;
 
     BuildListController& m_buildLists;
     const PlanetModel& m_planet;
     const ResourcesModel& m_resources;
     const TechnologyModel& m_technologies;
+    const PlayerModel& m_player;
     const ILocalizationProvider& m_texts;
     IConstructionDialogs& m_dialogs;
     IQuestions& m_questions;

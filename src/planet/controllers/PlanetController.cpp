@@ -167,6 +167,13 @@ void PlanetController::ForgetQueues() {
 
 void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId) {
     const CurrentSpaceObjectResponse& planet = answer.CurrentSpaceObject;
+    if (!planet.Technologies.empty()) {
+        const std::int64_t told = planet.Technologies.front().PlanetId;
+        if (told != 0 && std::exchange(spaceObjectId, told) != told) {
+            // The player has left for another one on another device, and the command has followed him.
+            UpdateCurrentPlanet();
+        }
+    }
     const bool isShown = spaceObjectId == m_planet.CurrentSpaceObjectId();
     if (isShown) {
         m_planet.UpdateCurrentPlanet(answer);

@@ -29,6 +29,7 @@ struct DeletePlanetResponse;
 struct FleetOperation;
 struct PlanetTechnology;
 struct SpaceObject;
+struct TechLevelItems;
 struct TechnologyBonus;
 struct UnionFleetsResponse;
 namespace Static {
@@ -64,7 +65,7 @@ public:
     Observable<SuccessOrError<>> GetCurrentSpaceObjectTechnology(std::int64_t technologyId);
     Observable<SuccessOrError<>> GetSpaceObjectTechnology(std::int64_t spaceObjectId, std::int64_t technologyId);
     /// The table comes into `TechnologyModel::TechLevels`, beginning three levels below the current one.
-    void UpdateTechnologyLevels(const Static::Technology& technology);
+    Observable<SuccessOrError<TechLevelItems>> UpdateTechnologyLevels(const Static::Technology& technology);
     Observable<SuccessOrError<TechnologyBonus>> UpdateTechnologyBonuses(std::int64_t technologyId);
     /// The price of what an upgrade still needs.
     Observable<BuildListCostResponse> GetTechnologyUpgradeCosts(std::int64_t technologyId);

@@ -121,9 +121,10 @@ Observable<SuccessOrError<>> PlanetController::GetSpaceObjectTechnology(
         .Execute(subject);
 }
 
-void PlanetController::UpdateTechnologyLevels(const Static::Technology& technology) {
+Observable<SuccessOrError<TechLevelItems>> PlanetController::UpdateTechnologyLevels(
+    const Static::Technology& technology) {
     if (!technology.IsSupportTechLevelAvailableForBuildType()) {
-        return;
+        return {};
     }
     constexpr std::int32_t kLevels = 10;
     constexpr std::int64_t kLevelsBelow = 3;
@@ -137,7 +138,7 @@ void PlanetController::UpdateTechnologyLevels(const Static::Technology& technolo
         levels.CurrentLevel = first;
         return levels;
     };
-    Request<SuccessOrError<TechLevelItems>>(
+    return Request<SuccessOrError<TechLevelItems>>(
         [=, this](std::stop_token ct) { return m_api.GetTechnologyLevelsAsync(id, kLevels, first, ct); })
         .WithResponse(200, std::move(anchored))
         .WithConversionError("E_CONVERSION")

@@ -7,6 +7,15 @@
 #include "planet/models/ResourcesModel.h"
 
 namespace zorna {
+namespace {
+
+/// Nothing grows beyond its capacity, but people starve and stores empty also when they were full.
+double Changed(const Resource& resource, double change) {
+    return change < 0 ? resource.Amount + change
+                      : std::max(resource.Amount, std::min(resource.Amount + change, resource.StorageCapacity));
+}
+
+}  // namespace
 
 void ResourceManager::ProcessResources() {
     const auto& planet = m_planet.CurrentSpaceObject().Value();
@@ -14,45 +23,49 @@ void ResourceManager::ProcessResources() {
         return;
     }
     const std::chrono::duration<double> passed = Clock::Current().UtcNow() - m_resources.LastResourcesUpdate().Value();
+    if (passed >= std::chrono::seconds(0) && passed <= std::chrono::seconds(1)) {
+        // Too little to show. It counts the next time.
+        return;
+    }
     // The device's clock may have been set, too.
-    if (passed > std::chrono::seconds(1)) {
-        const bool isInhabited = planet->Type != SpaceObjectType::Moon && planet->Lifeform &&
-                                 planet->Lifeform->Type != LifeformTypes::Unknown;
+    if (passed > std::chrono::seconds(0)) {
         for (const auto& property : m_resources.Resources()) {
             if (const std::optional<Resource> resource = property.Value()) {
-                if (resource->Type != ResourceType::Population && resource->Type != ResourceType::Food) {
-                    Grow(*resource, passed.count());
-                } else if (isInhabited && m_settings.IsLifeformEnabled().Value()) {
-                    GrowLife(*resource, passed.count());
-                }
+                Grow(*resource, passed.count());
             }
+        }
+        const bool isInhabited = planet->Type != SpaceObjectType::Moon && planet->Lifeform &&
+                                 planet->Lifeform->Type != LifeformTypes::Unknown;
+        if (isInhabited && m_settings.IsLifeformEnabled().Value()) {
+            GrowLife(passed.count());
         }
     }
     m_resources.SetUpdated();
 }
 
 void ResourceManager::Grow(const Resource& resource, double seconds) {
+    const bool isMined = resource.Type != ResourceType::Energy && resource.Type != ResourceType::Population &&
+                         resource.Type != ResourceType::Food;
     const bool isStill = resource.Production == 0 && resource.Consumption == 0;
-    if (isStill || resource.Type == ResourceType::Energy || resource.Amount >= resource.StorageCapacity) {
+    if (!isMined || isStill || resource.Amount >= resource.StorageCapacity) {
         return;
     }
     const double grown = resource.Amount + (resource.Production - resource.Consumption) / 3600 * seconds;
     m_resources.SetCalculatedResourceAmount(resource.Type, std::min(grown, resource.StorageCapacity), seconds);
 }
 
-void ResourceManager::GrowLife(const Resource& resource, double seconds) {
-    const auto& population = m_resources.Population().Value();
-    const auto& food = m_resources.Food().Value();
+void ResourceManager::GrowLife(double seconds) {
+    const std::optional<Resource> population = m_resources.Population().Value();
+    const std::optional<Resource> food = m_resources.Food().Value();
     if (!population || !food) {
         return;
     }
     LifeformProduction& production = m_resources.Production();
     production.Calculate(*population, *food, seconds);
-    const double change = resource.Type == ResourceType::Population ? production.Population() : production.Food();
-    const double grown = resource.Amount < resource.StorageCapacity
-                             ? std::min(resource.Amount + change, resource.StorageCapacity)
-                             : resource.Amount;
-    m_resources.SetCalculatedResourceAmount(resource.Type, grown, seconds);
+    const double people = Changed(*population, production.Population());
+    const double stock = Changed(*food, production.Food());
+    m_resources.SetCalculatedResourceAmount(ResourceType::Population, people, seconds);
+    m_resources.SetCalculatedResourceAmount(ResourceType::Food, stock, seconds);
 }
 
 }  // namespace zorna

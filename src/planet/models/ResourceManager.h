@@ -18,9 +18,9 @@ public:
     void ProcessResources();
 
 private:
-    /// The people of the planet and their food.
-    void GrowLife(const Resource& resource, double seconds);
     void Grow(const Resource& resource, double seconds);
+    /// The people of the planet and their food.
+    void GrowLife(double seconds);
 
     const StaticSettingsModel& m_settings;
     const PlanetModel& m_planet;

@@ -36,6 +36,15 @@ double ResourcesModel::GetResourceAmount(ResourceType type) const {
     return resource != nullptr && resource->Value() ? resource->Value()->Amount : 0;
 }
 
+std::int64_t ResourcesModel::GetMissingAmount(ResourceType type, std::int64_t cost) const {
+    const ResourceProperty* resource = GetResource(type);
+    if (cost <= 0 || resource == nullptr || !resource->Value()) {
+        return 0;
+    }
+    const double stock = type == ResourceType::Energy ? resource->Value()->Production : resource->Value()->Amount;
+    return stock >= static_cast<double>(cost) ? 0 : cost - static_cast<std::int64_t>(std::max(stock, 0.0));
+}
+
 std::int64_t ResourcesModel::GetDarkMatterAmount() const {
     const auto& darkMatter = m_darkMatter.Value();
     return darkMatter ? darkMatter->Bought + darkMatter->Found : 0;

@@ -40,6 +40,8 @@ public:
     /// Nothing for what no planet holds.
     const ResourceProperty* GetResource(ResourceType type) const;
     double GetResourceAmount(ResourceType type) const;
+    /// How much of a cost is not there; of energy, how much is not made. Nothing of what the planet does not know.
+    std::int64_t GetMissingAmount(ResourceType type, std::int64_t cost) const;
 
     // Of the player
     const PlayerResourceProperty& DarkMatter() const { return m_darkMatter; }

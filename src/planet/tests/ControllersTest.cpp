@@ -1,6 +1,8 @@
 #include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
+#include "core/time/ServerDateTime.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListUpdater.h"
@@ -24,15 +26,26 @@ using testing::IsEmpty;
 using testing::Not;
 using testing::SizeIs;
 
-/// Keeps what was asked.
+/// Keeps what was asked, and "closed" when there was nothing left to ask about.
 struct TestDialogs final : IConstructionDialogs {
-    void AskBefore(const Localizable& question, Command, std::function<void()>) override { Asked.push_back(question); }
-    void AskBeforeTearingDown(const std::string& building, const DemolishOption&, Command) override {
-        Asked.push_back({building});
+    void AskBefore(const Question& question, Command, std::function<void()>) override {
+        Asking = question.Subscribe(
+            [this](const auto& text) { Asked.push_back(text.value_or(Localizable("closed"))); });
+    }
+    void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command) override {
+        Asking = option.Subscribe([this, building](const auto& now) {
+            Asked.push_back(now ? Localizable(building, {now->Duration}) : Localizable("closed"));
+        });
     }
     void Tell(const Localizable& message) override { Asked.push_back(message); }
     void ShowInfoToast(const Localizable& message) override { Asked.push_back(message); }
+    /// And takes no more of it.
+    std::vector<Localizable> TakeAsked() {
+        Asking.Dispose();
+        return std::exchange(Asked, {});
+    }
     std::vector<Localizable> Asked;
+    Subscription Asking;
 };
 
 constexpr const char* kQueue = R"({"construction": [{"listId": 9001}]})";
@@ -303,7 +316,7 @@ protected:
         return Manager.CalculateMaxBuildAmount(unit);
     }
     TestDialogs Dialogs;
-    ConstructionManager Manager{BuildLists, Planet, Resources, Technologies, Texts, Dialogs, Questions};
+    ConstructionManager Manager{BuildLists, Planet, Resources, Technologies, Player, Texts, Dialogs, Questions};
 };
 
 TEST_F(ConstructionManagerTest, TellsWhenAnUpgradeCanBePaid) {
@@ -360,29 +373,71 @@ TEST_F(ConstructionManagerTest, OnlyBuildingsNeedAField) {
 
 TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
     const auto research = std::make_shared<Static::Technology>(
-        Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astrophysics"});
+        Static::Technology{.Id = 124, .BuildType = {BuildTypes::Research}, .Name = "Astro<b>"});
     const PlanetTechnology technology{.Technology = research};
     Planet.BuildList = std::nullopt;
     const auto accelerate = [&] { Manager.ShowAccelerateDialog(technology, BuildPage::Research, true); };
     accelerate();
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    EXPECT_THAT(Dialogs.Asked, IsEmpty());
+    EXPECT_THAT(Dialogs.TakeAsked(), IsEmpty());
 
     auto lists = Read<BuildList>(R"({"research": [{"type": "research", "state": "in-progress", "level": 3,
-        "startTime": 0, "endTime": 7200, "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
-    lists.Research[0].Technology = research;
+        "spaceObjectId": 1, "accelerate": {"darkMatterCost": 750}}]})");
+    BuildListEntry& entry = lists.Research[0];
+    entry.Technology = research;
+    entry.StartTime = ServerDateTime::UtcNow();
+    entry.EndTime = *entry.StartTime + 2h;
     Planet.BuildList = lists;
     accelerate();
-    lists.Research[0].Accelerate->SufficientDarkMatter = true;
+    entry.Accelerate->SufficientDarkMatter = true;
     Planet.BuildList = lists;
+    const Localizable impossible("Technology.Purchase.Impossible", {EscapeMarkup(research->Name)});
+    const auto question = [](std::int64_t price) {
+        return Localizable(
+            "AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price});
+    };
     accelerate();
+    entry.Accelerate->DarkMatterCost = 800;
+    Planet.BuildList = lists;
+    Time.Advance(2h);
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(impossible, question(750), question(800), Localizable("closed")))
+        << "the research is done";
+
+    entry.EndTime = ServerDateTime::UtcNow() + 2h;
+    Planet.BuildList = lists;
+    auto player = *Player.Player().Value();
+    player.SpaceObjects[0].Name = "New name";
+    Player.PlayerResponse = player;
     Manager.ShowCancelBuildListEntryDialog(technology, BuildPage::Research);
-    EXPECT_THAT(Dialogs.Asked,
-        ElementsAre(Localizable("Technology.Purchase.Impossible", {"Astrophysics"}),
-            Localizable("AccelerateBuildListEntryModal.MessageResearch",
-                {std::int64_t{50}, FormatTimeSpan(1h), std::int64_t{750}}),
-            Localizable(
-                "DeleteBuildListEntryModal.MessageResearch", {"Astrophysics", std::int64_t{3}, "Aurelia [4:221:7]"})));
+    Planet.BuildList = BuildList();
+    EXPECT_THAT(Dialogs.TakeAsked(),
+        ElementsAre(Localizable("DeleteBuildListEntryModal.MessageResearch",
+                        {EscapeMarkup(research->Name), std::int64_t{3}, "New name [4:221:7]"}),
+            Localizable("closed")));
+}
+
+TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
+    const auto ofMine = [this](int level, const char* more) {
+        Has(1, level, 1, std::string(R"("type": "building", )") + more);
+        return *Technologies.GetPlanetaryTechnology(1);
+    };
+    const auto buy = [](std::int64_t price) {
+        return Localizable("PurchaseBuildListEntryModal.Message", {"", price});
+    };
+    Manager.ShowPurchaseTechnologyDialog(
+        {.Possible = true, .DarkMatterCost = 90}, ofMine(5, R"("upgrade": {"darkMatterCost": 95})"));
+    ofMine(5, R"("requirementsMet": true)");
+    ofMine(5, R"("upgrade": {"darkMatterCost": 80})");
+    ofMine(6, R"("upgrade": {"darkMatterCost": 200})");
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(buy(90), buy(90), buy(80), Localizable("closed")));
+
+    Manager.ShowDemolishBuildingDialog(ofMine(6, R"("demolish": {"duration": 60})"));
+    ofMine(6, R"("requirementsMet": true)");
+    ofMine(6, R"("demolish": {"duration": 90})");
+    LookAt(R"({"id": 2})");
+    const auto demolition = [](std::int64_t duration) { return Localizable("", {duration}); };
+    EXPECT_THAT(
+        Dialogs.TakeAsked(), ElementsAre(demolition(60), demolition(60), demolition(90), Localizable("closed")));
 }
 
 TEST_F(BuildListControllerTest, DetailsAreFetchedOnceASecond) {

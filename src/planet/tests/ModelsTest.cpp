@@ -277,10 +277,11 @@ TEST_F(ResourcesModelTest, ResourcesGrowBetweenTwoAnswers) {
     EXPECT_EQ(Amount(ResourceType::Energy), 5);
     after(800ms);
     EXPECT_EQ(Amount(ResourceType::Metal), 1005);
-    EXPECT_EQ(Resources.LastResourcesUpdate().Value(), Time.UtcNow());
+    after(700ms);
+    EXPECT_EQ(Amount(ResourceType::Metal), 1006.5) << "what was too little before counts now";
     Time.Advance(-1h);
     after(0s);
-    EXPECT_EQ(Amount(ResourceType::Metal), 1005);
+    EXPECT_EQ(Amount(ResourceType::Metal), 1006.5);
     after(5s);
     EXPECT_EQ(Amount(ResourceType::Metal), 1007);
 }

@@ -63,7 +63,12 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
         return false;
     }
     if (!m_network.IsConnected()) {
-        Refuse(subject, "NetworkError.Text_NetworkInfo");
+        // Who is offline is still somebody.
+        if (m_model.Player().Value()) {
+            OnNextOnce(subject, SuccessOrError<>(false));
+        } else {
+            Refuse(subject, "NetworkError.Text_NetworkInfo");
+        }
         return true;
     }
     if (!m_users.SelectedAccount().Value()) {

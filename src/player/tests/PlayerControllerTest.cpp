@@ -74,7 +74,6 @@ TEST_F(PlayerControllerTest, AFailedFetchLeavesTheErrorInTheModel) {
         {[&] { Server.Disturb({.Status = 500, .ErrorTypes = {"E_BROKEN"}}); }, "E_BROKEN"},
         {[&] { Server.Disturb({.Body = R"({"id": null})"}); }, "E_NO_PLAYER"},
         {[&] { Users.SelectedGameAccountId = ""; }, "E_NO_GAMEACCOUNT"},
-        {[&] { Connection.IsOnline = false; }, "NetworkError.Text_NetworkInfo"},
     };
     for (const auto& [prepare, error] : cases) {
         Model.PlayerResponse = Player{.Id = 1};
@@ -83,6 +82,15 @@ TEST_F(PlayerControllerTest, AFailedFetchLeavesTheErrorInTheModel) {
         EXPECT_EQ(Model.PlayerResponse.Value()->Error().Message(), error);
         EXPECT_EQ(Model.PlayerId().Value(), -1);
     }
+}
+
+TEST_F(PlayerControllerTest, WhoIsOfflineIsStillSomebody) {
+    Connection.IsOnline = false;
+    EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
+    EXPECT_EQ(Model.PlayerResponse.Value()->Error().Message(), "NetworkError.Text_NetworkInfo");
+    Model.PlayerResponse = Player{.Id = 1};
+    EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
+    EXPECT_EQ(Model.PlayerId().Value(), 1);
 }
 
 TEST_F(PlayerControllerTest, ExpiredItemsLeaveTheInventory) {

@@ -1,5 +1,6 @@
 #include "shell/connectivity/NetworkProvider.h"
 
+#include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -18,13 +19,22 @@ constexpr std::int64_t kInternetRetryCount = 60;
 
 }  // namespace
 
-NetworkProvider::NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability, IOfflineNotice& notice)
+NetworkProvider::NetworkProvider(
+    SignalBus& signalBus, const INetworkReachability& reachability, const ServerContact& server, IOfflineNotice& notice)
     : m_signalBus(signalBus)
     , m_reachability(reachability)
+    , m_server(server)
     , m_notice(notice) {
     // The scene is not on screen before its first frame.
     EndOfFrame().Subscribe([this](std::int64_t) { CheckInternetConnection(); }).AddTo(m_lifetime);
     reachability.OnChanged().Subscribe([this](const Unit&) { CheckInternetConnection(); }).AddTo(m_lifetime);
+    server.IsLost()
+        .Subscribe([this](bool) {
+            if (m_lastConnectionStatus != State::Unknown) {
+                CheckInternetConnection();
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 bool NetworkProvider::IsConnected() {
@@ -41,7 +51,7 @@ void NetworkProvider::WaitForConnection(std::function<void()> onDone) {
 void NetworkProvider::CheckNow(std::function<void()> onDone) { FireAndForget(Search(false, std::move(onDone))); }
 
 void NetworkProvider::CheckInternetConnection() {
-    const bool isConnected = m_reachability.State() != NetworkReachability::NotReachable;
+    const bool isConnected = m_reachability.State() != NetworkReachability::NotReachable && !m_server.IsLost().Value();
     const State status = isConnected ? State::Connected : State::Disconnected;
     if (std::exchange(m_lastConnectionStatus, status) == status) {
         return;
@@ -50,15 +60,21 @@ void NetworkProvider::CheckInternetConnection() {
         m_notice.Close();
     } else {
         m_notice.Show();
+        m_notice.Tell(Reason());
     }
     m_signalBus.Fire(ConnectivityChanged{isConnected});
+}
+
+Localizable NetworkProvider::Reason() const {
+    const bool isOffline = m_reachability.State() == NetworkReachability::NotReachable;
+    return {isOffline ? "NetworkError.Text_NetworkInfo" : "NetworkError.ServerGone"};
 }
 
 Task<> NetworkProvider::Search(bool isWaiting, std::function<void()> onDone) {
     const std::stop_token token = m_end.get_token();
     for (std::int64_t attempt = 1; m_lastConnectionStatus != State::Connected; ++attempt) {
         if (attempt > kInternetRetryCount) {
-            m_notice.Tell({"NetworkError.Text_NetworkInfo"});
+            m_notice.Tell(Reason());
             m_notice.SetWaiting(false);
             break;
         }

@@ -10,13 +10,16 @@ namespace zorna {
 
 class INetworkReachability;
 class IOfflineNotice;
+class ServerContact;
 class SignalBus;
+struct Localizable;
 
-/// Follows the device's network, announces each change to the scene that it lives in, and tells the player while there
-/// is no connection.
+/// Follows the device's network and the game's server, announces each change to the scene that it lives in, and tells
+/// the player while there is no connection.
 class NetworkProvider final : public INetworkProvider {
 public:
-    NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability, IOfflineNotice& notice);
+    NetworkProvider(SignalBus& signalBus, const INetworkReachability& reachability, const ServerContact& server,
+        IOfflineNotice& notice);
     NetworkProvider(const NetworkProvider&) = delete;
     NetworkProvider& operator=(const NetworkProvider&) = delete;
     ~NetworkProvider() override { m_end.request_stop(); }
@@ -28,10 +31,13 @@ public:
 private:
     enum class State { Unknown, Connected, Disconnected };
     void CheckInternetConnection();
+    /// Why there is no connection, in words.
+    Localizable Reason() const;
     Task<> Search(bool isWaiting, std::function<void()> onDone);
 
     SignalBus& m_signalBus;
     const INetworkReachability& m_reachability;
+    const ServerContact& m_server;
     IOfflineNotice& m_notice;
     State m_lastConnectionStatus = State::Unknown;
     std::stop_source m_end;

@@ -1,6 +1,7 @@
 #include "shell/content-update/AddressableManager.h"
 
 #include <QtGlobal>
+#include <system_error>
 
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/logging/ILogger.h"
@@ -92,6 +93,7 @@ Task<> AddressableManager::DoUpdate() {
     } catch (const std::exception& error) {
         LogWarning("[AddressableManager] " + std::string(error.what()));
         m_logger.Error("[AddressableManager] Failed to update addressables");
+        m_hasNoRoom = dynamic_cast<const std::system_error*>(&error) != nullptr;
         m_state = AddressableState::Failed;
         co_return;
     }

@@ -25,6 +25,8 @@ public:
     ~AddressableManager() { m_end.request_stop(); }
 
     const ReactiveProperty<AddressableState>& State() const { return m_state; }
+    /// Why it has failed: the device did not take the new content.
+    bool HasNoRoom() const { return m_hasNoRoom; }
     /// From 0 to 1.
     const ReactiveProperty<float>& DownloadProgress() const { return m_progress; }
 
@@ -43,6 +45,7 @@ private:
     ILogger& m_logger;
     ReactiveProperty<AddressableState> m_state;
     ReactiveProperty<float> m_progress;
+    bool m_hasNoRoom = false;
     bool m_inProgress = false;
     bool m_isSharedCatalogAdded = false;
     std::stop_source m_end;

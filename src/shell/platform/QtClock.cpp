@@ -1,6 +1,7 @@
 #include "shell/platform/QtClock.h"
 
 #include <QTimer>
+#include <ctime>
 
 namespace zorna {
 namespace {
@@ -13,10 +14,25 @@ TimePoint Steady() {
     return TimePoint(std::chrono::floor<Milliseconds>(std::chrono::steady_clock::now().time_since_epoch()));
 }
 
+/// The same, and also while the device sleeps.
+Milliseconds SinceItsStart() {
+#ifdef CLOCK_BOOTTIME
+    timespec time{};
+    if (clock_gettime(CLOCK_BOOTTIME, &time) == 0) {
+        return std::chrono::floor<Milliseconds>(
+            std::chrono::seconds(time.tv_sec) + std::chrono::nanoseconds(time.tv_nsec));
+    }
+#endif
+    return Steady().time_since_epoch();
+}
+
+TimePoint DeviceTime() { return std::chrono::floor<Milliseconds>(std::chrono::system_clock::now()); }
+
 }  // namespace
 
 QtClock::QtClock()
-    : m_timer(std::make_unique<QTimer>()) {
+    : m_deviceStart(DeviceTime() - SinceItsStart())
+    , m_timer(std::make_unique<QTimer>()) {
     m_timer->setSingleShot(true);
     m_timer->setTimerType(Qt::PreciseTimer);
     m_timer->callOnTimeout([this] { RunNext(); });
@@ -24,7 +40,7 @@ QtClock::QtClock()
 
 QtClock::~QtClock() = default;
 
-TimePoint QtClock::UtcNow() const { return std::chrono::floor<Milliseconds>(std::chrono::system_clock::now()); }
+TimePoint QtClock::UtcNow() const { return m_deviceStart + SinceItsStart(); }
 
 Subscription QtClock::After(Milliseconds delay, std::function<void()> action) {
     Subscription subscription = m_waits.Add(Steady(), delay, std::move(action));

@@ -8,7 +8,8 @@ class QTimer;
 
 namespace zorna {
 
-/// The device's clock. The event loop wakes it when the next action is due.
+/// The device's time as it was at the start of the app, running on evenly: whoever sets the device's clock meanwhile
+/// changes nothing here. The event loop wakes it when the next action is due.
 class QtClock final : public Clock {
 public:
     QtClock();
@@ -21,6 +22,7 @@ private:
     void WaitForNext();
     void RunNext();
 
+    TimePoint m_deviceStart;
     Waits m_waits;
     std::unique_ptr<QTimer> m_timer;
 };

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -46,7 +47,8 @@ struct ConnectivityTest : testing::Test, IOfflineNotice {
     Localizable Told;
     bool IsWaiting = false;
     Lifetime Ends;
-    NetworkProvider Provider{Bus, Device, *this};
+    ServerContact Server{Bus};
+    NetworkProvider Provider{Bus, Device, Server, *this};
 };
 
 TEST_F(ConnectivityTest, EachChangeIsToldOnce) {
@@ -62,6 +64,19 @@ TEST_F(ConnectivityTest, EachChangeIsToldOnce) {
     Device.Changes.OnNext({});
     EXPECT_THAT(TakeSeen(), ElementsAre("no notice", "online"));
     EXPECT_FALSE(Frames.IsWaiting());
+}
+
+TEST_F(ConnectivityTest, AServerThatIsGoneCountsAsNoConnection) {
+    Frames.RunFrame();
+    TakeSeen();
+    auto waiting = Server.Lose();
+    EXPECT_THAT(TakeSeen(), ElementsAre("notice", "offline"));
+    EXPECT_EQ(Told.Key, "NetworkError.ServerGone");
+    waiting.reset();
+    EXPECT_THAT(TakeSeen(), ElementsAre("no notice", "online")) << "nobody waits any more";
+    const auto others = Server.Lose();
+    Server.Find();
+    EXPECT_TRUE(Provider.IsConnected());
 }
 
 TEST_F(ConnectivityTest, WhoWaitsGoesOnOnceWhenTheConnectionIsBack) {

@@ -7,6 +7,9 @@ import Zorna.Scrolling
 DataGridBase {
     id: grid
 
+    // What stands behind it.
+    property color ground: Theme.surface
+
     spacingX: 2
     spacingY: 2
     content: cells
@@ -27,8 +30,8 @@ DataGridBase {
         opacity: grid.implicitWidth > grid.width && view.normalizedPosition.x < 0.99 ? 1 : 0
         gradient: Gradient {
             orientation: Gradient.Horizontal
-            GradientStop { position: 0; color: Qt.alpha(Theme.surface, 0) }
-            GradientStop { position: 1; color: Theme.surface }
+            GradientStop { position: 0; color: Qt.alpha(grid.ground, 0) }
+            GradientStop { position: 1; color: grid.ground }
         }
         Behavior on opacity { NumberAnimation { duration: Theme.quick } }
     }

@@ -1,5 +1,7 @@
 #include "ui/layouts/Draggable.h"
 
+#include <QCursor>
+
 #include "core/time/FrameLoop.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 

@@ -1,6 +1,7 @@
 #include "ui/layouts/GridView.h"
 
 #include <algorithm>
+#include <numeric>
 
 #include "ui/layouts/GridViewItem.h"
 
@@ -77,36 +78,50 @@ void GridView::geometryChange(const QRectF& newGeometry, const QRectF& oldGeomet
     polish();
 }
 
-void GridView::updatePolish() {
-    double widest = 0;
+std::vector<double> GridView::Widths() const {
+    std::vector<double> widths(m_headerRow.size());
     for (const Cells* cells : {&m_headerRow, &m_contentRows}) {
-        for (const GridViewItem* cell : *cells) {
-            widest = std::max(widest, cell->implicitWidth());
+        for (std::size_t place = 0; place < cells->size(); ++place) {
+            double& width = widths[place % widths.size()];
+            width = std::max(width, (*cells)[place]->implicitWidth());
         }
     }
-    const auto columns = static_cast<double>(std::max<std::size_t>(1, m_headerRow.size()));
-    const double gaps = (columns - 1) * m_spacingX;
-    const double width = std::max(widest, (this->width() - gaps) / columns);
-    const double titles = Arrange(m_headerRow, 0, width);
-    const double height = Arrange(m_contentRows, titles, width);
-    m_content->setSize({columns * width + gaps, height});
-    setImplicitSize(columns * widest + gaps, height);
+    if (m_hasEvenColumns && !widths.empty()) {
+        widths.assign(widths.size(), std::ranges::max(widths));
+    }
+    return widths;
 }
 
-double GridView::Arrange(const Cells& cells, double y, double width) const {
-    double height = 0;
-    for (GridViewItem* cell : cells) {
-        cell->setWidth(width);
-        height = std::max(height, cell->implicitHeight());
+void GridView::updatePolish() {
+    std::vector<double> widths = Widths();
+    const auto columns = static_cast<double>(std::max<std::size_t>(1, widths.size()));
+    const double needed = std::accumulate(widths.begin(), widths.end(), (columns - 1) * m_spacingX);
+    const double spare = std::max(0.0, width() - needed);
+    for (double& width : widths) {
+        width += spare / columns;
     }
-    std::size_t column = 0;
-    for (GridViewItem* cell : cells) {
-        if (column == m_headerRow.size()) {
-            column = 0;
+    const double titles = Arrange(m_headerRow, 0, widths);
+    const double height = Arrange(m_contentRows, titles, widths);
+    m_content->setSize({needed + spare, height});
+    setImplicitSize(needed, height);
+}
+
+double GridView::Arrange(const Cells& cells, double y, const std::vector<double>& widths) const {
+    double height = 0;
+    for (std::size_t place = 0; place < cells.size(); ++place) {
+        cells[place]->setWidth(widths[place % widths.size()]);
+        height = std::max(height, cells[place]->implicitHeight());
+    }
+    double x = 0;
+    for (std::size_t place = 0; place < cells.size(); ++place) {
+        const std::size_t column = place % widths.size();
+        if (column == 0 && place > 0) {
+            x = 0;
             y += height + m_spacingY;
         }
-        cell->setHeight(height);
-        cell->setPosition({static_cast<double>(column++) * (width + m_spacingX), y});
+        cells[place]->setHeight(height);
+        cells[place]->setPosition({x, y});
+        x += widths[column] + m_spacingX;
     }
     return cells.empty() ? y : y + height + m_spacingY;
 }

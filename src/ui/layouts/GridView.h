@@ -10,8 +10,8 @@ namespace zorna {
 
 class GridViewItem;
 
-/// A small table: a row of titles, then rows of cells in the order in which they are added. Its columns are equally
-/// wide: as the widest cell needs it, and together at least as wide as their place.
+/// A small table: a row of titles, then rows of cells in the order in which they are added. Its columns are as wide as
+/// their cells need it, and together at least as wide as their place. All are equally wide unless the look says else.
 class GridView : public Component {
     Q_OBJECT
     // Qt Quick has a GridView of its own.
@@ -23,6 +23,7 @@ class GridView : public Component {
     Q_PROPERTY(double spacingX MEMBER m_spacingX)
     Q_PROPERTY(double spacingY MEMBER m_spacingY)
     Q_PROPERTY(bool shouldLocalizeHeaders MEMBER ShouldLocalizeHeaders)
+    Q_PROPERTY(bool evenColumns MEMBER m_hasEvenColumns)
     Q_PROPERTY(QStringList columns READ Titles WRITE SetTitles)
 
 public:
@@ -51,8 +52,10 @@ private:
 
     void Initialize();
     GridViewItem* MakeCell(QQmlComponent* look);
+    /// That of each column, as its cells need it.
+    std::vector<double> Widths() const;
     /// Gives the height at which the next row begins.
-    double Arrange(const Cells& cells, double y, double width) const;
+    double Arrange(const Cells& cells, double y, const std::vector<double>& widths) const;
     static void Clear(Cells& cells);
 
     QQmlComponent* m_headerTemplateItem = nullptr;
@@ -63,6 +66,7 @@ private:
     std::vector<std::string> m_columnHeaders;
     Cells m_headerRow;
     Cells m_contentRows;
+    bool m_hasEvenColumns = true;
     bool m_initialized = false;
 };
 

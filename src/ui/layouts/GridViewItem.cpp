@@ -7,6 +7,12 @@
 
 namespace zorna {
 
+void GridViewItem::SetContent(const CellContent& content) {
+    m_localizedText->SetText(content.Text);
+    m_isQuiet = content.In == CellContent::Row::Quiet;
+    SetBackground(content.In == CellContent::Row::Chosen, content.Sign);
+}
+
 void GridViewItem::SetContent(const std::string& content, bool withBackground) {
     m_localizedText->SetText(content);
     SetBackground(withBackground, m_sign);

@@ -7,6 +7,17 @@
 
 namespace zorna {
 
+/// What a cell of a table shows, and what that means for the player.
+struct CellContent {
+    enum class Row { Plain, Quiet, Chosen };
+
+    std::string Text;
+    /// 1 good, -1 bad, 0 nothing.
+    int Sign = 0;
+    Row In = Row::Plain;
+    bool operator==(const CellContent&) const = default;
+};
+
 /// One cell of a table.
 class GridViewItem : public Component {
     Q_OBJECT
@@ -15,10 +26,14 @@ class GridViewItem : public Component {
     Q_PROPERTY(bool withBackground MEMBER m_hasBackground NOTIFY BackgroundChanged)
     /// What the background tells of the value: 1 good, -1 bad, 0 nothing.
     Q_PROPERTY(int sign MEMBER m_sign NOTIFY BackgroundChanged)
+    /// Its row matters less than the others.
+    Q_PROPERTY(bool quiet MEMBER m_isQuiet NOTIFY BackgroundChanged)
 
 public:
     using Component::Component;
 
+    /// The background marks the chosen row.
+    void SetContent(const CellContent& content);
     void SetContent(const std::string& content, bool withBackground = false);
     void SetContent(std::int64_t value, bool withBackground = false);
     void SetContent(std::optional<float> value, bool withBackground = false);
@@ -34,6 +49,7 @@ private:
 
     LocalizedTextField* m_localizedText = nullptr;
     bool m_hasBackground = false;
+    bool m_isQuiet = false;
     int m_sign = 0;
 };
 

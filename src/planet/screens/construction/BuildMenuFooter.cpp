@@ -21,10 +21,13 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/PanelConfig.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
+
+constexpr PanelEnum kMerchant = PanelEnum::Game_HomePlanet_Overview_Resource_Merchant;
 
 const Injects<BuildMenuFooter> kInjects;
 
@@ -54,7 +57,7 @@ ResourceType StoredIn(BuildingTypes building) {
 
 void BuildMenuFooter::InjectDependencies(const ResourcesModel& resources, const PlanetModel& planet,
     TechnologyModel& technologies, const ConstructionManager& construction, BuildListController& buildLists,
-    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl) {
+    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl, const PanelList& screens) {
     m_resourcesModel = &resources;
     m_planetModel = &planet;
     m_technologyModel = &technologies;
@@ -63,6 +66,7 @@ void BuildMenuFooter::InjectDependencies(const ResourcesModel& resources, const 
     m_modalFactory = &modals;
     m_toolTipController = &toasts;
     m_panelControl = &panelControl;
+    m_screens = &screens;
 }
 
 void BuildMenuFooter::OnCreated() {
@@ -215,11 +219,13 @@ bool BuildMenuFooter::IsSilo() const {
            m_planetTechnology->TechnologyId() == static_cast<std::int64_t>(BuildingTypes::MissileSilo);
 }
 
+bool BuildMenuFooter::CanChangeStock() const { return IsSilo() || m_screens->Find(kMerchant) != nullptr; }
+
 void BuildMenuFooter::OnFillUpResourcesClicked() {
     if (IsSilo()) {
         DestroyMissiles();
     } else {
-        m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant);
+        m_panelControl->GoTo(kMerchant);
     }
 }
 
@@ -251,7 +257,7 @@ void BuildMenuFooter::DestroyMissiles() {
 }
 
 void BuildMenuFooter::ToggleLoadingScreen(bool isLoading) {
-    m_buildButtonStateManager->SetButtonInteractable(!isLoading);
+    m_buildButtonStateManager->SetLoading(isLoading);
 }
 
 }  // namespace zorna

@@ -18,6 +18,7 @@ class PlanetModel;
 class ResourcesModel;
 class ToolTipController;
 class TotalBuildTimeDisplay;
+struct PanelList;
 
 /// What can be built on the page, what is being built, and everything that the player needs for the next order.
 class BuildMenuFooter : public Component {
@@ -39,6 +40,8 @@ class BuildMenuFooter : public Component {
     // How full a storage or the missile silo is
     Q_PROPERTY(bool hasStorage MEMBER m_hasStorage NOTIFY StorageChanged)
     Q_PROPERTY(bool isSilo READ IsSilo NOTIFY StorageChanged)
+    /// A silo is emptied here, all else is filled up by the merchant.
+    Q_PROPERTY(bool canChangeStock READ CanChangeStock NOTIFY StorageChanged)
     Q_PROPERTY(QString stored MEMBER m_stored NOTIFY StorageChanged)
     Q_PROPERTY(QString capacity MEMBER m_capacity NOTIFY StorageChanged)
     /// From 0 to 1.
@@ -49,7 +52,7 @@ public:
     using Component::Component;
     void InjectDependencies(const ResourcesModel& resources, const PlanetModel& planet, TechnologyModel& technologies,
         const ConstructionManager& construction, BuildListController& buildLists, ModalFactory& modals,
-        ToolTipController& toasts, IPanelControl& panelControl);
+        ToolTipController& toasts, IPanelControl& panelControl, const PanelList& screens);
 
     /// The records of the page on the current planet, in the order of the tiles.
     const PlanetTechnologies& Technologies() const { return m_technologies; }
@@ -79,6 +82,7 @@ private:
     void InProgressChanged();
     void DestroyMissiles();
     bool IsSilo() const;
+    bool CanChangeStock() const;
 
     BuildButtonStateManager* m_buildButtonStateManager = nullptr;
     MaxAmountInput* m_amountInput = nullptr;
@@ -99,6 +103,7 @@ private:
     ModalFactory* m_modalFactory = nullptr;
     ToolTipController* m_toolTipController = nullptr;
     IPanelControl* m_panelControl = nullptr;
+    const PanelList* m_screens = nullptr;
 
     PlanetTechnologies m_technologies;
     PlanetTechnologyPtr m_planetTechnology;

@@ -41,7 +41,7 @@ BuildMenuFooterBase {
             visible: footer.hasStorage
 
             Column {
-                anchors { left: parent.left; right: fill.left; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+                anchors { left: parent.left; right: fill.visible ? fill.left : parent.right; rightMargin: fill.visible ? Theme.large : 0; verticalCenter: parent.verticalCenter }
                 spacing: 6
                 Figure { text: footer.stored + " / " + footer.capacity; color: footer.isFull ? Theme.hostileText : Theme.heading; font.weight: Font.DemiBold }
                 Rectangle {
@@ -56,6 +56,7 @@ BuildMenuFooterBase {
                 id: fill
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                 height: Theme.touch
+                visible: footer.canChangeStock
                 role: footer.isSilo ? TextButton.Role.Destructive : TextButton.Role.Plain
                 textKey: footer.isSilo ? "BuildMenu.DestroyMissiles" : "BuildMenu.FillUp"
                 onClicked: footer.OnFillUpResourcesClicked()

@@ -13,7 +13,7 @@
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 #include "planet/screens/construction/technology/BuildMenuHeader.h"
 #include "planet/screens/construction/technology/BuildMenuInfo.h"
-#include "ui/images/planets/PlanetLook.h"
+#include "ui/cells/places/WorldFace.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -59,9 +59,6 @@ void ResourceConstructionPanel::InitializeSubPanel() {
 void ResourceConstructionPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
     m_technologyModel->CurrentBuildPage = Page();
-    if (m_technologyModel->SelectedShipyard.Value() == ShipyardType::None) {
-        m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
-    }
     WhenAny(m_staticSettingsModel->IsLifeformEnabled(), m_planetModel->Lifeform())
         .Subscribe([this](Unit) {
             if (LeavesForLifeforms()) {
@@ -124,9 +121,7 @@ void ResourceConstructionPanel::ShowPlanet() {
     if (!place) {
         return;
     }
-    const std::int64_t heat = place->Temperature ? place->Temperature->Max : 0;
-    m_planetLook = QString::fromStdString(
-        place->Type == SpaceObjectType::Moon ? NameOfMoon(place->Id) : NameOfPlanet(place->Id, heat));
+    m_planetLook = QString::fromStdString(LookOf(*place));
     emit PlanetChanged();
 }
 
@@ -135,7 +130,12 @@ void ResourceConstructionPanel::OnPlanetSwitch(bool isSwitching) {
         m_pageFetch.Dispose();
         m_technologyUpdater->Terminate();
         ToggleLoadingScreen(true);
+        // The next planet may lack the yard that was chosen.
+        m_technologyModel->SelectedShipyard = ShipyardType::None;
         return;
+    }
+    if (m_technologyModel->SelectedShipyard.Value() == ShipyardType::None) {
+        m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
     }
     m_technologyUpdater->SetBuildableTechnologyPolling([this] { OnNextTechnologyUpdatePoll(); });
     Generate();

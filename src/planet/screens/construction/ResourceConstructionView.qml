@@ -16,38 +16,11 @@ ResourceConstructionPanel {
     buildMenuInfo: info
     buildMenuFooter: footer
 
-    // The planet from low above: the picture of the home world, larger and dimmed.
-    Item {
-        id: horizon
-
-        readonly property real limb: 200 + header.y + header.height - Theme.small
-
+    Horizon {
         anchors { fill: parent; topMargin: -200 }
-        clip: true
         visible: !screen.isWide && header.height > 120
-
-        Planet {
-            readonly property real drawn: Math.min(screen.width * 1.06, 620)
-            readonly property real enlarged: 2.6 * Math.max(1, screen.width / drawn)
-            look: screen.planetLook
-            size: drawn
-            scale: enlarged
-            rotation: -36
-            x: (parent.width - width) / 2
-            // Its picture leaves a margin around the planet.
-            y: horizon.limb + height / 2 * (enlarged * 0.87 - 1)
-        }
-        Rectangle {
-            y: horizon.limb
-            width: parent.width
-            height: parent.height - y
-            gradient: Gradient {
-                GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
-                GradientStop { position: 0.06; color: Qt.alpha(Theme.space, 0.6) }
-                GradientStop { position: 0.12; color: Qt.alpha(Theme.space, 0.93) }
-                GradientStop { position: 0.3; color: Theme.space }
-            }
-        }
+        look: screen.planetLook
+        limb: 200 + header.y + header.height - Theme.small
     }
 
     Item {

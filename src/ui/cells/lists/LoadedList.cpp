@@ -22,6 +22,7 @@ void LoadedList::OnDisabled() {
 
 void LoadedList::Reload() {
     if (!m_load) {
+        EndRefreshing();
         return;
     }
     m_isLoading = true;

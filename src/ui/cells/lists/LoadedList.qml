@@ -10,9 +10,9 @@ LoadedListBase {
     property alias model: rows.model
     property alias delegate: rows.delegate
     property alias rows: rows
-    property alias emptySign: sign.glyph
-    property alias emptyTitleKey: title.textKey
-    property alias emptyTextKey: hint.textKey
+    property alias emptySign: nothing.sign
+    property alias emptyTitleKey: nothing.titleKey
+    property alias emptyTextKey: nothing.textKey
 
     horizontal: false
     filled: rows.count > 0
@@ -48,49 +48,13 @@ LoadedListBase {
             NumberAnimation { to: 1; duration: Theme.calm }
         }
     }
-    Column {
+    EmptyPlace {
+        id: nothing
         anchors.centerIn: parent
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !list.filled && !list.loading
-        spacing: Theme.small
-
-        Icon {
-            id: sign
-            anchors.horizontalCenter: parent.horizontalCenter
-            visible: !list.failed && glyph
-            size: Theme.vast
-            color: Theme.off
-        }
-        Icon {
-            anchors.horizontalCenter: parent.horizontalCenter
-            visible: list.failed
-            glyph: Glyphs.offline
-            size: Theme.vast
-            color: Theme.off
-        }
-        Title { id: title; visible: !list.failed }
-        Title { visible: list.failed; textKey: "List.Failed" }
-        Detail { id: hint; visible: !list.failed && text }
-        Detail { visible: list.failed && text; text: list.problem }
-        Item { width: 1; height: Theme.small; visible: list.failed }
-        TextButton {
-            anchors.horizontalCenter: parent.horizontalCenter
-            width: Math.min(parent.width, 240 * Theme.textScale)
-            visible: list.failed
-            textKey: "Generic.Retry"
-            onClicked: list.Reload()
-        }
-    }
-
-    component Title: Label {
-        width: parent.width
-        horizontalAlignment: Text.AlignHCenter
-        color: Theme.heading
-        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-    }
-    component Detail: Label {
-        width: parent.width
-        horizontalAlignment: Text.AlignHCenter
-        color: Theme.label
+        failed: list.failed
+        problem: list.problem
+        onRetried: list.Reload()
     }
 }

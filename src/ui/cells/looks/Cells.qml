@@ -103,6 +103,12 @@ Rectangle {
                 UnitRow { width: parent.width; unit { sprite: "ship.transporterLarge"; name: "Large cargo ship"; amount: 1234567 } change: "0" }
                 UnitRow { width: parent.width; unit { sprite: "metal"; name: "Metal"; amount: 120000 } }
             }
+            Row {
+                ItemSimple { sprite: "ship.cruiser"; value: "318" }
+                ItemSimple { sprite: "building.fusionPlant"; value: "Fusion plant" }
+            }
+            RequirementRow { width: parent.width; sprite: "building.shipyard"; name: "Shipyard"; level: 12; targetLevel: 10 }
+            RequirementRow { width: parent.width; sprite: "research.shieldingTechnology"; name: "Shielding technology"; level: 2; targetLevel: 6 }
         }
         Part {
             title: "Worlds"

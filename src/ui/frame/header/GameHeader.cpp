@@ -1,5 +1,8 @@
 #include "ui/frame/header/GameHeader.h"
 
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "shell/connectivity/INetworkProvider.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/OptionButton.h"
 #include "ui/kit/components/Injects.h"
@@ -11,9 +14,10 @@ namespace {
 const Injects<GameHeader> kInjects;
 }
 
-void GameHeader::InjectDependencies(
-    SignalBus& signalBus, IPanelControl& panelControl, IGameNews& news, ToolTipController& toolTipController) {
+void GameHeader::InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IPanelControl& panelControl,
+    IGameNews& news, ToolTipController& toolTipController) {
     m_signalBus = &signalBus;
+    m_network = &network;
     m_panelControl = &panelControl;
     m_news = &news;
     m_toolTipController = &toolTipController;
@@ -24,6 +28,11 @@ void GameHeader::OnEnabled() {
     m_news->HostileTargets().Subscribe(redraw).WhileEnabled(this);
     m_news->IsAttackBlockActive().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadMessages().Subscribe(redraw).WhileEnabled(this);
+    ShowConnection(m_network->IsConnected());
+    m_signalBus
+        ->Subscribe<ConnectivityChanged>(
+            [this](const ConnectivityChanged& change) { ShowConnection(change.Connected); })
+        .WhileEnabled(this);
     // In the basic mode it is the screen's own.
     m_headerButton->OnClickAsObservable()
         .Filter([this](Unit) { return m_headerType == HeaderType::GAMEPLAY; })
@@ -38,6 +47,11 @@ void GameHeader::OnEnabled() {
             }
         })
         .WhileEnabled(this);
+}
+
+void GameHeader::ShowConnection(bool isConnected) {
+    m_isOffline = !isConnected;
+    emit Changed();
 }
 
 /// To the fleets, at the planet that is attacked.

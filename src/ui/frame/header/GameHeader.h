@@ -5,6 +5,7 @@
 namespace zorna {
 
 class IGameNews;
+class INetworkProvider;
 class IPanelControl;
 class ToolTipController;
 
@@ -23,11 +24,12 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(bool isUnderAttack READ IsUnderAttack NOTIFY Changed)
     Q_PROPERTY(bool isAttackBlocked READ IsAttackBlocked NOTIFY Changed)
     Q_PROPERTY(int unreadMessages READ UnreadMessages NOTIFY Changed)
+    Q_PROPERTY(bool isOffline MEMBER m_isOffline NOTIFY Changed)
 
 public:
     using BaseHeader::BaseHeader;
-    void InjectDependencies(
-        SignalBus& signalBus, IPanelControl& panelControl, IGameNews& news, ToolTipController& toolTipController);
+    void InjectDependencies(SignalBus& signalBus, INetworkProvider& network, IPanelControl& panelControl,
+        IGameNews& news, ToolTipController& toolTipController);
 
     ButtonSimple* RightButton() const override;
     LocalizedTextField* TitleTextField() const override { return BaseHeader::TitleTextField(); }
@@ -50,10 +52,12 @@ private:
     bool IsAttackBlocked() const;
     bool IsUnderAttack() const;
     int UnreadMessages() const;
+    void ShowConnection(bool isConnected);
     void LookAtAttack();
     static void SetIndicatorValue(ButtonSimple* button, const std::string& text);
 
     SignalBus* m_signalBus = nullptr;
+    INetworkProvider* m_network = nullptr;
     IPanelControl* m_panelControl = nullptr;
     IGameNews* m_news = nullptr;
     ToolTipController* m_toolTipController = nullptr;
@@ -62,6 +66,7 @@ private:
     ButtonSimple* m_basicRightButton = nullptr;
     Pressable* m_headerButton = nullptr;
     HeaderType m_headerType = HeaderType::GAMEPLAY;
+    bool m_isOffline = false;
     bool m_hasTitle = true;
     bool m_hasBackButton = true;
 };

@@ -28,6 +28,7 @@ GameHeaderBase {
         anchors.fill: parent
         hasTitle: header.hasTitle && header.headerType !== 0
         opens: titleButton.interactable
+        isOffline: header.isOffline
         sides: Theme.touch + 2 * Theme.medium + (header.hasAlarm ? Theme.touch + Theme.small : 0)
     }
     Rectangle {

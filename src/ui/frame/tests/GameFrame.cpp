@@ -18,6 +18,7 @@ GameFrameTest::GameFrameTest() {
     Services.BindInstance(Scenes);
     Services.BindInstance(Preferences).As<IPreferences>();
     Services.BindInstance(Game).As<IGameNews>();
+    Services.BindInstance(Network).As<INetworkProvider>();
     Services.BindInstance(Rules);
     Services.BindInstance(Settings).As<IUiSettings>();
     Services.BindInstance(Panels);

@@ -13,6 +13,7 @@
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
+#include "shell/connectivity/INetworkProvider.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
@@ -54,6 +55,11 @@ struct News final : IGameNews {
     std::int64_t Planet = 1;
 };
 
+struct Online final : INetworkProvider {
+    bool IsConnected() override { return true; }
+    void WaitForConnection(std::function<void()>) override {}
+};
+
 struct NoContent final : ISceneContent {
     Task<> Load(Scene, std::function<void(float)>) override { co_return; }
     void Activate() override {}
@@ -91,6 +97,7 @@ protected:
     StaticSettingsModel Rules;
     SettingsModel Settings{Preferences};
     News Game;
+    Online Network;
     NoContent Content;
     SceneManager Scenes{Bus, Content};
     PanelList Panels{{

@@ -6,6 +6,11 @@ void WaitableButton::ResetButton() { ShowBusy(false); }
 
 void WaitableButton::SetBusy() { ShowBusy(true); }
 
+void WaitableButton::SetInteractable(bool isInteractable) {
+    m_isInteractableWhenIdle = isInteractable;
+    Pressable::SetInteractable(isInteractable && !m_isBusy);
+}
+
 void WaitableButton::SetEnabled() {
     SetInteractable();
     ShowFace(true);
@@ -27,7 +32,7 @@ void WaitableButton::ShowBusy(bool isBusy) {
     for (Pressable* button : m_buttonsToDisableOnBusy) {
         button->SetInteractable(!isBusy);
     }
-    SetInteractable();
+    SetInteractable(m_isInteractableWhenIdle);
     emit BusyChanged();
 }
 

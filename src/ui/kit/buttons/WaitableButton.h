@@ -25,9 +25,10 @@ public:
     virtual void SetBusy();
     bool IsBusy() const { return m_isBusy; }
 
-    using Pressable::SetInteractable;
+    /// Takes effect as soon as it is not busy.
+    void SetInteractable(bool isInteractable) override;
     /// Interactable exactly when it is not busy.
-    void SetInteractable() { SetInteractable(!m_isBusy); }
+    void SetInteractable() { SetInteractable(true); }
     void SetEnabled();
     void SetDisabled();
 
@@ -53,6 +54,7 @@ private:
     QString m_disabledFace = "CTA-disabled";
     bool m_looksEnabled = true;
     bool m_isBusy = false;
+    bool m_isInteractableWhenIdle = true;
 };
 
 }  // namespace zorna

@@ -92,6 +92,11 @@ TEST_F(ButtonsTest, WaitingLocksWhatGetsInTheWay) {
     send.SetEnabled();
     EXPECT_TRUE(send.IsInteractable());
     EXPECT_EQ(send.property("face"), "CTA-green");
+
+    send.SetBusy();
+    send.SetInteractable(false);
+    send.ResetButton();
+    EXPECT_FALSE(send.IsInteractable()) << "locked while it was busy";
 }
 
 TEST_F(ButtonsTest, OneOperationAtATime) {

@@ -13,6 +13,8 @@ Item {
     property alias hasTitle: lines.visible
     // A press on the title leads somewhere.
     property bool opens: false
+    // Said in place of the smaller line, for as long as it lasts.
+    property bool isOffline: false
     // What the buttons take on either side.
     property real sides: Theme.touch + 2 * Theme.medium
 
@@ -79,13 +81,32 @@ Item {
         Label {
             id: detail
             width: parent.width
-            visible: text !== ""
+            visible: text !== "" && !face.isOffline
             horizontalAlignment: Text.AlignHCenter
             elide: Text.ElideRight
             maximumLineCount: 1
             color: Theme.label
             font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
             lineHeight: 1.1
+        }
+        Row {
+            anchors.horizontalCenter: parent.horizontalCenter
+            spacing: Theme.tiny
+            visible: face.isOffline
+
+            Icon {
+                anchors.verticalCenter: parent.verticalCenter
+                glyph: Glyphs.offline
+                size: Theme.labelSize
+                color: Theme.warning
+            }
+            Label {
+                textKey: "NetworkError.Title"
+                color: Theme.warning
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1.1
+                wrapMode: Text.NoWrap
+            }
         }
     }
 }

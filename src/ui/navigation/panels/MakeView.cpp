@@ -22,6 +22,10 @@ QUrl FindLook(const QString& file) {
     return {};
 }
 
+QString FileOf(std::string_view name) {
+    return QString::fromUtf8(name.data(), qsizetype(name.size())) + QStringLiteral(".qml");
+}
+
 /// The engine keeps each look that it has read once.
 QQmlComponent& LookOf(QQmlEngine& engine, const QString& file) {
     if (auto* look = engine.findChild<QQmlComponent*>(file, Qt::FindDirectChildrenOnly)) {
@@ -35,7 +39,7 @@ QQmlComponent& LookOf(QQmlEngine& engine, const QString& file) {
 }  // namespace
 
 QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::function<void(QQuickItem&)>& prepare) {
-    QQmlComponent& look = LookOf(*qmlEngine(&parent), QString::fromUtf8(name.data(), qsizetype(name.size())) + ".qml");
+    QQmlComponent& look = LookOf(*qmlEngine(&parent), FileOf(name));
     QObject* made = look.beginCreate(qmlContext(&parent));
     auto* item = qobject_cast<QQuickItem*>(made);
     if (item == nullptr) {
@@ -51,6 +55,8 @@ QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::funct
     look.completeCreate();
     return item;
 }
+
+bool HasView(std::string_view name) { return !FindLook(FileOf(name)).isEmpty(); }
 
 void LayInto(QQuickItem& item, QQuickItem& parent) {
     item.setParentItem(&parent);

@@ -126,7 +126,7 @@ void Loader::ShowWaiting() {
 
 void Loader::ShowFailure() {
     m_hasFailed = true;
-    m_infoText->Localize("Splash.Failed");
+    m_infoText->Localize(CanPlayOn() && m_addressableManager->HasNoRoom() ? "Splash.NoRoom" : "Splash.Failed");
     emit Changed();
 }
 

@@ -26,9 +26,7 @@ void BuildButton::SetState(BuildButtonState state, BuildButtonState subState) {
     m_substate = subState;
     m_isOpen = m_isOpen && HasMore();
     SetActive(state != ShowTechTree && state != BuildButtonState::Hide);
-    if (state == Unknown) {
-        SetDisabled();
-    } else {
+    if (state != Unknown) {
         Localize(Caption());
     }
     emit StateChanged();

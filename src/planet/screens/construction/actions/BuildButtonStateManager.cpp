@@ -64,28 +64,32 @@ void BuildButtonStateManager::OnEnabled() {
     WhenAny(m_resourceModel->LastResourcesUpdate(), m_planetModel->BuildList)
         .Subscribe([this](Unit) { UpdateButtonState(); })
         .WhileEnabled(this);
-    m_planetModel->IsSwitchingPlanets
-        .Subscribe([this](bool isSwitching) {
-            SetButtonInteractable(!isSwitching);
-            if (!isSwitching) {
-                UpdateButtonState();
-            }
-        })
-        .WhileEnabled(this);
+    m_planetModel->IsSwitchingPlanets.Subscribe([this](bool) { UpdateButtonState(); }).WhileEnabled(this);
 }
 
 void BuildButtonStateManager::UpdateButtonState(PlanetTechnologyPtr technology) {
     m_planetTechnology = std::move(technology);
     const auto offer = m_planetTechnology ? m_decisions->Build(*m_planetTechnology) : std::nullopt;
+    m_isDecided = offer && offer->State != Unknown;
     if (offer) {
         m_buildButton->SetState(offer->State, offer->SubState);
         ButtonSubState = offer->SubState;
         ButtonState = offer->State;
     }
+    UpdateInteractable();
 }
 
-void BuildButtonStateManager::SetButtonInteractable(bool isInteractable) {
-    m_buildButton->SetInteractable(isInteractable && !m_buildButton->IsBusy());
+void BuildButtonStateManager::SetLoading(bool isLoading) {
+    m_isLoading = isLoading;
+    UpdateInteractable();
+}
+
+void BuildButtonStateManager::UpdateInteractable() {
+    const bool isFree = m_isDecided && !m_isLoading && !m_planetModel->IsSwitchingPlanets.Value();
+    m_buildButton->SetInteractable(isFree);
+    if (!isFree) {
+        m_buildButton->CloseSubmenu();
+    }
 }
 
 void BuildButtonStateManager::ResetButton() {
@@ -104,15 +108,18 @@ void BuildButtonStateManager::OnBuildClicked() {
     const BuildButtonState state = GetButtonState();
     if (HasUpgradeWarning()) {
         m_questions->AskYesNo(
-            {"Relocation.BuildUpgradeWarning"}, [this, state] { CarryOut(state); }, [] {});
+            {"Relocation.BuildUpgradeWarning"},
+            [this, state, technology = m_planetTechnology] { CarryOut(state, technology); }, [] {});
     } else {
-        CarryOut(state);
+        CarryOut(state, m_planetTechnology);
     }
 }
 
 void BuildButtonStateManager::OnSubBuildClicked() {
-    m_buildButton->CloseSubmenu();
-    Order(m_buildButton->GetSubState());
+    if (m_buildButton->IsInteractable()) {
+        m_buildButton->CloseSubmenu();
+        Order(m_buildButton->GetSubState(), m_planetTechnology);
+    }
 }
 
 void BuildButtonStateManager::OnHireCommanderClicked() {
@@ -120,55 +127,65 @@ void BuildButtonStateManager::OnHireCommanderClicked() {
     m_navigation->GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
 }
 
-void BuildButtonStateManager::CarryOut(BuildButtonState state) {
+/// An order always concerns the planet that the server holds for the current one.
+bool BuildButtonStateManager::IsHere(const PlanetTechnologyPtr& technology) const {
+    return technology && technology->Technology && technology->PlanetId == m_planetModel->TargetSpaceObjectId();
+}
+
+void BuildButtonStateManager::CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology) {
+    if (!IsHere(technology)) {
+        return;
+    }
     switch (state) {
         case HireCommander:
             OnHireCommanderClicked();
             break;
         case AccelerateFinish:
         case AccelerateHalveTime:
-            m_constructionManager->ShowAccelerateDialog(*m_planetTechnology,
-                m_technologyModel->CurrentBuildPage.Value(), state == AccelerateHalveTime, [self = QPointer(this)] {
+            m_constructionManager->ShowAccelerateDialog(*technology, m_technologyModel->CurrentBuildPage.Value(),
+                state == AccelerateHalveTime, [self = QPointer(this)] {
                     if (self) {
                         self->UpdateButtonState();
                     }
                 });
             break;
         case BuyWithDarkMatter:
-            OfferPurchase();
+            OfferPurchase(technology);
             break;
         default:
-            Order(state);
+            Order(state, technology);
     }
 }
 
-void BuildButtonStateManager::Order(BuildButtonState state) {
-    if (!m_planetTechnology || !m_planetTechnology->Technology) {
-        return;
-    }
-    // It stays what it was when the player pressed, whatever is chosen while a question is open.
-    const StaticTechnologyPtr technology = m_planetTechnology->Technology;
+void BuildButtonStateManager::Order(BuildButtonState state, const PlanetTechnologyPtr& technology) {
     if (state == BuildEnabled) {
-        Send(m_buildListController->BuildProductionItem(*technology, std::max<std::int64_t>(AmountToBuild, 1), 0));
+        Send(m_buildListController->BuildProductionItem(
+                 *technology->Technology, std::max<std::int64_t>(AmountToBuild, 1), 0),
+            technology->Types);
         return;
     }
     if (state != UpgradeEnabled && state != ResearchEnabled) {
         return;
     }
-    const auto upgrade = [this, technology] {
-        Send(m_buildListController->BuildConstructionOrResearch(*technology, 0, BuildListAction::Upgrade));
-    };
-    if (m_planetTechnology->Upgrade->HasLastSlotWarning()) {
+    const auto upgrade = [this, technology] { Upgrade(technology); };
+    if (technology->Upgrade->HasLastSlotWarning()) {
         m_constructionManager->CanBuildOrImprove(upgrade);
-    } else if (HasBonusCapWarning()) {
+    } else if (HasBonusCapWarning(*technology)) {
         m_questions->AskYesNo({"Technology.Warning.BonusCapReached"}, upgrade, [] {});
     } else {
         upgrade();
     }
 }
 
-void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order) {
-    BusyUntil(*m_buildButton, order, [this, type = m_planetTechnology->Types](const BuildListsResponse& response) {
+void BuildButtonStateManager::Upgrade(const PlanetTechnologyPtr& technology) {
+    if (IsHere(technology)) {
+        Send(m_buildListController->BuildConstructionOrResearch(*technology->Technology, 0, BuildListAction::Upgrade),
+            technology->Types);
+    }
+}
+
+void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, BuildTypes type) {
+    BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
         if (response.IsSuccess()) {
             m_constructionManager->CheckQueueAddedTooltip(type);
         } else {
@@ -178,9 +195,9 @@ void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order) 
     }).WhileEnabled(this);
 }
 
-void BuildButtonStateManager::OfferPurchase() {
-    BusyUntil(*m_buildButton, m_planetController->GetTechnologyUpgradeCosts(m_planetTechnology->TechnologyId()),
-        [this, technology = m_planetTechnology](const BuildListCostResponse& price) {
+void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technology) {
+    BusyUntil(*m_buildButton, m_planetController->GetTechnologyUpgradeCosts(technology->TechnologyId()),
+        [this, technology](const BuildListCostResponse& price) {
             if (price.IsSuccess()) {
                 m_constructionManager->ShowPurchaseTechnologyDialog(price.Success(), *technology);
             } else {
@@ -197,10 +214,10 @@ bool BuildButtonStateManager::HasUpgradeWarning() const {
     return isMoving && GetButtonState() != AccelerateHalveTime && GetButtonState() != AccelerateFinish;
 }
 
-bool BuildButtonStateManager::HasBonusCapWarning() const {
+bool BuildButtonStateManager::HasBonusCapWarning(const PlanetTechnology& technology) const {
     const auto& warnings = m_settingsModel->Warning().Value();
     return warnings && warnings->BonusCapWarning &&
-           m_planetTechnology->Upgrade->HasWarning(UpgradeWarningType::BonusCapReached);
+           technology.Upgrade->HasWarning(UpgradeWarningType::BonusCapReached);
 }
 
 }  // namespace zorna

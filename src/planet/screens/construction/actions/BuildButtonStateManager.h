@@ -20,6 +20,7 @@ class ResourcesModel;
 class SettingsModel;
 class ToolTipController;
 struct BuildListsResponse;
+struct PlanetTechnology;
 
 /// Keeps the build button at what the chosen technology allows, and does what it says.
 class BuildButtonStateManager : public Component {
@@ -46,7 +47,8 @@ public:
     /// Decides anew, for this technology from now on.
     void UpdateButtonState(PlanetTechnologyPtr technology);
     void UpdateButtonState() { UpdateButtonState(m_planetTechnology); }
-    void SetButtonInteractable(bool isInteractable);
+    /// Locks the button while what it belongs to is on its way.
+    void SetLoading(bool isLoading);
     void ResetButton();
     bool IsBuildButtonShown() const;
     BuildButtonState GetButtonState() const;
@@ -60,12 +62,16 @@ protected:
     void OnEnabled() override;
 
 private:
-    void CarryOut(BuildButtonState state);
-    void Order(BuildButtonState state);
-    void Send(const Observable<BuildListsResponse>& order);
-    void OfferPurchase();
+    void UpdateInteractable();
+    // For the technology that was shown when the player pressed, whatever is chosen while a question is open
+    void CarryOut(BuildButtonState state, const PlanetTechnologyPtr& technology);
+    void Order(BuildButtonState state, const PlanetTechnologyPtr& technology);
+    void Upgrade(const PlanetTechnologyPtr& technology);
+    void OfferPurchase(const PlanetTechnologyPtr& technology);
+    void Send(const Observable<BuildListsResponse>& order, BuildTypes type);
+    bool IsHere(const PlanetTechnologyPtr& technology) const;
     bool HasUpgradeWarning() const;
-    bool HasBonusCapWarning() const;
+    bool HasBonusCapWarning(const PlanetTechnology& technology) const;
 
     BuildButton* m_buildButton = nullptr;
     Pressable* m_addToBuildListButton = nullptr;
@@ -82,6 +88,9 @@ private:
     INavigation* m_navigation = nullptr;
     ToolTipController* m_toolTipController = nullptr;
     PlanetTechnologyPtr m_planetTechnology;
+    /// What the button says was decided for the technology that is shown.
+    bool m_isDecided = false;
+    bool m_isLoading = false;
     Lifetime m_lifetime;
 };
 

@@ -9,8 +9,8 @@
 
 namespace zorna {
 
-CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, std::int64_t currentAmount) {
-    return {Localize(type), ToStringWithCulture(cost), currentAmount < cost};
+CostPanel CostPanel::SetCost(ResourceType type, std::int64_t cost, bool isMissing) {
+    return {Localize(type), ToStringWithCulture(cost), isMissing};
 }
 
 CostPanel CostPanel::SetCost(const Static::Technology& technology, std::int64_t amount) {

@@ -22,7 +22,7 @@ class CostPanel {
 public:
     CostPanel() = default;
 
-    static CostPanel SetCost(ResourceType type, std::int64_t cost, std::int64_t currentAmount);
+    static CostPanel SetCost(ResourceType type, std::int64_t cost, bool isMissing);
     /// How much less it takes thanks to a technology, in percent.
     static CostPanel SetCost(const Static::Technology& technology, std::int64_t amount);
     static CostPanel SetDuration(const std::string& locaKey, Milliseconds duration);

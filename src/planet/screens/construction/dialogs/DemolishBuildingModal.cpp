@@ -45,8 +45,8 @@ DemolishBuildingModal& DemolishBuildingModal::SetCosts(
         }
         for (const Consumption& cost : option.Costs) {
             if (cost.Amount > 0) {
-                const double stock = m_resourcesModel->GetResourceAmount(cost.Resource);
-                add(CostPanel::SetCost(cost.Resource, cost.Amount, static_cast<std::int64_t>(stock)));
+                const bool isMissing = m_resourcesModel->GetMissingAmount(cost.Resource, cost.Amount) > 0;
+                add(CostPanel::SetCost(cost.Resource, cost.Amount, isMissing));
             }
         }
         if (option.Duration > 0) {

@@ -3,38 +3,15 @@
 #include <fmt/format.h>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/formatting/Coordinates.h"
-#include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "planet/controllers/BuildListController.h"
-#include "planet/controllers/BuildListsResponse.h"
-#include "planet/controllers/IConstructionDialogs.h"
-#include "planet/models/PlanetModel.h"
+#include "planet/controllers/ConstructionManager.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/countdown/CountdownTimer.h"
 
 namespace zorna {
 namespace {
-
 const Injects<QueueItem> kInjects;
-
-Localizable CancelQuestion(const BuildListEntry& entry) {
-    const std::string name = EscapeMarkup(entry.Technology->Name);
-    switch (entry.Types()) {
-        case BuildTypes::Research: {
-            const std::string place =
-                entry.Planet ? EscapeMarkup(entry.Planet->Name) + " " + FormatWithBrackets(entry.Planet->Coordinates)
-                             : "";
-            return {"DeleteBuildListEntryModal.MessageResearch", {name, entry.Level, place}};
-        }
-        case BuildTypes::LifeformResearch:
-            return {"DeleteBuildListEntryModal.MessageGlobalResearch", {name, entry.Level}};
-        default:
-            return {"DeleteBuildListEntryModal.MessageConstruction", {name, entry.Level, ""}};
-    }
-}
-
 }  // namespace
 
 void QueueItem::OnCreated() {
@@ -57,10 +34,8 @@ void QueueItem::SetEntry(const BuildListEntry& entry) {
 }
 
 void QueueItem::CancelEntry() {
-    if (m_entry && m_entry->Technology && m_isCancelable) {
-        m_dialogs->AskBefore(CancelQuestion(*m_entry), [&buildLists = *m_buildListController, entry = *m_entry] {
-            return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
-        });
+    if (m_entry && m_isCancelable) {
+        m_construction->ShowCancelBuildListEntryDialog(*m_entry);
     }
 }
 

@@ -5,9 +5,8 @@
 
 namespace zorna {
 
-class BuildListController;
+class ConstructionManager;
 class CountdownTimer;
-class IConstructionDialogs;
 class Pressable;
 
 /// One order of a queue: what it is, when it will be done, and how to call it off.
@@ -25,10 +24,7 @@ class QueueItem : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(IConstructionDialogs& dialogs, BuildListController& buildLists) {
-        m_dialogs = &dialogs;
-        m_buildListController = &buildLists;
-    }
+    void InjectDependencies(const ConstructionManager& construction) { m_construction = &construction; }
 
     void SetEntry(const BuildListEntry& entry);
     void CancelEntry();
@@ -40,8 +36,7 @@ protected:
     void OnCreated() override;
 
 private:
-    IConstructionDialogs* m_dialogs = nullptr;
-    BuildListController* m_buildListController = nullptr;
+    const ConstructionManager* m_construction = nullptr;
     Pressable* m_cancelButton = nullptr;
     CountdownTimer* m_timer = nullptr;
     std::optional<BuildListEntry> m_entry;

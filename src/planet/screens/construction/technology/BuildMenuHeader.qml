@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Cells
 import Zorna.Construction
 import Zorna.Images
@@ -18,26 +17,14 @@ BuildMenuHeaderBase {
     levelText: level
     workloadDisplay: workload
 
-    Item {
+    LitSign {
         id: sign
         y: Math.round(parent.height - height)
-        width: header.signSize
-        height: header.signSize
+        width: size
+        height: size
+        name: header.sprite
+        size: header.signSize
         opacity: header.isLocked ? 0.45 : 1
-
-        // It stands in the light of the planet below.
-        Sprite { id: shape; anchors.fill: parent; name: header.sprite; size: header.signSize; color: "white"; visible: false; layer.enabled: true }
-        LinearGradient {
-            anchors.fill: shape
-            source: shape
-            start: Qt.point(0, 0)
-            end: Qt.point(0, shape.height)
-            gradient: Gradient {
-                GradientStop { position: 0; color: Theme.heading }
-                GradientStop { position: 0.55; color: Theme.text }
-                GradientStop { position: 1; color: Theme.off }
-            }
-        }
     }
     Column {
         id: texts

@@ -76,12 +76,7 @@ void BuildMenuInfo::ShowCosts() {
     if (const BuildOption* option = Option(); option != nullptr && option->Costs) {
         for (Cost cost : *option->Costs) {
             if (cost.Amount > 0 && cost.Resource < ResourceType::Food) {
-                const auto* resource = m_resourceModel->GetResource(cost.Resource);
-                const auto& held = resource->Value();
-                const double stock = !held                                   ? static_cast<double>(cost.Amount)
-                                     : cost.Resource == ResourceType::Energy ? held->Production
-                                                                             : held->Amount;
-                cost.Missing = std::max<std::int64_t>(0, cost.Amount - static_cast<std::int64_t>(stock));
+                cost.Missing = m_resourceModel->GetMissingAmount(cost.Resource, cost.Amount);
                 costs.push_back(cost);
             }
         }

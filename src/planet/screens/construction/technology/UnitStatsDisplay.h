@@ -34,6 +34,7 @@ class UnitStatsDisplay : public Component {
     Q_PROPERTY(QVariantList stats MEMBER m_stats NOTIFY StatsChanged)
     /// The place of the value whose parts are shown; -1 for none.
     Q_PROPERTY(int opened MEMBER m_opened NOTIFY PartsChanged)
+    Q_PROPERTY(QString openedKey READ OpenedKey NOTIFY PartsChanged)
     Q_PROPERTY(QVariantList parts MEMBER m_parts NOTIFY PartsChanged)
 
 public:
@@ -50,6 +51,7 @@ signals:
     void PartsChanged();
 
 private:
+    QString OpenedKey() const { return m_opened < 0 ? "" : m_effects[static_cast<std::size_t>(m_opened)].first; }
     void ShowBonuses(const PlanetTechnology& technology, const TechnologyBonus& bonus);
 
     PlanetController* m_planetController = nullptr;

@@ -59,7 +59,7 @@ UnitStatsDisplayBase {
         Accessible.name: name
         onClicked: display.ShowUnitDetailsToolTip(display.opened)
 
-        Caption { id: title; color: Theme.chosen; textKey: display.isOpen ? display.stats[display.opened].nameKey : "" }
+        Caption { id: title; color: Theme.chosen; textKey: display.openedKey }
         Icon { anchors.right: parent.right; glyph: Glyphs.close; size: Theme.detailSize }
         Grid {
             id: list

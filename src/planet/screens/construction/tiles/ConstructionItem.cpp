@@ -51,9 +51,7 @@ void ConstructionItem::OnEnabled() {
 
 void ConstructionItem::OnDisabled() {
     m_isFollowing = false;
-    m_running.reset();
-    m_seconds.Dispose();
-    m_nextUnit.Dispose();
+    ShowRunning(std::nullopt);
 }
 
 void ConstructionItem::UpdateView() {

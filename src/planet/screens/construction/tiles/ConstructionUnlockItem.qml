@@ -6,36 +6,17 @@ import Zorna.Kit
 ConstructionUnlockItemBase {
     id: need
 
-    readonly property bool isMet: level >= targetLevel
-    readonly property color tone: isMet ? Theme.good : Theme.hostileText
+    implicitHeight: row.implicitHeight
+    Accessible.name: row.Accessible.name
 
-    implicitHeight: Math.max(56, what.height + there.height + 5 + 2 * Theme.small)
-    Accessible.name: what.text + " " + there.text + " " + wanted.text
-
-    Ring { id: ring; anchors.verticalCenter: parent.verticalCenter; size: 44; sprite: need.sprite; value: Math.min(1, need.level / Math.max(1, need.targetLevel)); time: ""; color: need.tone }
-    Figure {
-        id: what
-        anchors { left: ring.right; leftMargin: Theme.medium; right: state.left; rightMargin: Theme.small; bottom: parent.verticalCenter; bottomMargin: 2 }
-        text: need.technologyName
-        textFormat: Text.PlainText
-        color: Theme.heading
-        font { family: Theme.fontFamily; weight: Font.DemiBold }
-    }
-    Figure {
-        id: there
-        anchors { left: what.left; top: parent.verticalCenter; topMargin: 3 }
-        textKey: "BuildListDetail.Level"
-        parameters: [need.level]
-        color: Theme.label
-        font.pixelSize: Theme.detailSize
-    }
-    Row {
-        id: state
-        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        spacing: Theme.small
-        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: need.isMet ? Glyphs.check : Glyphs.locked; size: Theme.detailSize; color: need.tone }
-        Figure { id: wanted; anchors.verticalCenter: parent.verticalCenter; textKey: "BuildMenu.NeedsLevel"; parameters: [need.targetLevel]; color: need.tone; font.weight: Font.DemiBold }
-        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.forward; size: 11; color: Theme.off }
+    RequirementRow {
+        id: row
+        anchors.fill: parent
+        sprite: need.sprite
+        name: need.technologyName
+        level: need.level
+        targetLevel: need.targetLevel
+        Accessible.ignored: true
     }
     FocusRing {}
 }

@@ -52,7 +52,7 @@ void ResourceDetails::DescribePopulation(const ResourcesModel& resources, bool i
     const Resource& population = *resources.Population().Value();
     const LifeformProduction& life = resources.Production();
     const auto ifInhabited = [isInhabited](const ToneText& text) { return isInhabited ? text : kNothing; };
-    const double people = population.Amount + life.Population();
+    const double people = population.Amount;
     ShowAmount(ifInhabited(ResourceTexts::Detail(people, population.StorageCapacity)));
     if (isInhabited) {
         ShowStorage(people, population.StorageCapacity, population.SafeCapacity);
@@ -72,7 +72,7 @@ void ResourceDetails::DescribePopulation(const ResourcesModel& resources, bool i
 void ResourceDetails::DescribeFood(const ResourcesModel& resources, bool isInhabited, const std::string& pause) {
     const Resource& stock = *resources.Food().Value();
     const LifeformProduction& life = resources.Production();
-    const double food = stock.Amount + (isInhabited ? life.Food() : 0);
+    const double food = stock.Amount;
     ShowAmount(ResourceTexts::Detail(food, stock.StorageCapacity));
     ShowStorage(food, stock.StorageCapacity, stock.SafeCapacity);
     if (!isInhabited) {

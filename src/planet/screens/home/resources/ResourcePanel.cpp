@@ -66,20 +66,15 @@ void ResourcePanel::ChooseCells(const SpaceObject& planet) {
 }
 
 void ResourcePanel::Refresh() {
-    const LifeformProduction& life = m_resources->Production();
     m_cells.clear();
     m_shown.clear();
     for (const ResourceType type : m_chosen) {
-        std::optional<Resource> resource = m_resources->GetResource(type)->Value();
+        const std::optional<Resource>& resource = m_resources->GetResource(type)->Value();
         if (!resource) {
             continue;
         }
-        const bool isPopulation = type == ResourceType::Population;
-        if (IsInhabited() && (isPopulation || type == ResourceType::Food)) {
-            resource->Amount += isPopulation ? life.Population() : life.Food();
-        }
         ResourceFace face(*resource);
-        if (isPopulation && !IsInhabited()) {
+        if (type == ResourceType::Population && !IsInhabited()) {
             face.Amount = "-";
             face.Share = -1;
             face.Tone = "chosen";

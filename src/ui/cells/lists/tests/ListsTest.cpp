@@ -66,6 +66,12 @@ struct LoadedListTest : ListsTest {
     int Loads = 0;
 };
 
+TEST_F(ListsTest, AListThatNobodyLoadsStaysFreeWhenItIsPulled) {
+    auto& list = static_cast<LoadedList&>(ShowList("LoadedList { width: 390; height: 600 }"));
+    list.StartRefreshing(true);
+    EXPECT_FALSE(list.IsRefreshing());
+}
+
 TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     EXPECT_TRUE(List.IsLoading());
     Answers.OnNext(General::Error("INTERNAL_SERVER_ERROR"));

@@ -1,6 +1,7 @@
 #include "ui/navigation/notices/handlers/SignOutHandlers.h"
 
 #include "core/logging/ILogger.h"
+#include "shell/lifecycle/GameManager.h"
 
 namespace zorna {
 namespace {
@@ -24,6 +25,10 @@ void ServerAccessDeniedHandler::React(const ApiResponse& response) {
 }
 
 DefaultErrorHandler::DefaultErrorHandler(GameManager& gameManager, ModalFactory& modalFactory)
-    : SignOutHandler(IsUnknownError, kServiceError, gameManager, modalFactory) {}
+    : SignOutHandler(
+          [&gameManager](const ApiResponse& response) {
+              return !gameManager.IsAllDataLoaded().Value() && IsUnknownError(response);
+          },
+          kServiceError, gameManager, modalFactory) {}
 
 }  // namespace zorna

@@ -38,7 +38,8 @@ private:
     ILogger& m_logger;
 };
 
-/// Asked last: what is left of the server's own failures.
+/// Asked last: what is left of the server's own failures while the game starts. Once it runs, it goes on: whoever gave
+/// a command tells of its failure.
 class DefaultErrorHandler final : public SignOutHandler {
 public:
     DefaultErrorHandler(GameManager& gameManager, ModalFactory& modalFactory);

@@ -2,6 +2,8 @@
 
 #include <regex>
 
+#include "shell/lifecycle/GameManager.h"
+
 namespace zorna {
 namespace {
 
@@ -16,6 +18,20 @@ bool IsProductsFailure(const ApiResponse& response) {
            response.Url().find("player/me/store/products?appId") != std::string::npos;
 }
 
+bool IsRefresh(const ApiResponse& response) {
+    static const std::regex path(
+        R"((events|player/me(|/fleetOperations|/unionFleets|/messageCategories|/conversations/stats)"
+        R"(|/immersivePlayerIntroduction/chapters|/spaceObject/current(|/buildLists))"
+        R"(|/spaceObject/\d+/technologies/minimal))(\?.*)?)",
+        std::regex::optimize);
+    return response.Method() == "GET" && std::regex_match(response.Url(), path);
+}
+
+bool IsServersFault(const ApiResponse& response) {
+    constexpr std::int64_t kNoAnswer = 408;
+    return response.Code() >= 500 || response.Code() == kNoAnswer;
+}
+
 }  // namespace
 
 NotImplementedPaymentErrorHandler::NotImplementedPaymentErrorHandler()
@@ -23,5 +39,10 @@ NotImplementedPaymentErrorHandler::NotImplementedPaymentErrorHandler()
 
 InternalServerErrorHandler::InternalServerErrorHandler()
     : FailureHandler(IsProductsFailure) {}
+
+RefreshHandler::RefreshHandler(const GameManager& gameManager)
+    : FailureHandler([&gameManager](const ApiResponse& response) {
+        return gameManager.IsAllDataLoaded().Value() && IsServersFault(response) && IsRefresh(response);
+    }) {}
 
 }  // namespace zorna

@@ -4,6 +4,8 @@
 
 namespace zorna {
 
+class GameManager;
+
 /// Not every lobby can tell the payments of an account.
 class NotImplementedPaymentErrorHandler final : public FailureHandler {
 public:
@@ -14,6 +16,12 @@ public:
 class InternalServerErrorHandler final : public FailureHandler {
 public:
     InternalServerErrorHandler();
+};
+
+/// What the running game reads again and again by itself: the next time brings what this one did not.
+class RefreshHandler final : public FailureHandler {
+public:
+    explicit RefreshHandler(const GameManager& gameManager);
 };
 
 }  // namespace zorna

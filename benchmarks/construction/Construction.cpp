@@ -1,0 +1,141 @@
+// Measures what the screens of construction cost the client's main thread, on a planet with everything built and six
+// running queues.
+#include <QCoreApplication>
+#include <QGuiApplication>
+#include <QTemporaryDir>
+#include <algorithm>
+#include <cstdio>
+#include <ctime>
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/EverySecond.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/ResourceConstructionPanel.h"
+#include "shell/platform/QtClock.h"
+#include "tests/PracticeClient.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace {
+
+using namespace std::chrono_literals;
+using zorna::PanelEnum;
+
+constexpr int kRuns = 5;
+constexpr std::size_t kTicks = 5;
+constexpr PanelEnum kScreens[] = {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction,
+    PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Defenses};
+
+/// Of this thread: waiting for answers and drawing by others don't count.
+double ProcessorMilliseconds() {
+    timespec time{};
+    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
+    return 1e3 * static_cast<double>(time.tv_sec) + 1e-6 * static_cast<double>(time.tv_nsec);
+}
+
+double Median(std::vector<double> values) {
+    std::ranges::nth_element(values, values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2));
+    return values[values.size() / 2];
+}
+
+/// Tells how long the counters take with each second.
+class TickClock final : public zorna::Clock {
+public:
+    explicit TickClock(zorna::Clock& real)
+        : m_real(real) {}
+    zorna::TimePoint UtcNow() const override { return m_real.UtcNow(); }
+    zorna::Subscription After(zorna::Milliseconds delay, std::function<void()> action) override {
+        return m_real.After(delay, [this, action = std::move(action)] {
+            m_isTick = false;
+            const double before = ProcessorMilliseconds();
+            action();
+            if (m_isTick) {
+                Ticks.push_back(ProcessorMilliseconds() - before);
+            }
+        });
+    }
+    void Count() {
+        m_counting = zorna::EverySecond().Subscribe([this](zorna::Unit) { m_isTick = true; });
+    }
+
+    std::vector<double> Ticks;
+
+private:
+    zorna::Clock& m_real;
+    bool m_isTick = false;
+    zorna::Subscription m_counting;
+};
+
+void BuildEverything(zorna::practice::World& world) {
+    zorna::practice::Planet& planet = world.Planets.Find(1);
+    for (const auto& technology : zorna::practice::AllTechnologies()) {
+        if (!technology.Type.ends_with("research") &&
+            (technology.Lifeform == 0 || technology.Lifeform == planet.Lifeform)) {
+            planet.Has.try_emplace(technology.Id, 1);
+        }
+    }
+}
+
+/// Opens the screen and waits until all of it is there.
+double MillisecondsToOpen(zorna::PracticeClient& client, PanelEnum screen) {
+    const double before = ProcessorMilliseconds();
+    client.Get<zorna::IPanelControl>().GoTo(screen);
+    client.Await("the screen", [&] {
+        const auto panels = zorna::TransformExtensions::GetComponentsInRealChildren<zorna::ResourceConstructionPanel>(
+            *client.Client->Window().contentItem());
+        const auto& shown = client.Get<zorna::TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return std::ranges::any_of(panels,
+                   [](const auto* panel) { return panel->isVisible() && !panel->property("isLoading").toBool(); }) &&
+               shown && (shown->Upgrade || shown->Build);
+    });
+    QCoreApplication::processEvents();
+    return ProcessorMilliseconds() - before;
+}
+
+struct Costs {
+    std::vector<double> First;
+    std::vector<double> Again;
+    std::vector<double> Ticks;
+};
+
+void Measure(Costs& costs) {
+    const QTemporaryDir device;
+    zorna::PracticeClient client(device.path().toStdString());
+    client.Server.Visit(BuildEverything);
+    client.Open();
+    TickClock clock(client.Client->Services().Get<zorna::QtClock>());
+    client.AwaitScene(zorna::Scene::MainScene);
+    client.SignIn();
+    client.Play();
+    client.AwaitGame();
+    client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+    costs.First.push_back(MillisecondsToOpen(client, kScreens[0]));
+    for (const PanelEnum screen : {kScreens[1], kScreens[2], kScreens[0], kScreens[1]}) {
+        const double time = MillisecondsToOpen(client, screen);
+        if (screen == kScreens[0]) {
+            costs.Again.push_back(time);
+        }
+    }
+    clock.Count();
+    client.Await("the counters", [&] { return clock.Ticks.size() >= kTicks; });
+    costs.Ticks.insert(costs.Ticks.end(), clock.Ticks.begin(), clock.Ticks.end());
+    client.Client.reset();
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    QGuiApplication::setApplicationName("zorna");
+    QGuiApplication::setApplicationVersion("1.2.3");
+    const QGuiApplication qt(argc, argv);
+    Costs costs;
+    for (int run = 0; run < kRuns; ++run) {
+        Measure(costs);
+    }
+    std::printf("%-44s%12s%10s\n", "construction, six queues, ms of the client", "", "at most");
+    std::printf("%-44s%12.1f%10.1f\n", "opening it for the first time", Median(costs.First), 50.0);
+    std::printf("%-44s%12.1f%10.1f\n", "opening it again", Median(costs.Again), 50.0);
+    std::printf("%-44s%12.2f%10.1f\n", "one tick of all counters", Median(costs.Ticks), 1.0);
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <cstdint>
+#include <stop_token>
+
+#include "core/tasks/Task.h"
+
+namespace zorna {
+
+/// Commands are about the current planet, and the server decides which one that is. It may be another than the player
+/// sees: after a switch whose answer was lost, after a pause, after a switch on another device.
+class ICommandedPlanet {
+public:
+    virtual ~ICommandedPlanet() = default;
+
+    /// Which one the player sees.
+    virtual std::int64_t ShownId() const = 0;
+    /// Where the server carries out what comes next, as far as the client knows.
+    virtual std::int64_t CurrentId() const = 0;
+
+    /// Nobody can tell what the server has done: it is asked.
+    virtual void Doubt() = 0;
+    /// The player sees all that the server has told since the last doubt.
+    virtual bool IsUpToDate() const = 0;
+    /// Waits until the server has told which planet is the current one. False when it does not.
+    virtual Task<bool> BeSure(std::stop_token token) = 0;
+};
+
+}  // namespace zorna

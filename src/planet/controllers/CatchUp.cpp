@@ -1,0 +1,133 @@
+#include "planet/controllers/CatchUp.h"
+
+#include <algorithm>
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/time/FrameLoop.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/connectivity/INetworkProvider.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr Milliseconds kFirstPause = 1s;
+constexpr Milliseconds kLongestPause = 30s;
+/// A command waits no longer for the server to say which planet is the current one.
+constexpr Milliseconds kPatience = 30s;
+
+}  // namespace
+
+CatchUp::CatchUp(SignalBus& signalBus, INetworkProvider& network, PlayerController& players, PlanetController& planets,
+    const PlayerModel& player, const PlanetModel& planet)
+    : m_signalBus(signalBus)
+    , m_network(network)
+    , m_players(players)
+    , m_planets(planets)
+    , m_player(player)
+    , m_planet(planet) {
+    signalBus.Subscribe<StaticDataLoaded>([this](const auto&) { Begin(); }).AddTo(m_lifetime);
+    signalBus.Subscribe<StaticDataDiscarded>([this](const auto&) { End(); }).AddTo(m_lifetime);
+    signalBus
+        .Subscribe<ConnectivityChanged>([this](const ConnectivityChanged& change) {
+            if (change.Connected && m_isRunning && !m_isUpToDate) {
+                Ask();
+            }
+        })
+        .AddTo(m_lifetime);
+    WhenAny(player.CurrentSpaceObjectId(), planet.IsSwitchingPlanets)
+        .Subscribe([this](const Unit&) {
+            if (m_isUpToDate && IsTorn()) {
+                Doubt();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+std::int64_t CatchUp::ShownId() const { return m_planet.CurrentSpaceObjectId(); }
+
+std::int64_t CatchUp::CurrentId() const { return m_planet.TargetSpaceObjectId(); }
+
+bool CatchUp::IsTorn() const {
+    return m_isRunning && !m_planet.IsSwitchingPlanets.Value() && m_player.Player().Value() &&
+           m_player.CurrentSpaceObjectId().Value() != ShownId();
+}
+
+/// The first time, everything has just been read.
+void CatchUp::Begin() {
+    m_isRunning = true;
+    if (std::exchange(m_hasBegun, true)) {
+        Doubt();
+    }
+}
+
+void CatchUp::End() {
+    m_isRunning = false;
+    m_asking.Dispose();
+}
+
+void CatchUp::Doubt() {
+    m_isUpToDate = false;
+    m_isSure = false;
+    m_pause = kFirstPause;
+    if (m_isRunning) {
+        // By then it shows whether the app is on its way out.
+        m_asking = EndOfFrame().Subscribe([this](std::int64_t) { Ask(); });
+    }
+}
+
+void CatchUp::Ask() {
+    if (!m_network.IsConnected()) {
+        return;
+    }
+    const auto all = WhenAll(m_players.UpdatePlayer(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(),
+        m_planets.UpdateFleetOperations());
+    m_asking = FirstOrNone(all).Subscribe([this, before = ShownId()](const auto& results) {
+        const bool isAllThere =
+            results && std::apply([](const auto&... result) { return (result.IsSuccess() && ...); }, *results);
+        if (!isAllThere) {
+            AskLater();
+        } else if (before != ShownId() || IsTorn()) {
+            Ask();
+        } else {
+            m_isSure = true;
+            m_isUpToDate = true;
+        }
+    });
+}
+
+void CatchUp::AskLater() {
+    const Milliseconds pause = m_pause;
+    m_pause = std::min(2 * pause, kLongestPause);
+    m_asking = Timer(pause).Subscribe([this](std::int64_t) { Ask(); });
+}
+
+Task<bool> CatchUp::BeSure(std::stop_token token) {
+    if (m_isSure) {
+        co_return true;
+    }
+    if (!m_network.IsConnected()) {
+        co_return false;
+    }
+    const TaskSource<bool> told;
+    const auto asking = FirstOrNone(m_planets.UpdateCurrentPlanet()).Subscribe([told](const auto& planet) {
+        told.SetResult(planet && planet->IsSuccess());
+    });
+    const auto giveUp = [told] { told.SetResult(false); };
+    const auto patience = Clock::Current().After(kPatience, giveUp);
+    const auto connection = m_signalBus.Subscribe<ConnectivityChanged>([giveUp](const auto&) { giveUp(); });
+    const std::stop_callback onCancel(token, [told] { told.SetCancelled(); });
+    const Task<bool> waiting = told.GetTask();
+    const bool isSure = co_await waiting;
+    m_isSure = m_isSure || isSure;
+    co_return isSure;
+}
+
+}  // namespace zorna

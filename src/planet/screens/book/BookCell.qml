@@ -1,0 +1,32 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Layouts
+
+// A number of the book's tables. The cells of the chosen row are one band.
+DataCellBase {
+    id: cell
+
+    implicitWidth: value.implicitWidth + Theme.medium
+    implicitHeight: Math.max(34, value.implicitHeight + Theme.large)
+    label: value
+
+    Rectangle {
+        anchors {
+            fill: parent
+            leftMargin: cell.x > 0 ? -radius : 0
+            rightMargin: cell.x + cell.width < cell.parent.width - 1 ? -radius : 0
+        }
+        visible: cell.withBackground
+        radius: Theme.small
+        color: Theme.chosenFace
+    }
+    Label {
+        id: value
+        anchors { right: parent.right; rightMargin: 6; verticalCenter: parent.verticalCenter }
+        color: cell.sign > 0 ? Theme.good : cell.sign < 0 ? Theme.hostileText : Theme.heading
+        opacity: cell.quiet ? 0.72 : 1
+        font { pixelSize: Theme.detailSize; weight: Font.DemiBold; family: Theme.figuresFamily }
+        lineHeight: 1
+        wrapMode: Text.NoWrap
+    }
+}

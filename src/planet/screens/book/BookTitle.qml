@@ -1,0 +1,21 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Layouts
+
+// The title of a column. It breaks between words, so that six columns have room on a phone.
+DataCellBase {
+    implicitWidth: Math.min(52 * Theme.textScale, title.implicitWidth) + 10
+    implicitHeight: title.contentHeight + Theme.small
+    label: title
+
+    Label {
+        id: title
+        anchors { fill: parent; leftMargin: 2; rightMargin: 6; bottomMargin: Theme.tiny }
+        horizontalAlignment: Text.AlignRight
+        verticalAlignment: Text.AlignBottom
+        color: Theme.label
+        font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+        lineHeight: 1.1
+        wrapMode: Text.WordWrap
+    }
+}

@@ -1,0 +1,215 @@
+#include "planet/screens/book/TechnologyBookDetail.h"
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/EnumTexts.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/FirstOrNone.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/records/TechLevelItems.h"
+#include "planet/records/TechnologyBonus.h"
+#include "planet/screens/book/BookEntries.h"
+#include "planet/screens/book/tables/BookTable.h"
+#include "ui/cells/places/WorldFace.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/layouts/GridView.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/scrolling/BoundedScrollRect.h"
+
+namespace zorna {
+namespace {
+const Injects<TechnologyBookDetail> kInjects;
+}
+
+void TechnologyBookDetail::InjectDependencies(PlanetController& planets, const PlanetModel& planet,
+    TechnologyModel& technologies, const ResourcesModel& resources, const StaticData& staticData,
+    const StaticSettingsModel& rules, const PanelList& screens) {
+    m_planetController = &planets;
+    m_planetModel = &planet;
+    m_technologyModel = &technologies;
+    m_resourcesModel = &resources;
+    m_staticData = &staticData;
+    m_staticSettingsModel = &rules;
+    m_screens = &screens;
+}
+
+void TechnologyBookDetail::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_planetModel->CurrentSpaceObject()
+        .NotNull()
+        .Subscribe([this](const std::optional<SpaceObject>& place) {
+            m_planetLook = QString::fromStdString(LookOf(*place));
+            emit PlanetChanged();
+        })
+        .WhileEnabled(this);
+    m_technologyModel->SelectedTechBookTechnology.NotNull()
+        .Subscribe([this](const StaticTechnologyPtr& technology) { ShowTechnology(technology); })
+        .WhileEnabled(this);
+    m_technologyModel->Technologies().Subscribe([this](const auto&) { ShowRequirements(); }).WhileEnabled(this);
+    m_technologyModel->TechLevels().Subscribe([this](const auto&) { ShowLevels(); }).WhileEnabled(this);
+}
+
+void TechnologyBookDetail::OnDisabled() {
+    BaseSubPanel::OnDisabled();
+    m_request.Dispose();
+    m_technology = nullptr;
+}
+
+void TechnologyBookDetail::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    const auto& technology = m_technologyModel->SelectedTechBookTechnology.Value();
+    const BuildTypes types = technology ? technology->BuildTypes() : BuildTypes::Unknown;
+    header.TitleTextField()->Localize(types != BuildTypes::Unknown ? GetLocaKey(types) : "");
+}
+
+void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology) {
+    m_request.Dispose();
+    m_technology = technology;
+    m_applicationTechnologies = ApplicationsOf(technology->Id, *m_technologyModel);
+    m_applicationTiles = BookTiles(m_applicationTechnologies);
+    m_scroll->SetNormalizedPosition(1, 1);
+    emit TechnologyChanged();
+    ShowRequirements();
+    OpenTab(Info);
+    RefreshHeader();
+    IsUnit() ? Load() : ShowLevels();
+}
+
+void TechnologyBookDetail::ShowRequirements() {
+    m_requirements.clear();
+    if (m_technology && !m_technology->Prerequisites.empty()) {
+        for (const Static::Requirement& requirement : m_technology->Prerequisites.front().Requirements) {
+            const StaticTechnologyPtr needed = m_technologyModel->GetStaticTechnology(requirement.TechnologyId);
+            if (needed && !needed->HiddenInTechnologyTree) {
+                BookRequirement row;
+                row.Technology = needed;
+                row.Sprite = QString::fromStdString(needed->GetSpriteName());
+                row.Name = QString::fromStdString(needed->Name);
+                row.Level = static_cast<int>(m_technologyModel->CurrentTechLevelForPlanet(needed->Id));
+                row.TargetLevel = static_cast<int>(requirement.Level);
+                m_requirements.append(QVariant::fromValue(row));
+            }
+        }
+    }
+    emit RequirementsChanged();
+}
+
+/// The model drops a table when its technology has changed: then it is asked for anew.
+void TechnologyBookDetail::ShowLevels() {
+    if (!m_technology || IsUnit()) {
+        return;
+    }
+    const auto& tables = m_technologyModel->TechLevels().Value();
+    const auto found = tables.find(m_technology->Id);
+    if (found == tables.end() || (!found->second.IsSuccess() && m_request.IsDisposed())) {
+        Load();
+    } else if (found->second.IsSuccess()) {
+        m_rapidFire.clear();
+        Fill(TableOfLevels(found->second.Success(), m_technologyModel->CurrentTechLevelForPlanet(m_technology->Id),
+            m_technology->ResearchType() == ResearchTypes::AstrophysicsTechnology, *m_resourcesModel, *m_staticData));
+    }
+}
+
+void TechnologyBookDetail::Load() {
+    if (!m_technology) {
+        return;
+    }
+    const bool hasData = IsUnit() || m_technology->IsSupportTechLevelAvailableForBuildType();
+    ShowFigures(hasData ? Loading : None);
+    if (!hasData) {
+        return;
+    }
+    const auto end = [this](const auto& result) {
+        if (!IsSuccess(result)) {
+            ShowFigures(Failed, result ? WordTables::Text(result->LocalizedError().Key) : "");
+        }
+        return IsSuccess(result);
+    };
+    if (IsUnit()) {
+        m_request = FirstOrNone(m_planetController->UpdateTechnologyBonuses(m_technology->Id))
+                        .Subscribe([this, end](const std::optional<SuccessOrError<TechnologyBonus>>& bonus) {
+                            if (end(bonus)) {
+                                ShowBonus(bonus->Success());
+                            }
+                        });
+    } else {
+        // The table itself comes through the model.
+        m_request = FirstOrNone(m_planetController->UpdateTechnologyLevels(*m_technology)).Subscribe(end);
+    }
+}
+
+void TechnologyBookDetail::ShowBonus(const TechnologyBonus& bonus) {
+    m_rapidFire = QString::fromStdString(RapidFireOf(bonus));
+    Fill(TableOfBonuses(bonus, m_staticSettingsModel->IsLifeformEnabled().Value()));
+}
+
+void TechnologyBookDetail::Fill(const BookTable& table) {
+    if (table.Titles.size() < 2) {
+        ShowFigures(None);
+        return;
+    }
+    m_dataTable->SetColumns(table.Titles);
+    for (const CellContent& cell : table.Cells) {
+        m_dataTable->AddItem()->SetContent(cell);
+    }
+    ShowFigures(Filled);
+}
+
+void TechnologyBookDetail::ShowFigures(Figures figures, const std::string& problem) {
+    m_figures = figures;
+    m_problem = QString::fromStdString(problem);
+    emit FiguresChanged();
+}
+
+void TechnologyBookDetail::OpenTab(Tab tab) {
+    m_tab = tab;
+    emit TabChanged();
+}
+
+void TechnologyBookDetail::OnRequirementClicked(int requirement) {
+    m_technologyModel->SelectedTechBookTechnology = m_requirements.at(requirement).value<BookRequirement>().Technology;
+}
+
+void TechnologyBookDetail::OnApplicationClicked(int application) {
+    m_technologyModel->SelectedTechBookTechnology =
+        m_applicationTechnologies.at(static_cast<std::size_t>(application));
+}
+
+void TechnologyBookDetail::GoToPage() {
+    if (!HasPage()) {
+        return;
+    }
+    const BuildPage page = m_technology->BuildPages.front();
+    m_technologyModel->SetSelectedTechnology(page, m_technology);
+    m_technologyModel->SelectedPlanetaryTechnology = m_technologyModel->GetPlanetaryTechnology(m_technology->Id);
+    Panels().GoTo(GetPanelEnum(page));
+}
+
+bool TechnologyBookDetail::HasPage() const {
+    return m_technology && !m_technology->BuildPages.empty() &&
+           m_screens->Find(GetPanelEnum(m_technology->BuildPages.front())) != nullptr;
+}
+
+bool TechnologyBookDetail::IsUnit() const {
+    const BuildTypes types = m_technology ? m_technology->BuildTypes() : BuildTypes::Unknown;
+    return types == BuildTypes::Ship || types == BuildTypes::Defense || types == BuildTypes::Missile;
+}
+
+QString TechnologyBookDetail::Sprite() const {
+    return m_technology ? QString::fromStdString(m_technology->GetSpriteName()) : QString();
+}
+
+QString TechnologyBookDetail::TechnologyName() const {
+    return m_technology ? QString::fromStdString(m_technology->Name) : QString();
+}
+
+QString TechnologyBookDetail::Description() const {
+    return m_technology ? QString::fromStdString(m_technology->ShortDescription) : QString();
+}
+
+}  // namespace zorna
+
+#include "moc_TechnologyBookDetail.cpp"

@@ -1,0 +1,128 @@
+#pragma once
+
+#include <QVariant>
+
+#include "planet/models/TechnologyModel.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class BoundedScrollRect;
+class GridView;
+class PlanetController;
+class PlanetModel;
+class ResourcesModel;
+class StaticData;
+class StaticSettingsModel;
+struct BookTable;
+
+/// A technology that another one needs first.
+class BookRequirement {
+    Q_GADGET
+    Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
+    Q_PROPERTY(QString name MEMBER Name CONSTANT)
+    Q_PROPERTY(int level MEMBER Level CONSTANT)
+    Q_PROPERTY(int targetLevel MEMBER TargetLevel CONSTANT)
+
+public:
+    StaticTechnologyPtr Technology;
+    QString Sprite;
+    QString Name;
+    int Level = 0;
+    int TargetLevel = 0;
+};
+
+/// A page of the technology book: what a technology does, what it needs and what needs it.
+class TechnologyBookDetail : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QString sprite READ Sprite NOTIFY TechnologyChanged)
+    Q_PROPERTY(QString technologyName READ TechnologyName NOTIFY TechnologyChanged)
+    Q_PROPERTY(QString description READ Description NOTIFY TechnologyChanged)
+    /// It has values in place of levels.
+    Q_PROPERTY(bool isUnit READ IsUnit NOTIFY TechnologyChanged)
+    /// There is a screen on which it is built.
+    Q_PROPERTY(bool hasPage READ HasPage NOTIFY TechnologyChanged)
+    /// `BookRequirement` each.
+    Q_PROPERTY(QVariantList requirements MEMBER m_requirements NOTIFY RequirementsChanged)
+    /// `UnitFace` each.
+    Q_PROPERTY(QVariantList applications MEMBER m_applicationTiles NOTIFY TechnologyChanged)
+    Q_PROPERTY(Tab tab MEMBER m_tab NOTIFY TabChanged)
+
+    // What its levels or values are
+    Q_PROPERTY(zorna::GridView* dataTable MEMBER m_dataTable)
+    Q_PROPERTY(Figures figures MEMBER m_figures NOTIFY FiguresChanged)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY FiguresChanged)
+    Q_PROPERTY(QString rapidFire MEMBER m_rapidFire NOTIFY FiguresChanged)
+
+    Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
+    /// The picture of the planet that stands behind.
+    Q_PROPERTY(QString planetLook MEMBER m_planetLook NOTIFY PlanetChanged)
+
+public:
+    enum Tab { Info, Requirements, Applications };
+    Q_ENUM(Tab)
+    enum Figures { Loading, Filled, None, Failed };
+    Q_ENUM(Figures)
+
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
+        const ResourcesModel& resources, const StaticData& staticData, const StaticSettingsModel& rules,
+        const PanelList& screens);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void OpenTab(Tab tab);
+    Q_INVOKABLE void OnRequirementClicked(int requirement);
+    Q_INVOKABLE void OnApplicationClicked(int application);
+    /// Opens the screen on which the technology is built.
+    Q_INVOKABLE void GoToPage();
+    Q_INVOKABLE void Load();
+
+signals:
+    void TechnologyChanged();
+    void RequirementsChanged();
+    void TabChanged();
+    void FiguresChanged();
+    void PlanetChanged();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QString Sprite() const;
+    QString TechnologyName() const;
+    QString Description() const;
+    bool IsUnit() const;
+    bool HasPage() const;
+    void ShowTechnology(const StaticTechnologyPtr& technology);
+    void ShowRequirements();
+    void ShowLevels();
+    void ShowBonus(const TechnologyBonus& bonus);
+    void Fill(const BookTable& table);
+    void ShowFigures(Figures figures, const std::string& problem = {});
+
+    PlanetController* m_planetController = nullptr;
+    const PlanetModel* m_planetModel = nullptr;
+    TechnologyModel* m_technologyModel = nullptr;
+    const ResourcesModel* m_resourcesModel = nullptr;
+    const StaticData* m_staticData = nullptr;
+    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    const PanelList* m_screens = nullptr;
+    GridView* m_dataTable = nullptr;
+    BoundedScrollRect* m_scroll = nullptr;
+    /// None while the page is out of sight.
+    StaticTechnologyPtr m_technology;
+    std::vector<StaticTechnologyPtr> m_applicationTechnologies;
+    QVariantList m_requirements;
+    QVariantList m_applicationTiles;
+    /// Left behind with the technology that it is about.
+    Subscription m_request;
+    QString m_problem;
+    QString m_rapidFire;
+    QString m_planetLook;
+    Tab m_tab = Info;
+    Figures m_figures = Loading;
+};
+
+}  // namespace zorna

@@ -1,0 +1,32 @@
+#include "planet/screens/book/TechnologyBookGroup.h"
+
+#include "core/enums/EnumTexts.h"
+#include "planet/screens/book/BookEntries.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<TechnologyBookGroup> kInjects;
+}
+
+void TechnologyBookGroup::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_technologies = BookEntriesOf(m_technologyModel->TechnologyTypes, *m_technologyModel);
+    m_tiles = BookTiles(m_technologies);
+    emit TechnologiesChanged();
+}
+
+void TechnologyBookGroup::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.TitleTextField()->Localize(GetLocaKey(m_technologyModel->TechnologyTypes));
+}
+
+void TechnologyBookGroup::OnTopicClicked(int technology) {
+    m_technologyModel->SelectedTechBookTechnology = m_technologies.at(static_cast<std::size_t>(technology));
+    Panels().GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+}
+
+}  // namespace zorna
+
+#include "moc_TechnologyBookGroup.cpp"

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <QVariant>
+
+#include "planet/models/TechnologyModel.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+/// The technologies of the kind that the player has chosen in the technology book.
+class TechnologyBookGroup : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    /// `UnitFace` each.
+    Q_PROPERTY(QVariantList tiles MEMBER m_tiles NOTIFY TechnologiesChanged)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(TechnologyModel& technologies) { m_technologyModel = &technologies; }
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void OnTopicClicked(int technology);
+
+signals:
+    void TechnologiesChanged();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    TechnologyModel* m_technologyModel = nullptr;
+    std::vector<StaticTechnologyPtr> m_technologies;
+    QVariantList m_tiles;
+};
+
+}  // namespace zorna

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/enums/Technologies.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class StaticSettingsModel;
+class TechnologyModel;
+
+/// The first page of the technology book: a topic for each kind of technology.
+class TechnologyBookOverview : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    /// `BookTopic` each.
+    Q_PROPERTY(QVariantList topics MEMBER m_topics NOTIFY TopicsChanged)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(const StaticSettingsModel& rules, TechnologyModel& technologies) {
+        m_staticSettingsModel = &rules;
+        m_technologyModel = &technologies;
+    }
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void OnTopicClicked(int topic);
+
+signals:
+    void TopicsChanged();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void ShowTopics(bool hasLifeforms);
+
+    const StaticSettingsModel* m_staticSettingsModel = nullptr;
+    TechnologyModel* m_technologyModel = nullptr;
+    QVariantList m_topics;
+};
+
+/// A kind of technology, and the signs of the first ones of that kind.
+class BookTopic {
+    Q_GADGET
+    Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
+    Q_PROPERTY(QStringList sprites MEMBER Sprites CONSTANT)
+
+public:
+    BuildTypes Types = BuildTypes::Unknown;
+    QString NameKey;
+    QStringList Sprites;
+};
+
+}  // namespace zorna

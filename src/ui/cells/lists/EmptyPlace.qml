@@ -1,0 +1,57 @@
+import QtQuick
+import Zorna.Kit
+
+// What stands in place of something that is not there: that there is nothing, or that loading it has failed and can be
+// tried again.
+Column {
+    id: place
+
+    property bool failed: false
+    // What the player reads of the failure, if that is known.
+    property alias problem: problem.text
+    property alias sign: sign.glyph
+    property alias titleKey: title.textKey
+    property alias textKey: hint.textKey
+    signal retried
+
+    spacing: Theme.small
+
+    component Title: Label {
+        width: place.width
+        horizontalAlignment: Text.AlignHCenter
+        color: Theme.heading
+        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
+    }
+    component Detail: Label {
+        width: place.width
+        horizontalAlignment: Text.AlignHCenter
+        color: Theme.label
+    }
+
+    Icon {
+        id: sign
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: !place.failed && glyph
+        size: Theme.vast
+        color: Theme.off
+    }
+    Icon {
+        anchors.horizontalCenter: parent.horizontalCenter
+        visible: place.failed
+        glyph: Glyphs.offline
+        size: Theme.vast
+        color: Theme.off
+    }
+    Title { id: title; visible: !place.failed }
+    Title { visible: place.failed; textKey: "List.Failed" }
+    Detail { id: hint; visible: !place.failed && text }
+    Detail { id: problem; visible: place.failed && text }
+    Item { width: 1; height: Theme.small; visible: place.failed }
+    TextButton {
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: Math.min(parent.width, 240 * Theme.textScale)
+        visible: place.failed
+        textKey: "Generic.Retry"
+        onClicked: place.retried()
+    }
+}

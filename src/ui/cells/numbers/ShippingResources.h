@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QVariant>
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class ResourcesModel;
+
+/// What ships can take along from the planet: its metal, crystal, deuterium and food, as they are now.
+class ShippingResources : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ShippingResourcesBase)
+    /// `ResourceFace` each.
+    Q_PROPERTY(QVariantList resources MEMBER m_resources NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const ResourcesModel& resources) { m_resourcesModel = &resources; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    const ResourcesModel* m_resourcesModel = nullptr;
+    QVariantList m_resources;
+};
+
+}  // namespace zorna
