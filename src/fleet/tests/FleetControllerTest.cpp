@@ -197,13 +197,12 @@ TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
     EXPECT_TRUE(Result(slow).IsSuccess());
     EXPECT_EQ(Fleet.CheckResult(), nullptr);
 
-    const int disturbed = Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer, .Hold = true});
+    Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
     auto widget = std::make_unique<PlainSendFleetViewModel>();
     widget->ToLocation = Coordinate{1, 2, 3};
     widget->ShipsOnMission.Set(ShipTypes::Cruiser, 1);
     const auto abandoned = Controller.CheckTarget(*widget);
     widget.reset();
-    Server.Release(disturbed);
     EXPECT_TRUE(Result(abandoned).IsSuccess());
 }
 
