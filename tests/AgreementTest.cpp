@@ -4,6 +4,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/time/ApplicationEvent.h"
+#include "core/time/ManualClock.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetController.h"
@@ -99,7 +100,7 @@ constexpr const char* kOrders = "player/me/spaceObject/current/buildLists";
 
 TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
     auto& planets = Get<PlanetController>();
-    LookAwayDuring("player/me", [&] { planets.ChangeToPlanet(3).UntilItEnds(); });
+    LookAwayDuring("player/me", [&] { planets.ChangeToPlanet(3); });
     // At once, before the server has told where the player is.
     const auto order = Result(Upgrade(4));
     ASSERT_TRUE(order);
@@ -126,7 +127,7 @@ TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
         const std::int64_t next = CurrentOnServer() == 3 ? 5 : 3;
         const int held = Server.Disturb({.Method = "GET", .Path = path, .Times = 2, .Hold = true});
         Sent();
-        Get<PlanetController>().ChangeToPlanet(next).UntilItEnds();
+        Get<PlanetController>().ChangeToPlanet(next);
         AwaitRequest("PATCH player/me");
         AwaitRequest("GET player/me/fleetOperations");
         QTimer::singleShot(50ms, &Client->Window(), [] {});
@@ -147,7 +148,7 @@ TEST_F(AgreementTest, ASwitchOnAnotherDeviceIsFollowed) {
 
 TEST_F(AgreementTest, AnOrderWithoutAnAnswerIsShownAndNotGivenTwice) {
     Result(Get<PlanetController>().ChangeToPlanet(7));
-    LookAwayDuring(kOrders, [&] { Upgrade(1).UntilItEnds(); });
+    LookAwayDuring(kOrders, [&] { Upgrade(1); });
     const auto again = Result(Upgrade(1));
     ASSERT_TRUE(again);
     EXPECT_EQ(again->LocalizedError().Key, "CLIENT_ANSWER_LOST");
