@@ -43,12 +43,13 @@ void Bind(Container& services) {
     services.Bind<ResourceManager>();
     services.Bind<PlanetController>();
     services
-        .Bind<CatchUp>([](GameClient& client, SignalBus& signals, INetworkProvider& network, PlayerController& players,
-                           PlanetController& planets, const PlayerModel& player, const PlanetModel& planet) {
-            auto catchUp = std::make_shared<CatchUp>(signals, network, players, planets, player, planet);
-            client.Follow(catchUp);
-            return catchUp;
-        })
+        .Bind<CatchUp>(
+            [](GameClient& client, SignalBus& signalBus, INetworkProvider& network, PlayerController& players,
+                PlanetController& planets, const PlayerModel& player, const PlanetModel& planet) {
+                auto catchUp = std::make_shared<CatchUp>(signalBus, network, players, planets, player, planet);
+                client.Follow(catchUp);
+                return catchUp;
+            })
         .NonLazy();
     services.Bind<ResourceController>();
     services.Bind<BuildListController>().NonLazy();

@@ -96,7 +96,10 @@ constexpr const char* kMoon = R"({"id": 7, "type": "moon"})";
 struct JumpGateControllerTest : PlanetControllerTest {
     JumpGateControllerTest() {
         Know({43});
+        // The server's clock is known from its first answer on.
+        Collect(Planets.UpdateFleetOperations());
         LookAt(kMoon);
+        Sent();
     }
     std::string Targets(const std::string& cooldown) {
         return R"({"cooldown": )" + cooldown + R"(, "targets": [{"id": 9, "name": "Moon", "type": "moon"}]})";
@@ -107,7 +110,7 @@ struct JumpGateControllerTest : PlanetControllerTest {
     }
 
     JumpGateModel Model{Planet, Technologies};
-    JumpGateController Gates{Tokens, Api, Signals, Technologies, Planet, Model, Navigation};
+    JumpGateController Gates{Tokens, Api, Signals, Planets, Technologies, Planet, Model, Navigation};
 };
 
 TEST_F(JumpGateControllerTest, KnowsWhetherTheMoonHasAGate) {
