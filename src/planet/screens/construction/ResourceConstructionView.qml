@@ -43,6 +43,7 @@ ResourceConstructionPanel {
             height: parent.free - (details.visible ? details.height + Theme.large : 0)
             tearDown: footer.tearDown
             shipyardQueueButton: footer.totalTime.shipyardButton
+            offersValues: stats.implicitHeight > 0 && !parent.hasStats
         }
         // The first to make way, then what a unit is worth.
         Column {
