@@ -13,7 +13,7 @@ void BlingBlingEffect::FlyTo(RewardAttractor& attractor, const std::string& spri
 
 void BlingBlingEffect::Land() {
     if (m_attractor) {
-        emit m_attractor->Arrived();
+        emit m_attractor->arrived();
     }
     if (++m_landed == m_particles) {
         deleteLater();

@@ -20,7 +20,7 @@ public:
 
 signals:
     /// One of them is there.
-    void Arrived();
+    void arrived();  // NOLINT(readability-identifier-naming)
 
 protected:
     BlingBlingFactory& Factory() const { return *m_blingBlingFactory; }

@@ -23,7 +23,7 @@ struct RewardsTest : KitTest {
             })");
         for (const char* name : {"first", "second", "ships"}) {
             QObject::connect(
-                &Find<RewardAttractor>(name), &RewardAttractor::Arrived, [this, name] { ++Arrivals[name]; });
+                &Find<RewardAttractor>(name), &RewardAttractor::arrived, [this, name] { ++Arrivals[name]; });
         }
     }
     QQuickItem& Reward() { return Find<QQuickItem>("reward"); }
