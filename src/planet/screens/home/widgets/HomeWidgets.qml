@@ -10,6 +10,9 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
+    // Without the way to more widgets, which the menu has, too.
+    property bool isTight: false
+
     implicitHeight: all.height
     layout: rows
 
@@ -40,7 +43,7 @@ PlanetInfoComponentBase {
                     Accessible.name: fact.text
                     onClicked: widgets.OnWidgetClicked(modelData)
 
-                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize } opacity: press.pressed ? 0.6 : 1 }
+                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 } opacity: press.pressed ? 0.6 : 1 }
                     FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
                 }
             }
@@ -98,7 +101,7 @@ PlanetInfoComponentBase {
             AddWidget {
                 width: tiles.isEmpty ? tiles.width : tiles.cell
                 isLine: tiles.isEmpty
-                visible: widgets.hasRoom
+                visible: widgets.hasRoom && !(widgets.isTight && tiles.isEmpty)
                 onClicked: widgets.DisplayWidgetSelectorModal()
             }
         }
