@@ -151,8 +151,9 @@ Observable<std::optional<Localizable>> ConstructionManager::WhileQueued(
     if (!entry.IsInProgress() || !entry.EndTime) {
         return asked;
     }
-    const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero()))
-                          .Map([](std::int64_t) { return std::optional<Localizable>(); });
+    const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero())).Map([](std::int64_t) {
+        return std::optional<Localizable>();
+    });
     return Merge<std::optional<Localizable>>({asked, done});
 }
 
@@ -220,13 +221,13 @@ std::string ConstructionManager::PlaceOf(const BuildListEntry& entry) const {
 /// Brief records leave the options out: the last one that was told holds for as long as the level stays.
 template <class Option, class Ask>
 auto ConstructionManager::WhileAtLevel(const PlanetTechnology& technology, Option option, Ask ask) const {
-    return m_technologies.Technologies().Map([this, latest = std::make_shared<Option>(std::move(option)), ask,
-                                                 id = technology.TechnologyId(), planet = technology.PlanetId,
-                                                 level = technology.Level](const auto&) {
-        const PlanetTechnologyPtr now = m_technologies.GetPlanetaryTechnology(id);
-        const bool isIt = now && now->PlanetId == planet && now->Level == level;
-        return isIt ? ask(*now, *latest) : std::nullopt;
-    });
+    return m_technologies.Technologies().Map(
+        [this, latest = std::make_shared<Option>(std::move(option)), ask, id = technology.TechnologyId(),
+            planet = technology.PlanetId, level = technology.Level](const auto&) {
+            const PlanetTechnologyPtr now = m_technologies.GetPlanetaryTechnology(id);
+            const bool isIt = now && now->PlanetId == planet && now->Level == level;
+            return isIt ? ask(*now, *latest) : std::nullopt;
+        });
 }
 
 void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {

@@ -19,9 +19,8 @@ bool IsPlanetWithValidMission(SpaceObjectType kind, const SystemObject& position
 }
 
 bool IsInfiniteSpaceAndPlayerCouldSpy(const SystemObject& position, const PlanetTechnologies& ships) {
-    return position.Type == PositionType::InfiniteSpace && std::ranges::any_of(ships, [](const auto& ship) {
-        return ShipType(*ship) == ShipTypes::EspionageProbe;
-    });
+    return position.Type == PositionType::InfiniteSpace &&
+           std::ranges::any_of(ships, [](const auto& ship) { return ShipType(*ship) == ShipTypes::EspionageProbe; });
 }
 
 }  // namespace
