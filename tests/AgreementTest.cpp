@@ -173,6 +173,8 @@ TEST_F(AgreementTest, WhatTheHeaderCountsIsWhatTheServerSays) {
         }
         return all;
     };
+    // Its people eat up what is left.
+    Server.Visit([](practice::World& world) { world.Planets.Find(8).Stock["food"] = 30; });
     std::chrono::seconds passed{0};
     for (const std::int64_t planet : {8, 1, 2, 3, 5, 6, 7}) {
         SCOPED_TRACE(planet);

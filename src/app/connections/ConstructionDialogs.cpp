@@ -1,6 +1,7 @@
 #include "app/connections/ConstructionDialogs.h"
 
 #include "planet/controllers/BuildListsResponse.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -21,7 +22,14 @@ Subscription KeepTrue(Modal& modal, const Observable<std::optional<T>>& subject,
 
 void ConstructionDialogs::AskBefore(const Question& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        const auto asking = KeepTrue(*modal, question, [modal](const auto& text) { modal->SetContentLocaKey(text); });
+        const auto asking = KeepTrue(*modal, question, [this, modal](const ConstructionQuestion& now) {
+            modal->SetContentLocaKey(now.Text);
+            if (now.Price > 0) {
+                modal->SetPrice(now.Price, m_resources.GetDarkMatterAmount());
+            } else if (now.IsDestructive) {
+                modal->YesButton().SetButtonStyle(ButtonStyle::RED);
+            }
+        });
         modal->Show([this, modal, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
                         ButtonSimple&, IModal&) {
             asking.Dispose();

@@ -5,7 +5,8 @@
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/records/TacticalRetreat.h"
-#include "forthcoming/Galaxy.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/models/GalaxyModel.h"
 #include "planet/tests/PlanetControllerTest.h"
 #include "shell/dialogs/INavigation.h"
 
@@ -61,8 +62,9 @@ struct FleetControllerTest : PlanetControllerTest {
         return count;
     }
 
-    GalaxyController Galaxy{Tokens, Api};
     SendFleetViewModel Fleet{Resources, Player, Rules};
+    GalaxyModel Seen{Preferences};
+    GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Player, Fleet};
     FleetPresetsModel Presets;
     FleetController Controller{
         Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};

@@ -10,8 +10,6 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
-    property bool hasFacts: true
-
     implicitHeight: all.height
     layout: rows
 
@@ -24,7 +22,7 @@ PlanetInfoComponentBase {
             id: facts
             readonly property real cell: (width - columnSpacing) / 2
             width: parent.width
-            visible: widgets.hasFacts && !widgets.configurationMode && widgets.fullWidgets.length > 0
+            visible: !widgets.configurationMode && widgets.fullWidgets.length > 0
             columns: 2
             columnSpacing: Theme.medium
             // A finger reaches further than the line that it presses.
@@ -37,11 +35,12 @@ PlanetInfoComponentBase {
                     width: facts.cell
                     height: Math.max(Theme.touch, fact.height)
                     interactable: modelData.hasAction
+                    activeFocusOnTab: interactable
                     Accessible.name: fact.text
                     onClicked: widgets.OnWidgetClicked(modelData)
 
                     Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; opacity: press.pressed ? 0.6 : 1 }
-                    FocusRing {}
+                    FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
                 }
             }
         }
@@ -78,10 +77,11 @@ PlanetInfoComponentBase {
         }
         Row {
             id: tiles
+            readonly property bool isEmpty: widgets.compactWidgets.length === 0
             readonly property real cell: (width - 3 * spacing) / 4
             width: parent.width
             spacing: Theme.small
-            topPadding: widgets.configurationMode ? Theme.medium : 0
+            topPadding: widgets.configurationMode && !isEmpty ? Theme.medium : 0
 
             Repeater {
                 model: widgets.compactWidgets
@@ -93,9 +93,12 @@ PlanetInfoComponentBase {
                     onRemoved: widgets.OnWidgetRemoveClicked(modelData)
                 }
             }
-            Repeater {
-                model: widgets.placeholders
-                WidgetTile { width: tiles.cell; onClicked: widgets.DisplayWidgetSelectorModal() }
+            // The one way to more: the first free place or, before there are any tiles, a quiet line.
+            AddWidget {
+                width: tiles.isEmpty ? tiles.width : tiles.cell
+                isLine: tiles.isEmpty
+                visible: widgets.hasRoom
+                onClicked: widgets.DisplayWidgetSelectorModal()
             }
         }
         TextButton {

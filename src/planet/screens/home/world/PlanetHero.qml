@@ -30,11 +30,12 @@ PlanetViewBase {
         z: isHere ? 0 : 1
         // The large one is no button.
         interactable: !isHere
+        activeFocusOnTab: !isHere
         Accessible.name: world.name
 
         Rectangle {
             anchors { fill: parent; margins: body.width * 0.04 }
-            visible: body.activeFocus && !body.isHere
+            visible: body.activeFocus
             radius: width / 2
             color: "transparent"
             border { width: 2; color: Theme.chosen }
