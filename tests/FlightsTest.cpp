@@ -122,7 +122,9 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresets.New"});
     AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Name"});
-    QTest::keyClicks(&Client->Window(), "Night");
+    for (const char letter : std::string("Night")) {
+        QTest::keyClick(&Client->Window(), letter);
+    }
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
@@ -189,7 +191,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
 TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     Begin([](practice::World& world) { world.SetSpeed(3600); });
     const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
-    LookAt(std::ranges::find(worlds, "Kestrel", &Player::SpaceObject::Name)->Id);
+    LookAt(std::ranges::find(worlds, "New Harbour", &Player::SpaceObject::Name)->Id);
     const auto amount = [&] {
         const auto ship = Get<TechnologyModel>().GetPlanetaryTechnology(204);
         return ship ? ship->Amount : 0;
