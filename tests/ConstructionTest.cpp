@@ -219,7 +219,8 @@ TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
         return shown && shown->PlanetId == 6 && shown->Build && Find<BuildButton>().IsInteractable();
     });
-    for (const auto* tile : TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem())) {
+    for (const auto* tile :
+        TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem())) {
         EXPECT_LT(tile->property("build").value<BuildFace>().Progress, 0) << "built on the planet before";
     }
     Press({"BuildButton.ActionBuild"});

@@ -15,7 +15,8 @@ namespace {
 /// Until the player has answered.
 template <class Modal, class T, class F>
 Subscription KeepTrue(Modal& modal, const Observable<std::optional<T>>& subject, F show) {
-    return subject.Subscribe([&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
+    return subject.Subscribe(
+        [&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
 }
 
 }  // namespace
@@ -38,8 +39,7 @@ void ConstructionDialogs::AskBefore(const Question& question, Command command, s
     }
 }
 
-void ConstructionDialogs::AskBeforeTearingDown(
-    const std::string& building, const Demolition& option, Command command) {
+void ConstructionDialogs::AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) {
     if (auto* modal = m_modals.Create<DemolishBuildingModal>()) {
         const auto asking =
             KeepTrue(*modal, option, [modal, building](const auto& now) { modal->SetCosts(now, building); });

@@ -67,6 +67,15 @@ GameScenePanelControl {
             Accessible.name: name
             Accessible.ignored: true
             onClicked: control.ToggleSheet()
+
+            // The sheet's shadow.
+            Rectangle {
+                anchors.fill: parent
+                gradient: Gradient {
+                    GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
+                    GradientStop { position: 1; color: Qt.alpha(Theme.space, 0.75) }
+                }
+            }
         }
 
         ViewPlace {

@@ -2,8 +2,8 @@
 
 #include <QStringList>
 
-#include "ui/kit/components/FilledItems.h"
 #include "ui/kit/components/Component.h"
+#include "ui/kit/components/FilledItems.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {

@@ -28,10 +28,10 @@ ResourcePanel {
         id: bar
         anchors.horizontalCenter: parent.horizontalCenter
         width: Math.min(parent.width - 2 * Theme.tiny, Theme.readableWidth * 1.15)
-        height: cells.height
+        height: row.height
 
         Row {
-            id: cells
+            id: row
 
             Repeater {
                 model: panel.cells.length

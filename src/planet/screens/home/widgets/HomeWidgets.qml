@@ -10,6 +10,9 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
+    // Without the way to more widgets, which the menu has, too.
+    property bool isTight: false
+
     implicitHeight: all.height
     layout: rows
 
@@ -20,7 +23,8 @@ PlanetInfoComponentBase {
 
         Grid {
             id: facts
-            readonly property real cell: (width - columnSpacing) / 2
+            // The first one has the longest text.
+            readonly property var cells: [0.56, 0.44]
             width: parent.width
             visible: !widgets.configurationMode && widgets.fullWidgets.length > 0
             columns: 2
@@ -32,14 +36,14 @@ PlanetInfoComponentBase {
                 model: widgets.fullWidgets
                 Pressable {
                     id: press
-                    width: facts.cell
+                    width: (facts.width - facts.columnSpacing) * facts.cells[index % 2]
                     height: Math.max(Theme.touch, fact.height)
                     interactable: modelData.hasAction
                     activeFocusOnTab: interactable
                     Accessible.name: fact.text
                     onClicked: widgets.OnWidgetClicked(modelData)
 
-                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; opacity: press.pressed ? 0.6 : 1 }
+                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 } opacity: press.pressed ? 0.6 : 1 }
                     FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
                 }
             }
@@ -97,7 +101,7 @@ PlanetInfoComponentBase {
             AddWidget {
                 width: tiles.isEmpty ? tiles.width : tiles.cell
                 isLine: tiles.isEmpty
-                visible: widgets.hasRoom
+                visible: widgets.hasRoom && !(widgets.isTight && tiles.isEmpty)
                 onClicked: widgets.DisplayWidgetSelectorModal()
             }
         }

@@ -8,6 +8,8 @@ RunningBuildsBase {
     id: all
 
     property real ring: 48
+    // Where two units would run into the next time, one has to do.
+    readonly property bool isNarrow: ring + gap < 52 * Theme.textScale
     readonly property real gap: Math.min(Theme.large, (width - more.width) / Math.max(1, builds.length) - ring)
 
     signal queuesAsked()
@@ -37,10 +39,11 @@ RunningBuildsBase {
                     Ring {
                         id: ring
                         // Long times may reach into the gaps.
-                        width: all.ring + Math.max(0, all.gap - 6)
+                        width: all.ring + all.gap - Theme.small
                         anchors.horizontalCenter: parent.horizontalCenter
                         size: all.ring
                         build: all.builds[index]
+                        time: all.isNarrow ? build.shortTime : build.time
                         scale: press.pressed ? 0.94 : 1
                         Behavior on scale { NumberAnimation { duration: Theme.quick } }
                     }
