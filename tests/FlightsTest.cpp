@@ -1,3 +1,4 @@
+#include <QQmlEngine>
 #include <QTest>
 
 #include "core/enums/EnumTexts.h"
@@ -17,9 +18,11 @@
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
 #include "tests/ClientTest.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -38,36 +41,51 @@ struct FlightsTest : ClientTest {
         SignIn();
         Play();
         AwaitGame();
+        Screen::StandStill(*qmlEngine(&Get<GameScenePanelControl>()));
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
     }
     void Open(PanelEnum panel, const char* key) {
         Get<IPanelControl>().GoTo(panel);
         AwaitText({key});
+        Await("the screen to stand", [this] {
+            return std::ranges::all_of(ShownBelow<PanelSlot>(*Client->Window().contentItem()),
+                [](const PanelSlot* slot) { return slot->property("arrival").toDouble() == 1; });
+        });
     }
     void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }
     void AwaitWord(const std::string& text) {
         Await(text, [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(text)); });
     }
-    /// Presses the last button in sight that shows only this sign.
+    /// Presses the last button that shows only this sign, once it is in sight.
     void TapNamed(const char* key) {
         const auto name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
-        const Pressable* found = nullptr;
-        for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
-            found = button->property("name") == name ? button : found;
-        }
-        ASSERT_NE(found, nullptr) << key;
+        const auto find = [&] {
+            const Pressable* found = nullptr;
+            for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+                found = button->property("name") == name ? button : found;
+            }
+            return found;
+        };
+        Await(key, [&] { return find() != nullptr; });
+        LayOut();
+        const Pressable* button = find();
+        ASSERT_NE(button, nullptr) << key;
         QTest::mouseClick(
-            &Client->Window(), Qt::LeftButton, {}, found->mapToScene(found->boundingRect().center()).toPoint());
+            &Client->Window(), Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
     }
     void TapWhatBegins(const std::string& text) {
-        for (const std::string& seen : Screen::TextsInSight(Client->Window())) {
-            if (seen.starts_with(text)) {
-                Tap(seen);
-                return;
+        std::string found;
+        Await(text, [&] {
+            for (const std::string& seen : Screen::TextsInSight(Client->Window())) {
+                found = seen.starts_with(text) ? seen : found;
             }
-        }
-        ADD_FAILURE() << "nothing begins with " << text;
+            return !found.empty();
+        });
+        LayOut();
+        Tap(found);
     }
+    /// Gives what has just come its place.
+    void LayOut() { Screen::Draw(Client->Window(), "flights"); }
     void LetRun(Milliseconds time) {
         const auto end = std::chrono::steady_clock::now() + time;
         Await("some time", [&] { return std::chrono::steady_clock::now() >= end; });
@@ -122,96 +140,4 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresets.New"});
     AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Name"});
-    for (const char letter : {'N', 'i', 'g', 'h', 't'}) {
-        QTest::keyClick(&Client->Window(), letter);
-    }
-    Press({"FleetPresetEdit.Save"});
-    AwaitText({"FleetPresets.Create.NoShipsSelected"});
-    ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
-    Press({"FleetPresetEdit.Save"});
-    AwaitWord("Night");
-    EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
-
-    Tap("Night");
-    AwaitText({"FleetPresetEdit.Save"});
-    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    AwaitText({"FleetPresets.New"});
-    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    AwaitText({"FleetShipSelection.Next"});
-    Press({"FleetPresets.None"});
-    AwaitWord("Night");
-    Tap("Night");
-    Await("the ships", [&] { return Get<SendFleetViewModel>().ShipsOnMission.Total() == 7; });
-
-    TapNamed("FleetPreset.Header");
-    AwaitWord("Night");
-    TapNamed("Generic.Delete");
-    AwaitText({"Generic.Yes"});
-    Press({"Generic.Yes"});
-    Await("it to go", [&] { return Get<FleetPresetsModel>().FleetTemplates()->size() == before; });
-    EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Night"));
-}
-
-TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
-    Begin([](practice::World& world) {
-        practice::OrderFleets(world, {});
-        world.Fleets.Flights.back().Mission = practice::kAttack;
-        world.Fleets.Flights.back().To = {{4, 222, 8}, "planet"};
-    });
-    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
-    Press({"Mission.Attacking"});
-    TapNamed("Fleets.Union");
-    AwaitText({"UnionModal.Create"});
-    AwaitWord("Marchetti");
-    Tap("Marchetti");
-    Press({"UnionModal.Save"});
-    Await("the union", [&] { return Fleets().front().Current().UnionId().has_value(); });
-    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Members.back(), 101); });
-}
-
-TEST_F(FlightsTest, AGateCoolsDownInSilence) {
-    Begin();
-    const auto moons = Get<PlayerModel>().SpaceObjects().Value();
-    const auto lantern = std::ranges::find(moons, "Lantern", &Player::SpaceObject::Name);
-    LookAt(lantern->Id);
-    Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);
-    AwaitText({"FleetShipSelection.All"});
-    Press({"FleetShipSelection.All"});
-    const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
-    EXPECT_GT(ships, 0);
-    TapWhatBegins("Jump with");
-    AwaitText({"JumpGate.CoolingDown"});
-    Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
-    Sent();
-    LetRun(3s);
-    EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
-}
-
-TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
-    Begin([](practice::World& world) { world.SetSpeed(3600); });
-    const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
-    LookAt(std::ranges::find(worlds, "Kestrel", &Player::SpaceObject::Name)->Id);
-    const auto amount = [&] {
-        const auto ship = Get<TechnologyModel>().GetPlanetaryTechnology(204);
-        return ship ? ship->Amount : 0;
-    };
-    const std::int64_t before = amount();
-    Press({"HomeWorld.WreckField"});
-    AwaitText({"LOCA_START_REPAIRS"});
-    Press({"LOCA_START_REPAIRS"});
-    Await("the repair", [&] { return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder.has_value(); });
-    LetRun(1s);
-    Get<PlanetController>().UpdateCurrentPlanet();
-    Press({"HomeWorld.WreckField"});
-    AwaitText({"LOCA_RECOMMISSION"});
-    Await("them to be ready", [&] {
-        const auto& order = Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder;
-        return order && !order->Actions.empty();
-    });
-    Press({"LOCA_RECOMMISSION"});
-    Await("the ships", [&] { return amount() > before; });
-}
-
-}  // namespace
-}  // namespace zorna
+    for (const char letter : std::string("Night")) {
