@@ -141,3 +141,95 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Name"});
     for (const char letter : std::string("Night")) {
+        QTest::keyClick(&Client->Window(), letter);
+    }
+    Press({"FleetPresetEdit.Save"});
+    AwaitText({"FleetPresets.Create.NoShipsSelected"});
+    ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
+    Press({"FleetPresetEdit.Save"});
+    AwaitWord("Night");
+    EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
+
+    Tap("Night");
+    AwaitText({"FleetPresetEdit.Save"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"FleetPresets.New"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"FleetShipSelection.Next"});
+    Press({"FleetPresets.None"});
+    AwaitWord("Night");
+    Tap("Night");
+    Await("the ships", [&] { return Get<SendFleetViewModel>().ShipsOnMission.Total() == 7; });
+
+    TapNamed("FleetPreset.Header");
+    AwaitWord("Night");
+    TapNamed("Generic.Delete");
+    AwaitText({"Generic.Yes"});
+    Press({"Generic.Yes"});
+    Await("it to go", [&] { return Get<FleetPresetsModel>().FleetTemplates()->size() == before; });
+    EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Night"));
+}
+
+TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {});
+        world.Fleets.Flights.back().Mission = practice::kAttack;
+        world.Fleets.Flights.back().To = {{4, 222, 8}, "planet"};
+    });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    Press({"Mission.Attacking"});
+    TapNamed("Fleets.Union");
+    AwaitText({"UnionModal.Create"});
+    AwaitWord("Marchetti");
+    Tap("Marchetti");
+    Press({"UnionModal.Save"});
+    Await("the union", [&] { return Fleets().front().Current().UnionId().has_value(); });
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Members.back(), 101); });
+}
+
+TEST_F(FlightsTest, AGateCoolsDownInSilence) {
+    Begin();
+    const auto moons = Get<PlayerModel>().SpaceObjects().Value();
+    const auto lantern = std::ranges::find(moons, "Lantern", &Player::SpaceObject::Name);
+    LookAt(lantern->Id);
+    Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);
+    AwaitText({"FleetShipSelection.All"});
+    Press({"FleetShipSelection.All"});
+    const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
+    EXPECT_GT(ships, 0);
+    TapWhatBegins("Jump with");
+    AwaitText({"JumpGate.CoolingDown"});
+    Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
+    Sent();
+    LetRun(3s);
+    EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
+}
+
+TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
+    Begin([](practice::World& world) { world.SetSpeed(3600); });
+    const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
+    LookAt(std::ranges::find(worlds, "New Harbour", &Player::SpaceObject::Name)->Id);
+    const auto amount = [&] {
+        const auto ship = Get<TechnologyModel>().GetPlanetaryTechnology(204);
+        return ship ? ship->Amount : 0;
+    };
+    const std::int64_t before = amount();
+    Press({"HomeWorld.WreckField"});
+    AwaitText({"LOCA_START_REPAIRS"});
+    Press({"LOCA_START_REPAIRS"});
+    Await("the repair", [&] { return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder.has_value(); });
+    LetRun(1s);
+    Get<PlanetController>().UpdateCurrentPlanet();
+    Press({"HomeWorld.WreckField"});
+    AwaitText({"LOCA_RECOMMISSION"});
+    Await("them to be ready", [&] {
+        const auto& order = Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder;
+        return order && !order->Actions.empty();
+    });
+    Press({"LOCA_RECOMMISSION"});
+    Await("the ships", [&] { return amount() > before; });
+}
+
+}  // namespace
+}  // namespace zorna
