@@ -36,7 +36,8 @@ void SendFleetEntry::OnEnabled() {
 
 void SendFleetEntry::SetPosition(int position) {
     m_position = position;
-    if (m_panel != nullptr) {
+    // The list may set it before the row has its services.
+    if (m_actions != nullptr) {
         Update();
     }
 }
