@@ -7,6 +7,7 @@
 namespace zorna {
 
 class PlayerModel;
+class SearchController;
 class ToolTipController;
 class UnionController;
 class WaitableButton;
