@@ -1,6 +1,3 @@
-#include <QCoreApplication>
-#include <QTimer>
-
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/time/ApplicationEvent.h"
@@ -62,9 +59,9 @@ struct AgreementTest : ClientTest {
     void ExpectOnePlanet() {
         const std::int64_t id = CurrentOnServer();
         Await("the planet", [&] { return Get<PlanetModel>().CurrentSpaceObjectId() == id; });
+        Await("the end of the switch", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
         Settle();
         EXPECT_EQ(Get<PlayerModel>().CurrentSpaceObjectId().Value(), id);
-        EXPECT_FALSE(Get<PlanetModel>().IsSwitchingPlanets.Value());
         EXPECT_FALSE(Get<TechnologyModel>().Technologies()->empty());
         std::set<std::int64_t> queued;
         Server.Visit([&](practice::World& world) {
@@ -129,8 +126,6 @@ TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
         Get<PlanetController>().ChangeToPlanet(next);
         AwaitRequest("PATCH player/me");
         AwaitRequest("GET player/me/fleetOperations");
-        QTimer::singleShot(50ms, &Client->Window(), [] {});
-        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         SetFocus(false);
         Server.Release(held);
         SetFocus(true);

@@ -2,6 +2,7 @@
 
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
+#include "forthcoming/People.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "player/models/PlayerModel.h"

@@ -6,6 +6,8 @@
 
 namespace zorna {
 
+class BuddiesController;
+class BuddiesModel;
 class PlayerModel;
 class SearchController;
 class ToolTipController;

@@ -16,11 +16,8 @@ DataCellBase {
         active: cell.withBackground
         sourceComponent: Item {
             Rectangle {
-                anchors {
-                    fill: parent
-                    leftMargin: cell.x > 0 ? -radius : 0
-                    rightMargin: cell.x + cell.width < cell.parent.width - 1 ? -radius : 0
-                }
+                // The next cell lies over its end.
+                anchors { fill: parent; rightMargin: cell.x + cell.width < cell.parent.width - 1 ? -2 * radius : 0 }
                 radius: Theme.small
                 color: Theme.chosenFace
             }
