@@ -50,6 +50,7 @@ bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestT
 
 void UniverseSearchPanel::ChooseKind(int kind) {
     m_kind = static_cast<UniverseSearchTypes>(kind);
+    m_tabs->Select(kind);
     Search();
 }
 

@@ -41,6 +41,7 @@ Pressable {
             font.pixelSize: Theme.detailSize
             fontSizeMode: Text.HorizontalFit
             minimumPixelSize: 9
+            wrapMode: text.includes(" ") ? Text.WordWrap : Text.NoWrap
             lineHeight: 1.1
             Accessible.ignored: true
         }

@@ -33,6 +33,7 @@ Sheet {
         font.pixelSize: Theme.detailSize
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 9
+        wrapMode: text.includes(" ") ? Text.WordWrap : Text.NoWrap
         lineHeight: 1.1
         Accessible.ignored: true
     }
@@ -68,7 +69,8 @@ Sheet {
 
             Item {
                 width: parent.width
-                height: Math.max(58, texts.height)
+                // Room for a notice, so that all pages are as high as each other.
+                height: Math.max(Theme.dialogTitleSize + 2.4 * Theme.detailSize + 20, texts.height)
 
                 Column {
                     id: texts
@@ -80,7 +82,9 @@ Sheet {
                     Label { width: parent.width; visible: text; text: options.notice; textFormat: Text.PlainText; color: Theme[options.noticeTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
                 }
                 IconButton {
-                    anchors { right: parent.right; rightMargin: -Theme.small; top: parent.top; topMargin: -Theme.small }
+                    anchors { right: parent.right; top: parent.top; topMargin: -2 }
+                    width: 38
+                    height: 38
                     glyph: Glyphs.close
                     background: Theme.hairline
                     nameKey: "Generic.Close"
@@ -163,11 +167,10 @@ Sheet {
             TextButton {
                 width: parent.width
                 visible: options.next
-                role: TextButton.Role.Main
+                role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
                 text: options.next
                 waiting: options.busy
                 interactable: !options.busy
-                opacity: options.nextOff ? 0.45 : 1
                 onClicked: options.PressNext()
             }
         }

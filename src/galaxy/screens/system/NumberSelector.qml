@@ -30,6 +30,8 @@ NumberSelectorBase {
     AmountInput {
         id: number
         anchors { left: less.right; right: more.left; top: parent.top; bottom: parent.bottom; topMargin: name.height + 2 }
+        // Its own margins are not needed between the steps.
+        anchors { leftMargin: -Theme.medium; rightMargin: -Theme.medium }
         centered: true
         canBeNegative: false
         nameKey: selector.textKey
