@@ -122,7 +122,7 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresets.New"});
     AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Name"});
-    QTest::keyClicks(&Client->Window(), "Night");
+    Screen::Type(Client->Window(), "Night");
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);

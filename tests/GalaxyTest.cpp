@@ -1,9 +1,13 @@
-#include <QTest>
+#include <QQmlEngine>
+#include <algorithm>
 
+#include "account/models/UserModel.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/dialogs/PhalanxModal.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/system/GalaxyPanel.h"
 #include "planet/controllers/PlanetController.h"
@@ -14,15 +18,13 @@
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
-using testing::Contains;
 using testing::ElementsAre;
-using testing::HasSubstr;
-using testing::IsEmpty;
 
 /// The player looks at the solar system of the home planet, 4:221.
 struct GalaxyJourney : ClientTest {
@@ -38,9 +40,14 @@ struct GalaxyJourney : ClientTest {
         Play();
         AwaitGame();
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
         Sent();
         Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
         AwaitWord("Teodora");
+    }
+    void Choose(const char* key) {
+        AwaitText({key});
+        Press({key});
     }
     void Tap(const char* text) {
         AwaitWord(text);
@@ -49,7 +56,6 @@ struct GalaxyJourney : ClientTest {
     void AwaitWord(const char* text) {
         Await(text, [&] { return Screen::IsInSight(Client->Window(), text); });
     }
-    bool Sees(const char* text) { return Screen::IsInSight(Client->Window(), text); }
     /// Opens a position's part, as a tap on its row does.
     void Choose(int position, int part) {
         Find<GalaxyPanel>().Choose(position - 1, part);
@@ -87,10 +93,12 @@ TEST_F(GalaxyJourney, EachSystemIsAskedForOnceAndTheFilterStays) {
     Await("its answer", [this] { return Server.Requests().size() >= 2; });
     EXPECT_THAT(SystemsAskedFor(), ElementsAre("222", "221"));
 
-    Press({"Galaxy.Filter"});
-    Press({"Galaxy.Filter.Inactive"});
+    Choose("Galaxy.Filter");
+    Choose("Galaxy.Filter.Inactive");
     EXPECT_TRUE(Get<GalaxyModel>().Hides(GalaxyModel::HideOptions::Inactive));
-    Start();
+    Open();
+    AwaitScene(Scene::MainScene);
+    Await("the accounts", [this] { return Get<UserModel>().AvailableServers().Value().has_value(); });
     Enter();
     EXPECT_TRUE(Get<GalaxyModel>().Hides(GalaxyModel::HideOptions::Inactive));
 }
@@ -98,17 +106,17 @@ TEST_F(GalaxyJourney, EachSystemIsAskedForOnceAndTheFilterStays) {
 TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     Begin();
     Choose(2, 0);
-    Press({"Galaxy.Spy"});
+    Choose("Galaxy.Spy");
     AwaitText({"GalaxyOverview.Info.EspionageMissionSent"});
     Choose(5, 2);
-    Press({"Galaxy.Harvest"});
+    Choose("Galaxy.Harvest");
     Await("the recyclers", [this] { return Flights().size() == 2; });
     Choose(2, 0);
-    Press({"Galaxy.Missiles"});
+    Choose("Galaxy.Missiles");
     AwaitText({"MissileAttack.PrimaryTarget"});
     Find<MaxAmountInput>().SetValue(3);
     Tap("Gauss cannon");
-    Press({"MissileAttack.Fire"});
+    Choose("MissileAttack.Fire");
     Await("the missiles", [this] { return Flights().size() == 3; });
     const auto flights = Flights();
     EXPECT_EQ(flights[0].Mission, practice::kEspionage);
@@ -122,24 +130,25 @@ TEST_F(GalaxyJourney, APhalanxScansOnce) {
         world.Planets.Find(2).Stock["deuterium"] = 50000;
     });
     Choose(9, 0);
-    Press({"Galaxy.Phalanx.Short"});
-    AwaitRequest("/phalanx");
-    Await("what it sees", [this] { return Sees("Transport") || Sees("Attack") || Sees("Deployment"); });
-    EXPECT_THAT(Sent(), Not(Contains(HasSubstr("phalanx")))) << "each scan is paid for";
+    Choose("Galaxy.Phalanx.Short");
+    AwaitText({"Galaxy.Phalanx"});
+    Await("what it sees", [this] { return !Find<PhalanxModal>().property("fleets").toList().isEmpty(); });
+    const auto sent = Sent();
+    EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/phalanx"); }), 1);
 }
 
 TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     Begin();
     const auto relocation = [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation; };
     Choose(3, -1);
-    Press({"Galaxy.MoveHere"});
+    Choose("Galaxy.MoveHere");
     AwaitText({"Relocation.Confirmation.FreeWithTarget", {std::string("[4:221:3]")}});
-    Press({"Generic.Yes"});
-    Await("the move", [&] { return relocation().has_value(); });
+    Choose("Generic.Yes");
+    Await("the move", [&] { return relocation() && Get<ModalFactory>().CurrentModal() == nullptr; });
     Choose(3, -1);
-    Press({"Galaxy.CancelMove"});
+    Choose("Galaxy.CancelMove");
     AwaitText({"Relocation.Cancel"});
-    Press({"Generic.Yes"});
+    Choose("Generic.Yes");
     Await("its end", [&] { return !relocation(); });
 }
 
@@ -147,12 +156,13 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Begin([](practice::World& world) {
         world.Player.Record["officers"] = {{{"officerId", 3}, {"expires", 4102444800}}};
         world.Plans.Templates["expedition"] = practice::Json::array(
-            {{{"id", 7}, {"name", "Long haul"}, {"ships", {{{"id", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
+            {{{"id", 7}, {"name", "Long haul"}, {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
     });
     Choose(16, -1);
-    Press({"FleetPresets.None"});
+    Choose("FleetPresets.None");
     Tap("Long haul");
-    Press({"Galaxy.SendExpedition"});
+    Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
+    Choose("Galaxy.SendExpedition");
     Find<SlotOptions>().PressNext();
     AwaitText({"SendFleet.Generic.FleetDispatched"});
     ASSERT_EQ(Flights().size(), 1U);

@@ -34,9 +34,7 @@ void Tap(QQuickWindow& window, const QString& what) {
     if (const auto place = kPlace.match(what); place.hasMatch()) {
         QTest::mouseClick(&window, Qt::LeftButton, {}, {place.captured(1).toInt(), place.captured(2).toInt()});
     } else if (what.startsWith('=')) {
-        for (const QChar letter : what.mid(1)) {
-            QTest::sendKeyEvent(QTest::Click, &window, Qt::Key_unknown, letter, Qt::NoModifier);
-        }
+        zorna::Screen::Type(window, what.mid(1));
     } else {
         zorna::Screen::Click(window, what);
     }
