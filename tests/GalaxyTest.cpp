@@ -133,6 +133,7 @@ TEST_F(GalaxyJourney, APhalanxScansOnce) {
     Choose("Galaxy.Phalanx.Short");
     AwaitText({"Galaxy.Phalanx"});
     Await("what it sees", [this] { return !Find<PhalanxModal>().property("fleets").toList().isEmpty(); });
+    Screen::Draw(Client->Window(), "phalanx");
     const auto sent = Sent();
     EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/phalanx"); }), 1);
 }
@@ -162,6 +163,7 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Choose("FleetPresets.None");
     Tap("Long haul");
     Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
+    Screen::Draw(Client->Window(), "expedition");
     Choose("Galaxy.SendExpedition");
     Find<SlotOptions>().PressNext();
     AwaitText({"SendFleet.Generic.FleetDispatched"});

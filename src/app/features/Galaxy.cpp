@@ -7,6 +7,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "app/connections/Expeditions.h"
 #include "app/connections/GalaxyWindow.h"
+#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"
@@ -63,7 +64,7 @@ Feature GalaxyFeature() {
         .Panels = {
             {Game_GalaxyOverview_Overview, "GalaxyPanelView",
                 {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY}},
-            {Game_SearchUniverse, "UniverseSearchPanelView"},
+            {Game_SearchUniverse, "UniverseSearchPanelView", {"search", "Generic.Search"}},
         }};
 }
 

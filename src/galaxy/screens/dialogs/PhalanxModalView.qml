@@ -53,7 +53,7 @@ PhalanxModal {
                     spacing: Theme.medium
                     Pressable {
                         implicitWidth: ships.implicitWidth
-                        implicitHeight: ships.implicitHeight + Theme.small
+                        implicitHeight: Math.max(32, ships.implicitHeight + Theme.medium)
                         visible: entry.fleet.count
                         interactable: entry.fleet.units.length > 0
                         Accessible.name: ships.text

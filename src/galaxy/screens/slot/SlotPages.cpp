@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
+#include "core/configuration/IConfigurationProvider.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Units.h"
@@ -20,6 +21,7 @@
 #include "galaxy/screens/actions/Relocations.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/people/PlayerStatus.h"
+#include "ui/kit/links/OpenLink.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
@@ -51,7 +53,7 @@ std::function<Observable<Unit>()> AtOnce(F run) {
 
 SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations,
     PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
-    const FleetPresetsModel& presets, const StaticSettingsModel& settings)
+    const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
     : m_galaxy(galaxy)
     , m_missions(missions)
     , m_relocations(relocations)
@@ -60,7 +62,8 @@ SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, R
     , m_player(player)
     , m_buddies(buddies)
     , m_presets(presets)
-    , m_settings(settings) {}
+    , m_settings(settings)
+    , m_app(app) {}
 
 bool SlotPages::HasDebris(const SystemObject& position) const {
     const SpaceObject* debris = position.Debris();
@@ -70,6 +73,9 @@ bool SlotPages::HasDebris(const SystemObject& position) const {
 }
 
 std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
+    if (position.Occupier && position.Occupier->Is(OccupierStatusType::Admin)) {
+        return {SlotPart::Player};
+    }
     std::vector<SlotPart> parts;
     if (position.Slot() == SlotType::InfiniteSpace) {
         parts.push_back(SlotPart::Space);
@@ -133,8 +139,6 @@ SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) co
     if (position.Occupier->Is(OccupierStatusType::Vacation)) {
         page.Notice = Text("SendFleet.GamePlayError.TargetPlayerVacationMode");
         page.NoticeTone = "chosen";
-    } else if (position.Occupier->Is(OccupierStatusType::Admin)) {
-        page.Notice = Text("Friend.Status.Admin");
     } else if (isOwn) {
         AddOwn(page, *target);
     } else {
@@ -231,8 +235,12 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Notice = Text(status.front()->WordKey);
         page.NoticeTone = status.front()->Tone;
     }
+    if (occupier.Is(OccupierStatusType::Admin)) {
+        page.Next = Command("", Text("Support.Contact"), AtOnce([this] { OpenLink(m_app.Config()->SupportLink()); }));
+        return page;
+    }
     const std::int64_t id = occupier.OccupierId;
-    if (id == 0 || !isPlayer || id == m_player.PlayerId().Value() || occupier.Is(OccupierStatusType::Admin)) {
+    if (id == 0 || !isPlayer || id == m_player.PlayerId().Value()) {
         return page;
     }
     if (std::ranges::find(m_buddies.Buddies.Value(), id, &Buddy::Id) == m_buddies.Buddies->end()) {

@@ -9,6 +9,7 @@ class BuddiesModel;
 class FleetPresetsModel;
 class GalaxyController;
 class GalaxyMissions;
+class IConfigurationProvider;
 class IExpeditions;
 class PeopleActions;
 class PlayerModel;
@@ -21,7 +22,7 @@ class SlotPages final {
 public:
     SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations, PeopleActions& people,
         IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
-        const FleetPresetsModel& presets, const StaticSettingsModel& settings);
+        const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app);
 
     /// The first one is what lies there.
     std::vector<SlotPart> PartsOf(const SystemObject& position) const;
@@ -51,6 +52,7 @@ private:
     const BuddiesModel& m_buddies;
     const FleetPresetsModel& m_presets;
     const StaticSettingsModel& m_settings;
+    const IConfigurationProvider& m_app;
 };
 
 }  // namespace zorna

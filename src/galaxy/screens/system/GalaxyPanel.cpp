@@ -22,6 +22,7 @@
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -140,6 +141,17 @@ void GalaxyPanel::Choose(int row, int part) {
     m_options->ShowPosition(*position, part < 0 ? std::nullopt : std::optional(static_cast<SlotPart>(part)));
     m_sheet->Open();
     emit Changed();
+}
+
+void GalaxyPanel::UncoverOpenRow() {
+    const int row = OpenRow();
+    QQuickItem* item = nullptr;
+    QMetaObject::invokeMethod(m_list->Content(), "itemAtIndex", Q_RETURN_ARG(QQuickItem*, item), Q_ARG(int, row));
+    const bool isInSight =
+        item != nullptr && m_list->boundingRect().contains(m_list->mapRectFromItem(item, item->boundingRect()));
+    if (row >= 0 && !isInSight) {
+        ScrollRectExtensions::FocusOnRow(*m_list, row);
+    }
 }
 
 void GalaxyPanel::GoHome() { m_browser->GoHome(); }

@@ -52,6 +52,8 @@ public:
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
     Q_INVOKABLE void Choose(int row, int part);
+    /// Brings the open row into sight when the sheet covers it.
+    Q_INVOKABLE void UncoverOpenRow();
     Q_INVOKABLE void GoHome();
 
 signals:

@@ -65,6 +65,6 @@ GalaxyPanel {
         onOpenChanged: if (open) show.restart()
     }
     // Once the list has made room for the sheet.
-    Timer { id: show; interval: Theme.calm + 16; onTriggered: list.rows.positionViewAtIndex(view.openRow, ListView.Contain) }
+    Timer { id: show; interval: Theme.calm + 16; onTriggered: view.UncoverOpenRow() }
     ViewBlocker { id: blocker; anchors.fill: parent; visible: false }
 }
