@@ -156,8 +156,8 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Begin([](practice::World& world) {
         world.Player.Record["officers"] = {{{"officerId", 3}, {"expires", 4102444800}}};
-        world.Plans.Templates["expedition"] = practice::Json::array(
-            {{{"id", 7}, {"name", "Long haul"}, {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
+        world.Plans.Templates["expedition"] = practice::Json::array({{{"id", 7}, {"name", "Long haul"},
+            {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
     });
     Choose(16, -1);
     Choose("FleetPresets.None");
@@ -181,9 +181,7 @@ TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {
     });
     AwaitWord(name.c_str());
     Choose(5, 0);
-    Await("the planet's name", [&] {
-        return std::ranges::count(Screen::TextsInSight(Client->Window()), name) == 2;
-    });
+    Await("the planet's name", [&] { return std::ranges::count(Screen::TextsInSight(Client->Window()), name) == 2; });
 }
 
 }  // namespace

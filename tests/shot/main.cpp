@@ -78,7 +78,8 @@ int main(int argc, char** argv) {
     arguments.addOption({"size", "in points; several, with commas between, stand side by side", "size", "390x844"});
     arguments.addOption({"language", "of the texts", "language", "en-GB"});
     arguments.addOption({"text-scale", "how much larger texts are", "scale", "1"});
-    arguments.addOption({"tap", "on this text or at x,y before the picture is taken, or =TEXT to type; can be repeated", "text"});
+    arguments.addOption(
+        {"tap", "on this text or at x,y before the picture is taken, or =TEXT to type; can be repeated", "text"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addHelpOption();
     arguments.process(qt);
