@@ -61,6 +61,7 @@ SystemActionsBase {
             width: parent.width
             shown: all.open === "filter"
             Item { width: 1; height: Theme.medium }
+            Caption { width: parent.width; textKey: "Galaxy.Filter.Hide"; bottomPadding: Theme.small }
             Flow {
                 width: parent.width
                 spacing: Theme.small
