@@ -11,8 +11,13 @@
 
 namespace zorna {
 namespace {
+
 const Injects<PresetChoice> kInjects;
-}
+
+/// Followed by the account.
+constexpr const char* kPresetKey = "GalaxyView.ExpeditionOptionsPanel.FleetPreset_";
+
+}  // namespace
 
 void PresetChoice::InjectDependencies(
     FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPreferences& preferences) {
@@ -24,7 +29,7 @@ void PresetChoice::InjectDependencies(
 
 std::string PresetChoice::Key() const {
     const auto& player = m_player->Player().Value();
-    return "GalaxyView.ExpeditionOptionsPanel.FleetPreset_" + (player ? player->PlatformAccountId : "");
+    return kPresetKey + (player ? player->PlatformAccountId : "");
 }
 
 void PresetChoice::OnEnabled() {
