@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <cstdio>
 
 #include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
@@ -13,7 +14,7 @@ namespace {
 /// A place as the text of its JSON.
 struct PlaceText {
     static bool Read(JsonNode node, std::optional<Coordinate>& value) {
-        value = FromJson<Coordinate>(TextOf(node));
+        value = FromJson<Coordinate>(std::string(TextOf(node)));
         return true;
     }
     static void Write(JsonWriter& writer, const std::optional<Coordinate>& value) {

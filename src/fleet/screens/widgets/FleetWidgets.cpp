@@ -45,7 +45,7 @@ FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
     fleet->ToLocationType = settings->ToLocationType;
     order = {fleet, settings->Mission, settings->FleetSpeed, {}, [&resources = m_resources, fleet = fleet.get()] {
                  for (const ResourceType resource : fleet->Priorities()) {
-                     *fleet->Cargo(resource) = static_cast<std::int64_t>(resources.GetResourceAmount(resource));
+                     fleet->Cargo(resource)->SetValue(static_cast<std::int64_t>(resources.GetResourceAmount(resource)));
                  }
                  return !fleet->IsTransportableResourceAmountHigherThanCargoCapacity();
              }};
