@@ -41,7 +41,7 @@ void Bind(Container& services) {
 
 std::vector<WidgetData> AllWidgets() {
     return {
-        {WidgetId::ActiveFleets, "fleet", "Widget.ActiveFleets.Name", "Widget.ActiveFleets.Description",
+        {WidgetId::ActiveFleets, "active_fleets", "Widget.ActiveFleets.Name", "Widget.ActiveFleets.Description",
             MakeWidget<Widgets::ActiveFleets>},
         {WidgetId::FleetSave, "recall_fleet", "Widget.FleetSave.Name", "Widget.FleetSave.Description",
             MakeWidget<Widgets::FleetSave>, "FleetSaveConfigView"},

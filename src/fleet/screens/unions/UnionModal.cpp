@@ -2,6 +2,9 @@
 
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
+#include "forthcoming/People.h"
+#include "galaxy/controllers/SearchController.h"
+#include "galaxy/records/SearchResults.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/people/PersonFace.h"
 #include "ui/kit/buttons/BusyUntil.h"

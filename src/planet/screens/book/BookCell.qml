@@ -10,15 +10,18 @@ DataCellBase {
     implicitHeight: Math.max(34, value.implicitHeight + Theme.large)
     label: value
 
-    Rectangle {
-        anchors {
-            fill: parent
-            leftMargin: cell.x > 0 ? -radius : 0
-            rightMargin: cell.x + cell.width < cell.parent.width - 1 ? -radius : 0
+    // Most cells are in no such row.
+    Loader {
+        anchors.fill: parent
+        active: cell.withBackground
+        sourceComponent: Item {
+            Rectangle {
+                // The next cell lies over its end.
+                anchors { fill: parent; rightMargin: cell.x + cell.width < cell.parent.width - 1 ? -2 * radius : 0 }
+                radius: Theme.small
+                color: Theme.chosenFace
+            }
         }
-        visible: cell.withBackground
-        radius: Theme.small
-        color: Theme.chosenFace
     }
     Label {
         id: value

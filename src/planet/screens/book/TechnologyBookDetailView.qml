@@ -10,12 +10,14 @@ import Zorna.Scrolling
 TechnologyBookDetail {
     id: book
 
+    readonly property bool isLow: height < Theme.lowWindow - 100
     readonly property real contentWidth: Math.min(width - 2 * Theme.large, 640)
     readonly property real edge: (width - contentWidth) / 2
 
     dataTable: info.table
     scroll: scroll
 
+    component Go: TextButton { textKey: "TechDetails.GoTo"; parameters: [book.technologyName]; onClicked: book.GoToPage() }
     component Page: Tab { property int page; current: book.tab === page; onClicked: book.OpenTab(page) }
 
     Horizon { anchors { fill: parent; topMargin: -200 } look: book.planetLook; limb: 200 + head.height }
@@ -92,18 +94,17 @@ TechnologyBookDetail {
                     model: book.applications
                     onChosen: place => book.OnApplicationClicked(place)
                 }
+                // There is no room for it below.
+                Go { width: parent.width; visible: book.hasPage && book.isLow }
             }
         }
 
         ScrollBar {}
     }
-    TextButton {
+    Go {
         id: go
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
         width: Math.min(book.contentWidth, Theme.readableWidth)
-        visible: book.hasPage
-        textKey: "TechDetails.GoTo"
-        parameters: [book.technologyName]
-        onClicked: book.GoToPage()
+        visible: book.hasPage && !book.isLow
     }
 }

@@ -219,7 +219,9 @@ bool BuildMenuFooter::IsSilo() const {
            m_planetTechnology->TechnologyId() == static_cast<std::int64_t>(BuildingTypes::MissileSilo);
 }
 
-bool BuildMenuFooter::CanChangeStock() const { return IsSilo() || m_screens->Find(kMerchant) != nullptr; }
+bool BuildMenuFooter::CanChangeStock() const {
+    return m_hasStorage && (IsSilo() || m_screens->Find(kMerchant) != nullptr);
+}
 
 void BuildMenuFooter::OnFillUpResourcesClicked() {
     if (IsSilo()) {
@@ -256,9 +258,7 @@ void BuildMenuFooter::DestroyMissiles() {
         m_constructionManager->GetMissileCountForType(MissileTypes::InterplanetaryMissile), m_planetTechnology->Level);
 }
 
-void BuildMenuFooter::ToggleLoadingScreen(bool isLoading) {
-    m_buildButtonStateManager->SetLoading(isLoading);
-}
+void BuildMenuFooter::ToggleLoadingScreen(bool isLoading) { m_buildButtonStateManager->SetLoading(isLoading); }
 
 }  // namespace zorna
 

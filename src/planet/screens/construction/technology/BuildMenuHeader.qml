@@ -9,6 +9,8 @@ BuildMenuHeaderBase {
     id: header
 
     property alias more: more
+    // Where there is no room for what a unit is worth, a button leads to it.
+    property alias offersValues: values.visible
     readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
     readonly property bool isLow: height < 150
     // With the smallest picture.
@@ -57,5 +59,15 @@ BuildMenuHeaderBase {
         anchors { right: parent.right; top: parent.top }
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
+    }
+    IconButton {
+        id: values
+        anchors { horizontalCenter: more.horizontalCenter; top: more.bottom; topMargin: 6 }
+        height: 30
+        visible: false
+        glyph: Glyphs.chart
+        color: Theme.chosen
+        nameKey: "TechDetails.Values"
+        onClicked: header.OnShowTechnologyDetailClicked()
     }
 }
