@@ -15,10 +15,10 @@ struct Place {
     auto operator<=>(const Place&) const = default;
 };
 
-inline void to_json(Json& json, const Place& place) {
+inline void to_json(Json& json, const Place& place) {  // NOLINT(readability-identifier-naming)
     json = {{"galaxy", place.Galaxy}, {"system", place.System}, {"position", place.Position}};
 }
-inline void from_json(const Json& json, Place& place) {
+inline void from_json(const Json& json, Place& place) {  // NOLINT(readability-identifier-naming)
     place = {json.at("galaxy"), json.at("system"), json.at("position")};
 }
 
