@@ -36,7 +36,8 @@ void SendFleetEntry::OnEnabled() {
 
 void SendFleetEntry::SetPosition(int position) {
     m_position = position;
-    if (m_panel != nullptr) {
+    // Not before it is complete.
+    if (m_actions != nullptr) {
         Update();
     }
 }
