@@ -1,3 +1,5 @@
+#include <fmt/format.h>
+
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionController.h"
