@@ -21,6 +21,7 @@ namespace zorna::practice {
 struct Seat {
     PlayerState Player;
     PlanetState Planets;
+    FleetPlans Plans;
     SettingsState Settings;
     MailState Mail;
 

@@ -1,6 +1,3 @@
-#include <QCoreApplication>
-#include <QTimer>
-
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/time/ApplicationEvent.h"
@@ -9,7 +6,6 @@
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
-#include "planet/models/ResourceManager.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -63,9 +59,9 @@ struct AgreementTest : ClientTest {
     void ExpectOnePlanet() {
         const std::int64_t id = CurrentOnServer();
         Await("the planet", [&] { return Get<PlanetModel>().CurrentSpaceObjectId() == id; });
+        Await("the end of the switch", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
         Settle();
         EXPECT_EQ(Get<PlayerModel>().CurrentSpaceObjectId().Value(), id);
-        EXPECT_FALSE(Get<PlanetModel>().IsSwitchingPlanets.Value());
         EXPECT_FALSE(Get<TechnologyModel>().Technologies()->empty());
         std::set<std::int64_t> queued;
         Server.Visit([&](practice::World& world) {
@@ -110,15 +106,15 @@ TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
 
     const int silent = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
     Sent();
-    const auto switching = planets.ChangeToPlanet(5);
+    const auto switching = planets.ChangeToPlanet(7);
     AwaitRequest("PATCH player/me");
     Result(Get<PlanetController>().UpdateFleetOperations());
     Time.Advance(30s);
     EXPECT_FALSE(Result(switching)->IsSuccess());
     ExpectOnePlanet();
-    EXPECT_EQ(CurrentOnServer(), 5);
+    EXPECT_EQ(CurrentOnServer(), 7);
     Server.Release(silent);
-    EXPECT_TRUE(Result(Upgrade(4))->IsSuccess());
+    EXPECT_TRUE(Result(Upgrade(1))->IsSuccess());
 }
 
 TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
@@ -130,8 +126,6 @@ TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
         Get<PlanetController>().ChangeToPlanet(next);
         AwaitRequest("PATCH player/me");
         AwaitRequest("GET player/me/fleetOperations");
-        QTimer::singleShot(50ms, &Client->Window(), [] {});
-        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
         SetFocus(false);
         Server.Release(held);
         SetFocus(true);
@@ -141,8 +135,14 @@ TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
 }
 
 TEST_F(AgreementTest, ASwitchOnAnotherDeviceIsFollowed) {
-    Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 5; });
-    EXPECT_TRUE(Result(Upgrade(4))->IsSuccess());
+    const auto leaveFor = [this](int planet) {
+        Server.Visit([=](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = planet; });
+    };
+    leaveFor(7);
+    EXPECT_TRUE(Result(Upgrade(1))->IsSuccess());
+    ExpectOnePlanet();
+    leaveFor(9);
+    EXPECT_FALSE(Result(Upgrade(1))->IsSuccess());
     ExpectOnePlanet();
 }
 
@@ -168,6 +168,8 @@ TEST_F(AgreementTest, WhatTheHeaderCountsIsWhatTheServerSays) {
         }
         return all;
     };
+    // Its people eat up what is left.
+    Server.Visit([](practice::World& world) { world.Planets.Find(8).Stock["food"] = 30; });
     std::chrono::seconds passed{0};
     for (const std::int64_t planet : {8, 1, 2, 3, 5, 6, 7}) {
         SCOPED_TRACE(planet);
@@ -176,11 +178,11 @@ TEST_F(AgreementTest, WhatTheHeaderCountsIsWhatTheServerSays) {
             Result(Get<PlanetController>().UpdateCurrentPlanet());
             const auto before = amounts();
             for (int tick = 0; tick < 11; ++tick) {
-                Time.Advance(5s);
                 passed += 5s;
                 Server.SetClockOffset(passed);
+                Time.Advance(5s);
+                Settle();
             }
-            Get<ResourceManager>().ProcessResources();
             const auto counted = amounts();
             Result(Get<PlanetController>().UpdateCurrentPlanet());
             EXPECT_EQ(counted, amounts()) << testing::PrintToString(before);

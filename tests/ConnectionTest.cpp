@@ -23,6 +23,7 @@ namespace {
 
 using testing::Contains;
 using testing::ElementsAre;
+using testing::IsEmpty;
 using testing::Not;
 using namespace std::chrono_literals;
 
@@ -192,7 +193,7 @@ TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
 TEST_F(ConnectionTest, AnEndlessAnswerHarmsNobody) {
     Enter();
     Server.Disturb({.Path = "player/me/fleetOperations", .Body = std::string(4 << 20, ' '), .Endless = true});
-    EXPECT_FALSE(Results(Get<FleetController>().UpdateFleetOperations()).at(0).IsSuccess());
+    EXPECT_THAT(Results(Get<FleetController>().UpdateFleetOperations()), IsEmpty()) << "the next one brings it";
     EXPECT_THAT(Sent(), Contains("GET player/me/fleetOperations").Times(1));
     ExpectToPlayOn();
 }

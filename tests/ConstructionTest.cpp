@@ -1,3 +1,5 @@
+#include <QTest>
+
 #include "api/staticdata/records/Technology.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -11,6 +13,7 @@
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "planet/screens/construction/queues/ProgressBubble.h"
+#include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
@@ -163,11 +166,26 @@ TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
     EXPECT_EQ(Get<TechnologyModel>().CurrentBuildPage.Value(), BuildPage::Research);
 }
 
+TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
+    const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape); };
+    Press({"LOCA_TECHINFO_ATTACKPOWER"});
+    EXPECT_TRUE(Sees({"UnitStats.Base"}));
+    stepBack();
+    EXPECT_FALSE(Sees({"UnitStats.Base"}));
+    Find<TotalBuildTimeDisplay>().ToggleBuildQueuePopover();
+    stepBack();
+    EXPECT_TRUE(Find<TotalBuildTimeDisplay>().CanNavigateBack());
+    EXPECT_EQ(Get<TechnologyModel>().CurrentBuildPage.Value(), BuildPage::Shipyard);
+    EXPECT_TRUE(Sees({"LOCA_TECHINFO_ATTACKPOWER"}));
+}
+
 TEST_F(BuildingTest, AnOrderIsHastenedAndCalledOff) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildButton.ActionInstantFinish"});
     Press({"BuildButton.ActionInstantFinish"});
-    Press({"Generic.Yes"});
+    Press({"Generic.Pay", {Get<PlanetModel>().Construction()->front().Accelerate->DarkMatterCost}});
     // The next one in the queue is under way then.
     AwaitText({"BuildListDetail.Level", {std::int64_t{25}}});
     Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
@@ -210,7 +228,8 @@ TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
         return shown && shown->PlanetId == 6 && shown->Build && Find<BuildButton>().IsInteractable();
     });
-    for (const auto* tile : TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem())) {
+    for (const auto* tile :
+        TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem())) {
         EXPECT_LT(tile->property("build").value<BuildFace>().Progress, 0) << "built on the planet before";
     }
     Press({"BuildButton.ActionBuild"});

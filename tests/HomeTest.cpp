@@ -125,6 +125,34 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));
 }
 
+TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
+    struct Case {
+        const char* Button;
+        const char* Shown;
+    };
+    for (const auto& [button, shown] :
+        {Case{"HomeWorld.More", "HomeWorld.ArrangeWidgets"}, Case{"HomeWorld.Queues", "HomeWorld.UnderWay"}}) {
+        TapNamed(button);
+        AwaitText({shown});
+        QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+        Await("its end", [&] { return !Sees({shown}); });
+    }
+    TapNamed("HomeWorld.More");
+    Press({"HomeWorld.ArrangeWidgets"});
+    AwaitText({"Widgets.Done"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    EXPECT_FALSE(Sees({"Widgets.Done"}));
+    EXPECT_EQ(Get<GameScenePanelControl>().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+}
+
+TEST_F(HomeTest, WithoutAPlayerTheOnlyWayIsTheLobby) {
+    Get<PlayerModel>().PlayerResponse = std::nullopt;
+    Client->Services().Get<SignalBus>().Fire(AllDataLoaded());
+    AwaitText({"SignUp.InternalError"});
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+}
+
 TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     const std::string before = Header();
     OpenSettings();

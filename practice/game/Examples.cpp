@@ -11,31 +11,18 @@ const std::vector<Example>& Catalogue() {
 200 GET player/me/store/products?appId={zorna.test}&platform=android
     [{"id": "zorna.pack.1", "resources": [{"resource": "darkMatter", "amount": 8000}]}]
 200 GET static/settings?locale={en_GB}
-    {}
 200 GET static/messageCategories?locale={en_GB}
-    []
 200 GET static/technologies?locale={en_GB}
-    []
 200 GET static/officers?locale={en_GB}
-    []
 200 GET static/resources?locale={en_GB}
-    []
 200 GET static/npcs?locale={en_GB}
-    []
 200 GET static/missions?locale={en_GB}
-    []
 200 GET static/onboardingRewards?locale={en_GB}
-    []
 200 GET static/items?locale={en_GB}
-    []
 200 GET static/itemCategories?locale={en_GB}
-    []
 200 GET static/lifeforms?locale={en_GB}
-    []
 200 GET static/characterClasses?locale={en_GB}
-    []
 200 GET static/allianceClasses?locale={en_GB}
-    []
 200 GET static/immersivePlayerIntroduction/chapters?locale={en_GB}
     []
 
@@ -63,43 +50,27 @@ const std::vector<Example>& Catalogue() {
 
 # Planets and moons
 200 GET player/me/spaceObject/current
-    {"id": 1, "name": "Homeworld", "type": "planet", "coordinates": {"galaxy": 1, "system": 2, "position": 3}, "isSkinAnimated": false, "fields": {"used": 12, "total": 163}, "temperature": {"min": 12, "max": 52}, "size": 12800, "resources": [{"resource": "metal", "amount": 1500, "production": 30, "storageCapacity": 10000}, {"resource": "crystal", "amount": 900.5, "production": 15, "storageCapacity": 10000}, {"resource": "deuterium", "amount": 12.9, "storageCapacity": 10000}], "buffs": [], "hasJumpGate": false}
 204 PATCH player/me/spaceObject/current {"name": "Nova"}
 204 PATCH player/me/spaceObject/{7} {"skin": "ice"}
 204 DELETE player/me/spaceObject/{7}
 200 GET player/me/spaceObject/{7}/resources
-    [{"resource": "metal", "amount": 1500}, {"resource": "crystal", "amount": 900}]
 200 PATCH player/me/spaceObject/current/technology/{1}/workload {"techId": 1, "workload": 80}
 200 GET player/me/spaceObject/{7}/technologies/minimal?type={ship}&subType={civil}
-    [{"technologyId": 202, "spaceObjectId": 1, "type": "ship", "requirementsMet": true, "amount": 5}]
 200 GET player/me/spaceObject/{7}/technologies/minimal?type={ship}
-    [{"technologyId": 202, "spaceObjectId": 1, "type": "ship", "requirementsMet": true, "amount": 5}]
 200 GET player/me/spaceObject/{7}/technologies/minimal
-    [{"technologyId": 202, "spaceObjectId": 1, "type": "ship", "requirementsMet": true, "amount": 5}]
 200 GET player/me/spaceObject/{7}/technology/{202}
-    {"technologyId": 202, "spaceObjectId": 1, "type": "ship", "requirementsMet": true, "amount": 5}
 200 GET player/me/spaceObject/current/technology/{14}/purchase
-    {"possible": true, "darkMatterCost": 750, "missingResources": []}
 200 GET player/me/spaceObject/current/technology/{14}/levels?limit={10}&offset={3}
-    {"techID": 14, "currentLevel": 3, "type": "building", "levels": []}
 200 GET player/me/spaceObject/current/technology/{202}/bonuses
-    {"integralStructure": {"baseValue": 10, "value": 12, "bonus": {"research": 2}}, "shieldStrength": {"baseValue": 10, "value": 12, "bonus": {"research": 2}}, "attackStrength": {"baseValue": 10, "value": 12, "bonus": {"research": 2}}}
 200 GET player/me/spaceObject/current/technologies/combatDetails
-    [{"technologyId": 202, "structuralIntegrity": 4000, "shieldStrength": 10, "attackStrength": 5, "speed": 5000, "cargoCapacity": 5000, "fuelConsumption": 10}]
 
 # Build lists
 200 GET player/me/spaceObject/current/buildLists
-    {"construction": [], "production": [], "productionextended": [], "research": []}
 201 POST player/me/spaceObject/current/buildLists {"type": "ship", "amount": 5, "technologyId": 202, "buyMissingResourcesWithDM?": 750}
-    {"currentSpaceObject": {"resources": [], "buildLists": {}, "technologies": []}, "player": {"resources": []}}
 201 POST player/me/spaceObject/current/buildLists?minimalStructure=true {"type": "lfbuilding", "action?": "upgrade", "technologyId": 11101, "buyMissingResourcesWithDM?": 750}
-    {"currentSpaceObject": {"resources": [], "buildLists": {}, "technologies": []}, "player": {"resources": []}}
 200 POST player/me/spaceObject/current/buildList/{lifeformResearch}/current/accelerate?minimalStructure=true
-    {"currentSpaceObject": {"resources": [], "buildLists": {}, "technologies": []}, "player": {"resources": []}}
 200 DELETE player/me/spaceObject/current/buildList/{research}/{7}?minimalStructure=true
-    {"currentSpaceObject": {"resources": [], "buildLists": {}, "technologies": []}, "player": {"resources": []}}
 200 POST player/me/spaceObject/current/technology/44/missiles/demolish?minimalStructure=true {"technologies": [{"technologyId": 502, "amount": 0}, {"technologyId": 503, "amount": 5}]}
-    {"currentSpaceObject": {"resources": [], "buildLists": {}, "technologies": []}, "player": {"resources": []}}
 
 # Lifeforms
 204 PATCH player/me/spaceObject/current/lifeform {"id": "3"}
@@ -113,59 +84,39 @@ const std::vector<Example>& Catalogue() {
 
 # Fleets
 200 GET player/me/fleetOperations
-    []
 200 POST galaxy/{1}/system/{2}/position/{3}/spaceObject/{moon}/checkTarget {"ships": [{"technologyId": 202, "amount": 10}], "options": {"speedPercentage": 100, "unionId": 7}}
-    {"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 3600, "fuelConsumptions": [{"holdingTime": 0, "amount": 12}]}]}], "target": {"type": "moon", "name": "Moon"}, "briefing": {"distance": 1005, "cargoCapacity": 50000, "fuelCapacity": 50000, "maxSpeed": 5000, "bashingLimitReached": false}}
 201 POST player/me/fleets {"mode": "normal", "target": {"coordinates": {"galaxy": 1, "system": 2, "position": 3}, "spaceObjectType": "planet"}, "missionId?": 3, "ships?": [{"technologyId": 202, "amount": 10}], "options?": {}, "cargo?": [{"resource": "metal", "amount": 500}], "lootPriority?": [{"resource": "metal", "priority": 1}], "missileAmount?": 1, "primaryMissileTargetId?": 401}
-    {"mode": "Normal", "fleets": [{"target": {"coordinates": {"galaxy": 1, "system": 2, "position": 3}, "spaceObjectType": "planet"}, "ships": [{"technologyId": 202, "amount": 10}]}]}
 200 POST player/me/fleet/{7}/recall
 200 GET player/me/fleetTemplates/{standard}
-    []
 201 POST player/me/fleetTemplates/{expedition} {"id": 0, "name": "Traders", "ships": [{"technologyId": 202, "amount": 10}], "expeditionTime": 1, "fleetSpeed": 100}
-    {"id": 7, "name": "Traders", "ships": [{"technologyId": 202, "amount": 10}], "expeditionTime": 1, "fleetSpeed": 100}
 204 DELETE player/me/fleetTemplates/{expedition}/{7}
 200 GET player/me/fleets/tacticalRetreat
-    {"retreatStates": [{"state": 0}, {"state": 3}], "fuelConsumption": 10, "currentSelectedState": 0}
 204 PATCH player/me/fleets/tacticalRetreat {"state": 3}
 200 GET player/me/unionFleets
-    []
 200 GET player/me/unionFleet/{7}
-    {"id": 7, "name": "Strike", "members": [{"playerId": 5, "name": "Lyra"}]}
 201 POST player/me/fleet/{7}/union {"name": "Strike", "members": [{"playerId": 5}, {"playerId": 6}]}
 204 PATCH player/me/unionFleet/{7} {"name": "Strike", "members": [{"playerId": 5}, {"playerId": 6}]}
 200 GET player/me/spaceObject/current/technology/{43}/jumpGate/targets
-    {"targets": []}
 204 POST player/me/spaceObject/current/technology/{43}/jumpGate {"targetSpaceObjectId": 7, "technologies": [{"technologyId": 202, "amount": 10}]}
 201 POST player/me/spaceObject/current/wreckfield/repair
 204 DELETE player/me/spaceObject/current/wreckfield
 200 POST player/me/spaceObject/current/technology/{36}/repairedTechnologies/claim?minimalStructure=true
-    {"currentSpaceObject": {"resources": [], "buildLists": {}, "technologies": []}, "player": {"resources": []}}
 
 # Galaxy and search
 200 POST galaxy/{1}/system/{2}
-    {"version": "2.0.0", "actions": [], "positions": [{"position": 1, "type": "Regular", "actions": [], "spaceObjects": []}]}
 200 POST galaxy/{1}/system/{2}/phalanx
-    []
 200 POST galaxy/{1}/system/{2}/position/{3}/spaceObject/{planet}/phalanx
-    []
 200 GET galaxy/{1}/system/{2}/position/{3}/spaceObject/{planet}/missileAttack
-    {"flightDuration": 90}
 201 POST player/me/spaceObject/current/relocation {"targetCoordinates": {"galaxy": 1, "system": 2, "position": 3}}
 204 DELETE player/me/spaceObject/{7}/relocation
 200 GET player?search={Lyra%20%26%20Co%3F}&page={1}&limit={20}
-    [{"player": {"id": 5, "name": "Lyra", "language": "de"}, "actions": ["message", "buddyRequest"]}]
 200 GET alliances?search={Lyra%20%26%20Co%3F}&page={1}&limit={20}
-    {"pages": {"current": 1, "total": 1}, "results": [{"id": 7, "name": "Vanguard", "tag": "VAN", "memberCount": 3, "actions": []}]}
 200 GET spaceObject?search={Lyra%20%26%20Co%3F}&page={1}&limit={20}
-    []
 
 # Messages
 200 GET player/me/messageCategories
-    [{"id": 21, "total": 3, "unread": 1}]
 200 GET player/me/messageCategories/{6}/messages?limit={20}&page={2}
-    {"total": 0, "results": []}
 200 GET player/me/messageCategories/{21}/messages/trashed?limit={20}&page={2}
-    {"total": 0, "results": []}
 204 PATCH player/me/messages/trashed {"flagDeletion": true, "messageIds": [5, 6]}
 204 POST player/me/messages/{7}/readTime
 201 POST player/me/messages/read {"messageIds": [5, 6]}
@@ -175,29 +126,21 @@ const std::vector<Example>& Catalogue() {
 
 # Conversations, buddies and ignored players
 200 GET player/me/conversations
-    []
 200 GET player/me/conversations/stats
-    [{"id": 7, "unread": 1, "type": "direct"}]
 200 GET player/me/conversations/{direct}/{7}
-    {"id": 7, "type": "direct", "unread": 1}
 200 GET player/me/conversations/{direct}/{7}/messages?messageId={55}&offset={0}&limit={20}
-    {"results": []}
 201 POST player/me/conversations/{direct}/{7}/messages {"text": "Hello"}
-    {"messageId": 56}
 204 POST player/me/conversations/{direct}/{7}/messages/{55}/report
 204 PUT player/me/conversations/{alliance}/{7}/readUntil {"lastReadMessageId": 55}
 200 GET player/me/buddies
-    []
 204 DELETE player/me/buddy/{7}
 200 GET player/me/buddyRequests?type={received}
-    []
 204 POST player/me/buddyRequests {"receiverId": 7, "text": "Hello"}
 201 DELETE player/me/buddyRequest/{7}
 204 POST player/me/buddyRequest/{7}/accept
 204 POST player/me/buddyRequest/{7}/reject
 204 POST player/me/buddyRequest/{7}/report
 200 GET player/me/ignored/players
-    []
 201 POST player/me/ignored/players {"playerId": 7}
 204 DELETE player/me/ignored/players/{7}
 

@@ -43,9 +43,24 @@ void SendGuest(World& world, const Guest& guest, const Planet& target, seconds w
     SetOut(world, std::move(flight));
 }
 
+void InviteToUnion(World& world, seconds way) {
+    const Spot target{{4, 221, 2}};
+    auto& fleets = world.Fleets;
+    fleets.Unions.push_back(
+        {++fleets.LastUnion, kFriend, "Friends of 4:221", {kFriend, world.Player.Id()}, target, world.Now() + way});
+    Flight flight{.OwnerId = kFriend,
+        .Mission = kUnionAttack,
+        .From = {{4, 221, 11}},
+        .To = target,
+        .Ships = {{206, 60}, {207, 12}},
+        .UnionId = fleets.LastUnion};
+    flight.Schedule(world.Now(), way);
+    SetOut(world, std::move(flight));
+}
+
 }  // namespace
 
-FleetState::FleetState()
+FleetPlans::FleetPlans()
     : Templates{{"standard", {{{"id", 31}, {"name", "Harvest"}, {"ships", ToJson(Units{{202, 60}, {203, 40}})},
                                   {"expeditionTime", nullptr}, {"fleetSpeed", nullptr}},
                                  {{"id", 32}, {"name", "Raid"}, {"ships", ToJson(Units{{204, 400}, {206, 120}})},
@@ -62,8 +77,16 @@ void OrderFleets(World& world, const FleetOrder& order) {
     const Planet& planet = world.Planets.Find(order.PlanetId);
     for (int i = 0; i < order.Count; ++i) {
         const seconds way = order.Way + seconds(i);
+        if (order.Side == "union") {
+            InviteToUnion(world, way);
+            continue;
+        }
         if (order.Side != "own") {
-            SendGuest(world, *std::ranges::find(Guests(), order.Side, &Guest::Side), planet, way);
+            const auto guest = std::ranges::find(Guests(), order.Side, &Guest::Side);
+            if (guest == Guests().end()) {
+                throw Refusal{400, {"INPUT_VALIDATION_FAILURE"}};
+            }
+            SendGuest(world, *guest, planet, way);
             continue;
         }
         Flight flight{.OwnerId = world.Player.Id(),

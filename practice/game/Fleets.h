@@ -21,12 +21,10 @@ struct Union {
     Moment Arrival{};
 };
 
-struct FleetState {
-    /// Everybody's. Tests order more of them with OrderFleets.
-    std::vector<Flight> Flights;
-    std::int64_t LastFlight = 100;
-    std::vector<Union> Unions;
-    std::int64_t LastUnion = 20;
+/// What a player has arranged for his fleets.
+struct FleetPlans {
+    FleetPlans();
+
     /// As they travel, by the kind of preset.
     std::map<std::string, Json> Templates;
     std::int64_t LastTemplate = 40;
@@ -38,17 +36,24 @@ struct FleetState {
     std::multimap<Spot, Moment> Attacks;
     /// When lifeforms were searched for at a place.
     std::map<Place, Moment> Searched;
+};
+
+struct FleetState {
+    /// Everybody's. Tests order more of them with OrderFleets.
+    std::vector<Flight> Flights;
+    std::int64_t LastFlight = 100;
+    std::vector<Union> Unions;
+    std::int64_t LastUnion = 20;
     /// As while a battle is fought: neither ships nor wrecks can be touched.
     bool AreShipsOccupied = false;
-
-    FleetState();
 
     Union* FindUnion(std::int64_t id);
 };
 
 /// Fleets that fly without having been sent by the client.
 struct FleetOrder {
-    /// "own", or what others are to the player: "friendly", "neutral", "hostile".
+    /// "own", or what others are to the player: "friendly", "neutral", "hostile"; "union" attacks somebody else and
+    /// invites the player to join.
     std::string Side = "own";
     int PlanetId = 1;  ///< the player's, where own fleets start and others arrive
     int Count = 1;     ///< each arrives a second after the one before

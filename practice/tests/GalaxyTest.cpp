@@ -56,6 +56,27 @@ TEST_F(GalaxyTest, APhalanxSeesTheFleetsOfOthersComeNearer) {
     EXPECT_EQ(Ask("POST", scan).at(0).at("timestamp"), seen[0].at("timestamp"));
 }
 
+TEST_F(GalaxyTest, OneTapSendsMissilesProbesAndSearches) {
+    const auto send = [&](const std::string& mode, int position, const std::string& more) {
+        return Ask("POST", "player/me/fleets",
+            R"({"mode": ")" + mode + R"(", "target": {"coordinates": {"galaxy": 4, "system": 221, "position": )" +
+                std::to_string(position) + R"(}, "spaceObjectType": "planet"})" + more + "}",
+            201)
+            .at("fleets");
+    };
+    const std::string search =
+        R"(, "missionId": 18, "options": {"speed": 100, "holdingtime": 0, "retreatAfterDefenderRetreat": false})";
+    std::int64_t launchers = 0;
+    m_server.Visit([&](World& world) { launchers = world.Galaxy.Sites.at({{4, 221, 2}}).Has.at(401); });
+    const Json check = Ask("GET", "galaxy/4/system/221/position/2/spaceObject/planet/missileAttack");
+    EXPECT_EQ(send("missileAttack", 2, R"(, "missileAmount": 9, "primaryMissileTargetId": 401)").size(), 1);
+    EXPECT_EQ(send("spySystem", 0, "").size(), 2);  // Okonkwo's, who is inactive
+    EXPECT_EQ(send("discover", 3, search).size(), 1);
+    EXPECT_EQ(send("discoverSystem", 0, search).size(), 3);
+    m_server.SetClockOffset(std::chrono::seconds(check.at("flightDuration").get<int>() + 1));
+    m_server.Visit([&](World& world) { EXPECT_LT(world.Galaxy.Sites.at({{4, 221, 2}}).Has.at(401), launchers); });
+}
+
 TEST_F(GalaxyTest, FindsPlayersAlliancesAndPlanets) {
     EXPECT_EQ(Ask("GET", "player?search=march&page=1&limit=20").at(0).at("player").at("name"), "Marchetti");
     EXPECT_EQ(Ask("GET", "alliances?search=halo&page=1&limit=20").at("results").at(0).at("tag"), "HALO");

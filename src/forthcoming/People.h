@@ -41,23 +41,4 @@ private:
     BuddiesModel& m_model;
 };
 
-struct PlayerSearchResult {
-    zorna::Player Player;
-};
-template <>
-const RecordTable& Wire<PlayerSearchResult>();
-
-class SearchController final : public Controller {
-public:
-    SearchController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : Controller(tokens)
-        , m_api(api) {}
-
-    Observable<SuccessOrError<std::vector<PlayerSearchResult>>> SearchPlayer(
-        const std::string& searchTerm, std::int32_t searchLimit);
-
-private:
-    ZornaApiService& m_api;
-};
-
 }  // namespace zorna

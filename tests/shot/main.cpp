@@ -4,6 +4,7 @@
 #include <QPainter>
 #include <QQmlEngine>
 #include <QQuickItem>
+#include <QRegularExpression>
 #include <QTemporaryDir>
 #include <QTest>
 #include <algorithm>
@@ -27,13 +28,11 @@ QSize SizeOf(const QString& text) {
     return {sides.value(0).toInt(), sides.value(1).toInt()};
 }
 
-/// A text in sight, or a place such as 195,300.
+/// A text in sight, or a place such as 195,300: two whole numbers and nothing else.
 void Tap(QQuickWindow& window, const QString& what) {
-    const QStringList place = what.split(',');
-    bool isPlace = place.size() == 2;
-    const int x = isPlace ? place[0].toInt(&isPlace) : 0;
-    if (isPlace) {
-        QTest::mouseClick(&window, Qt::LeftButton, {}, {x, place[1].toInt()});
+    static const QRegularExpression kPlace("^(\\d+),(\\d+)$");
+    if (const auto place = kPlace.match(what); place.hasMatch()) {
+        QTest::mouseClick(&window, Qt::LeftButton, {}, {place.captured(1).toInt(), place.captured(2).toInt()});
     } else {
         zorna::Screen::Click(window, what);
     }

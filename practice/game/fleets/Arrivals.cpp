@@ -61,6 +61,10 @@ void Deploy(World& world, Flight& flight) {
 
 void TellOfAssault(World& world, const Flight& flight, const Assault& assault) {
     constexpr double kRetreatCosts = 1200;
+    if (assault.Fought.Fighters.empty()) {
+        Tell(world, flight.OwnerId, FleetNews(world, "tacticalRetreatAttacker", flight));
+        return;
+    }
     std::set<std::int64_t> told;
     const Json report = CombatReport(world, assault);
     for (const Fighter& fighter : assault.Fought.Fighters) {

@@ -119,6 +119,16 @@ std::vector<Flight*> AttackersWith(World& world, Flight& flight) {
     return attackers;
 }
 
+/// How much stronger attackers have to be before somebody's ships flee; 0: they never do.
+int RetreatLimitOf(const World& world, std::int64_t playerId) {
+    constexpr int kDiscoverer = 3;
+    const Neighbour* neighbour = world.Galaxy.FindPlayer(playerId);
+    return playerId == world.Player.Id() ? world.Plans.RetreatFrom
+           : neighbour && neighbour->ClassId == kDiscoverer
+               ? 5
+               : 0;
+}
+
 /// Defences are mended after a battle, most of them.
 Units Repair(const Fighter& ground) {
     Units repaired;
@@ -149,9 +159,12 @@ Assault Attack(World& world, Flight& flight) {
     Units ships = home.Before;
     std::erase_if(ships, [](const auto& unit) { return !IsShip(unit.first); });
     const double supremacy = Supremacy(strength, ships);
-    const bool isOwn = ground.OwnerId == world.Player.Id();
-    if (isOwn && world.Fleets.RetreatFrom > 0 && SumOf(ships) > 0 && supremacy >= world.Fleets.RetreatFrom) {
+    const int limit = RetreatLimitOf(world, ground.OwnerId);
+    if (limit > 0 && SumOf(ships) > 0 && supremacy >= limit) {
         assault.Supremacy = supremacy;
+        if (flight.FleesWithDefender) {
+            return assault;
+        }
         Take(home.Before, ships);
     }
     fighters.push_back(home);

@@ -99,14 +99,17 @@ Answer PostRecall(const Request& request, World& world) {
     flight->Now = Leg::Return;
     flight->Departure = now;
     flight->Home = now + flown;
-    flight->UnionId = 0;
+    const std::int64_t left = std::exchange(flight->UnionId, 0);
+    if (!std::ranges::count(flights, left, &Flight::UnionId)) {
+        std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == left; });
+    }
     return {200};
 }
 
 Answer GetRetreat(const Request&, World& world) {
     constexpr int kFuelForRetreat = 1200;
     return {200, {{"retreatStates", {{{"state", 0}}, {{"state", 3}}, {{"state", 5}}}},
-                     {"fuelConsumption", kFuelForRetreat}, {"currentSelectedState", world.Fleets.RetreatFrom}}};
+                     {"fuelConsumption", kFuelForRetreat}, {"currentSelectedState", world.Plans.RetreatFrom}}};
 }
 
 Answer PatchRetreat(const Request& request, World& world) {
@@ -114,7 +117,7 @@ Answer PatchRetreat(const Request& request, World& world) {
     if (state != 0 && state != 3 && state != 5) {
         throw Refusal{400, {"INPUT_VALIDATION_FAILURE"}};
     }
-    world.Fleets.RetreatFrom = state;
+    world.Plans.RetreatFrom = state;
     return {204};
 }
 

@@ -10,8 +10,8 @@ constexpr int kJumpGate = 43;
 
 /// Nothing while the gate is ready.
 std::int64_t CooldownOf(const World& world, const Planet& moon) {
-    const auto ready = world.Fleets.GatesReadyAt.find(moon.Id);
-    return ready == world.Fleets.GatesReadyAt.end() || ready->second <= world.Planets.Now ? 0 : UnixTime(ready->second);
+    const auto ready = world.Plans.GatesReadyAt.find(moon.Id);
+    return ready == world.Plans.GatesReadyAt.end() || ready->second <= world.Planets.Now ? 0 : UnixTime(ready->second);
 }
 
 Answer GetTargets(const Request&, World& world) {
@@ -63,7 +63,7 @@ Answer PostJump(const Request& request, World& world) {
     Add(to->Has, ships);
     const auto cooling =
         std::chrono::seconds(std::max<std::int64_t>(static_cast<std::int64_t>(3600 / world.Planets.Speed), 2));
-    world.Fleets.GatesReadyAt[from.Id] = world.Fleets.GatesReadyAt[to->Id] = world.Planets.Now + cooling;
+    world.Plans.GatesReadyAt[from.Id] = world.Plans.GatesReadyAt[to->Id] = world.Planets.Now + cooling;
     return {204};
 }
 

@@ -61,7 +61,7 @@ Flight Launch(Voyage& voyage, const Json& wanted) {
     }
     voyage.From.Stock["deuterium"] -= static_cast<double>(voyage.Fuel());
     if (MissionOf(voyage.Mission).IsHostile && voyage.Mission != kEspionage) {
-        world.Fleets.Attacks.emplace(voyage.To, world.Planets.Now);
+        world.Plans.Attacks.emplace(voyage.To, world.Planets.Now);
     }
     return SetOut(world, std::move(flight));
 }

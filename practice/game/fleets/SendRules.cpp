@@ -331,7 +331,7 @@ void RequireTarget(const Voyage& voyage) {
 
 bool IsBashingLimitReached(const World& world, const Spot& spot) {
     constexpr int kLimit = 6;
-    const auto [first, last] = world.Fleets.Attacks.equal_range(spot);
+    const auto [first, last] = world.Plans.Attacks.equal_range(spot);
     return std::count_if(first, last, [&](const auto& attack) {
         return attack.second > world.Planets.Now - std::chrono::hours(24);
     }) >= kLimit;

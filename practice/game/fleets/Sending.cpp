@@ -125,7 +125,7 @@ Flight StartDiscovery(World& world, const Place& at) {
     for (const auto& [resource, amount] : PriceOfDiscovery()) {
         from.Stock[resource] -= amount;
     }
-    world.Fleets.Searched[at] = world.Planets.Now;
+    world.Plans.Searched[at] = world.Planets.Now;
     Flight flight{.OwnerId = world.Player.Id(), .Mission = kDiscovery, .From = from.Where(), .To = {at, "planet"}};
     const Voyage way{.In = world, .From = from, .To = flight.To, .Mission = kTransport, .Ships = {{kProbe, 1}}};
     flight.Schedule(world.Planets.Now, way.Way() * 4);
@@ -194,9 +194,9 @@ const DiscoveryObstacle* ObstacleToDiscovery(const World& world, const Place& at
     const Planet& planet = world.CurrentPlanet();
     const auto& flights = world.Fleets.Flights;
     const auto isSearch = [](const Flight& flight) { return flight.Mission == kDiscovery; };
-    const auto searched = world.Fleets.Searched.find(at);
+    const auto searched = world.Plans.Searched.find(at);
     const bool isRecent =
-        searched != world.Fleets.Searched.end() && searched->second > world.Planets.Now - std::chrono::days(7);
+        searched != world.Plans.Searched.end() && searched->second > world.Planets.Now - std::chrono::days(7);
     const bool isPoor = std::ranges::any_of(PriceOfDiscovery(), [&](const auto& price) {
         const auto there = planet.Stock.find(price.first);
         return there == planet.Stock.end() || there->second < price.second;

@@ -10,8 +10,8 @@ constexpr int kCommander = 2;
 constexpr int kAdmiral = 3;
 
 Json& TemplatesOf(const Request& request, World& world) {
-    const auto found = world.Fleets.Templates.find(request.Captures[0]);
-    if (found == world.Fleets.Templates.end()) {
+    const auto found = world.Plans.Templates.find(request.Captures[0]);
+    if (found == world.Plans.Templates.end()) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "fleetTemplate"}}};
     }
     return found->second;
@@ -46,7 +46,7 @@ Answer PostTemplate(const Request& request, World& world) {
     if (templates.size() >= world.Player.Record.at("fleetTemplateSlots").get<std::size_t>()) {
         throw Refusal{409, {"FLEET_TEMPLATE_LIMIT"}};
     }
-    saved["id"] = ++world.Fleets.LastTemplate;
+    saved["id"] = ++world.Plans.LastTemplate;
     templates.push_back(saved);
     return {201, saved};
 }

@@ -61,8 +61,8 @@ Json RoundsOf(const Battle& battle) {
             fleets.push_back({{"side", SideOf(fighter.IsAttacker)}, {"fleetId", fighter.FleetId},
                 {"technologies", UnitsOf(fighter.Before, before, round.Left[k])}});
         }
-        rounds.push_back(
-            {{"statistics", {StatisticOf(round.Attackers, true), StatisticOf(round.Defenders, false)}}, {"fleets", fleets}});
+        rounds.push_back({{"statistics", {StatisticOf(round.Attackers, true), StatisticOf(round.Defenders, false)}},
+            {"fleets", fleets}});
     }
     return rounds;
 }

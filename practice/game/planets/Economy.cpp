@@ -50,13 +50,16 @@ void GrowLife(Planet& planet, const std::map<std::string, Flow>& flows, double s
     const Flow& farm = flows.at("food");
     double& people = planet.Stock["population"];
     double& food = planet.Stock["food"];
-    const double fed = std::min(sustainable, homes);
-    if (people < fed) {
-        people = std::min(people + growth * seconds, fed);
-    } else if (food > 0) {
-        people = std::min(people + growth * seconds, std::max(people, homes));
+    const double satisfied = std::min(sustainable, homes);
+    if (people < satisfied) {
+        people = std::min(people + growth * seconds, satisfied);
     } else {
-        people = std::max(people - growth * seconds, fed);
+        // Those beyond that live on the store. It has to last a while before anybody else is born.
+        const double eaten = std::max(people - sustainable, 0.0) * meal;
+        const double left = food - eaten * seconds;
+        const double fed = left <= 0 ? 0 : eaten == 0 ? seconds : std::min(std::floor(left / eaten), seconds);
+        const double born = std::min(growth * fed, std::max(homes - people, 0.0));
+        people += born - std::min(growth * (seconds - fed), people + born - satisfied);
     }
     food = std::clamp(food + (farm.Production / 3600 - people * meal) * seconds, 0.0, farm.Capacity);
 }

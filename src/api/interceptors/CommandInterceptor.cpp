@@ -28,13 +28,20 @@ bool IsClear(const ResponseMessage& answer) {
     return answer.StatusCode == kNotSent || (hasComeFromServer && answer.StatusCode < 500);
 }
 
+/// The player was offered what the server does not allow: he does not see what is there.
+bool IsRefused(const ResponseMessage& answer) { return answer.StatusCode == 404 || answer.StatusCode == 409; }
+
 }  // namespace
 
-void CommandInterceptor::State::Lose(std::shared_ptr<const RequestMessage> request) {
-    lost = std::move(request);
+void CommandInterceptor::State::Doubt() const {
     if (const auto commanded = planet.lock()) {
         commanded->Doubt();
     }
+}
+
+void CommandInterceptor::State::Lose(std::shared_ptr<const RequestMessage> request) {
+    lost = std::move(request);
+    Doubt();
 }
 
 Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
@@ -69,8 +76,12 @@ Task<Answer> CommandInterceptor::Command(
             co_return NotSent(std::move(request), "CLIENT_OTHER_PLANET");
         }
     }
-    const Task<Answer> sending = Send(std::move(state), std::move(request), std::move(next));
-    co_return co_await sending;
+    const Task<Answer> sending = Send(state, std::move(request), std::move(next));
+    Answer answer = co_await sending;
+    if (IsRefused(answer.Message)) {
+        state->Doubt();
+    }
+    co_return answer;
 }
 
 Task<Answer> CommandInterceptor::Send(

@@ -21,6 +21,7 @@ private:
         /// The last one of which nobody knows whether it has worked.
         std::shared_ptr<const RequestMessage> lost;
 
+        void Doubt() const;
         void Lose(std::shared_ptr<const RequestMessage> request);
     };
     /// What the player saw when he gave the command.

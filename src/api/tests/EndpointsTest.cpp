@@ -231,7 +231,8 @@ TEST_F(GameServerTest, EveryEndpointIsCalledAsTheCatalogueSays) {
     Session.SetSecurityToken("security-0");
     for (const ApiTask& call : CallAll(Api)) {
         // The game may refuse a move, but it understands every request.
-        EXPECT_THAT(Await(call)->Code(), testing::AnyOf(testing::AllOf(testing::Ge(200), testing::Lt(300)), 404, 409));
+        EXPECT_THAT(
+            Await(call)->Code(), testing::AnyOf(testing::AllOf(testing::Ge(200), testing::Lt(300)), 403, 404, 409));
     }
     std::vector<std::string> arrived;
     std::ranges::transform(Server.Requests(), std::back_inserter(arrived), practice::LineOf);

@@ -1,6 +1,7 @@
 #include "app/connections/ConstructionDialogs.h"
 
 #include "planet/controllers/BuildListsResponse.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -14,14 +15,22 @@ namespace {
 /// Until the player has answered.
 template <class Modal, class T, class F>
 Subscription KeepTrue(Modal& modal, const Observable<std::optional<T>>& subject, F show) {
-    return subject.Subscribe([&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
+    return subject.Subscribe(
+        [&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
 }
 
 }  // namespace
 
 void ConstructionDialogs::AskBefore(const Question& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        const auto asking = KeepTrue(*modal, question, [modal](const auto& text) { modal->SetContentLocaKey(text); });
+        const auto asking = KeepTrue(*modal, question, [this, modal](const ConstructionQuestion& now) {
+            modal->SetContentLocaKey(now.Text);
+            if (now.Price > 0) {
+                modal->SetPrice(now.Price, m_resources.GetDarkMatterAmount());
+            } else if (now.IsDestructive) {
+                modal->YesButton().SetButtonStyle(ButtonStyle::RED);
+            }
+        });
         modal->Show([this, modal, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
                         ButtonSimple&, IModal&) {
             asking.Dispose();
@@ -30,8 +39,7 @@ void ConstructionDialogs::AskBefore(const Question& question, Command command, s
     }
 }
 
-void ConstructionDialogs::AskBeforeTearingDown(
-    const std::string& building, const Demolition& option, Command command) {
+void ConstructionDialogs::AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) {
     if (auto* modal = m_modals.Create<DemolishBuildingModal>()) {
         const auto asking =
             KeepTrue(*modal, option, [modal, building](const auto& now) { modal->SetCosts(now, building); });

@@ -5,14 +5,16 @@
 namespace zorna {
 
 class ModalFactory;
+class ResourcesModel;
 class ToolTipController;
 
 /// Asks in modals.
 class ConstructionDialogs final : public IConstructionDialogs {
 public:
-    ConstructionDialogs(ModalFactory& modals, ToolTipController& toasts)
+    ConstructionDialogs(ModalFactory& modals, ToolTipController& toasts, const ResourcesModel& resources)
         : m_modals(modals)
-        , m_toasts(toasts) {}
+        , m_toasts(toasts)
+        , m_resources(resources) {}
 
     void AskBefore(const Question& question, Command command, std::function<void()> onSuccess) override;
     void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) override;
@@ -26,6 +28,7 @@ private:
 
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
+    const ResourcesModel& m_resources;
 };
 
 }  // namespace zorna

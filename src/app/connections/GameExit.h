@@ -5,13 +5,17 @@
 namespace zorna {
 
 class GameManager;
+class ModalFactory;
+class PlayerModel;
 class SignalBus;
 class SupportController;
 
-/// Leads out of the game when a menu says so: to the lobby, or to the people who help.
+/// Leads out of the game when a menu says so, to the lobby or to the people who help, and when there is no player to
+/// play it.
 class GameExit {
 public:
-    GameExit(SignalBus& signalBus, GameManager& game, SupportController& support);
+    GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,
+        ModalFactory& modals);
 
 private:
     Lifetime m_lifetime;

@@ -44,8 +44,8 @@ std::optional<NextMovement> FindNext(const FleetGroups& fleets) {
     if (next == fleets.end()) {
         return std::nullopt;
     }
-    return NextMovement{GetLocaKey(next->Current().Type()), next->Current().OperationCompletionTime, ToneOf(next->Current()),
-        next->CurrentTarget() == FleetGroup::Targets::StartPlanet};
+    return NextMovement{GetLocaKey(next->Current().Type()), next->Current().OperationCompletionTime,
+        ToneOf(next->Current()), next->CurrentTarget() == FleetGroup::Targets::StartPlanet};
 }
 
 }  // namespace

@@ -20,9 +20,7 @@ public:
         const MessageController& messages);
 
     const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
-    const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override {
-        return m_nextMovement;
-    }
+    const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override { return m_nextMovement; }
     const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return m_hostileTargets; }
     const ReactiveProperty<bool>& IsAttackBlockActive() const override { return m_isAttackBlockActive; }
     const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return m_unreadMessages; }

@@ -12,6 +12,7 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/movements/FleetActions.h"
+#include "fleet/screens/widgets/FleetWidgets.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -34,6 +35,20 @@ void Bind(Container& services) {
     services.Bind<JumpGateModel>();
     services.Bind<JumpGateController>().NonLazy();
     services.Bind<FleetActions>();
+    services.Bind<OneTapFleets>();
+    services.Bind<FleetWidget::Services>();
+}
+
+std::vector<WidgetData> AllWidgets() {
+    return {
+        {WidgetId::ActiveFleets, "active_fleets", "Widget.ActiveFleets.Name", "Widget.ActiveFleets.Description",
+            MakeWidget<Widgets::ActiveFleets>},
+        {WidgetId::FleetSave, "recall_fleet", "Widget.FleetSave.Name", "Widget.FleetSave.Description",
+            MakeWidget<Widgets::FleetSave>, "FleetSaveConfigView"},
+        {WidgetId::SendExpedition, "expedition_flat", "Widget.SendExpedition.Name",
+            "Widget.SendExpedition.Description", MakeWidget<Widgets::SendExpedition>, "SendExpeditionConfigView",
+            StaticOfficerType::Admiral},
+    };
 }
 
 }  // namespace
@@ -47,7 +62,9 @@ Feature FleetFeature() {
             {Game_HomePlanet_SendFleet_ShipSelection, "SendFleetView"},
             {Game_HomePlanet_SendFleet_FleetPresets, "FleetPresetsView"},
             {Game_HomePlanet_SendFleet_FleetPresetsEdit, "FleetPresetsEditView"},
-        }};
+            {Game_JumpGate, "JumpGateView"},
+        },
+        .Widgets = AllWidgets()};
 }
 
 }  // namespace zorna

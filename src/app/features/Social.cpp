@@ -11,7 +11,6 @@ void Bind(Container& services) {
     services.Bind<AllianceModel>().As<IAllianceModel>();
     services.Bind<BuddiesModel>();
     services.Bind<BuddiesController>();
-    services.Bind<SearchController>();
 }
 
 }  // namespace

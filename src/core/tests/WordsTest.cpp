@@ -139,7 +139,7 @@ TEST_F(WordTablesTest, FillsTheTextsOfTheSelectedLanguage) {
     EXPECT_EQ(WordTables::Text("General.Number.Abbreviation.Million", {"1.5"}), "1.5M");
     WordTables::SelectLanguage("de-DE");
     EXPECT_EQ(Culture::Current(), "de-DE");
-    EXPECT_EQ(WordTables::Text("General.Number.Abbreviation.Million", {1.5}), "1,5 Mio.");
+    EXPECT_EQ(WordTables::Text("General.Number.Abbreviation.Million", {1.5}), "1,5M");
     EXPECT_EQ(
         WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500), "DM"}), "Für 1500 DM aktivieren");
     WordTables::SelectLanguage("xx-XX");

@@ -10,9 +10,9 @@
 
 namespace zorna {
 
-struct SendFleetReport : Report<SendFleetResult, ValidationError, InvalidError, General::ForbiddenError,
-                             SendFleet::ResourceNotFoundError, SendFleet::GamePlayError, InternalServerError,
-                             General::Error> {
+struct SendFleetReport
+    : Report<SendFleetResult, ValidationError, InvalidError, General::ForbiddenError, SendFleet::ResourceNotFoundError,
+          SendFleet::GamePlayError, InternalServerError, General::Error> {
     using Report::Report;
 
     bool IsInsufficientResourcesError() const {
@@ -40,7 +40,8 @@ struct RecycleDebrisResponse : Report<std::int64_t, SendFleet::GamePlayError, Ge
     using Report::Report;
 };
 
-struct FleetTemplateResponse : Report<FleetTemplate, General::ForbiddenError, SendFleet::GamePlayError, General::Error> {
+struct FleetTemplateResponse
+    : Report<FleetTemplate, General::ForbiddenError, SendFleet::GamePlayError, General::Error> {
     using Report::Report;
 };
 

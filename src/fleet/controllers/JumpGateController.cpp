@@ -8,6 +8,7 @@
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/models/JumpGateModel.h"
+#include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "shell/dialogs/INavigation.h"
@@ -24,9 +25,11 @@ constexpr Milliseconds kBetweenChecks = 10s;
 }  // namespace
 
 JumpGateController::JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
-    const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model, INavigation& navigation)
+    PlanetController& planets, const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model,
+    INavigation& navigation)
     : Controller(tokens)
     , m_api(api)
+    , m_planets(planets)
     , m_technologies(technologies)
     , m_planet(planet)
     , m_model(model)
@@ -117,7 +120,9 @@ Observable<JumpGateResponse> JumpGateController::Jump(
     const JsonObject jump{{"targetSpaceObjectId", targetSpaceObjectId}, {"technologies", ships}};
     return Request<JumpGateResponse>(
         [this, jump](std::stop_token ct) { return m_api.PostJumpGateAsync(kJumpGate, jump, ct); })
-        .WithResponse<Success>(kAnySuccess, Then([this] { return RefreshJumpGateStatus(); }))
+        .WithResponse<Success>(kAnySuccess, Then([this] {
+            return std::tuple(RefreshJumpGateStatus(), m_planets.UpdateTechnologies(BuildTypes::Ship));
+        }))
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<JumpGateError>(409)
         .WithConversionError("E_CONVERSION")

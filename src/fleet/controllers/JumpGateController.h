@@ -9,6 +9,7 @@ namespace zorna {
 
 class INavigation;
 class JumpGateModel;
+class PlanetController;
 class PlanetModel;
 class SignalBus;
 class TechnologyModel;
@@ -20,19 +21,21 @@ struct JumpGateTargets;
 class JumpGateController final : public Controller {
 public:
     JumpGateController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
-        const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model, INavigation& navigation);
+        PlanetController& planets, const TechnologyModel& technologies, const PlanetModel& planet, JumpGateModel& model,
+        INavigation& navigation);
 
     /// Only the answer to the last call counts.
     Observable<SuccessOrError<>> RefreshJumpGateStatus();
     /// Opens the gate's screen, or says why it stays closed.
     std::optional<Localizable> PrepareJump();
-    /// The gate is fresh before the result comes.
+    /// The gate and the ships that stay are fresh before the result comes.
     Observable<JumpGateResponse> Jump(std::int64_t targetSpaceObjectId, const std::vector<Ship>& ships);
 
 private:
     void Keep(JumpGateTargets targets);
 
     ZornaApiService& m_api;
+    PlanetController& m_planets;
     const TechnologyModel& m_technologies;
     const PlanetModel& m_planet;
     JumpGateModel& m_model;

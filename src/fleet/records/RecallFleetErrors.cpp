@@ -46,10 +46,8 @@ const EnumTable& TableOf<RecallFleet::UnionError::ErrorType>() {
                 {.wire = "SERVICE_ERROR", .locaKey = "RecallFleet.UnionError.ServiceError", .ignore = true}},
             {ServerAccessDenied, "ServerAccessDenied",
                 {.wire = "SERVER_ACCESS_DENIED", .locaKey = "RecallFleet.UnionError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned",
-                {.wire = "PLAYER_BANNED", .locaKey = "RecallFleet.UnionError.PlayerBanned"}},
-            {GatewayError, "GatewayError",
-                {.wire = "GATEWAY_ERROR", .locaKey = "RecallFleet.UnionError.GatewayError"}},
+            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "RecallFleet.UnionError.PlayerBanned"}},
+            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "RecallFleet.UnionError.GatewayError"}},
             {ResourceNotOwned, "ResourceNotOwned",
                 {.wire = "RESOURCE_NOT_OWNED", .locaKey = "RecallFleet.UnionError.ResourceNotOwned"}},
             {FeatureDisabled, "FeatureDisabled",
@@ -64,8 +62,7 @@ const EnumTable& TableOf<RecallFleet::UnionError::FeatureTypes>() {
     static const EnumTable table(Unknown,
         {
             {Unknown, "Unknown", {.locaKey = "RecallFleet.UnionError.UnknownFeature"}},
-            {FleetUnion, "FleetUnion",
-                {.wire = "fleetUnion", .locaKey = "RecallFleet.UnionError.FleetUnionFeature"}},
+            {FleetUnion, "FleetUnion", {.wire = "fleetUnion", .locaKey = "RecallFleet.UnionError.FleetUnionFeature"}},
         });
     return table;
 }
@@ -76,8 +73,7 @@ const EnumTable& TableOf<RecallFleet::UnionError::ResourceTypes>() {
     static const EnumTable table(Unknown,
         {
             {Unknown, "Unknown", {.locaKey = "RecallFleet.UnionError.UnknownResource"}},
-            {FleetUnion, "FleetUnion",
-                {.wire = "fleetUnion", .locaKey = "RecallFleet.UnionError.FleetUnionResource"}},
+            {FleetUnion, "FleetUnion", {.wire = "fleetUnion", .locaKey = "RecallFleet.UnionError.FleetUnionResource"}},
         });
     return table;
 }

@@ -110,7 +110,7 @@ struct JumpGateControllerTest : PlanetControllerTest {
     }
 
     JumpGateModel Model{Planet, Technologies};
-    JumpGateController Gates{Tokens, Api, Signals, Technologies, Planet, Model, Navigation};
+    JumpGateController Gates{Tokens, Api, Signals, Planets, Technologies, Planet, Model, Navigation};
 };
 
 TEST_F(JumpGateControllerTest, KnowsWhetherTheMoonHasAGate) {

@@ -39,7 +39,7 @@ bool IsResearch(const Static::Technology& technology) {
     return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
 }
 
-Localizable AccelerateQuestion(const BuildListEntry& entry, bool halve) {
+ConstructionQuestion AccelerateQuestion(const BuildListEntry& entry, bool halve) {
     const bool isResearch = IsResearch(*entry.Technology);
     const char* key =
         halve ? (isResearch ? "AccelerateBuildListEntryModal.MessageResearch"
@@ -47,7 +47,8 @@ Localizable AccelerateQuestion(const BuildListEntry& entry, bool halve) {
               : (isResearch ? "AccelerateBuildListEntryModal.MessageFinishResearch"
                             : "AccelerateBuildListEntryModal.MessageFinishBuilding");
     const Milliseconds duration = entry.StartTime && entry.EndTime ? *entry.EndTime - *entry.StartTime : Milliseconds();
-    return {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), entry.Accelerate->DarkMatterCost}};
+    const std::int64_t price = entry.Accelerate->DarkMatterCost;
+    return {.Text = {key, {std::int64_t{halve ? 50 : 0}, FormatTimeSpan(duration / 2), price}}, .Price = price};
 }
 
 }  // namespace
@@ -138,8 +139,8 @@ void ConstructionManager::CheckQueueAddedTooltip(BuildTypes types) const {
     }
 }
 
-Observable<std::optional<Localizable>> ConstructionManager::WhileQueued(
-    const BuildListEntry& entry, std::function<Localizable(const BuildListEntry&)> ask) const {
+Observable<std::optional<ConstructionQuestion>> ConstructionManager::WhileQueued(
+    const BuildListEntry& entry, std::function<ConstructionQuestion(const BuildListEntry&)> ask) const {
     const auto isIt = [id = entry.ListId, technology = entry.Technology](const BuildListEntry* held) {
         return held->ListId == id && held->Technology && held->Technology->Id == technology->Id;
     };
@@ -152,8 +153,8 @@ Observable<std::optional<Localizable>> ConstructionManager::WhileQueued(
         return asked;
     }
     const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero()))
-                          .Map([](std::int64_t) { return std::optional<Localizable>(); });
-    return Merge<std::optional<Localizable>>({asked, done});
+                          .Map([](std::int64_t) { return std::optional<ConstructionQuestion>(); });
+    return Merge<std::optional<ConstructionQuestion>>({asked, done});
 }
 
 void ConstructionManager::ShowAccelerateDialog(
@@ -202,7 +203,10 @@ void ConstructionManager::AskToCancel(const BuildListEntry& entry, const char* l
         return {isShared ? "DeleteBuildListEntryModal.MessageResearch" : lifeformResearchKey,
             {name, held.Level, isShared ? PlaceOf(held) : ""}};
     };
-    m_dialogs.AskBefore(WhileQueued(entry, ask), [&buildLists = m_buildLists, entry] {
+    const auto question = [ask](const BuildListEntry& held) {
+        return ConstructionQuestion{.Text = ask(held), .IsDestructive = true};
+    };
+    m_dialogs.AskBefore(WhileQueued(entry, question), [&buildLists = m_buildLists, entry] {
         return buildLists.DeleteBuildListEntry(PlanetModel::GetBuildListTypeForEntry(entry), entry);
     });
 }
@@ -264,7 +268,9 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
             told = option->DarkMatterCost;
             *price = told;
         }
-        return *price > 0 ? std::optional(Localizable(key, {name, *price})) : std::nullopt;
+        return *price > 0
+                   ? std::optional(ConstructionQuestion{.Text = {key, {name, *price}}, .Price = *price})
+                   : std::nullopt;
     };
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
     m_dialogs.AskBefore(WhileAtLevel(technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),

@@ -7,7 +7,6 @@
 #include "core/enums/BuildLists.h"
 #include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
-#include "core/results/Localizable.h"
 #include "core/streams/Observable.h"
 
 namespace zorna {
@@ -22,6 +21,7 @@ class ResourcesModel;
 class TechnologyModel;
 struct BuildListCost;
 struct BuildListEntry;
+struct ConstructionQuestion;
 struct PlanetTechnology;
 
 /// What the screens of construction share: how much can be built and when, and the questions before a command.
@@ -69,8 +69,8 @@ public:
 
 private:
     /// What to ask about an order, until it is done or gone.
-    Observable<std::optional<Localizable>> WhileQueued(
-        const BuildListEntry& entry, std::function<Localizable(const BuildListEntry&)> ask) const;
+    Observable<std::optional<ConstructionQuestion>> WhileQueued(
+        const BuildListEntry& entry, std::function<ConstructionQuestion(const BuildListEntry&)> ask) const;
     /// What to ask about a technology with the latest of an option, until its level changes or the planet is left.
     template <class Option, class Ask>
     auto WhileAtLevel(const PlanetTechnology& technology, Option option, Ask ask) const;

@@ -11,13 +11,23 @@ namespace zorna {
 struct BuildListsResponse;
 struct DemolishOption;
 
+/// What the player is asked before a command.
+struct ConstructionQuestion {
+    Localizable Text;
+    /// In Dide Zizara; 0 for what costs none.
+    std::int64_t Price = 0;
+    /// Takes back what has been ordered.
+    bool IsDestructive = false;
+    bool operator==(const ConstructionQuestion&) const = default;
+};
+
 /// Shows what the player is asked before a command to the queues. The scene that is up implements it.
 class IConstructionDialogs {
 public:
     using Command = std::function<Observable<BuildListsResponse>()>;
     /// What is asked about as it stands: each value takes the place of the one before. Once there is nothing left to ask
     /// about, the question closes.
-    using Question = Observable<std::optional<Localizable>>;
+    using Question = Observable<std::optional<ConstructionQuestion>>;
     using Demolition = Observable<std::optional<DemolishOption>>;
 
     virtual ~IConstructionDialogs() = default;

@@ -16,6 +16,13 @@ void ReportUnknown(const char* kind, ResourceType type) {
     CrashHandler::CaptureMessage(kind + ToEnumMemberString(type));
 }
 
+/// Without the noise of many small sums, which would take a whole unit from what the player sees.
+double Tidy(double amount) {
+    constexpr double kFinest = 1e6;
+    const double tidy = std::round(amount * kFinest) / kFinest;
+    return std::isfinite(tidy) ? tidy : amount;
+}
+
 }  // namespace
 
 ResourcesModel::ResourcesModel(const PlanetModel& planet, const StaticData& staticData)
@@ -129,7 +136,9 @@ void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
     }
     for (const Resource& resource : resources) {
         if (ResourceProperty* held = FindResource(resource.Type)) {
-            *held = resource;
+            Resource tidy = resource;
+            tidy.Amount = Tidy(resource.Amount);
+            *held = std::move(tidy);
         } else {
             ReportUnknown("Unknown resource ", resource.Type);
         }
@@ -173,7 +182,7 @@ void ResourcesModel::SetCalculatedResourceAmount(ResourceType type, double amoun
         return;
     }
     const double before = held->Value()->Amount;
-    const double after = std::max(amount, 0.0);
+    const double after = Tidy(std::max(amount, 0.0));
     held->Change([after](std::optional<Resource>& resource) {
         resource->Amount = after;
         return true;

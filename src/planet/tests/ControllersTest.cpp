@@ -30,7 +30,7 @@ using testing::SizeIs;
 struct TestDialogs final : IConstructionDialogs {
     void AskBefore(const Question& question, Command, std::function<void()>) override {
         Asking = question.Subscribe(
-            [this](const auto& text) { Asked.push_back(text.value_or(Localizable("closed"))); });
+            [this](const auto& now) { Asked.push_back(now ? now->Text : Localizable("closed")); });
     }
     void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command) override {
         Asking = option.Subscribe([this, building](const auto& now) {

@@ -67,7 +67,7 @@ TEST_F(ConnectivityTest, EachChangeIsToldOnce) {
 }
 
 TEST_F(ConnectivityTest, AServerThatIsGoneCountsAsNoConnection) {
-    Frames.RunFrame();
+    EXPECT_TRUE(Provider.IsConnected());
     TakeSeen();
     auto waiting = Server.Lose();
     EXPECT_THAT(TakeSeen(), ElementsAre("notice", "offline"));

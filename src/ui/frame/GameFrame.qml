@@ -44,14 +44,38 @@ GameScenePanelControl {
         footer: footer
         sideMenu: sideMenu
 
-        // It ends where the sheet begins, down to the half-open one.
+        // It lies still while the sheet is over it. A press on what is left of it closes the sheet.
         Item {
             id: upperScreen
-            anchors { top: header.bottom; topMargin: resources.space; left: parent.left; right: parent.right }
-            height: control.room * Math.max(0.47, Math.min(1, control.sheetPosition)) - resources.space
 
-            PanelSlot { id: fixedUpperScreen; anchors.fill: parent }
-            PanelSlot { id: development; anchors.fill: parent }
+            readonly property bool isCovered: control.sheetPosition < 0.99
+            readonly property real covered: control.room * (1 - Math.max(0.47, Math.min(1, control.sheetPosition)))
+
+            anchors { top: header.bottom; topMargin: resources.space; left: parent.left; right: parent.right }
+            height: control.room - resources.space
+            enabled: !isCovered
+
+            PanelSlot { id: fixedUpperScreen; anchors.fill: parent; covered: upperScreen.covered }
+            PanelSlot { id: development; anchors.fill: parent; covered: upperScreen.covered }
+        }
+        Pressable {
+            anchors { left: parent.left; right: parent.right; top: upperScreen.top }
+            height: control.room * control.sheetPosition - resources.space
+            visible: upperScreen.isCovered
+            activeFocusOnTab: false
+            nameKey: "Generic.Close"
+            Accessible.name: name
+            Accessible.ignored: true
+            onClicked: control.ToggleSheet()
+
+            // The sheet's shadow.
+            Rectangle {
+                anchors.fill: parent
+                gradient: Gradient {
+                    GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
+                    GradientStop { position: 1; color: Qt.alpha(Theme.space, 0.75) }
+                }
+            }
         }
 
         ViewPlace {

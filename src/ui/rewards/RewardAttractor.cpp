@@ -12,6 +12,18 @@ const Injects<RewardAttractor> kInjects;
 void ResourceAttractor::OnEnabled() { Factory().Register(Type(), *this); }
 void ResourceAttractor::OnDisabled() { Factory().DeRegister(Type(), *this); }
 
+/// A counter can show something else on the next planet.
+void ResourceAttractor::SetType(const QString& type) {
+    const bool isInSight = IsEnabledInHierarchy();
+    if (isInSight) {
+        OnDisabled();
+    }
+    m_type = type;
+    if (isInSight) {
+        OnEnabled();
+    }
+}
+
 void TechnologyAttractor::OnEnabled() {
     // Many come and go within the frame that opens a screen.
     EndOfFrame().Subscribe([this](std::int64_t) { Factory().Register(Type(), *this); }).WhileEnabled(this);

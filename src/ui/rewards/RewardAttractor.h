@@ -33,7 +33,7 @@ class ResourceAttractor : public RewardAttractor {
     Q_OBJECT
     QML_NAMED_ELEMENT(ResourceAttractorBase)
     /// As the server calls it: "metal".
-    Q_PROPERTY(QString type MEMBER m_type)
+    Q_PROPERTY(QString type MEMBER m_type WRITE SetType)
 
 public:
     using RewardAttractor::RewardAttractor;
@@ -43,6 +43,7 @@ protected:
     void OnDisabled() override;
 
 private:
+    void SetType(const QString& type);
     ResourceType Type() const { return ToEnum(m_type.toStdString(), ResourceType::Unknown); }
 
     QString m_type;

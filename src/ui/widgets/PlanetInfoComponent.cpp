@@ -113,9 +113,8 @@ QVariantList PlanetInfoComponent::Widgets(WidgetSize size) const {
     return widgets;
 }
 
-int PlanetInfoComponent::Placeholders() const {
-    return std::max(
-        0, static_cast<int>(WidgetController::MAX_COMPACT_WIDGETS) - static_cast<int>(CompactWidgets().size()));
+bool PlanetInfoComponent::HasRoom() const {
+    return static_cast<std::size_t>(CompactWidgets().size()) < WidgetController::MAX_COMPACT_WIDGETS;
 }
 
 bool PlanetInfoComponent::IsConfigurationMode() const {

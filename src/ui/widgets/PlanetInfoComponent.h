@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/kit/components/Component.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/widgets/WidgetBase.h"
 
 namespace zorna {
@@ -16,13 +17,14 @@ struct WidgetList;
 
 /// The widgets of the planet or moon that the player looks at: full ones above each other, compact ones in a row with
 /// room for more. They can be arranged, set up and taken away.
-class PlanetInfoComponent : public Component {
+class PlanetInfoComponent : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlanetInfoComponentBase)
     /// `WidgetBase` each.
     Q_PROPERTY(QVariantList fullWidgets READ FullWidgets NOTIFY WidgetsChanged)
     Q_PROPERTY(QVariantList compactWidgets READ CompactWidgets NOTIFY WidgetsChanged)
-    Q_PROPERTY(int placeholders READ Placeholders NOTIFY WidgetsChanged)
+    /// For another compact one.
+    Q_PROPERTY(bool hasRoom READ HasRoom NOTIFY WidgetsChanged)
     Q_PROPERTY(bool configurationMode READ IsConfigurationMode NOTIFY ModeChanged)
     /// In which the full ones are put in order.
     Q_PROPERTY(zorna::FlowLayoutGroup* layout MEMBER m_layout)
@@ -41,6 +43,10 @@ public:
     Q_INVOKABLE void OnWidgetRemoveClicked(zorna::WidgetBase* widget);
     Q_INVOKABLE void DisplayWidgetSelectorModal() { Select(WidgetId::Unknown); }
 
+    /// Arranging them ends first.
+    bool CanNavigateBack() const override { return !IsConfigurationMode(); }
+    void OnNavigateBack() override { ToggleConfigurationMode(); }
+
 signals:
     void WidgetsChanged();
     void ModeChanged();
@@ -54,7 +60,7 @@ private:
     QVariantList FullWidgets() const { return Widgets(WidgetSize::Full); }
     QVariantList CompactWidgets() const { return Widgets(WidgetSize::Compact); }
     QVariantList Widgets(WidgetSize size) const;
-    int Placeholders() const;
+    bool HasRoom() const;
     bool IsConfigurationMode() const;
     void Populate();
     void ConfigureWidget(const WidgetBase& widget);

@@ -27,7 +27,7 @@ void SendFleetPanel::InjectDependencies(
 
 void SendFleetPanel::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);
-    header.TitleTextField()->Localize("Fleets.Send");
+    header.TitleTextField()->Localize("FleetBriefing.Send");
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.DetailTextField()->SetText(EscapeMarkup(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
     }

@@ -12,8 +12,8 @@ class ResourceController;
 class SendFleetViewModel;
 class SettingsModel;
 
-/// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. Whoever leads
-/// here has said in the model what is known already.
+/// Where the player puts a fleet together and sends it: first the ships and their target, then the flight. Whoever
+/// leads here has said in the model what is known already.
 class SendFleetPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
@@ -23,8 +23,8 @@ class SendFleetPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources,
-        const PlanetModel& planet);
+    void InjectDependencies(
+        SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources, const PlanetModel& planet);
 
     void UpdateHeader(BaseHeader& header) override;
     void ShowSelection(bool isShown);

@@ -25,15 +25,14 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
             legs.push_back({{leg}});
         }
     }
-    std::ranges::stable_sort(
-        legs, {}, [](const FleetGroup& leg) { return leg.Current().OperationCompletionTime; });
+    std::ranges::stable_sort(legs, {}, [](const FleetGroup& leg) { return leg.Current().OperationCompletionTime; });
     return legs;
 }
 
 }  // namespace
 
-void FleetOverview::InjectDependencies(FleetController& controller, const FleetModel& fleets,
-    SettingsModel& settings, const TechnologyModel& technologies) {
+void FleetOverview::InjectDependencies(FleetController& controller, const FleetModel& fleets, SettingsModel& settings,
+    const TechnologyModel& technologies) {
     m_controller = &controller;
     m_fleets = &fleets;
     m_settings = &settings;
@@ -48,12 +47,14 @@ void FleetOverview::OnCreated() {
 
 void FleetOverview::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
-    SubscribeEach(WhenAll<FleetGroups, bool>(m_fleets->Grouped(), m_settings->FleetGridView),
-        [this](const auto&, bool) { ShowFleets(); })
-        .WhileEnabled(this);
+    SubscribeEach(WhenAll<FleetGroups, bool>(m_fleets->Grouped(), m_settings->FleetGridView), [this](
+                                                                                                  const auto&, bool) {
+        ShowFleets();
+    }).WhileEnabled(this);
     m_technologies->Technologies()
-        .Subscribe(
-            [this](const auto&) { m_sendFleetButton->SetInteractable(!m_technologies->ShipsMovableOnPlanet().empty()); })
+        .Subscribe([this](const auto&) {
+            m_sendFleetButton->SetInteractable(!m_technologies->ShipsMovableOnPlanet().empty());
+        })
         .WhileEnabled(this);
     m_sendFleetButton->OnClickAsObservable()
         .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); })
@@ -61,8 +62,9 @@ void FleetOverview::OnEnabled() {
 }
 
 const FleetGroup* FleetOverview::FleetAt(int position) const {
-    return position >= 0 && std::cmp_less(position, m_shown.size()) ? &m_shown[static_cast<std::size_t>(position)]
-                                                                     : nullptr;
+    return position >= 0 && std::cmp_less(position, m_shown.size())
+               ? &m_shown[static_cast<std::size_t>(position)]
+               : nullptr;
 }
 
 void FleetOverview::ShowFleets() {

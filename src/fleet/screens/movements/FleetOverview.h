@@ -31,9 +31,7 @@ public:
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const;
     /// A fleet with all its legs, or a leg by itself.
-    std::int64_t IdOf(const FleetGroup& fleet) const {
-        return m_isInCards ? fleet.FleetId() : fleet.Current().EventId;
-    }
+    std::int64_t IdOf(const FleetGroup& fleet) const { return m_isInCards ? fleet.FleetId() : fleet.Current().EventId; }
     /// The one that is unfolded; 0 for none.
     std::int64_t OpenRow = 0;
     /// Whether times are shown as what is left, for all fleets alike.

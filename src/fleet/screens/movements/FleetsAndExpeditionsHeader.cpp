@@ -53,8 +53,8 @@ void FleetsAndExpeditionsHeader::ShowSlots() {
     m_slots.clear();
     const auto add = [this](const char* sprite, std::int64_t current, std::int64_t total) {
         const std::string text = ToStringWithCulture(current) + "/" + ToStringWithCulture(total);
-        m_slots.append(QVariantMap{
-            {"sprite", sprite}, {"text", QString::fromStdString(text)}, {"full", current >= total}});
+        m_slots.append(
+            QVariantMap{{"sprite", sprite}, {"text", QString::fromStdString(text)}, {"full", current >= total}});
     };
     add("fleet", count([](const FleetOperation&) { return true; }), player.FleetSlots);
     add("expedition_flat", count([](const FleetOperation& leg) { return leg.Type() == MissionTypes::Expedition; }),

@@ -12,8 +12,8 @@ class Pressable;
 class StaticSettingsModel;
 class StoredFlag;
 
-/// How many fleets, expeditions and searches the player has under way, of how many. Screens with two views of their list
-/// have the switch between them here, too.
+/// How many fleets, expeditions and searches the player has under way, of how many. Screens with two views of their
+/// list have the switch between them here, too.
 class FleetsAndExpeditionsHeader : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetSlotsBase)
@@ -24,8 +24,7 @@ class FleetsAndExpeditionsHeader : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const FleetModel& fleets, const PlayerModel& player, const StaticSettingsModel& settings) {
+    void InjectDependencies(const FleetModel& fleets, const PlayerModel& player, const StaticSettingsModel& settings) {
         m_fleets = &fleets;
         m_player = &player;
         m_settings = &settings;

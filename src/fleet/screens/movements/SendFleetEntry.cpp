@@ -92,8 +92,7 @@ QString SendFleetEntry::RecallText() const {
     return QString::fromStdString(
         m_panel->ShowsTimeAsCountdown
             ? WordTables::Text("Fleets.Recall", {TimeLeft(elapsed)})
-            : WordTables::Text(
-                  "Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed)}));
+            : WordTables::Text("Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed)}));
 }
 
 void SendFleetEntry::Toggle() {

@@ -12,8 +12,8 @@ class IPanelControl;
 class PlayerModel;
 class Pressable;
 
-/// Chooses one of the player's presets, wherever ships are chosen, and leads to the screens that manage them. The screen
-/// around it follows `FleetPresetsModel::SelectedFleetPreset`. Only who has the officer for it has presets.
+/// Chooses one of the player's presets, wherever ships are chosen, and leads to the screens that manage them. The
+/// screen around it follows `FleetPresetsModel::SelectedFleetPreset`. Only who has the officer for it has presets.
 class FleetPresets : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetPresetsBase)

@@ -25,8 +25,8 @@ namespace {
 
 const Injects<FleetPresetsEdit> kInjects;
 
-/// Offers the numbers from `first` to `last` and chooses one of them. What was stored and is not offered any more can be
-/// kept.
+/// Offers the numbers from `first` to `last` and chooses one of them. What was stored and is not offered any more can
+/// be kept.
 void Fill(DataDropdown& dropdown, const char* key, std::int32_t first, std::int32_t last, std::int32_t step,
     std::int32_t chosen) {
     dropdown.Clear();
@@ -67,7 +67,7 @@ bool FleetPresetsEdit::IsExpedition() const {
 void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);
     header.ShowTitle(m_model->FleetPresetMode == FleetPresetMode::Edit ? "FleetPresetEdit.Edit.Header"
-                                                                        : "FleetPresetEdit.Create.Header");
+                                                                       : "FleetPresetEdit.Create.Header");
     if (IsExpedition()) {
         header.DetailTextField()->Localize("Mission.Expedition");
     }
@@ -149,7 +149,8 @@ void FleetPresetsEdit::Save() {
         const auto* forbidden = response.Get<General::ForbiddenError>();
         if (response.IsSuccess()) {
             Panels().GoBack();
-        } else if (forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer && m_preset.Id == 0) {
+        } else if (forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer &&
+                   m_preset.Id == 0) {
             m_suggestions->ShowOfficerPurchaseSuggestionModal(forbidden->Officer);
         } else {
             m_toasts->ShowError(response);

@@ -33,8 +33,9 @@ public:
     static constexpr std::int64_t MinPresetNameLength = 3;
 
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(FleetController& fleets, const FleetPresetsModel& model, const TechnologyModel& technologies,
-        const PlayerModel& player, ToolTipController& toasts, const GenericModalManager& suggestions);
+    void InjectDependencies(FleetController& fleets, const FleetPresetsModel& model,
+        const TechnologyModel& technologies, const PlayerModel& player, ToolTipController& toasts,
+        const GenericModalManager& suggestions);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void SetAmount(int ship, double amount);

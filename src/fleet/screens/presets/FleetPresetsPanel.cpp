@@ -26,16 +26,16 @@ constexpr std::size_t kShownShips = 4;
 QVariantList FacesOf(const std::vector<Ship>& ships, std::size_t count) {
     QVariantList faces;
     for (std::size_t i = 0; i < std::min(count, ships.size()); ++i) {
-        faces.append(QVariant::fromValue(
-            UnitFace(static_cast<ShipTypes>(ships[i].TechnologyId), ships[i].Amount.value_or(0))));
+        faces.append(
+            QVariant::fromValue(UnitFace(static_cast<ShipTypes>(ships[i].TechnologyId), ships[i].Amount.value_or(0))));
     }
     return faces;
 }
 
 }  // namespace
 
-void FleetPresetsPanel::InjectDependencies(FleetController& fleets, FleetPresetsModel& model,
-    const PlayerModel& player, ModalFactory& modals, ToolTipController& toasts) {
+void FleetPresetsPanel::InjectDependencies(FleetController& fleets, FleetPresetsModel& model, const PlayerModel& player,
+    ModalFactory& modals, ToolTipController& toasts) {
     m_fleets = &fleets;
     m_model = &model;
     m_player = &player;
@@ -47,8 +47,8 @@ void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);
     header.ShowTitle("FleetPreset.Header");
     const auto& player = m_player->Player().Value();
-    header.DetailTextField()->Localize("FleetPresets.Notice",
-        {static_cast<std::int64_t>(m_shown.size()), player ? player->FleetTemplateSlots : 0});
+    header.DetailTextField()->Localize(
+        "FleetPresets.Notice", {static_cast<std::int64_t>(m_shown.size()), player ? player->FleetTemplateSlots : 0});
 }
 
 void FleetPresetsPanel::OnCreated() {
@@ -81,9 +81,7 @@ QVariantList FleetPresetsPanel::Presets() const {
 }
 
 void FleetPresetsPanel::CreateNew() { Open(FleetPresetMode::Create, std::nullopt); }
-void FleetPresetsPanel::Edit(int preset) {
-    Open(FleetPresetMode::Edit, m_shown.at(static_cast<std::size_t>(preset)));
-}
+void FleetPresetsPanel::Edit(int preset) { Open(FleetPresetMode::Edit, m_shown.at(static_cast<std::size_t>(preset))); }
 
 void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> preset) {
     m_model->FleetPresetMode = mode;
@@ -108,11 +106,13 @@ void FleetPresetsPanel::Delete(int preset) {
     question->SetContentLocaKey("FleetPresets.Delete.Notice");
     question->YesButton().SetButtonStyle(ButtonStyle::RED);
     question->Show([this, question, deleted = m_shown.at(static_cast<std::size_t>(preset))](const auto&...) {
-        BusyUntil(*question, m_fleets->DeleteFleetTemplate(deleted), [toasts = m_toasts](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
-                toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
-            }
-        }).WhileEnabled(question);
+        BusyUntil(*question, m_fleets->DeleteFleetTemplate(deleted),
+            [toasts = m_toasts](const SuccessOrError<>& result) {
+                if (!result.IsSuccess()) {
+                    toasts->ShowErrorForKey("FleetPresets.Delete.GeneralError");
+                }
+            })
+            .WhileEnabled(question);
     });
 }
 

@@ -26,9 +26,7 @@ void UnionMembers::AddBuddies(const std::vector<Buddy>& buddies) {
 
 void UnionMembers::Add(const Buddy& found) { Find(found).IsSelected = true; }
 
-bool UnionMembers::CanToggle(const Row& row) const {
-    return !row.IsMember && (row.IsSelected || Count() < MaxCount);
-}
+bool UnionMembers::CanToggle(const Row& row) const { return !row.IsMember && (row.IsSelected || Count() < MaxCount); }
 
 void UnionMembers::Toggle(std::size_t row) {
     if (row < m_rows.size() && CanToggle(m_rows[row])) {
@@ -37,8 +35,8 @@ void UnionMembers::Toggle(std::size_t row) {
 }
 
 std::size_t UnionMembers::Count() const {
-    return static_cast<std::size_t>(std::ranges::count_if(
-        m_rows, [this](const Row& row) { return row.IsSelected && row.Buddy.Id != m_playerId; }));
+    return static_cast<std::size_t>(
+        std::ranges::count_if(m_rows, [this](const Row& row) { return row.IsSelected && row.Buddy.Id != m_playerId; }));
 }
 
 std::vector<std::int64_t> UnionMembers::SelectedIds() const {

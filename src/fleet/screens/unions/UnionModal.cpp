@@ -2,6 +2,9 @@
 
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
+#include "forthcoming/People.h"
+#include "galaxy/controllers/SearchController.h"
+#include "galaxy/records/SearchResults.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/people/PersonFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -103,8 +106,7 @@ void UnionModal::Update() {
     const auto count = static_cast<std::int64_t>(m_members.Count());
     m_selectionHeader->Localize("UnionModal.CreateUnion.Members", {count + 1});
     if (!m_saveButton->IsBusy()) {
-        m_saveButton->SetInteractable(
-            m_isRead && length >= kMinNameLength && length <= kMaxNameLength && count > 0);
+        m_saveButton->SetInteractable(m_isRead && length >= kMinNameLength && length <= kMaxNameLength && count > 0);
     }
     emit MembersChanged();
 }
@@ -142,7 +144,8 @@ void UnionModal::Search() {
 void UnionModal::Save() {
     const std::string name = m_name->GetValue();
     const auto ids = m_members.SelectedIds();
-    const auto saving = m_union ? m_unions->ModifyUnion(*m_union, name, ids) : m_unions->CreateUnion(m_fleet, name, ids);
+    const auto saving =
+        m_union ? m_unions->ModifyUnion(*m_union, name, ids) : m_unions->CreateUnion(m_fleet, name, ids);
     BusyUntil(*m_saveButton, saving, [this](const StartUnionResponse& response) {
         if (response.IsSuccess()) {
             Close();

@@ -6,7 +6,10 @@
 
 namespace zorna {
 
+class BuddiesController;
+class BuddiesModel;
 class PlayerModel;
+class SearchController;
 class ToolTipController;
 class UnionController;
 class WaitableButton;

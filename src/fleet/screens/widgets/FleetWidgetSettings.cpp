@@ -13,7 +13,7 @@ namespace {
 /// A place as the text of its JSON.
 struct PlaceText {
     static bool Read(JsonNode node, std::optional<Coordinate>& value) {
-        value = FromJson<Coordinate>(TextOf(node));
+        value = FromJson<Coordinate>(std::string(TextOf(node)));
         return true;
     }
     static void Write(JsonWriter& writer, const std::optional<Coordinate>& value) {
@@ -44,8 +44,9 @@ struct TimeSpanText {
         const std::string text(TextOf(node));
         int days = 0;
         int hours = 0;
-        const bool isRead = text.find('.') != std::string::npos ? std::sscanf(text.c_str(), "%d.%d:", &days, &hours) == 2
-                                                                : std::sscanf(text.c_str(), "%d:", &hours) == 1;
+        const bool isRead = text.find('.') != std::string::npos
+                                ? std::sscanf(text.c_str(), "%d.%d:", &days, &hours) == 2
+                                : std::sscanf(text.c_str(), "%d:", &hours) == 1;
         value = std::chrono::hours(isRead ? 24 * days + hours : 0);
         return true;
     }

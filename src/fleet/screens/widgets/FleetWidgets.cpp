@@ -4,7 +4,7 @@
 
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
-#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
@@ -27,7 +27,8 @@ void ActiveFleets::RefreshWidget() {
             const auto& player = m_player.Player().Value();
             const auto own = std::ranges::count_if(
                 m_fleets.Grouped().Value(), [](const FleetGroup& fleet) { return fleet.Current().OwnFleet; });
-            Show(ToStringWithCulture(own) + " / " + ToStringWithCulture(player ? player->FleetSlots : 0));
+            Show(ILocalizationProvider::Current().LocalizeKey(
+                "HomeWorld.FleetCount", {std::int64_t{own}, player ? player->FleetSlots : 0}));
         })
         .AddTo(m_lifetime);
 }
@@ -45,7 +46,7 @@ FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
     fleet->ToLocationType = settings->ToLocationType;
     order = {fleet, settings->Mission, settings->FleetSpeed, {}, [&resources = m_resources, fleet = fleet.get()] {
                  for (const ResourceType resource : fleet->Priorities()) {
-                     *fleet->Cargo(resource) = static_cast<std::int64_t>(resources.GetResourceAmount(resource));
+                     fleet->Cargo(resource)->SetValue(static_cast<std::int64_t>(resources.GetResourceAmount(resource)));
                  }
                  return !fleet->IsTransportableResourceAmountHigherThanCargoCapacity();
              }};

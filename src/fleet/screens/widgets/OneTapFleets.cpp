@@ -20,8 +20,7 @@ const FleetCheckResult::SpeedResponse* OneTapFleets::Offered(const Order& order)
     return mission != nullptr ? GetSpeedResponseForSpeed(mission->Speeds, order.Speed) : nullptr;
 }
 
-bool OneTapFleets::HasEnoughFuel(
-    const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const {
+bool OneTapFleets::HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const {
     const auto* fuel = speed.FuelFor(holdingTime);
     return fuel != nullptr && m_planet.HasEnoughFuel(fuel->Amount);
 }

@@ -33,8 +33,8 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     }
     SetShips(std::move(ships));
     m_burnUp = field.EndTime;
-    SetContentLocaKey("Modal.Wreckages.AvailableShipsForRepair",
-        {ToStringWithCulture(count), FormatTimeSpan(field.RepairTime())});
+    SetContentLocaKey(
+        "Modal.Wreckages.AvailableShipsForRepair", {ToStringWithCulture(count), FormatTimeSpan(field.RepairTime())});
     OfferYes("LOCA_START_REPAIRS", ContainsAny(field.Actions, WreckField::Action::Repair));
     NoButton().ToggleVisibility(ContainsAny(field.Actions, WreckField::Action::Destroy));
     return true;

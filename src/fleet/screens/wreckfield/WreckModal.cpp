@@ -17,8 +17,8 @@ namespace {
 const Injects<WreckModal> kInjects;
 }
 
-void WreckModal::InjectDependencies(WreckFieldController& wrecks, const PlanetModel& planet,
-    TechnologyModel& technologies, IPanelControl& panels) {
+void WreckModal::InjectDependencies(
+    WreckFieldController& wrecks, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels) {
     m_wrecks = &wrecks;
     m_planet = &planet;
     m_technologies = &technologies;

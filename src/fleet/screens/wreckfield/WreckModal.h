@@ -26,8 +26,8 @@ class WreckModal : public BaseModalWindow<WreckModal, GenericYesNoModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(WreckFieldController& wrecks, const PlanetModel& planet, TechnologyModel& technologies,
-        IPanelControl& panels);
+    void InjectDependencies(
+        WreckFieldController& wrecks, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels);
     using GenericYesNoModal::Show;
     void Show() override;
 

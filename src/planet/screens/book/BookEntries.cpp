@@ -27,8 +27,8 @@ std::vector<StaticTechnologyPtr> BookEntriesOf(BuildTypes types, const Technolog
 std::vector<StaticTechnologyPtr> ApplicationsOf(std::int64_t technologyId, const TechnologyModel& technologies) {
     return Those(technologies, [technologyId](const Static::Technology& technology) {
         const auto& needs = technology.Prerequisites;
-        return !needs.empty() && std::ranges::count(needs.front().Requirements, technologyId,
-                                     &Static::Requirement::TechnologyId) > 0;
+        return !needs.empty() &&
+               std::ranges::count(needs.front().Requirements, technologyId, &Static::Requirement::TechnologyId) > 0;
     });
 }
 

@@ -174,8 +174,7 @@ void TechnologyBookDetail::OnRequirementClicked(int requirement) {
 }
 
 void TechnologyBookDetail::OnApplicationClicked(int application) {
-    m_technologyModel->SelectedTechBookTechnology =
-        m_applicationTechnologies.at(static_cast<std::size_t>(application));
+    m_technologyModel->SelectedTechBookTechnology = m_applicationTechnologies.at(static_cast<std::size_t>(application));
 }
 
 void TechnologyBookDetail::GoToPage() {

@@ -258,9 +258,7 @@ void BuildMenuFooter::DestroyMissiles() {
         m_constructionManager->GetMissileCountForType(MissileTypes::InterplanetaryMissile), m_planetTechnology->Level);
 }
 
-void BuildMenuFooter::ToggleLoadingScreen(bool isLoading) {
-    m_buildButtonStateManager->SetLoading(isLoading);
-}
+void BuildMenuFooter::ToggleLoadingScreen(bool isLoading) { m_buildButtonStateManager->SetLoading(isLoading); }
 
 }  // namespace zorna
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "planet/models/TechnologyModel.h"
-#include "ui/kit/components/FilledItems.h"
 #include "ui/kit/components/Component.h"
+#include "ui/kit/components/FilledItems.h"
 
 namespace zorna {
 

@@ -11,6 +11,8 @@ BuildMenuFooterBase {
 
     // One row of tiles in place of two.
     property bool isLow: false
+    // How high it may become for a long queue.
+    property real room: height
     property alias tearDown: tearDown
     property alias tearDownButton: tearDown.tearDownButton
     property alias totalTime: total
@@ -110,8 +112,12 @@ BuildMenuFooterBase {
             queueEntryHolder: queue
         }
         Item {
+            id: choice
+
+            readonly property real tilesHeight: footer.isLow ? footer.tileSize : 2 * footer.tileSize + Theme.small
+
             width: parent.width
-            height: footer.isLow ? footer.tileSize : 2 * footer.tileSize + Theme.small
+            height: total.isOpen ? Math.max(tilesHeight, Math.min(queue.height + 2 * Theme.tiny, footer.room - y)) : tilesHeight
 
             Rectangle {
                 anchors.fill: parent
@@ -121,13 +127,15 @@ BuildMenuFooterBase {
 
                 BoundedScrollRect {
                     id: queueView
-                    anchors { fill: parent; topMargin: 2; bottomMargin: 2 }
+                    anchors { fill: parent; topMargin: Theme.tiny; bottomMargin: Theme.tiny }
                     horizontal: false
                     clip: true
                     content: Column { id: queue; width: queueView.width }
+
+                    ScrollBar {}
                 }
             }
-            BuildSlot { id: slot; height: parent.height; visible: false; opacity: total.isOpen ? 0 : 1 }
+            BuildSlot { id: slot; height: choice.tilesHeight; visible: false; opacity: total.isOpen ? 0 : 1 }
             BoundedScrollRect {
                 id: strip
                 // Tiles go on to the edge of the screen.

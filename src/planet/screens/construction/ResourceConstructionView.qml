@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Construction
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Lists
 
 // Everything hangs from the bottom, where the thumb is; the picture takes what is left. A window that is wider than high
 // has what is told at the left and what is pressed at the right.
@@ -77,15 +78,20 @@ ResourceConstructionPanel {
         width: upper.width
         height: implicitHeight
         isLow: screen.height < 560
-        tearDownButton: menu.tearDownButton
+        // The queue may take what the picture can do without.
+        room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)
+        tearDownButton: tearDown
         totalTime { hasShipyards: header.hasShipyards; shipyard: header.shipyard }
     }
     MoreMenu {
-        id: menu
-        anchors.fill: parent
         button: header.more
-        canTearDown: footer.tearDown.canTearDown
-        offersTearDown: footer.tearDown.offersTearDown
-        onBookOpened: header.OnShowTechnologyDetailClicked()
+        MoreEntry { glyph: Glyphs.book; textKey: "BuildMenu.TechnologyBook"; onClicked: header.OnShowTechnologyDetailClicked() }
+        MoreEntry {
+            id: tearDown
+            visible: footer.tearDown.offersTearDown
+            glyph: Glyphs.trash
+            textKey: "BuildMenu.TearDown"
+            ink: footer.tearDown.canTearDown ? Theme.hostileText : Theme.label
+        }
     }
 }

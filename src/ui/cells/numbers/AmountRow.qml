@@ -11,6 +11,8 @@ AmountRowBase {
     // Between the name and the number: another way to choose, such as "Max".
     default property alias tools: tools.data
     property bool last: false
+    // What stands before the numbers is aligned where they are as wide as each other.
+    property real numberWidth: 0
     readonly property bool isChosen: share > 0
 
     implicitWidth: 320
@@ -53,7 +55,7 @@ AmountRowBase {
         anchors { right: pill.left; verticalCenter: parent.verticalCenter }
         rightPadding: children.length ? Theme.small : 0
     }
-    AmountPill { id: pill; anchors { right: parent.right; verticalCenter: parent.verticalCenter } spokenName: row.unit.name }
+    AmountPill { id: pill; width: Math.max(implicitWidth, row.numberWidth); anchors { right: parent.right; verticalCenter: parent.verticalCenter } spokenName: row.unit.name }
     Rectangle {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         visible: !row.last

@@ -19,6 +19,8 @@ class BuildFace {
     Q_PROPERTY(QString target MEMBER Target)
     /// Until it is ready, in short.
     Q_PROPERTY(QString time MEMBER Time)
+    /// The same in its largest unit: "5h" for "5h 20m".
+    Q_PROPERTY(QString shortTime READ ShortTime)
     /// From 0 to 1; below 0 nothing is being built.
     Q_PROPERTY(double progress MEMBER Progress)
     /// One level less.
@@ -34,6 +36,7 @@ public:
     QString Name;
     QString Target;
     QString Time;
+    QString ShortTime() const { return Time.section(' ', 0, 0); }
     double Progress = -1;
     bool Demolishes = false;
     QString Tone = "chosen";

@@ -3,7 +3,8 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// A resource in a row of them: how much there is, and how full its storage. A tap opens what there is to say of it.
+// A resource in a row of them: how much there is, and how full its storage. A tap opens what there is to say of it. A
+// `UnifiedTextGroup` around the row keeps its amounts at one size.
 Pressable {
     id: cell
 
@@ -22,16 +23,16 @@ Pressable {
         border { width: cell.activeFocus ? 2 : 0; color: Theme.chosen }
     }
     Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: cell.resource.sprite; size: 16 }
-    Figure {
+    UnifiedText {
         id: amount
-        anchors { left: parent.left; right: parent.right; margins: 2 }
+        anchors { left: parent.left; right: parent.right; margins: 5 }
         y: 23
         horizontalAlignment: Text.AlignHCenter
         text: cell.resource.amount
         color: cell.resource.tone === "chosen" ? Theme.heading : cell.resource.tone === "hostile" ? Theme.hostileText : cell.tone
-        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
-        fontSizeMode: Text.HorizontalFit
+        font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
         minimumPixelSize: 9
+        wrapMode: Text.NoWrap
     }
     Rectangle {
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: 3 }

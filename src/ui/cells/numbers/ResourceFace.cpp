@@ -15,12 +15,14 @@ constexpr double kNearlyFull = 0.9;
 }  // namespace
 
 ResourceFace::ResourceFace(const ResourceAmount& resource)
-    : Sprite(QString::fromStdString(GetSpriteName(resource.ResourceType)))
+    : Type(QString::fromStdString(ToEnumMemberString(resource.ResourceType)))
+    , Sprite(QString::fromStdString(GetSpriteName(resource.ResourceType)))
     , Name(QString::fromStdString(Localize(resource.ResourceType)))
     , Amount(QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(resource.Amount)))) {}
 
 ResourceFace::ResourceFace(const Resource& resource)
-    : Sprite(QString::fromStdString(GetSpriteName(resource.Type)))
+    : Type(QString::fromStdString(ToEnumMemberString(resource.Type)))
+    , Sprite(QString::fromStdString(GetSpriteName(resource.Type)))
     , Name(QString::fromStdString(Localize(resource.Type)))
     , Amount(QString::fromStdString(FormatNumberAbbreviated(resource.Amount))) {
     // Energy is not stored.

@@ -13,6 +13,8 @@ struct ResourceAmount;
 class ResourceFace {
     Q_GADGET
     QML_VALUE_TYPE(resourceFace)
+    /// As the server calls it.
+    Q_PROPERTY(QString type MEMBER Type)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString amount MEMBER Amount)
@@ -27,6 +29,7 @@ public:
     /// Of the player's own, such as Dide Zizara.
     explicit ResourceFace(const ResourceAmount& resource);
 
+    QString Type;
     QString Sprite;
     QString Name;
     QString Amount;

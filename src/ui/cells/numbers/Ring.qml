@@ -30,15 +30,15 @@ Item {
         Arc { id: arc; anchors.fill: parent; value: Math.max(0, ring.build.progress); color: ring.color }
         Sprite { id: sign; anchors.centerIn: parent; name: ring.build.sprite; size: Math.round(ring.size * 0.48); color: ring.ink }
     }
-    Figure {
+    UnifiedText {
         id: time
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
         horizontalAlignment: Text.AlignHCenter
         text: ring.build.time
         color: Theme.heading
-        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
-        fontSizeMode: Text.HorizontalFit
+        font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
         minimumPixelSize: 9
+        wrapMode: Text.NoWrap
         Accessible.ignored: true
     }
 }

@@ -11,14 +11,15 @@ const Injects<ShippingResources> kInjects;
 }
 
 void ShippingResources::OnEnabled() {
-    WhenAny(m_resourcesModel->Metal(), m_resourcesModel->Crystal(), m_resourcesModel->Deuterium(),
-        m_resourcesModel->Food())
+    WhenAny(
+        m_resourcesModel->Metal(), m_resourcesModel->Crystal(), m_resourcesModel->Deuterium(), m_resourcesModel->Food())
         .Subscribe([this](Unit) {
             m_resources.clear();
             for (const ResourceType type :
                 {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food}) {
                 const auto& held = m_resourcesModel->GetResource(type)->Value();
-                m_resources.append(QVariant::fromValue(held ? ResourceFace(*held) : ResourceFace(ResourceAmount{type})));
+                m_resources.append(
+                    QVariant::fromValue(held ? ResourceFace(*held) : ResourceFace(ResourceAmount{type})));
             }
             emit Changed();
         })

@@ -20,14 +20,14 @@ DarkMatterButtonBase {
     }
     Rectangle { anchors.verticalCenter: parent.verticalCenter; width: 1; height: parent.height * 0.6; color: Theme.hairline }
     Sprite { anchors.horizontalCenter: parent.horizontalCenter; y: 4; name: "darkmatter"; size: 16 }
-    Figure {
+    UnifiedText {
         id: amount
-        anchors { left: parent.left; right: parent.right; margins: 2 }
+        anchors { left: parent.left; right: parent.right; margins: 5 }
         y: 23
         horizontalAlignment: Text.AlignHCenter
         color: Theme.heading
-        font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
-        fontSizeMode: Text.HorizontalFit
+        font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
         minimumPixelSize: 9
+        wrapMode: Text.NoWrap
     }
 }

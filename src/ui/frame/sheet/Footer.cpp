@@ -73,6 +73,8 @@ void Footer::GlideTo(ContainerState state) {
     if (IsEnabledInHierarchy() && m_glideTime > 0) {
         m_scrollRect->GlideTo(PositionOf(state)[1], 1, m_glideTime);
     } else {
+        // Also when it is still on its way elsewhere.
+        m_scrollRect->StopMovement();
         Place();
     }
 }

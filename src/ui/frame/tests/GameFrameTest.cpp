@@ -116,6 +116,26 @@ TEST_F(SheetTest, NothingVanishesBeforeTheSheetHasCoveredIt) {
     }
 }
 
+TEST_F(SheetTest, TheScreenBehindTheSheetLiesStillUntilAPressOnItClosesTheSheet) {
+    auto& screen = *Frame->property("developmentContentHolder").value<QQuickItem*>();
+    auto* button = new Pressable(&screen);
+    button->setSize(screen.size());
+    int presses = 0;
+    button->OnClickAsObservable().Subscribe([&](Unit) { ++presses; }).AddTo(Ends);
+    const QPoint above(195, 200);
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, above);
+    EXPECT_EQ(presses, 1);
+
+    const QSizeF size = screen.size();
+    DragSheet(820, 500);
+    EXPECT_EQ(screen.size(), size);
+    EXPECT_GT(screen.property("covered").toDouble(), 200);
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, above);
+    Rest();
+    EXPECT_EQ(presses, 1);
+    EXPECT_EQ(State(), ContainerState::Closed);
+}
+
 TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
     DragSheet(820, 500);
     const GamePanels before = Frame->CurrentPanels();

@@ -28,6 +28,10 @@ public:
 signals:
     void StateChanged();
 
+protected:
+    /// Whoever comes back to the screen finds it closed.
+    void OnDisabled() override { Close(); }
+
 private:
     bool IsOpen() const { return m_targetState == State::Open; }
     void MoveTo(State state) {

@@ -26,6 +26,11 @@ void BaseModal::SetShowCloseButton(bool isShown) {
     emit Changed();
 }
 
+void BaseModal::SetShowLeftButton(bool isShown) {
+    m_showLeftButton = isShown;
+    emit Changed();
+}
+
 }  // namespace zorna
 
 #include "moc_BaseModal.cpp"

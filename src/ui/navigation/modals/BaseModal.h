@@ -31,6 +31,7 @@ public:
     BaseModal& SetHeaderLoca(const std::string& key, const TextParameters& parameters = {});
     BaseModal& SetHeaderText(const std::string& text);
     void SetShowCloseButton(bool isShown);
+    void SetShowLeftButton(bool isShown);
 
     Pressable* BackgroundButton() const { return m_backgroundButton; }
     Pressable* CloseButton() const { return m_closeButton; }

@@ -6,6 +6,7 @@ Pressable {
     id: button
 
     required property string glyph
+    property color color: Theme.label
 
     implicitWidth: Theme.touch
     implicitHeight: Theme.touch
@@ -21,5 +22,6 @@ Pressable {
     Icon {
         anchors.centerIn: parent
         glyph: button.glyph
+        color: button.color
     }
 }

@@ -1,5 +1,7 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
+#include "core/formatting/Numbers.h"
+
 namespace zorna {
 
 void GenericYesNoModal::OnCreated() {
@@ -38,6 +40,13 @@ GenericYesNoModal& GenericYesNoModal::SetContentText(const std::string& text) {
 GenericYesNoModal& GenericYesNoModal::SetYesButtonLoca(const std::string& key, const TextParameters& parameters) {
     m_yesButton->Localize({key, parameters});
     return *this;
+}
+
+GenericYesNoModal& GenericYesNoModal::SetPrice(std::int64_t price, std::int64_t owned) {
+    m_yesButton->SetButtonStyle(ButtonStyle::PURPLE);
+    m_owned = QString::fromStdString(ToStringWithCulture(owned));
+    emit OwnedChanged();
+    return SetYesButtonLoca("Generic.Pay", {price});
 }
 
 GenericYesNoModal& GenericYesNoModal::SetNoButtonLoca(const std::string& key, const TextParameters& parameters) {

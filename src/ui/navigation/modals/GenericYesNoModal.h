@@ -12,6 +12,8 @@ class GenericYesNoModal : public BaseModalWindow<GenericYesNoModal>, public IMod
     Q_PROPERTY(zorna::LocalizedTextField* contentText MEMBER m_contentText)
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
+    /// How much Dide Zizara the player has, where yes costs some.
+    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY OwnedChanged)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -20,6 +22,8 @@ public:
     GenericYesNoModal& SetContentLocaKey(const Localizable& text);
     GenericYesNoModal& SetContentText(const std::string& text);
     GenericYesNoModal& SetYesButtonLoca(const std::string& key, const TextParameters& parameters = {});
+    /// Yes costs so much Dide Zizara: its button says how much, and above it stands what the player has.
+    GenericYesNoModal& SetPrice(std::int64_t price, std::int64_t owned);
     GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
     /// Changes nothing: a question has no such button.
     GenericYesNoModal& SetCloseButtonLoca(const std::string&, const TextParameters& = {}) override { return *this; }
@@ -36,6 +40,9 @@ public:
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }
 
+signals:
+    void OwnedChanged();
+
 protected:
     void OnCreated() override;
 
@@ -45,6 +52,7 @@ private:
     ButtonSimple* m_noButton = nullptr;
     Clicked m_onYesClicked;
     std::function<void()> m_onNoClicked;
+    QString m_owned;
 };
 
 }  // namespace zorna

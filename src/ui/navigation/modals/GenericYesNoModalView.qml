@@ -1,3 +1,5 @@
+import QtQuick
+import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -25,5 +27,14 @@ GenericYesNoModal {
             }
         ]
         Label { id: content; width: parent.width }
+        Item {
+            width: parent.width
+            height: have.height
+            visible: modal.owned
+
+            Label { id: have; textKey: "Generic.YouHave"; color: Theme.label; lineHeight: 1 }
+            Sprite { anchors { right: amount.left; rightMargin: 6; verticalCenter: have.verticalCenter } name: "darkmatter"; size: 16; color: Theme.premium }
+            Figure { id: amount; anchors.right: parent.right; text: modal.owned; color: Theme.heading; font.weight: Font.DemiBold }
+        }
     }
 }

@@ -12,11 +12,18 @@ BaseModal {
     property alias buttons: foot.data
     property alias titleKey: title.textKey
     property alias titleAlignment: title.horizontalAlignment
+    // What the button before the title is for.
+    property alias leftGlyph: left.glyph
+    property alias leftColor: left.color
+    property alias leftNameKey: left.nameKey
     // Between the title and the content.
     property real gap: Theme.small
     // How high the content can be without scrolling.
     readonly property real room: height - 2 * Theme.vast - card.around
     readonly property bool isFullScreen: modalType === BaseModal.FullScreen
+    // In the content, what the player is to look at first; 0 for its beginning.
+    property real focusedPlace: 0
+    readonly property real focusedY: Math.max(0, Math.min(focusedPlace - view.height / 2, view.contentHeight - view.height))
     // From 0 to 1 while the modal comes up.
     property real arrival: visible ? 1 : 0
 
@@ -27,6 +34,8 @@ BaseModal {
     leftButton: left
 
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
+    onFocusedYChanged: if (focusedPlace > 0) glide.restart()
+    NumberAnimation { id: glide; target: view; property: "contentY"; to: frame.focusedY; duration: 1.5 * Theme.calm; easing.type: Easing.OutCubic }
 
     // Nothing sharp shows between what is blurred.
     Rectangle {

@@ -7,6 +7,8 @@ PanelSlotBase {
 
     // The field that the player types into stays above the keyboard on the screen.
     property alias keepsFieldInSight: raiser.enabled
+    // What a sheet hides of its lower end.
+    property real covered: 0
     // From 0 to 1 while a screen comes in.
     property real arrival: 1
 

@@ -66,6 +66,27 @@ TEST_F(ToastsTest, CoverNoButton) {
     EXPECT_FALSE(coversAny(*Modals().CurrentModal()));
 }
 
+TEST_F(ToastsTest, CoverWhatNobodyLooksForBeforeAPrice) {
+    QQuickItem* screen = Add(R"(Rectangle {
+        width: 390; height: 844; color: "black"
+        Column {
+            width: 390; anchors.bottom: parent.bottom
+            Label { width: 390; text: "This takes a long time, and a lot of what grows on the other side of the moon." }
+            Repeater { model: 20; Label { objectName: "price"; text: "381,400" } }
+            TextButton { width: 390; text: "Build" }
+        }
+    })");
+    screen->setParentItem(Overlay->parentItem());
+    screen->stackBefore(Overlay);
+    ToolTips().ShowInfoForKey("The fleet is on its way");
+    const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
+    const QRectF place = toast->mapRectToScene(toast->boundingRect());
+    for (const auto* text : ShownBelow<LocalizedTextField>(*screen)) {
+        EXPECT_TRUE(text->lineCount() > 1 || !text->mapRectToScene(text->boundingRect()).intersects(place))
+            << text->text().toStdString();
+    }
+}
+
 TEST_F(ToastsTest, WaitWhileNobodyCanSeeThem) {
     ToolTips().ShowInfoForKey("The fleet is on its way");
     ToolTips().ShowInfoForKey("Not enough deuterium");

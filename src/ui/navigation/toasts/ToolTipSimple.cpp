@@ -46,20 +46,24 @@ void ToolTipSimple::Hide(const std::function<void()>& onShown) {
 
 void ToolTipSimple::FindPlace() {
     const auto inUse = PlacesInUse(*this);
-    std::optional<qreal> place;
-    for (const bool isNarrow : {false, true}) {
-        if (!place) {
-            m_isNarrow = isNarrow;
-            emit Changed();
-            place = FreePlace({x(), m_lowestPlace - height(), width(), height()}, inUse);
-        }
+    const auto tryOut = [&](bool isNarrow) {
+        m_isNarrow = isNarrow;
+        emit Changed();
+        const QRectF place = FreePlace({x(), m_lowestPlace - height(), width(), height()}, inUse);
+        m_place = place.top();
+        return WorthCovered(place, inUse);
+    };
+    m_covered = tryOut(false);
+    if (const int covered = m_covered > 0 ? tryOut(true) : 0; covered < m_covered) {
+        m_covered = covered;
+    } else if (m_isNarrow) {
+        tryOut(false);
     }
-    m_place = place.value_or(0);
     emit Changed();
 }
 
 void ToolTipSimple::StayClear() {
-    if (FreePlace({x(), m_place, width(), height()}, PlacesInUse(*this)) != m_place) {
+    if (WorthCovered({x(), m_place, width(), height()}, PlacesInUse(*this)) > m_covered) {
         FindPlace();
     }
 }

@@ -4,6 +4,7 @@
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/scrolling/RefreshableUIControl.h"
 #include "ui/scrolling/SwipeHintIndicator.h"
 #include "ui/scrolling/gestures/DragDetector.h"
 #include "ui/scrolling/gestures/Fling.h"
@@ -81,6 +82,37 @@ TEST_F(KitTest, GesturesWatchADragThatScrolls) {
     EXPECT_EQ(flings, std::vector{Up});
     EXPECT_EQ(drags, (std::vector<double>{-20, -200}));
     EXPECT_LT(view.property("content").value<QQuickItem*>()->y(), -100);
+}
+
+TEST_F(KitTest, AScreenWithoutAListIsPulledDownToReloadIt) {
+    const QQuickItem& view = Show(R"(import Zorna.Scrolling
+        Item {
+            width: 390; height: 600
+            DragDetector { id: drags }
+            RefreshableUIControl { objectName: "pull"; dragDetector: drags }
+        })");
+    auto& pull = *view.findChild<RefreshableUIControl*>("pull");
+    int reloads = 0;
+    pull.OnRefresh().Subscribe([&](Unit) { ++reloads; }).AddTo(Ends);
+    const auto dots = [&] { return pull.property("dots").toDouble(); };
+    struct Case {
+        QPoint way;
+        double dots;
+        int reloads;
+    };
+    for (const auto& [way, shown, expected] :
+        {Case{{0, 30}, 0, 0}, Case{{0, 60}, 0.5, 0}, Case{{0, 120}, 1, 0}, Case{{0, -200}, 0, 0}, Case{{0, 140}, 1, 1}}) {
+        const QPoint start(200, 300);
+        QTest::mousePress(&Window, Qt::LeftButton, {}, start);
+        QTest::mouseMove(&Window, start + way / 2);
+        QTest::mouseMove(&Window, start + way);
+        EXPECT_EQ(dots(), shown) << way.y();
+        QTest::mouseRelease(&Window, Qt::LeftButton, {}, start + way);
+        EXPECT_EQ(reloads, expected) << way.y();
+        EXPECT_EQ(dots(), expected) << way.y();
+    }
+    pull.EndRefreshing();
+    EXPECT_EQ(dots(), 0);
 }
 
 TEST_F(KitTest, ALongPressIsHeldOverWhatItMayCover) {

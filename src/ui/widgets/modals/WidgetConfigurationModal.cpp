@@ -3,6 +3,7 @@
 #include "core/logging/CrashHandler.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/widgets/WidgetConfiguration.h"
 #include "ui/widgets/WidgetData.h"
 
@@ -21,7 +22,23 @@ void WidgetConfigurationModal::InitializeModal(const WidgetCacheKey& widget) {
         CrashHandler::CaptureMessage("Failed loading WidgetConfiguration for " + ToEnumMemberString(widget.WidgetId));
         return;
     }
+    Frame()->SetShowLeftButton(m_contentObject->ShowLeftHeaderButton);
+    m_contentObject->IsConfigValid
+        .Subscribe([this](bool isValid) {
+            m_isValid = isValid;
+            emit ValidityChanged();
+        })
+        .AddTo(Lasting());
+    Frame()
+        ->LeftButton()
+        ->OnClickAsObservable()
+        .Subscribe([this](Unit) { ShowConfigurationStateTooltip(); })
+        .AddTo(Lasting());
     m_contentObject->InitializeCurrentConfiguration(widget);
+}
+
+void WidgetConfigurationModal::ShowConfigurationStateTooltip() const {
+    m_toasts->ShowInfoForKey(m_isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration");
 }
 
 void WidgetConfigurationModal::Close() {

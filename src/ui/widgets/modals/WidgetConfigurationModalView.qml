@@ -11,6 +11,9 @@ WidgetConfigurationModal {
 
     ModalFrame {
         id: look
+        leftGlyph: modal.isValid ? Glyphs.check : Glyphs.warning
+        leftColor: modal.isValid ? Theme.good : Theme.warning
+        leftNameKey: modal.isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration"
         buttons: TextButton { textKey: "Generic.Ok"; role: TextButton.Role.Main; onClicked: look.closeButton.Click() }
 
         Item {

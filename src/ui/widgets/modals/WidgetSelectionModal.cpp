@@ -26,6 +26,17 @@ void WidgetSelectionModal::InjectDependencies(const WidgetList& kinds, WidgetCon
     m_panelControl = &panelControl;
 }
 
+void WidgetSelectionModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    Frame()->SetShowLeftButton(true);
+    Frame()->LeftButton()->OnClickAsObservable().Subscribe([this](Unit) { ToggleInfoDisplay(); }).AddTo(Lasting());
+}
+
+void WidgetSelectionModal::ToggleInfoDisplay() {
+    m_showsHelp = !m_showsHelp;
+    emit Changed();
+}
+
 void WidgetSelectionModal::InitializeModal(std::int64_t spaceObjectId, WidgetId focused) {
     m_spaceObjectId = spaceObjectId;
     if (const Player::SpaceObject* place = m_player->GetSpaceObject(spaceObjectId)) {
@@ -72,6 +83,7 @@ WidgetInfoItem WidgetSelectionModal::RowOf(const WidgetData& kind) const {
 }
 
 void WidgetSelectionModal::Toggle(int widget) {
+    m_focused = -1;
     const WidgetCacheKey key{static_cast<WidgetId>(widget), m_spaceObjectId};
     const auto shown = m_controller->LoadWidgetsForPlanet(m_spaceObjectId);
     if (std::ranges::find(shown, key.WidgetId) != shown.end()) {

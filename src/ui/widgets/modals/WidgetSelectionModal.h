@@ -52,6 +52,8 @@ class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
     Q_PROPERTY(bool canReset MEMBER m_canReset NOTIFY Changed)
     /// The row that the player is to look at first; -1 for none.
     Q_PROPERTY(int focused MEMBER m_focused NOTIFY Changed)
+    /// In place of the list, what widgets are.
+    Q_PROPERTY(bool showsHelp MEMBER m_showsHelp NOTIFY Changed)
 
 public:
     enum Filter { Both, Full, Compact };
@@ -68,9 +70,15 @@ public:
     /// To where officers are hired.
     Q_INVOKABLE void ShowOfficers();
     void SetFilter(Filter filter);
+    void ToggleInfoDisplay();
+    /// From the help to the list first.
+    void StepBack() override { m_showsHelp ? ToggleInfoDisplay() : Close(); }
 
 signals:
     void Changed();
+
+protected:
+    void OnCreated() override;
 
 private:
     void Refresh();
@@ -88,6 +96,7 @@ private:
     int m_compactCount = 0;
     bool m_canReset = false;
     int m_focused = -1;
+    bool m_showsHelp = false;
 };
 
 }  // namespace zorna

@@ -43,10 +43,23 @@ WidgetSelectionModal {
     ModalFrame {
         id: look
         gap: Theme.medium
+        leftGlyph: modal.showsHelp ? Glyphs.back : Glyphs.help
+        leftNameKey: modal.showsHelp ? "Generic.Back" : "Widgets.Help"
         buttons: TextButton { textKey: "Widgets.Reset"; interactable: modal.canReset; onClicked: modal.OnResetClicked() }
 
         Column {
             width: parent.width
+            visible: modal.showsHelp
+            spacing: Theme.large
+
+            Repeater {
+                model: ["Widgets.Help.Full", "Widgets.Help.Compact", "Widgets.Help.Arrange"]
+                Label { width: parent.width; textKey: modelData }
+            }
+        }
+        Column {
+            width: parent.width
+            visible: !modal.showsHelp
             spacing: Theme.medium
 
             Rectangle {
@@ -75,6 +88,7 @@ WidgetSelectionModal {
 
                         width: rows.width
                         height: Math.max(56, texts.height + Theme.large)
+                        Binding { target: look; property: "focusedPlace"; value: rows.y + row.y + row.height / 2; when: row.isMarked }
 
                         Rectangle {
                             anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }

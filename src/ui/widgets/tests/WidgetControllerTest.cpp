@@ -29,7 +29,8 @@ struct WidgetControllerTest : testing::Test {
     std::vector<WidgetId> Shown() const { return Widgets.LoadWidgetsForPlanet(7); }
 
     MemoryPreferences Preferences;
-    WidgetList Kinds{{{Diameter}, {Position}, {Temperature}, {TotalShips}, {TotalPlanets}, {ActiveItems}, {FleetSave}}};
+    WidgetList Kinds{{{Diameter}, {Position}, {Temperature}, {TotalShips}, {TotalPlanets}, {ActiveItems}, {FleetSave},
+        {ActiveFleets}}};
     Environment Settings;
     Texts Words;
     UserModel Users{Settings, Words};
@@ -38,8 +39,8 @@ struct WidgetControllerTest : testing::Test {
 
 TEST_F(WidgetControllerTest, ReadsWhatEverWasStored) {
     const std::pair<const char*, std::vector<WidgetId>> lists[] = {
-        {"", {Diameter, Temperature, Position, TotalShips}},
-        {"{", {Diameter, Temperature, Position, TotalShips}},
+        {"", {Diameter, Temperature, TotalShips, ActiveFleets}},
+        {"{", {Diameter, Temperature, TotalShips, ActiveFleets}},
         {"[]", {}},
         {R"(["7", "Diameter", 3, "Bogus", 0, "diameter"])", {FleetSave, Diameter, Temperature}},
     };
@@ -61,7 +62,7 @@ TEST_F(WidgetControllerTest, AddsRemovesAndForgets) {
         .AddTo(ends);
     EXPECT_TRUE(Widgets.AddWidgetForSpaceObject({ActiveItems, 7}));
     EXPECT_FALSE(Widgets.AddWidgetForSpaceObject({ActiveItems, 7}));
-    EXPECT_THAT(Shown(), ElementsAre(Diameter, Temperature, Position, TotalShips, ActiveItems));
+    EXPECT_THAT(Shown(), ElementsAre(Diameter, Temperature, TotalShips, ActiveFleets, ActiveItems));
     EXPECT_TRUE(Widgets.IsWidgetLimitReached(7, WidgetSize::Full));
     EXPECT_FALSE(Widgets.IsWidgetLimitReached(7, WidgetSize::Compact));
 

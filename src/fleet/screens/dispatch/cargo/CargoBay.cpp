@@ -40,9 +40,8 @@ void CargoBay::InjectDependencies(const TechnologyModel& technologies, const Res
 void CargoBay::OnCreated() {
     m_resources.OnMade = [this](PlanetTechnologyItemType& cell) {
         cell.OnAmountOnMissionChanged()
-            .Subscribe([this, &cell](std::int64_t amount) {
-                m_fleet->Cargo(cell.Item<ResourceType>())->SetValue(amount);
-            })
+            .Subscribe(
+                [this, &cell](std::int64_t amount) { m_fleet->Cargo(cell.Item<ResourceType>())->SetValue(amount); })
             .AddTo(m_lifetime);
     };
     m_cargoShips.OnMade = [this](PlanetTechnologyItemType& cell) {
@@ -89,8 +88,7 @@ void CargoBay::ShowLoad() {
     const std::int64_t load = m_fleet->TotalCargoLoaded().Value();
     m_title->Localize("FleetBriefing.CargoBayWithLoad",
         {ToStringWithCulture(load), briefing ? ToStringWithCulture(briefing->CargoCapacity) : "?"});
-    m_loadAllButtonText->Localize(
-        m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
+    m_loadAllButtonText->Localize(m_fleet->IsCargoFull() ? "General.Ships.Cargo.Unload" : "General.Ships.Cargo.Load");
     m_share = briefing && briefing->CargoCapacity > 0
                   ? static_cast<double>(load) / static_cast<double>(briefing->CargoCapacity)
                   : 0;

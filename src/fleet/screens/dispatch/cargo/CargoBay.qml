@@ -26,6 +26,7 @@ CargoBayBase {
     resource: AmountRow {
         id: row
         width: stock.width
+        numberWidth: 116 * Theme.textScale
         Pressable {
             width: most.width + 2 * Theme.small
             height: Theme.touch
@@ -35,7 +36,7 @@ CargoBayBase {
             FocusRing {}
         }
     }
-    cargoShip: AmountRow { width: ships.width }
+    cargoShip: AmountRow { width: ships.width; numberWidth: 116 * Theme.textScale }
 
     Column {
         id: column
@@ -94,7 +95,9 @@ CargoBayBase {
             }
             BoundedScrollRect {
                 id: scroll
-                width: parent.width
+                // Its bar stands beside the numbers.
+                x: -Theme.large
+                width: parent.width + 2 * Theme.large
                 height: Math.min(rows.height, Math.max(120, bay.room - head.height - 3 * Theme.medium))
                 horizontal: false
                 clip: true
@@ -102,12 +105,16 @@ CargoBayBase {
                 content: Column {
                     id: rows
                     width: scroll.width
+                    leftPadding: Theme.large
+                    rightPadding: Theme.large
                     spacing: Theme.medium
 
-                    Column { id: stock; width: parent.width }
-                    Column { id: ships; width: parent.width; visible: height > 0 }
+                    readonly property real inner: width - 2 * Theme.large
+
+                    Column { id: stock; width: rows.inner }
+                    Column { id: ships; width: rows.inner; visible: height > 0 }
                     Item {
-                        width: parent.width
+                        width: rows.inner
                         height: order.height
                         visible: bay.loot.length > 0
 

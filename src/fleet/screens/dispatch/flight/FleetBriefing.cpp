@@ -102,22 +102,22 @@ void FleetBriefing::Ask(const Localizable& question, bool closeOnBackground) {
 
 void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
     const auto report = std::make_shared<std::optional<SendFleetReport>>();
-    m_sending = m_fleetController->SendFleet(*m_fleet).Subscribe(
-        [report](const SendFleetReport& answer) { *report = answer; },
-        [this, report, onReport = std::move(onReport), visit = m_visit] {
-            // The end of the stream releases this function.
-            const auto answer = *report;
-            const auto close = onReport;
-            const bool isLeft = visit != m_visit;
-            m_sending.Dispose();
-            RefreshSendButton();
-            if (close) {
-                close();
-            }
-            if (answer) {
-                OnReport(*answer, isLeft);
-            }
-        });
+    m_sending =
+        m_fleetController->SendFleet(*m_fleet).Subscribe([report](const SendFleetReport& answer) { *report = answer; },
+            [this, report, onReport = std::move(onReport), visit = m_visit] {
+                // The end of the stream releases this function.
+                const auto answer = *report;
+                const auto close = onReport;
+                const bool isLeft = visit != m_visit;
+                m_sending.Dispose();
+                RefreshSendButton();
+                if (close) {
+                    close();
+                }
+                if (answer) {
+                    OnReport(*answer, isLeft);
+                }
+            });
     HideErrors();
     RefreshSendButton();
 }

@@ -14,8 +14,12 @@ FleetBriefingBase {
     id: step
 
     property bool isCargoOpen: false
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
-    readonly property real room: height - dock.space - controls.height - 2 * Theme.large
+    // A phone on its side has the dock beside the rest.
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
+    readonly property real edge: Math.max(Theme.large, (pageWidth - Theme.readableWidth) / 2)
+    readonly property real free: height - (isWide ? 0 : dock.space)
+    readonly property real room: free - controls.height - 2 * Theme.large
     readonly property bool isLow: room < 250 * Theme.textScale
 
     back: isLow ? shortBack : back
@@ -57,13 +61,15 @@ FleetBriefingBase {
 
     BoundedScrollRect {
         id: scroll
-        anchors { fill: parent; topMargin: picture.visible ? step.room : 0; bottomMargin: dock.space }
+        y: picture.visible ? step.room : 0
+        width: step.pageWidth
+        height: step.free - y
         horizontal: false
         clip: true
         ScrollBar {}
         content: Item {
             width: scroll.width
-            height: controls.y + controls.height + Theme.large
+            height: step.isCargoOpen ? way.height : controls.y + controls.height + Theme.large
 
             Column {
                 id: way
@@ -91,16 +97,25 @@ FleetBriefingBase {
                         Label { id: thereName; anchors.right: parent.right; textKey: "FleetBriefing.At"; parameters: [info.to.place]; color: Theme.label; font { family: Theme.figuresFamily; pixelSize: Theme.detailSize } lineHeight: 1 }
                     }
                 }
-                Ships { id: shortBack }
+                Item {
+                    width: parent.width
+                    height: Math.max(what.height, spent.height)
+                    visible: step.isCargoOpen
+                    Figure { id: what; anchors { left: parent.left; right: spent.left; rightMargin: Theme.small } text: missions.chosenName + ", " + info.speed; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                    Fuel { id: spent; anchors.right: parent.right; info: info }
+                }
+                Ships { id: shortBack; visible: !step.isCargoOpen }
             }
             Column {
                 id: controls
                 x: step.edge
                 y: way.visible ? way.height + Theme.large : Theme.large
                 width: parent.width - 2 * x
+                // The cargo is all that matters while it is open.
+                visible: !step.isCargoOpen
                 spacing: Theme.large
 
-                MissionTiles { width: parent.width }
+                MissionTiles { id: missions; width: parent.width }
                 Column {
                     width: parent.width
                     spacing: Theme.small
@@ -133,8 +148,9 @@ FleetBriefingBase {
     }
     Dock {
         id: dock
+        anchors.leftMargin: step.isWide ? step.pageWidth : 0
 
-        CargoBay { id: cargo; width: parent.width; room: step.height - Theme.vast - send.height - 3 * Theme.large; open: step.isCargoOpen; onToggled: step.isCargoOpen = !step.isCargoOpen }
+        CargoBay { id: cargo; width: parent.width; room: step.height - (step.isWide ? 0 : way.height) - send.height - 4 * Theme.large - (step.hasError ? problem.height : 0); open: step.isCargoOpen; onToggled: step.isCargoOpen = !step.isCargoOpen }
         Row {
             width: parent.width
             visible: step.hasError
@@ -142,6 +158,6 @@ FleetBriefingBase {
             Icon { id: sign; y: 2; glyph: Glyphs.warning; size: Theme.detailSize; color: Theme.hostileText }
             Label { id: problem; width: parent.width - sign.width - parent.spacing; color: Theme.hostileText; lineHeight: 1.15 }
         }
-        TextButton { id: send; width: parent.width; role: TextButton.Role.Main; textKey: "Fleets.Send"; waiting: step.isSending }
+        TextButton { id: send; width: parent.width; role: TextButton.Role.Main; textKey: "FleetBriefing.Send"; waiting: step.isSending }
     }
 }

@@ -39,8 +39,8 @@ void HoldTime::UpdateDropdown() {
         return;
     }
     std::vector<std::int64_t> offered;
-    std::ranges::transform(speed->FuelConsumptions, std::back_inserter(offered),
-        &FleetCheckResult::FuelConsumptionResponse::HoldingTime);
+    std::ranges::transform(
+        speed->FuelConsumptions, std::back_inserter(offered), &FleetCheckResult::FuelConsumptionResponse::HoldingTime);
     if (offered != m_shown) {
         m_shown = offered;
         m_dropdown->Clear();

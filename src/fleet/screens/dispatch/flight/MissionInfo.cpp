@@ -65,6 +65,7 @@ void MissionInfo::UpdateTimes() {
     };
     write(arrival, m_arrivalTime, m_arrivalDate);
     write(back, m_returnTime, m_returnDate);
+    m_speed = QStringLiteral("%1%").arg(speed->Speed);
     const std::string duration = FormatTimeSpan(flight);
     m_duration = duration.empty() ? QStringLiteral("0") : QString::fromStdString(duration);
     emit Changed();

@@ -17,6 +17,8 @@ class MissionInfo : public Component {
     Q_PROPERTY(QString arrivalDate MEMBER m_arrivalDate NOTIFY Changed)
     Q_PROPERTY(QString returnTime MEMBER m_returnTime NOTIFY Changed)
     Q_PROPERTY(QString returnDate MEMBER m_returnDate NOTIFY Changed)
+    /// Of full speed.
+    Q_PROPERTY(QString speed MEMBER m_speed NOTIFY Changed)
     /// One way.
     Q_PROPERTY(QString duration MEMBER m_duration NOTIFY Changed)
     Q_PROPERTY(QString fuel MEMBER m_fuel NOTIFY Changed)
@@ -56,6 +58,7 @@ private:
     QString m_arrivalDate;
     QString m_returnTime;
     QString m_returnDate;
+    QString m_speed;
     QString m_duration;
     QString m_fuel;
     QString m_fuelShare;

@@ -7,6 +7,7 @@ import Zorna.Kit
 MissionsBase {
     id: tiles
 
+    readonly property string chosenName: chosen >= 0 ? missions[chosen].name : ""
     readonly property bool isOne: missions.length === 1
     readonly property int inRow: Math.min(missions.length, Math.max(2, Math.floor((width + Theme.small) / (80 * Theme.textScale + Theme.small))))
     // As many in each row as there are rows for.
@@ -21,7 +22,7 @@ MissionsBase {
         Sprite { id: sign; name: tiles.isOne ? tiles.missions[0].sprite : ""; size: 30; color: Theme.chosen }
         Label { anchors.verticalCenter: parent.verticalCenter; text: tiles.isOne ? tiles.missions[0].name : ""; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
     }
-    ToggleGroup { id: group; allowSwitchOff: true }
+    ToggleGroup { id: choice }
     Grid {
         id: grid
         width: parent.width
@@ -31,9 +32,10 @@ MissionsBase {
         Repeater {
             model: tiles.isOne ? [] : tiles.missions
             KindTile {
-                width: Math.floor((grid.width - (grid.columns - 1) * grid.spacing) / grid.columns)
+                width: Math.floor((tiles.width - (tiles.columns - 1) * Theme.small) / Math.max(1, tiles.columns))
                 sprite: modelData.sprite
                 text: modelData.name
+                group: choice
                 isOn: index === tiles.chosen
                 onClicked: tiles.Choose(index)
             }

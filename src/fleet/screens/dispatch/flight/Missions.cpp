@@ -20,9 +20,9 @@ void Missions::UpdateMissions() {
     const SendFleetViewModel::Missions& offered = m_fleet->AvailableMissionTypes().Value();
     m_missions.clear();
     for (const MissionTypes mission : offered) {
-        m_missions.append(
-            QVariantMap{{"sprite", QString::fromStdString(GetSprite(mission, "_flat").value_or(SpriteAttribute()).Name)},
-                {"name", QString::fromStdString(Localize(mission))}});
+        m_missions.append(QVariantMap{
+            {"sprite", QString::fromStdString(GetSprite(mission, "_flat").value_or(SpriteAttribute()).Name)},
+            {"name", QString::fromStdString(Localize(mission))}});
     }
     if (!offered.empty() && Chosen() < 0) {
         m_fleet->MissionType = MissionTypes::None;

@@ -62,8 +62,7 @@ HubBase {
                 height: retreat.height
                 visible: hub.hasTacticalRetreat
                 dropdown: retreat
-                fuel: retreat.headline
-                DataDropdown { id: retreat; width: parent.width; headlineKey: "FleetShipSelection.TacticalRetreat.DeuteriumConsumption" }
+                DataDropdown { id: retreat; width: parent.width }
             }
         }
     }

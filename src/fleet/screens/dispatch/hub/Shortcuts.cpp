@@ -29,7 +29,8 @@ void Shortcuts::PopulateShortcuts() {
         }
     };
     const auto& player = m_player->Player().Value();
-    for (const Player::SpaceObject* planet : player ? player->SortedPlanets() : std::vector<const Player::SpaceObject*>()) {
+    for (const Player::SpaceObject* planet :
+        player ? player->SortedPlanets() : std::vector<const Player::SpaceObject*>()) {
         add(*planet);
         const auto moon = std::ranges::find_if(player->SpaceObjects, [planet](const auto& world) {
             return world.Type == SpaceObjectType::Moon && world.Coordinates == planet->Coordinates;

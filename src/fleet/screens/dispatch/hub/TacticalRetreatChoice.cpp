@@ -22,7 +22,7 @@ constexpr const char* kFuel = "FleetShipSelection.TacticalRetreat.DeuteriumConsu
 void TacticalRetreatChoice::OnEnabled() {
     using Setting = zorna::SendFleet::TacticalRetreat;
     m_dropdown->Clear();
-    m_fuel->Localize(kFuel, {"?"});
+    m_dropdown->SetHeadlineLocaKey(kFuel, {"?"});
     m_fleetController->GetTacticalRetreat()
         .SubscribeOnce([this](const SuccessOrError<Setting>& setting) {
             if (setting.IsSuccess()) {
@@ -34,7 +34,7 @@ void TacticalRetreatChoice::OnEnabled() {
 
 void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& setting) {
     const std::vector<std::int32_t> states = setting.States();
-    m_fuel->Localize(kFuel, {setting.FuelConsumption});
+    m_dropdown->SetHeadlineLocaKey(kFuel, {setting.FuelConsumption});
     if (states.empty()) {
         LogError("Error in received tactical retreat. IsNull: False or empty.");
         return;

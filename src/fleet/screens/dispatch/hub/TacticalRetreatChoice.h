@@ -1,7 +1,6 @@
 #pragma once
 
 #include "ui/kit/components/Component.h"
-#include "ui/kit/texts/LocalizedTextField.h"
 
 namespace zorna {
 
@@ -16,7 +15,6 @@ struct TacticalRetreat;
 class TacticalRetreatChoice : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(TacticalRetreatBase)
-    Q_PROPERTY(zorna::LocalizedTextField* fuel MEMBER m_fuel)
     Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
 
 public:
@@ -33,7 +31,6 @@ private:
     void Initialize(const zorna::SendFleet::TacticalRetreat& setting);
     void UpdateRemoteState(std::int32_t state);
 
-    LocalizedTextField* m_fuel = nullptr;
     DataDropdown* m_dropdown = nullptr;
     FleetController* m_fleetController = nullptr;
     ToolTipController* m_toolTipController = nullptr;

@@ -11,7 +11,10 @@ FleetSelectionBase {
     id: step
 
     readonly property alias fleetSlots: slots
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    // A phone on its side has the dock beside the rest.
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
+    readonly property real edge: Math.max(Theme.large, (pageWidth - Theme.readableWidth) / 2)
 
     ships: ships
     presets: presets
@@ -23,7 +26,8 @@ FleetSelectionBase {
 
     BoundedScrollRect {
         id: scroll
-        anchors { fill: parent; bottomMargin: dock.space }
+        width: step.pageWidth
+        height: parent.height - (step.isWide ? 0 : dock.space)
         horizontal: false
         clip: true
         ScrollBar {}
@@ -56,6 +60,7 @@ FleetSelectionBase {
     }
     Dock {
         id: dock
+        anchors.leftMargin: step.isWide ? step.pageWidth : 0
         spacing: Theme.large
 
         Item {

@@ -1,12 +1,13 @@
 #include "fleet/screens/dispatch/ships/ShipsInWords.h"
 
+#include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 
 namespace zorna {
 
 std::string ShipsInWords(std::int64_t count) {
     return ILocalizationProvider::Current().LocalizeKey(
-        count == 1 ? "FleetBriefing.OneShip" : "FleetBriefing.Ships", {count});
+        count == 1 ? "FleetBriefing.OneShip" : "FleetBriefing.Ships", {ToStringWithCulture(count)});
 }
 
 }  // namespace zorna

@@ -11,7 +11,7 @@ namespace zorna {
 namespace {
 
 bool HasCorrectSpaceObjectType(SpaceObjectType kind, const SystemObject& position) {
-    return std::ranges::find(position.SpaceObjects, kind, &SystemObject::Place::Type) != position.SpaceObjects.end();
+    return position.Find(kind) != nullptr;
 }
 
 bool IsPlanetWithValidMission(SpaceObjectType kind, const SystemObject& position) {
@@ -19,9 +19,8 @@ bool IsPlanetWithValidMission(SpaceObjectType kind, const SystemObject& position
 }
 
 bool IsInfiniteSpaceAndPlayerCouldSpy(const SystemObject& position, const PlanetTechnologies& ships) {
-    return position.Type == PositionType::InfiniteSpace && std::ranges::any_of(ships, [](const auto& ship) {
-        return ShipType(*ship) == ShipTypes::EspionageProbe;
-    });
+    return position.Type == PositionType::InfiniteSpace &&
+           std::ranges::any_of(ships, [](const auto& ship) { return ShipType(*ship) == ShipTypes::EspionageProbe; });
 }
 
 }  // namespace

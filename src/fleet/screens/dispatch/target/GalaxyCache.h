@@ -4,7 +4,8 @@
 
 #include "core/streams/Subject.h"
 #include "core/values/Coordinate.h"
-#include "forthcoming/Galaxy.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/records/GalaxyView.h"
 
 namespace zorna {
 

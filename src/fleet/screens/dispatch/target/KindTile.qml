@@ -23,13 +23,11 @@ Toggle {
     Sprite { id: sign; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium } size: 26; color: tile.isOn ? Theme.heading : Theme.label }
     Label {
         id: caption
-        anchors { left: parent.left; right: parent.right; top: sign.bottom; bottom: parent.bottom; margins: Theme.tiny }
+        anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.tiny; topMargin: Theme.small }
         horizontalAlignment: Text.AlignHCenter
-        verticalAlignment: Text.AlignVCenter
         color: tile.isOn ? Theme.heading : Theme.label
         font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
         lineHeight: 1.05
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 9
+        wrapMode: Text.WordWrap
     }
 }

@@ -19,8 +19,8 @@ TargetSelectionModal::TargetSelectionModal(QQuickItem* parent)
     : BaseModalWindow(parent) {}
 TargetSelectionModal::~TargetSelectionModal() = default;
 
-void TargetSelectionModal::InjectDependencies(
-    SendFleetViewModel& fleet, const PlayerModel& player, GalaxyController& galaxy, const TechnologyModel& technologies) {
+void TargetSelectionModal::InjectDependencies(SendFleetViewModel& fleet, const PlayerModel& player,
+    GalaxyController& galaxy, const TechnologyModel& technologies) {
     m_fleet = &fleet;
     m_player = &player;
     m_galaxyCache = std::make_unique<GalaxyCache>(galaxy, technologies);

@@ -9,11 +9,11 @@ TargetSelectionModal {
 
     frame: look
     coordinates: place
-    kinds: group
+    kinds: choice
     confirmButton: confirm
     error: problem
 
-    ToggleGroup { id: group }
+    ToggleGroup { id: choice }
     ModalFrame {
         id: look
         titleKey: "TargetSelection.Title"
@@ -37,6 +37,8 @@ TargetSelectionModal {
                         font.pixelSize: Theme.detailSize
                         lineHeight: 1
                         fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: 9
+                        wrapMode: Text.NoWrap
                     }
                 }
             }
@@ -47,7 +49,7 @@ TargetSelectionModal {
             width: parent.width
             spacing: Theme.small
 
-            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: group }
+            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice }
             Kind { sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
             Kind { sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
             Kind { sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }

@@ -19,8 +19,8 @@ struct BookTable {
     std::vector<CellContent> Cells;
 };
 
-/// What each level yields, and how that differs from the planet's own level and from the level beside it. Without levels,
-/// or when they tell nothing, only the first title is there.
+/// What each level yields, and how that differs from the planet's own level and from the level beside it. Without
+/// levels, or when they tell nothing, only the first title is there.
 BookTable TableOfLevels(const TechLevelItems& levels, std::int64_t planetLevel, bool isAstrophysics,
     const ResourcesModel& resources, const StaticData& staticData);
 

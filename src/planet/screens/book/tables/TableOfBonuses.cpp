@@ -17,7 +17,8 @@ std::string LinesOf(const std::vector<RapidFire::RapidFireEffect>& effects, cons
     std::string lines;
     for (const auto& effect : effects) {
         const std::string unit = effect.Technology ? EscapeMarkup(effect.Technology->Name) : "";
-        lines += WordTables::Text(key, {unit, ToStringWithCulture(effect.Percentage), std::int64_t{effect.Value}}) + "\n";
+        lines +=
+            WordTables::Text(key, {unit, ToStringWithCulture(effect.Percentage), std::int64_t{effect.Value}}) + "\n";
     }
     return lines;
 }

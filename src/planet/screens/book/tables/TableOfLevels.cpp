@@ -288,7 +288,7 @@ BookTable TableOfLevels(const TechLevelItems& table, std::int64_t planetLevel, b
         row.Cells.resize(result.Titles.size() - 1);
         row.Cells.insert(row.Cells.begin(), CellContent{std::to_string(level.Level)});
         for (CellContent& cell : row.Cells) {
-            cell.In = &level == own                ? CellContent::Row::Chosen
+            cell.In = &level == own               ? CellContent::Row::Chosen
                       : level.Level < planetLevel ? CellContent::Row::Quiet
                                                   : CellContent::Row::Plain;
             result.Cells.push_back(std::move(cell));

@@ -64,7 +64,8 @@ TEST_F(BookTablesTest, LevelsAreComparedWithThePlanetsOwnAndWithTheOneBeside) {
 TEST_F(BookTablesTest, StoragesAreComparedWithWhatThePlanetHolds) {
     Resources.SetResources(Read<std::vector<Resource>>(R"([{"resource": "metal", "amount": 12000}])"));
     EXPECT_THAT(Rows(Levels(R"({"level": 1, "storageCapacity": [{"resource": "metal", "amount": 10000}]},
-        {"level": 2, "storageCapacity": [{"resource": "metal", "amount": 20000}]})", 0)),
+        {"level": 2, "storageCapacity": [{"resource": "metal", "amount": 20000}]})",
+                    0)),
         ElementsAre("1 | 10,000 | -2,000 bad | -10,000 bad", "2 | 20,000 | +8,000 good | +10,000 good"));
 }
 
@@ -98,9 +99,9 @@ TEST_F(BookTablesTest, AUnitTellsWhereItsValuesComeFrom) {
         "rapidfire": {"against": [{"value": 5, "percentage": 80}], "from": [{"value": 3}]}})");
     const BookTable table = TableOfBonuses(bonus, false);
     EXPECT_THAT(table.Titles, SizeIs(6));
-    EXPECT_THAT(Rows(table),
-        ElementsAre(HasSubstr(" | 9,200 | 4,000 | +5,200 good | 0 | 0"), HasSubstr(" | 21 | 10 | +12 good | -1 bad | 0"),
-            HasSubstr(" | 0 | 0 | 0 | 0 | 0"), HasSubstr(" | 5 | 0 | 0 | 0 | 0")));
+    EXPECT_THAT(Rows(table), ElementsAre(HasSubstr(" | 9,200 | 4,000 | +5,200 good | 0 | 0"),
+                                 HasSubstr(" | 21 | 10 | +12 good | -1 bad | 0"), HasSubstr(" | 0 | 0 | 0 | 0 | 0"),
+                                 HasSubstr(" | 5 | 0 | 0 | 0 | 0")));
     EXPECT_THAT(TableOfBonuses(bonus, true).Titles, SizeIs(7));
 
     bonus.RapidFire->Against[0].Technology =

@@ -2,6 +2,7 @@
 
 #include "core/enums/BuildLists.h"
 #include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -10,7 +11,7 @@ class TechnologyModel;
 
 /// Says what can be done with the technology that is chosen, or why nothing can. While that is speeding it up, a second
 /// button may offer one more order, or the commander who would make room for it.
-class BuildButton : public WaitableButton {
+class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildButtonBase)
     /// The name of the face that the state has, such as "CTA-green".
@@ -38,6 +39,9 @@ public:
     Q_INVOKABLE void OnDropdownTriggerClicked();
     void CloseSubmenu();
     void SetBusy() override;
+
+    bool CanNavigateBack() const override { return !m_isOpen; }
+    void OnNavigateBack() override { CloseSubmenu(); }
 
 signals:
     void StateChanged();

@@ -216,8 +216,7 @@ bool BuildButtonStateManager::HasUpgradeWarning() const {
 
 bool BuildButtonStateManager::HasBonusCapWarning(const PlanetTechnology& technology) const {
     const auto& warnings = m_settingsModel->Warning().Value();
-    return warnings && warnings->BonusCapWarning &&
-           technology.Upgrade->HasWarning(UpgradeWarningType::BonusCapReached);
+    return warnings && warnings->BonusCapWarning && technology.Upgrade->HasWarning(UpgradeWarningType::BonusCapReached);
 }
 
 }  // namespace zorna

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "planet/records/BuildListEntry.h"
-#include "ui/kit/components/FilledItems.h"
 #include "ui/cells/numbers/BuildFace.h"
 #include "ui/kit/components/Component.h"
+#include "ui/kit/components/FilledItems.h"
 
 namespace zorna {
 

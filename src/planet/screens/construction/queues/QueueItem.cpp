@@ -3,7 +3,7 @@
 #include <fmt/format.h>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/localization/ILocalizationProvider.h"
+#include "core/formatting/Numbers.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/Injects.h"
@@ -26,9 +26,8 @@ void QueueItem::SetEntry(const BuildListEntry& entry) {
     }
     m_isCancelable = entry.IsCancelable();
     m_isRunning = entry.IsInProgress();
-    m_level = QString::fromStdString(
-        entry.IsUnitOrder() ? fmt::format("{}/{}", entry.UnitsBuilt(), entry.Amount)
-                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {entry.Level}));
+    m_level = QString::fromStdString(entry.IsUnitOrder() ? fmt::format("{}/{}", entry.UnitsBuilt(), entry.Amount)
+                                                         : ToStringWithCulture(entry.Level));
     m_timer->SetRemainingProvider([entry] { return entry.RemainingTimeSpan(); });
     emit EntryChanged();
 }

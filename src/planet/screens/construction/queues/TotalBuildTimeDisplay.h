@@ -2,8 +2,9 @@
 
 #include <QStringList>
 
-#include "ui/kit/components/FilledItems.h"
 #include "ui/kit/components/Component.h"
+#include "ui/kit/components/FilledItems.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -14,7 +15,7 @@ class QueueItem;
 class TechnologyModel;
 
 /// When everything on the page's queue will be done, and the queue itself behind it.
-class TotalBuildTimeDisplay : public Component {
+class TotalBuildTimeDisplay : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(TotalBuildTimeDisplayBase)
     Q_PROPERTY(zorna::CountdownTimer* totalTime MEMBER m_totalTimeText)
@@ -35,6 +36,9 @@ public:
 
     void RefreshBuildQueueDisplay();
     Q_INVOKABLE void ToggleBuildQueuePopover();
+
+    bool CanNavigateBack() const override { return !m_isOpen; }
+    void OnNavigateBack() override { ToggleBuildQueuePopover(); }
 
 signals:
     void QueueChanged();

@@ -50,7 +50,7 @@ TotalBuildTimeDisplayBase {
     Pressable {
         id: toggle
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        width: total.implicitWidth + arrow.width + 6
+        width: total.implicitWidth + arrow.width + Theme.small
         height: parent.height
         visible: display.hasQueue
         nameKey: "BuildMenu.Queue"
@@ -59,11 +59,19 @@ TotalBuildTimeDisplayBase {
 
         Countdown {
             id: total
-            anchors { right: arrow.left; rightMargin: 6; verticalCenter: parent.verticalCenter }
+            anchors { right: arrow.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             color: Theme.heading
             font.pixelSize: Theme.textSize
         }
-        Icon { id: arrow; anchors { right: parent.right; verticalCenter: parent.verticalCenter } glyph: display.isOpen ? Glyphs.down : Glyphs.up; size: 11 }
+        Rectangle {
+            id: arrow
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            width: 28
+            height: 28
+            radius: 14
+            color: toggle.pressed || toggle.hovered ? Theme.chosenFace : Theme.plainFace
+            Icon { anchors.centerIn: parent; glyph: display.isOpen ? Glyphs.down : Glyphs.up; size: Theme.detailSize; color: Theme.chosen }
+        }
         FocusRing { anchors.margins: -4 }
     }
 }

@@ -4,6 +4,7 @@
 
 #include "planet/records/TechnologyBonus.h"
 #include "ui/kit/components/Component.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -28,7 +29,7 @@ private:
 };
 
 /// What a ship or a defence can do. Each value tells on a tap what it is made of.
-class UnitStatsDisplay : public Component {
+class UnitStatsDisplay : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(UnitStatsDisplayBase)
     Q_PROPERTY(QVariantList stats MEMBER m_stats NOTIFY StatsChanged)
@@ -45,6 +46,9 @@ public:
     void Hide();
     /// Opens or closes the parts of a value.
     Q_INVOKABLE void ShowUnitDetailsToolTip(int stat);
+
+    bool CanNavigateBack() const override { return m_opened < 0; }
+    void OnNavigateBack() override { ShowUnitDetailsToolTip(m_opened); }
 
 signals:
     void StatsChanged();

@@ -28,12 +28,12 @@ void Planets::OnEnabled() {
     EndOfFrame().Subscribe([this](std::int64_t) { ShowCurrentPlanet(); }).WhileEnabled(this);
 }
 
-void Planets::OnDisabled() {
-    // What was not kept is gone.
+void Planets::CancelSorting() {
     if (std::exchange(m_isSorting, false)) {
         m_planetIds.clear();
         emit ListChanged();
         emit SortingChanged();
+        CreateSpaceObjectEntries();
     }
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "ui/frame/panels/CurrentPlanetPanel.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
 
@@ -9,7 +10,7 @@ class FlowLayoutGroup;
 class PlayerModel;
 
 /// All planets of the player in the order that they have been given, and the way to each.
-class Planets : public CurrentPlanetPanel {
+class Planets : public CurrentPlanetPanel, public IBackTargetOverrideable {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::BoundedScrollRect* scrollView MEMBER m_scrollView)
@@ -29,6 +30,11 @@ public:
     Q_INVOKABLE void EnableSortMode();
     /// Keeps the order that the player has made.
     Q_INVOKABLE void DisableSortMode();
+    /// Leaves the planets in the order that they had.
+    void CancelSorting();
+
+    bool CanNavigateBack() const override { return !m_isSorting; }
+    void OnNavigateBack() override { CancelSorting(); }
 
 signals:
     void ListChanged();
@@ -36,7 +42,7 @@ signals:
 
 protected:
     void OnEnabled() override;
-    void OnDisabled() override;
+    void OnDisabled() override { CancelSorting(); }
 
 private:
     bool IsSorting() const { return m_isSorting; }

@@ -4,6 +4,7 @@ import Zorna.Frame
 import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Rewards
 
 // A bar across the screen. The details hang from it and dim all that is below.
 ResourcePanel {
@@ -23,21 +24,32 @@ ResourcePanel {
         onClicked: panel.CloseAllTooltips()
         Rectangle { anchors.fill: parent; color: Theme.shade }
     }
-    Row {
+    UnifiedTextGroup {
         id: bar
         anchors.horizontalCenter: parent.horizontalCenter
-        width: Math.min(parent.width - 2 * Theme.small, Theme.readableWidth * 1.15)
+        width: Math.min(parent.width - 2 * Theme.tiny, Theme.readableWidth * 1.15)
+        height: row.height
 
-        Repeater {
-            model: panel.cells.length
-            ResourceCell {
+        Row {
+            id: row
+
+            Repeater {
+                model: panel.cells.length
+                ResourceCell {
+                    width: panel.cellWidth
+                    resource: panel.cells[index]
+                    open: panel.opened === index
+                    onClicked: panel.Toggle(index)
+
+                    // Rewards fly there.
+                    ResourceAttractor { type: panel.cells[index].type }
+                }
+            }
+            DarkMatterButton {
                 width: panel.cellWidth
-                resource: panel.cells[index]
-                open: panel.opened === index
-                onClicked: panel.Toggle(index)
+                ResourceAttractor { type: "darkMatter" }
             }
         }
-        DarkMatterButton { width: panel.cellWidth }
     }
     Loader {
         x: (parent.width - width) / 2

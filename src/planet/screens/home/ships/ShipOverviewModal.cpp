@@ -51,8 +51,8 @@ void ShipOverviewModal::ShowShips() {
         const auto cargo = static_cast<double>(detail.CargoCapacity) * static_cast<double>(there ? there->Amount : 1);
         ShipOverviewItem item;
         item.Ship = UnitFace(*detail.Technology, there ? there->Amount : 0);
-        item.Cargo = QString::fromStdString(
-            WordTables::Text("Widget.Ship.Details.Entry.Cargo", {ToStringWithCulture(cargo)}));
+        item.Cargo =
+            QString::fromStdString(WordTables::Text("Widget.Ship.Details.Entry.Cargo", {ToStringWithCulture(cargo)}));
         m_ships.append(QVariant::fromValue(item));
     }
     emit Changed();

@@ -35,8 +35,7 @@ class ShipOverviewModal : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        PlanetController& planets, const TechnologyModel& technologies, ToolTipController& toasts) {
+    void InjectDependencies(PlanetController& planets, const TechnologyModel& technologies, ToolTipController& toasts) {
         m_planetController = &planets;
         m_technologyModel = &technologies;
         m_toolTipController = &toasts;

@@ -10,7 +10,8 @@ import Zorna.Widgets
 PlanetInfoComponentBase {
     id: widgets
 
-    property bool hasFacts: true
+    // Without the way to more widgets, which the menu has, too.
+    property bool isTight: false
 
     implicitHeight: all.height
     layout: rows
@@ -22,9 +23,10 @@ PlanetInfoComponentBase {
 
         Grid {
             id: facts
-            readonly property real cell: (width - columnSpacing) / 2
+            // The first one has the longest text.
+            readonly property var cells: [0.56, 0.44]
             width: parent.width
-            visible: widgets.hasFacts && !widgets.configurationMode && widgets.fullWidgets.length > 0
+            visible: !widgets.configurationMode && widgets.fullWidgets.length > 0
             columns: 2
             columnSpacing: Theme.medium
             // A finger reaches further than the line that it presses.
@@ -34,14 +36,15 @@ PlanetInfoComponentBase {
                 model: widgets.fullWidgets
                 Pressable {
                     id: press
-                    width: facts.cell
+                    width: (facts.width - facts.columnSpacing) * facts.cells[index % 2]
                     height: Math.max(Theme.touch, fact.height)
                     interactable: modelData.hasAction
+                    activeFocusOnTab: interactable
                     Accessible.name: fact.text
                     onClicked: widgets.OnWidgetClicked(modelData)
 
-                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; opacity: press.pressed ? 0.6 : 1 }
-                    FocusRing {}
+                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 } opacity: press.pressed ? 0.6 : 1 }
+                    FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
                 }
             }
         }
@@ -78,10 +81,11 @@ PlanetInfoComponentBase {
         }
         Row {
             id: tiles
+            readonly property bool isEmpty: widgets.compactWidgets.length === 0
             readonly property real cell: (width - 3 * spacing) / 4
             width: parent.width
             spacing: Theme.small
-            topPadding: widgets.configurationMode ? Theme.medium : 0
+            topPadding: widgets.configurationMode && !isEmpty ? Theme.medium : 0
 
             Repeater {
                 model: widgets.compactWidgets
@@ -93,9 +97,12 @@ PlanetInfoComponentBase {
                     onRemoved: widgets.OnWidgetRemoveClicked(modelData)
                 }
             }
-            Repeater {
-                model: widgets.placeholders
-                WidgetTile { width: tiles.cell; onClicked: widgets.DisplayWidgetSelectorModal() }
+            // The one way to more: the first free place or, before there are any tiles, a quiet line.
+            AddWidget {
+                width: tiles.isEmpty ? tiles.width : tiles.cell
+                isLine: tiles.isEmpty
+                visible: widgets.hasRoom && !(widgets.isTight && tiles.isEmpty)
+                onClicked: widgets.DisplayWidgetSelectorModal()
             }
         }
         TextButton {

@@ -7,18 +7,16 @@ import Zorna.Kit
 Pressable {
     id: tile
 
-    // None stands for a free place.
-    property var widget: null
+    property var widget
     property bool arranging: false
-    readonly property bool working: widget !== null && widget.isWorking
-    readonly property bool acts: widget !== null && widget.hasAction && !arranging
-
+    readonly property bool acts: widget.hasAction && !arranging
     readonly property bool ready: acts && widget.isValid
 
     signal removed()
 
     implicitHeight: Math.max(72, column.height + Theme.large)
-    interactable: widget === null || arranging || widget.hasAction
+    interactable: arranging || widget.hasAction
+    activeFocusOnTab: interactable
     Accessible.name: name.text + " " + value.text
 
     Rectangle {
@@ -38,15 +36,14 @@ Pressable {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 24
             height: 24
-            Loader { anchors.centerIn: parent; active: tile.working; sourceComponent: BusyDots { width: 24; height: 24; color: Theme.chosen } }
-            Icon { anchors.centerIn: parent; visible: tile.widget === null; glyph: Glyphs.add; size: Theme.textSize }
-            Sprite { anchors.centerIn: parent; visible: !images.count && !tile.working; name: tile.widget ? tile.widget.sprite : ""; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
+            Loader { anchors.centerIn: parent; active: tile.widget.isWorking; sourceComponent: BusyDots { width: 24; height: 24; color: Theme.chosen } }
+            Sprite { anchors.centerIn: parent; visible: !images.count && !tile.widget.isWorking; name: tile.widget.sprite; size: 22; color: tile.acts ? Theme.chosen : Theme.text }
             Row {
                 anchors.centerIn: parent
                 spacing: -Theme.tiny
                 Repeater {
                     id: images
-                    model: tile.widget ? tile.widget.images.slice(0, 3) : []
+                    model: tile.widget.images.slice(0, 3)
                     RemoteImage { width: 24; height: 24; image: modelData }
                 }
             }
@@ -55,7 +52,7 @@ Pressable {
             id: name
             width: parent.width
             horizontalAlignment: Text.AlignHCenter
-            textKey: tile.widget ? tile.widget.nameKey : "Widgets.Add"
+            textKey: tile.widget.nameKey
             color: tile.acts ? Theme.chosen : Theme.label
             font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
             fontSizeMode: Text.HorizontalFit
@@ -68,7 +65,7 @@ Pressable {
             width: parent.width
             visible: text
             horizontalAlignment: Text.AlignHCenter
-            text: tile.widget && !tile.arranging ? tile.widget.text : ""
+            text: tile.arranging ? "" : tile.widget.text
             color: Theme.heading
             font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
             fontSizeMode: Text.HorizontalFit
@@ -77,7 +74,7 @@ Pressable {
         }
         Label {
             width: parent.width
-            visible: tile.widget !== null && tile.arranging && tile.widget.isConfigurable
+            visible: tile.arranging && tile.widget.isConfigurable
             horizontalAlignment: Text.AlignHCenter
             textKey: "Widgets.SetUp"
             color: Theme.chosen
@@ -94,7 +91,7 @@ Pressable {
         y: -20
         width: Theme.touch
         height: Theme.touch
-        visible: tile.arranging && tile.widget !== null
+        visible: tile.arranging
         nameKey: "Widgets.Remove"
         Accessible.name: remove.name
         onClicked: tile.removed()

@@ -3,10 +3,13 @@
 #include "account/models/SettingsModel.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/streams/FirstOrNone.h"
+#include "planet/controllers/PlanetController.h"
 #include "planet/screens/home/world/PlanetView.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/scrolling/RefreshableUIControl.h"
 
 namespace zorna {
 namespace {
@@ -24,6 +27,13 @@ void HomeWorldPanel::OnEnabled() {
             m_isOnVacation = vacation && vacation->Enabled;
             emit Changed();
         })
+        .WhileEnabled(this);
+    m_pull->OnRefresh().Subscribe([this](Unit) { Refresh(); }).WhileEnabled(this);
+}
+
+void HomeWorldPanel::Refresh() {
+    FirstOrNone(m_planets->RefreshPlanetAndTechnologyData())
+        .Subscribe([this](const auto&) { m_pull->EndRefreshing(); })
         .WhileEnabled(this);
 }
 

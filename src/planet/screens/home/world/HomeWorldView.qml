@@ -6,20 +6,25 @@ import Zorna.Kit
 import Zorna.Lists
 import Zorna.Scrolling
 
-// The planet is the hero: everything else hangs from the bottom, and the planet takes what is left. It stays alone while
-// the sheet covers the rest.
+// The planet is the hero: everything else hangs from the bottom or, in a window that is wider than high, stands beside
+// it. It stays alone while a sheet is over the rest.
 HomeWorldPanel {
     id: view
 
-    readonly property bool isLow: Window.height < 680
-    readonly property bool isOnItsSide: Window.height < Theme.lowWindow
-    readonly property bool isCovered: height < Window.height * 0.4 || showsSettings
+    // What the sheet leaves of the screen.
+    readonly property real free: height - (parent && parent.covered ? parent.covered : 0)
+    readonly property bool isAlone: free < height || showsSettings
+    readonly property bool isWide: width > 1.2 * height
+    readonly property real shareOfPlanet: isWide && !isAlone ? 0.48 : 1
 
     planetView: hero
+    pull: pull
+    onIsAloneChanged: if (isAlone) { menu.Close(); queues.Close() }
 
     Rectangle {
-        anchors { fill: parent; topMargin: view.isOnItsSide ? 0 : below.y }
-        opacity: view.isCovered ? 0 : 1
+        anchors { fill: parent; topMargin: below.y }
+        visible: !view.isWide
+        opacity: view.isAlone ? 0 : 1
         gradient: Gradient {
             GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
             GradientStop { position: 0.3; color: Qt.alpha(Theme.space, 0.8) }
@@ -28,58 +33,66 @@ HomeWorldPanel {
     }
     PlanetHero {
         id: hero
-        anchors { left: parent.left; top: parent.top }
-        width: view.isOnItsSide && !view.isCovered ? parent.width * 0.45 : parent.width
-        height: view.showsSettings ? view.height - settings.height
-            : view.isCovered || view.isOnItsSide ? view.height : below.y
-        size: Math.min(Window.width, 620, Window.height * (view.isLow ? 0.5 : 0.8))
-        room: height * (view.isCovered ? 1 : 1.08)
+        width: parent.width * view.shareOfPlanet
+        height: view.showsSettings ? view.height - settings.height : view.isAlone ? view.free : view.isWide ? view.height : below.y
+        size: Math.min(Window.width, 620, Window.height * 0.8)
+        room: Math.min(height * (view.isAlone || view.isWide ? 1 : 1.08), width)
+
+        DragDetector { id: drags }
     }
+    RefreshableUIControl { id: pull; x: hero.x + (hero.width - width) / 2; y: Theme.medium; dragDetector: drags }
     IconButton {
-        x: view.isOnItsSide ? below.x - width - Theme.large : parent.width - width - Theme.medium
-        y: below.y - (view.isOnItsSide ? 0 : height + Theme.small)
-        visible: !view.isCovered && !widgets.configurationMode
+        id: more
+        x: Math.min(hero.width - width - Theme.medium, (hero.width + hero.shownSize) / 2 - (view.isWide ? width : 0))
+        y: view.isWide ? (hero.height + hero.shownSize) / 2 - height : hero.height - height - Theme.small
+        visible: !view.isAlone && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"
-        onClicked: menu.shown = true
     }
-    Column {
+    // It scrolls only where the window is too low for all of it.
+    BoundedScrollRect {
         id: below
-        anchors { bottom: parent.bottom; bottomMargin: Theme.medium }
-        x: view.isOnItsSide ? parent.width - width - Theme.large : (parent.width - width) / 2
-        width: Math.min((view.isOnItsSide ? parent.width * 0.55 : parent.width) - 2 * Theme.large, Theme.readableWidth)
-        visible: !view.isCovered
-        spacing: Theme.medium
+        x: view.isWide ? hero.width : (parent.width - width) / 2
+        y: view.isWide ? (parent.height - height) / 2 : parent.height - height - Theme.medium
+        width: Math.min(parent.width * (view.isWide ? 1 - view.shareOfPlanet : 1) - Theme.large, Theme.readableWidth + Theme.large)
+        height: Math.min(rows.height, view.height - (view.isWide ? 0 : Theme.huge))
+        visible: !view.isAlone
+        horizontal: false
+        clip: height < rows.height
+        content: Column {
+            id: rows
+            width: below.width
+            spacing: Theme.medium
 
-        Pill {
-            visible: view.isOnVacation
-            anchors.horizontalCenter: parent.horizontalCenter
-            sprite: "ignore_inactive"
-            textKey: "Friend.Status.Vacation"
-            tint: Theme.warning
-            onClicked: view.OnVacationModeButtonClicked()
-        }
-        RunningBuilds { width: parent.width; ring: view.isLow ? 40 : 48; visible: !widgets.configurationMode; onQueuesAsked: queues.Open() }
-        // It scrolls only where the player arranges them in a low window.
-        BoundedScrollRect {
-            width: parent.width
-            height: Math.min(widgets.implicitHeight, view.height - Theme.huge)
-            horizontal: false
-            clip: height < widgets.implicitHeight
-            content: HomeWidgets { id: widgets; width: below.width; height: implicitHeight; hasFacts: !view.isLow }
+            Pill {
+                visible: view.isOnVacation
+                anchors.horizontalCenter: parent.horizontalCenter
+                sprite: "ignore_inactive"
+                textKey: "Friend.Status.Vacation"
+                tint: Theme.warning
+                onClicked: view.OnVacationModeButtonClicked()
+            }
+            RunningBuilds {
+                x: Theme.small
+                width: parent.width - 2 * x
+                ring: view.height < 440 ? 40 : 48
+                visible: !widgets.configurationMode
+                onQueuesAsked: queues.Open()
+            }
+            HomeWidgets { id: widgets; isTight: view.height < 240; x: Theme.small; width: parent.width - 2 * x; height: implicitHeight }
         }
     }
-    HomeMenu {
+    MoreMenu {
         id: menu
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; top: parent.top }
-        entries: [
-            { glyph: Glyphs.planet, textKey: "HomeWorld.PlanetSettings", act: () => view.OnShowPlanetSettingsButtonClicked() },
-            { glyph: Glyphs.sort, textKey: "HomeWorld.ArrangeWidgets", act: () => widgets.ToggleConfigurationMode() },
-            { glyph: Glyphs.grid, textKey: "HomeWorld.Widgets", act: () => widgets.DisplayWidgetSelectorModal() }
-        ]
+        button: more
+        MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked() }
+        MoreEntry { glyph: Glyphs.sort; textKey: "HomeWorld.ArrangeWidgets"; onClicked: widgets.ToggleConfigurationMode() }
+        MoreEntry { glyph: Glyphs.grid; textKey: "HomeWorld.Widgets"; onClicked: widgets.DisplayWidgetSelectorModal() }
     }
     Sheet {
         id: queues
+        spacing: Theme.small
+        Label { width: parent.width; textKey: "HomeWorld.UnderWay"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.Bold } }
         // Its own list is made only when somebody looks.
         Loader { width: parent.width; active: queues.visible; sourceComponent: BuildListOverview {} }
     }

@@ -13,6 +13,8 @@ PlanetViewBase {
     // What is free around it.
     property real room: height
     readonly property bool isAtMoon: isMoonSelected
+    // As large as the planet is on the screen.
+    readonly property real shownSize: stage.height * stage.scale
 
     planetButton: planet
     moonButton: moon
@@ -30,11 +32,12 @@ PlanetViewBase {
         z: isHere ? 0 : 1
         // The large one is no button.
         interactable: !isHere
+        activeFocusOnTab: !isHere
         Accessible.name: world.name
 
         Rectangle {
             anchors { fill: parent; margins: body.width * 0.04 }
-            visible: body.activeFocus && !body.isHere
+            visible: body.activeFocus
             radius: width / 2
             color: "transparent"
             border { width: 2; color: Theme.chosen }

@@ -60,9 +60,10 @@ void PlanetView::UpdateState() {
 }
 
 TimePoint PlanetView::BurnUp() const {
-    const SpaceObject* place = m_current != nullptr && m_current->CurrentSpaceObject().Value()
-                                   ? &*m_current->CurrentSpaceObject().Value()
-                                   : nullptr;
+    const SpaceObject* place =
+        m_current != nullptr && m_current->CurrentSpaceObject().Value()
+            ? &*m_current->CurrentSpaceObject().Value()
+            : nullptr;
     return place != nullptr && place->WreckField && IsIdInGroup(place->Id) ? place->WreckField->EndTime : TimePoint();
 }
 

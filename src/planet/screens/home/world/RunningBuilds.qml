@@ -8,63 +8,74 @@ RunningBuildsBase {
     id: all
 
     property real ring: 48
+    // Where two units would run into the next time, one has to do.
+    readonly property bool isNarrow: ring + gap < 52 * Theme.textScale
+    readonly property real gap: Math.min(Theme.large, (width - more.width) / Math.max(1, builds.length) - ring)
 
     signal queuesAsked()
 
-    implicitHeight: row.height
+    implicitHeight: times.height
 
-    Row {
-        id: row
+    // All times are written in one size.
+    UnifiedTextGroup {
+        id: times
         anchors.horizontalCenter: parent.horizontalCenter
-        spacing: Math.max(0, Math.min(20, (all.width - all.builds.length * all.ring - 28) / Math.max(1, all.builds.length)))
+        width: row.width
+        height: row.height
 
-        Repeater {
-            model: all.builds.length
-            Pressable {
-                id: press
-                width: all.ring
-                height: ring.height
-                Accessible.name: ring.build.name + " " + ring.build.time
-                onClicked: all.Open(index)
+        Row {
+            id: row
+            spacing: all.gap
 
-                Ring {
-                    id: ring
-                    // Long times may reach into the gaps.
-                    width: all.ring + Math.max(0, Math.min(6, row.spacing - Theme.tiny))
-                    anchors.horizontalCenter: parent.horizontalCenter
-                    size: all.ring
-                    build: all.builds[index]
-                    scale: press.pressed ? 0.94 : 1
-                    Behavior on scale { NumberAnimation { duration: Theme.quick } }
-                }
-                Rectangle {
-                    anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -3 }
-                    width: all.ring + 6
-                    height: width
-                    radius: width / 2
-                    visible: press.activeFocus
-                    color: "transparent"
-                    border { width: 2; color: Theme.chosen }
+            Repeater {
+                model: all.builds.length
+                Pressable {
+                    id: press
+                    width: all.ring
+                    height: ring.height
+                    Accessible.name: ring.build.name + " " + ring.build.time
+                    onClicked: all.Open(index)
+
+                    Ring {
+                        id: ring
+                        // Long times may reach into the gaps.
+                        width: all.ring + all.gap - Theme.small
+                        anchors.horizontalCenter: parent.horizontalCenter
+                        size: all.ring
+                        build: all.builds[index]
+                        time: all.isNarrow ? build.shortTime : build.time
+                        scale: press.pressed ? 0.94 : 1
+                        Behavior on scale { NumberAnimation { duration: Theme.quick } }
+                    }
+                    Rectangle {
+                        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: -3 }
+                        width: all.ring + 6
+                        height: width
+                        radius: width / 2
+                        visible: press.activeFocus
+                        color: "transparent"
+                        border { width: 2; color: Theme.chosen }
+                    }
                 }
             }
-        }
-        // To all that is being built and what comes afterwards.
-        Pressable {
-            id: more
-            visible: all.builds.length > 0
-            width: 28
-            height: Math.max(Theme.touch, all.ring)
-            nameKey: "HomeWorld.Queues"
-            Accessible.name: name
-            onClicked: all.queuesAsked()
+            // To all that is being built and what comes afterwards.
+            Pressable {
+                id: more
+                visible: all.builds.length > 0
+                width: 28
+                height: Math.max(Theme.touch, all.ring)
+                nameKey: "HomeWorld.Queues"
+                Accessible.name: name
+                onClicked: all.queuesAsked()
 
-            Rectangle {
-                width: parent.width
-                height: all.ring
-                radius: Theme.controlRadius
-                color: more.pressed || more.hovered ? Theme.chosenFace : Theme.plainFace
-                border { width: more.activeFocus ? 2 : 0; color: Theme.chosen }
-                Icon { anchors.centerIn: parent; glyph: Glyphs.up; size: Theme.detailSize; color: Theme.chosen }
+                Rectangle {
+                    width: parent.width
+                    height: all.ring
+                    radius: Theme.controlRadius
+                    color: more.pressed || more.hovered ? Theme.chosenFace : Theme.plainFace
+                    border { width: more.activeFocus ? 2 : 0; color: Theme.chosen }
+                    Icon { anchors.centerIn: parent; glyph: Glyphs.up; size: Theme.detailSize; color: Theme.chosen }
+                }
             }
         }
     }

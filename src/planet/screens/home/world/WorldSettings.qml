@@ -102,5 +102,6 @@ WorldSettingsBase {
             radius: 2
             color: grip.pressed || grip.hovered ? Theme.label : Theme.grip
         }
+        FocusRing {}
     }
 }

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "ui/cells/places/IGalaxyWindow.h"
+
+namespace zorna {
+
+class INavigation;
+class SystemBrowser;
+
+/// Leads from any coordinates on the screens to the galaxy's own.
+class GalaxyWindow final : public IGalaxyWindow {
+public:
+    GalaxyWindow(SystemBrowser& browser, INavigation& navigation)
+        : m_browser(browser)
+        , m_navigation(navigation) {}
+
+    void Show(const Coordinate& place) override;
+
+private:
+    SystemBrowser& m_browser;
+    INavigation& m_navigation;
+};
+
+}  // namespace zorna

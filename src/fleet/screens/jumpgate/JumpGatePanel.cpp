@@ -1,0 +1,155 @@
+#include "fleet/screens/jumpgate/JumpGatePanel.h"
+
+#include <algorithm>
+
+#include "account/models/SettingsModel.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "core/time/ServerDateTime.h"
+#include "fleet/controllers/JumpGateController.h"
+#include "fleet/controllers/JumpGateResponse.h"
+#include "fleet/models/JumpGateModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/ships/Ships.h"
+#include "fleet/screens/dispatch/ships/ShipsInWords.h"
+#include "fleet/screens/presets/FleetPresets.h"
+#include "planet/models/PlanetModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/Faces.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/widgets/OfficerPrerequisite.h"
+
+namespace zorna {
+namespace {
+const Injects<JumpGatePanel> kInjects;
+}
+
+void JumpGatePanel::InjectDependencies(JumpGateController& gates, const JumpGateModel& model, const PlanetModel& planet,
+    const PlayerModel& player, SettingsModel& settings, SendFleetViewModel& fleet, ToolTipController& toasts) {
+    m_gates = &gates;
+    m_model = &model;
+    m_planet = &planet;
+    m_player = &player;
+    m_settings = &settings;
+    m_fleet = &fleet;
+    m_toasts = &toasts;
+}
+
+void JumpGatePanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle("SendFleet.SendFleet");
+    if (const auto& moon = m_planet->CurrentSpaceObject().Value()) {
+        header.DetailTextField()->Localize(
+            "JumpGate.Of", {EscapeMarkup(moon->Name), FormatWithBrackets(moon->Coordinates)});
+    }
+}
+
+void JumpGatePanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_model->JumpGate.Subscribe([this](const auto&) { ShowGate(); }).WhileEnabled(this);
+    m_settings->SendFleetGridView.Subscribe([this](bool) { emit Changed(); }).WhileEnabled(this);
+    m_player->Player()
+        .Subscribe([this](const auto&) {
+            m_hasPresets = OfficerPrerequisite::IsFulfilled(*m_player, StaticOfficerType::Commander);
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->IsValidTarget())
+        .Subscribe([this](Unit) { ShowButton(); })
+        .WhileEnabled(this);
+    m_toggleButton->OnClickAsObservable()
+        .Subscribe([this](Unit) {
+            m_presets->Reset();
+            m_ships->ToggleAmountOnMission();
+        })
+        .WhileEnabled(this);
+}
+
+void JumpGatePanel::OnDisabled() {
+    m_cooledDown.Dispose();
+    m_fleet->Reset();
+}
+
+bool JumpGatePanel::IsGridView() const { return m_settings != nullptr && m_settings->SendFleetGridView.Value(); }
+
+void JumpGatePanel::ToggleView() { m_settings->SendFleetGridView = !IsGridView(); }
+
+int JumpGatePanel::Chosen() const {
+    if (m_fleet == nullptr) {
+        return -1;
+    }
+    const auto& targets = m_model->JumpGate->Targets;
+    const auto chosen = std::ranges::find(targets, m_fleet->ToPlanetId.Value(), &BasicSpaceObject::Id);
+    return chosen != targets.end() ? static_cast<int>(chosen - targets.begin()) : -1;
+}
+
+WorldFace JumpGatePanel::Moon() const {
+    const bool isThere = m_planet != nullptr && m_planet->CurrentSpaceObject().Value();
+    return isThere ? WorldFace(static_cast<const BasicSpaceObject&>(*m_planet->CurrentSpaceObject().Value()))
+                   : WorldFace();
+}
+
+/// What was chosen stays chosen for as long as it is there.
+void JumpGatePanel::ShowGate() {
+    const auto& gate = m_model->JumpGate.Value();
+    if (gate.Status == JumpGateStatus::Updating) {
+        return;
+    }
+    m_targets = Faces<WorldFace>(gate.Targets);
+    if (Chosen() < 0) {
+        const bool isFirst = m_fleet->ToPlanetId.Value() == 0;
+        m_fleet->ToPlanetId = isFirst && !gate.Targets.empty() ? gate.Targets.front().Id : 0;
+    }
+    m_fleet->ToLocationType = SpaceObjectType::Moon;
+    const bool wasCoolingDown = IsCoolingDown();
+    m_cooldown = gate.Cooldown.value_or(TimePoint());
+    if (wasCoolingDown && !IsCoolingDown()) {
+        m_fleet->ShipsOnMission.Clear();
+    }
+    m_cooledDown.Dispose();
+    if (IsCoolingDown()) {
+        m_cooledDown = Clock::Current().After(m_cooldown - ServerDateTime::UtcNow(), [this] { GoBack(); });
+    }
+    emit Changed();
+}
+
+void JumpGatePanel::GoBack() {
+    m_cooledDown.Dispose();
+    Panels().GoBack();
+}
+
+void JumpGatePanel::Choose(int target) {
+    m_fleet->ToPlanetId = m_model->JumpGate->Targets.at(static_cast<std::size_t>(target)).Id;
+    emit Changed();
+}
+
+void JumpGatePanel::ShowButton() {
+    const std::int64_t ships = m_fleet->ShipsOnMission.Total();
+    m_jumpButton->Localize("JumpGate.Jump", {ShipsInWords(ships)});
+    if (!m_jumpButton->IsBusy()) {
+        m_jumpButton->SetInteractable(ships > 0 && Chosen() >= 0);
+    }
+}
+
+void JumpGatePanel::Jump() {
+    m_toasts->ShowInfoForKey("JumpGate.StartingJump");
+    const auto jump = m_gates->Jump(m_fleet->ToPlanetId.Value(), m_fleet->ShipsOnMission.ForRequest());
+    BusyUntil(*m_jumpButton, jump, [this](const JumpGateResponse& response) {
+        if (response.IsSuccess()) {
+            m_fleet->ShipsOnMission.Clear();
+            m_toasts->ShowInfoForKey("JumpGate.JumpDone");
+        } else {
+            m_toasts->ShowError(response);
+        }
+        ShowButton();
+    }).WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_JumpGatePanel.cpp"

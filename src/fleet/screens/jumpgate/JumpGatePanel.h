@@ -1,0 +1,84 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "core/time/Clock.h"
+#include "ui/cells/places/WorldFace.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class FleetPresets;
+class JumpGateController;
+class JumpGateModel;
+class PlanetModel;
+class PlayerModel;
+class SendFleetViewModel;
+class SettingsModel;
+class Ships;
+class ToolTipController;
+class WaitableButton;
+
+/// Sends ships from a moon to another one in no time. While the gate cools down, only the time that is left is shown.
+class JumpGatePanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Ships* ships MEMBER m_ships)
+    Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presets)
+    Q_PROPERTY(zorna::Pressable* toggleButton MEMBER m_toggleButton)
+    Q_PROPERTY(zorna::WaitableButton* jumpButton MEMBER m_jumpButton)
+    /// Presets need the Commander.
+    Q_PROPERTY(bool hasPresets MEMBER m_hasPresets NOTIFY Changed)
+    Q_PROPERTY(bool inGrid READ IsGridView NOTIFY Changed)
+    /// The moons to which the gate leads, `WorldFace` each, and the chosen one; -1 for none.
+    Q_PROPERTY(QVariantList targets MEMBER m_targets NOTIFY Changed)
+    Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace moon READ Moon NOTIFY Changed)
+    Q_PROPERTY(bool isCoolingDown READ IsCoolingDown NOTIFY Changed)
+    Q_PROPERTY(zorna::TimePoint cooldown MEMBER m_cooldown NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(JumpGateController& gates, const JumpGateModel& model, const PlanetModel& planet,
+        const PlayerModel& player, SettingsModel& settings, SendFleetViewModel& fleet, ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void Choose(int target);
+    Q_INVOKABLE void ToggleView();
+    Q_INVOKABLE void Jump();
+    Q_INVOKABLE void GoBack();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    bool IsGridView() const;
+    int Chosen() const;
+    WorldFace Moon() const;
+    bool IsCoolingDown() const { return m_cooldown != TimePoint(); }
+    void ShowGate();
+    void ShowCooldown();
+    void ShowButton();
+
+    JumpGateController* m_gates = nullptr;
+    const JumpGateModel* m_model = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    SettingsModel* m_settings = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    Ships* m_ships = nullptr;
+    FleetPresets* m_presets = nullptr;
+    Pressable* m_toggleButton = nullptr;
+    WaitableButton* m_jumpButton = nullptr;
+    QVariantList m_targets;
+    TimePoint m_cooldown;
+    Subscription m_cooledDown;
+    bool m_hasPresets = false;
+};
+
+}  // namespace zorna

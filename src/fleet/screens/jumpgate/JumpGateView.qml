@@ -1,0 +1,93 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Dispatch
+import Zorna.JumpGate
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Presets
+import Zorna.Scrolling
+
+// The ships on the moon, and in the dock the moons to which they can jump.
+JumpGatePanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+
+    ships: ships
+    presets: presets
+    toggleButton: all
+    jumpButton: jump
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; bottomMargin: dock.space }
+        visible: !view.isCoolingDown
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: Item {
+            width: scroll.width
+            height: rows.height + Theme.large
+
+            Column {
+                id: rows
+                x: view.edge
+                width: parent.width - 2 * x
+                topPadding: Theme.small
+                spacing: Theme.small
+
+                Item {
+                    width: parent.width
+                    height: Math.max(presets.height, all.height)
+                    FleetPresets { id: presets; visible: view.hasPresets; anchors { left: parent.left; right: all.left; rightMargin: Theme.small } }
+                    TextButton {
+                        id: all
+                        anchors { right: kind.left; rightMargin: Theme.small }
+                        width: Math.max(64, implicitWidth - Theme.large)
+                        height: Math.max(48, presets.implicitHeight)
+                        textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
+                    }
+                    IconButton {
+                        id: kind
+                        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: all.verticalCenter }
+                        glyph: view.inGrid ? Glyphs.list : Glyphs.grid
+                        color: Theme.label
+                        background: "transparent"
+                        nameKey: view.inGrid ? "Fleets.ShowList" : "Fleets.ShowGrid"
+                        onClicked: view.ToggleView()
+                    }
+                }
+                Ships { id: ships; width: parent.width }
+            }
+        }
+    }
+    Dock {
+        id: dock
+        visible: !view.isCoolingDown
+        spacing: Theme.large
+
+        BoundedScrollRect {
+            id: moons
+            x: -Theme.large
+            width: parent.width + 2 * Theme.large
+            height: row.height
+            vertical: false
+            clip: true
+            content: Row {
+                id: row
+                leftPadding: Theme.tiny
+                rightPadding: Theme.large
+                Repeater {
+                    model: view.targets
+                    OwnWorld { size: 52; world: modelData; chosen: index === view.chosen; onClicked: view.Choose(index) }
+                }
+            }
+        }
+        WaitableButton { id: jump; width: parent.width; onClicked: view.Jump() }
+    }
+    Loader {
+        anchors.fill: parent
+        active: view.isCoolingDown
+        sourceComponent: GateCooldown { moon: view.moon; end: view.cooldown; onLeft: view.GoBack() }
+    }
+}

@@ -1,0 +1,76 @@
+#pragma once
+
+#include "fleet/models/SendFleetViewModel.h"
+#include "ui/widgets/WidgetConfiguration.h"
+#include "ui/widgets/WidgetId.h"
+
+namespace zorna {
+
+class FleetController;
+class PlanetModel;
+class SettingsModel;
+class SpeedBar;
+class WidgetController;
+
+/// Where the player sets up a widget that sends a fleet: whatever is changed, the server says whether it is possible.
+/// The fleet on the screens for sending is used meanwhile; they are closed.
+class FleetConfig : public WidgetConfiguration {
+    Q_OBJECT
+    QML_ANONYMOUS
+    Q_PROPERTY(zorna::SpeedBar* speedBar MEMBER m_speedBar)
+    Q_PROPERTY(bool isChecking MEMBER m_isChecking NOTIFY Changed)
+    Q_PROPERTY(bool isValid MEMBER m_isValid NOTIFY Changed)
+
+public:
+    using WidgetConfiguration::WidgetConfiguration;
+    void InjectDependencies(FleetController& fleets, SendFleetViewModel& fleet, WidgetController& widgets,
+        const PlanetModel& planet, const SettingsModel& settings);
+
+    void InitializeCurrentConfiguration(const WidgetCacheKey& widget) override;
+    void OnSavePressed() override;
+
+signals:
+    void Changed();
+
+protected:
+    void OnDisabled() override;
+
+    /// Fills the fleet from what is stored, if anything is. False when nothing can be set up.
+    virtual bool Restore() = 0;
+    /// What is chosen now, as it is stored.
+    virtual std::string Store() const = 0;
+
+    /// Once a frame, however much changes.
+    void CheckNextFrame();
+    void ChooseMission(MissionTypes mission);
+    MissionTypes Mission() const { return m_mission; }
+
+    SendFleetViewModel& Fleet() const { return *m_fleet; }
+    WidgetController& Widgets() const { return *m_widgets; }
+    const PlanetModel& Planet() const { return *m_planet; }
+    const WidgetCacheKey& Widget() const { return m_widget; }
+    /// In percent: as it was stored, until the player chooses another one.
+    std::int64_t Speed() const;
+    void SetSpeed(std::int64_t speed) { m_speed = speed; }
+
+private:
+    void CheckTarget();
+    void OnChecked();
+
+    FleetController* m_fleets = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
+    WidgetController* m_widgets = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const SettingsModel* m_settings = nullptr;
+    SpeedBar* m_speedBar = nullptr;
+    WidgetCacheKey m_widget;
+    MissionTypes m_mission = MissionTypes::None;
+    std::int64_t m_speed = 100;
+    Subscription m_nextCheck;
+    Subscription m_check;
+    bool m_isRestored = false;
+    bool m_isChecking = false;
+    bool m_isValid = false;
+};
+
+}  // namespace zorna

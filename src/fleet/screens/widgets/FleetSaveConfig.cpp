@@ -1,0 +1,59 @@
+#include "fleet/screens/widgets/FleetSaveConfig.h"
+
+#include "core/collections/Sequences.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTexts.h"
+#include "fleet/screens/widgets/FleetWidgetSettings.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<FleetSaveConfig> kInjects;
+
+constexpr MissionTypes kMissions[] = {MissionTypes::Attacking, MissionTypes::Transport, MissionTypes::Recycle,
+    MissionTypes::Colonization, MissionTypes::Deployment};
+
+}  // namespace
+
+bool FleetSaveConfig::Restore() {
+    const auto& planet = Planet().CurrentSpaceObject().Value();
+    if (!planet) {
+        return false;
+    }
+    const FleetSaveSettings first{planet->Coordinates, SpaceObjectType::Planet, MissionTypes::Deployment};
+    const FleetSaveSettings settings = LoadSettings<FleetSaveSettings>(Widgets(), Widget()).value_or(first);
+    for (const PlanetTechnologyPtr& ship : m_technologies->AsSelectableShip()) {
+        Fleet().ShipsOnMission.Set(static_cast<ShipTypes>(ship->TechnologyId()), ship->Amount);
+    }
+    Fleet().ToLocation = settings.ToLocation ? settings.ToLocation : first.ToLocation;
+    Fleet().ToLocationType = settings.ToLocationType;
+    SetSpeed(settings.FleetSpeed);
+    ChooseMission(settings.Mission);
+    return true;
+}
+
+std::string FleetSaveConfig::Store() const {
+    return ToJson(FleetSaveSettings{Fleet().ToLocation.Value(), Fleet().ToLocationType.Value(), Mission(), Speed()})
+        .value_or("");
+}
+
+QVariantList FleetSaveConfig::Missions() const {
+    QVariantList missions;
+    for (const MissionTypes mission : kMissions) {
+        missions.append(QVariantMap{{"sprite", QString::fromStdString(GetSpriteName(mission)) + "_flat"},
+            {"textKey", QString::fromStdString(GetLocaKey(mission))}});
+    }
+    return missions;
+}
+
+int FleetSaveConfig::Chosen() const { return IndexOf(kMissions, Mission()); }
+
+void FleetSaveConfig::Choose(int mission) { ChooseMission(kMissions[mission]); }
+
+}  // namespace zorna
+
+#include "moc_FleetSaveConfig.cpp"

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "fleet/screens/widgets/FleetConfig.h"
+
+namespace zorna {
+
+class TechnologyModel;
+
+/// Where and on what mission all ships of a planet get out of reach.
+class FleetSaveConfig : public FleetConfig {
+    Q_OBJECT
+    QML_ELEMENT
+    /// `{sprite, textKey}` each.
+    Q_PROPERTY(QVariantList missions READ Missions CONSTANT)
+    Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)
+
+public:
+    using FleetConfig::FleetConfig;
+    void InjectDependencies(const TechnologyModel& technologies) { m_technologies = &technologies; }
+
+    Q_INVOKABLE void Choose(int mission);
+
+protected:
+    bool Restore() override;
+    std::string Store() const override;
+
+private:
+    QVariantList Missions() const;
+    int Chosen() const;
+
+    const TechnologyModel* m_technologies = nullptr;
+};
+
+}  // namespace zorna

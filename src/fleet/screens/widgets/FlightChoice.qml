@@ -1,0 +1,30 @@
+import QtQuick
+import Zorna.Dispatch
+import Zorna.Kit
+
+// Whether the flight is possible, how fast it goes and what that takes.
+Column {
+    id: flight
+
+    required property var config
+    readonly property alias speedBar: bar
+
+    spacing: Theme.medium
+
+    Row {
+        spacing: Theme.small
+        BusyDots { visible: flight.config.isChecking; width: Theme.huge; height: state.height; color: Theme.label }
+        Icon { visible: !flight.config.isChecking; anchors.verticalCenter: parent.verticalCenter; glyph: flight.config.isValid ? Glyphs.success : Glyphs.warning; size: Theme.textSize; color: flight.config.isValid ? Theme.good : Theme.warning }
+        Label { id: state; visible: !flight.config.isChecking; textKey: flight.config.isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration"; color: flight.config.isValid ? Theme.good : Theme.warning }
+    }
+    SpeedBar { id: bar; width: parent.width; visible: flight.config.isValid }
+    Item {
+        width: parent.width
+        height: fuel.height
+        visible: flight.config.isValid
+
+        MissionInfoBase { id: info }
+        Figure { text: info.duration; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+        Fuel { id: fuel; anchors.right: parent.right; info: info }
+    }
+}

@@ -1,0 +1,61 @@
+#include "fleet/screens/widgets/SendExpeditionConfig.h"
+
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/screens/presets/FleetPresets.h"
+#include "fleet/screens/widgets/FleetWidgetSettings.h"
+#include "planet/models/PlanetModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/widgets/OfficerPrerequisite.h"
+
+namespace zorna {
+namespace {
+const Injects<SendExpeditionConfig> kInjects;
+}
+
+bool SendExpeditionConfig::HasAdmiral() const {
+    return m_player != nullptr && OfficerPrerequisite::IsFulfilled(*m_player, StaticOfficerType::Admiral);
+}
+
+bool SendExpeditionConfig::Restore() {
+    constexpr std::int64_t kInfiniteSpacePosition = 16;
+    const auto& planet = Planet().CurrentSpaceObject().Value();
+    if (!HasAdmiral() || !planet) {
+        return false;
+    }
+    const auto settings = LoadSettings<SendExpeditionSettings>(Widgets(), Widget()).value_or(SendExpeditionSettings());
+    m_presetId = settings.FleetPresetId;
+    m_holdingTime = settings.HoldingTime;
+    Fleet().ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
+    Fleet().ToLocationType = SpaceObjectType::Planet;
+    SetSpeed(settings.FleetSpeed.value_or(100));
+    ChooseMission(MissionTypes::Expedition);
+    m_presets->Select(m_presetId);
+    m_model->SelectedFleetPreset.NotNull()
+        .Subscribe([this](const std::optional<FleetTemplate>& preset) {
+            m_presetId = preset->Id;
+            Fleet().ShipsOnMission.Clear();
+            Fleet().ShipsOnMission.Set(preset->Ships);
+        })
+        .WhileEnabled(this);
+    // Without a choice of speed there is none of hours: until then the stored ones hold.
+    Fleet()
+        .Speed.NotNull()
+        .Subscribe([this](const auto& speed) {
+            if (speed->FuelFor(m_holdingTime) != nullptr) {
+                Fleet().HoldingTime = m_holdingTime;
+            }
+        })
+        .WhileEnabled(this);
+    return true;
+}
+
+std::string SendExpeditionConfig::Store() const {
+    const bool isChosen = Fleet().Speed.Value().has_value();
+    return ToJson(SendExpeditionSettings{m_presetId, Speed(), isChosen ? Fleet().HoldingTime.Value() : m_holdingTime})
+        .value_or("");
+}
+
+}  // namespace zorna
+
+#include "moc_SendExpeditionConfig.cpp"

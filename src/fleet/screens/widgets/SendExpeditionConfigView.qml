@@ -1,0 +1,33 @@
+import QtQuick
+import Zorna.Choices
+import Zorna.Dispatch
+import Zorna.FleetWidgets
+import Zorna.Kit
+import Zorna.Presets
+
+SendExpeditionConfig {
+    id: config
+
+    implicitHeight: hasAdmiral ? rows.height : missing.height
+    presets: presets
+    speedBar: flight.speedBar
+
+    Label { id: missing; visible: !config.hasAdmiral; width: parent.width; textKey: "Widget.SendExpedition.AdmiralIsMissing" }
+    Column {
+        id: rows
+        width: parent.width
+        visible: config.hasAdmiral
+        spacing: Theme.large
+
+        FleetPresets { id: presets; width: parent.width; ofExpeditions: true }
+        FlightChoice { id: flight; width: parent.width; config: config }
+        HoldTimeBase {
+            width: parent.width
+            height: hours.height
+            visible: config.isValid
+            dropdown: hours
+            title: hours.headline
+            DataDropdown { id: hours; width: parent.width }
+        }
+    }
+}

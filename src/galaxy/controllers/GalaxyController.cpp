@@ -1,0 +1,173 @@
+#include "galaxy/controllers/GalaxyController.h"
+
+#include "account/controllers/SettingsController.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/LostQuestion.h"
+#include "core/enums/BuildingTypes.h"
+#include "core/enums/Units.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "galaxy/controllers/GalaxyResponses.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+/// Beyond the last planet of each system.
+constexpr std::int64_t kExpeditionPosition = 16;
+
+template <class R>
+Observable<R> Refused(std::string text) {
+    const Subject<R> subject;
+    OnNextOnce<R>(subject, General::Error(std::move(text)));
+    return subject;
+}
+
+GalaxyView AmendCoordinates(GalaxyView view, std::int64_t galaxy, std::int64_t system) {
+    view.Galaxy = galaxy;
+    view.System = system;
+    for (SystemObject& position : view.Positions) {
+        position.Coordinate = {galaxy, system, position.Position};
+        for (SpaceObject& spaceObject : position.SpaceObjects) {
+            spaceObject.Coordinates = position.Coordinate;
+        }
+    }
+    return view;
+}
+
+/// Older servers can search whole systems for life, too, but do not say so.
+void AddUntoldActions(GalaxyView& view) {
+    if (view.Version < SemanticVersion{2, 0, 0}) {
+        view.PossibleActions.push_back(SystemActionType::DiscoverSystem);
+    }
+}
+
+template <class Answer, class R>
+RequestBuilder<R> AsScan(RequestBuilder<R> request) {
+    return request.template WithResponse<Answer>(200)
+        .template WithResponse<InvalidError>(401)
+        .template WithResponse<Galaxy::ForbiddenError>(403)
+        .template WithResponse<CheckTarget::ResourceNotFoundError>(404)
+        .template WithResponse<Galaxy::GameplayError>(409)
+        .template WithResponse<RequiredLockError>(423);
+}
+
+}  // namespace
+
+GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, ZornaApiService& api, GalaxyModel& model,
+    PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
+    const PlayerModel& player, SendFleetViewModel& sendFleet)
+    : Controller(tokens)
+    , m_api(api)
+    , m_model(model)
+    , m_planets(planets)
+    , m_settings(settings)
+    , m_technologies(technologies)
+    , m_player(player)
+    , m_sendFleet(sendFleet) {}
+
+Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const Coordinate& place) {
+    using Result = SuccessOrError<GalaxyView>;
+    if (!place.IsValidSystem()) {
+        return Refused<Result>("E_INVALID_SYSTEM_COORDINATES");
+    }
+    RequestOptions<GalaxyView> complete;
+    complete.Map = [place](GalaxyView view) {
+        AddUntoldActions(view);
+        return AmendCoordinates(std::move(view), place.Galaxy, place.System);
+    };
+    return Request<Result>(
+        [this, place](std::stop_token ct) { return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, ct); })
+        .WithResponse(200, std::move(complete))
+        .StoreAt(m_model.GalaxyResponse)
+        .OnDone(&TellOfLostQuestion<Result>)
+        .Execute();
+}
+
+RequestContinuation GalaxyController::RefreshAfterMove(const Coordinate& target) {
+    return Then([this, target] {
+        return std::tuple(m_settings.UpdateGameSettings(), UpdateGalaxyView(target), m_planets.UpdateCurrentPlanet());
+    });
+}
+
+Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(const Coordinate& toLocation) {
+    return Request<RelocatePlanetResponse>(
+        [this, toLocation](std::stop_token ct) { return m_api.PostRelocatePlanetAsync(toLocation, ct); })
+        .WithResponse<Success>(201, RefreshAfterMove(toLocation))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<RelocationError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
+    std::int64_t spaceObjectId, const Coordinate& target) {
+    return Request<CancelRelocationResponse>(
+        [this, spaceObjectId](std::stop_token ct) { return m_api.DeleteCancelRelocatePlanetAsync(spaceObjectId, ct); })
+        .WithResponse<Success>(204, RefreshAfterMove(target))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<RelocationNotFoundError>(404)
+        .WithResponse<RelocationError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+Observable<CheckPhalanxResponse> GalaxyController::FetchPlanetPhalanx(const Coordinate& planet) {
+    return AsScan<Phalanxes>(Request<CheckPhalanxResponse>([this, planet](std::stop_token ct) {
+        return m_api.PostPlanetPhalanxAsync(planet.Galaxy, planet.System, planet.Position, SpaceObjectType::Planet, ct);
+    })).Execute();
+}
+
+Observable<CheckPhalanxResponse> GalaxyController::FetchSystemPhalanx(const Coordinate& system) {
+    return AsScan<Phalanxes>(Request<CheckPhalanxResponse>([this, system](std::stop_token ct) {
+        return m_api.PostSystemPhalanxAsync(system.Galaxy, system.System, ct);
+    })).Execute();
+}
+
+Observable<MissileAttackResponse> GalaxyController::CheckMissileAttack(const Coordinate& target) {
+    const auto isInterplanetary = [](const PlanetTechnologyPtr& missile) {
+        return missile->TechnologyId() == static_cast<std::int64_t>(MissileTypes::InterplanetaryMissile) &&
+               missile->Amount > 0;
+    };
+    if (std::ranges::none_of(m_technologies.MissilesOnPlanet(), isInterplanetary)) {
+        return Refused<MissileAttackResponse>("GalaxyOverview.Error.MissilesMissing");
+    }
+    return AsScan<Galaxy::MissileAttack>(Request<MissileAttackResponse>([this, target](std::stop_token ct) {
+        return m_api.GetMissileAttackCheckAsync(target, SpaceObjectType::Planet, ct);
+    }))
+        .WithResponse<Galaxy::MissileAttack>(201)
+        .Execute();
+}
+
+bool GalaxyController::SetExpedition(const Coordinate& system) {
+    m_sendFleet.Reset();
+    const auto isThere = [](const PlanetTechnologyPtr& ship) { return ship->Amount > 0; };
+    if (std::ranges::none_of(m_technologies.ShipsMovableOnPlanet(), isThere)) {
+        return false;
+    }
+    SetFleetOrdersData(
+        {system.Galaxy, system.System, kExpeditionPosition}, MissionTypes::Expedition, SpaceObjectType::Planet);
+    return true;
+}
+
+void GalaxyController::SetFleetOrdersData(const Coordinate& target, MissionTypes mission, SpaceObjectType type) {
+    m_sendFleet.MissionType = mission;
+    m_sendFleet.ToLocation = target;
+    m_sendFleet.ToLocationType = type;
+    m_sendFleet.ToPlanetId = 0;
+}
+
+bool GalaxyController::IsOccupiedByCurrentPlayer(const SystemObject& position) const {
+    return position.Occupier && position.Occupier->OccupierId == m_player.PlayerId().Value();
+}
+
+bool GalaxyController::CanUseSensorPhalanx() const {
+    return m_technologies.CurrentTechLevelForPlanet(static_cast<std::int64_t>(BuildingTypes::SensorPhalanx)) > 0;
+}
+
+}  // namespace zorna

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/values/Coordinate.h"
+
+namespace zorna {
+
+class GalaxyModel;
+class PlanetController;
+class PlayerModel;
+class SendFleetViewModel;
+class SettingsController;
+class TechnologyModel;
+class ZornaApiService;
+struct CancelRelocationResponse;
+struct CheckPhalanxResponse;
+struct GalaxyView;
+struct MissileAttackResponse;
+struct RelocatePlanetResponse;
+struct SystemObject;
+
+/// What the player can learn and do in the galaxy, apart from sending fleets.
+class GalaxyController final : public Controller {
+public:
+    GalaxyController(ICancellationTokenFactory& tokens, ZornaApiService& api, GalaxyModel& model,
+        PlanetController& planets, SettingsController& settings, const TechnologyModel& technologies,
+        const PlayerModel& player, SendFleetViewModel& sendFleet);
+
+    /// The solar system of a place. The model has it first.
+    Observable<SuccessOrError<GalaxyView>> UpdateGalaxyView(const Coordinate& place);
+
+    /// Of the planet that the player looks at. When either is told, settings, planet and target are fresh.
+    Observable<RelocatePlanetResponse> RelocateCurrentPlanet(const Coordinate& toLocation);
+    Observable<CancelRelocationResponse> CancelPlanetRelocation(std::int64_t spaceObjectId, const Coordinate& target);
+
+    // What a scan costs is paid with each.
+    Observable<CheckPhalanxResponse> FetchPlanetPhalanx(const Coordinate& planet);
+    Observable<CheckPhalanxResponse> FetchSystemPhalanx(const Coordinate& system);
+    /// Whether and how long missiles would fly.
+    Observable<MissileAttackResponse> CheckMissileAttack(const Coordinate& target);
+
+    // Before a fleet is put together
+    /// False when the planet has no ships for it.
+    bool SetExpedition(const Coordinate& system);
+    /// The ships that are chosen already stay.
+    void SetFleetOrdersData(const Coordinate& target, MissionTypes mission, SpaceObjectType type);
+
+    bool IsOccupiedByCurrentPlayer(const SystemObject& position) const;
+    bool CanUseSensorPhalanx() const;
+
+private:
+    RequestContinuation RefreshAfterMove(const Coordinate& target);
+
+    ZornaApiService& m_api;
+    GalaxyModel& m_model;
+    PlanetController& m_planets;
+    SettingsController& m_settings;
+    const TechnologyModel& m_technologies;
+    const PlayerModel& m_player;
+    SendFleetViewModel& m_sendFleet;
+};
+
+}  // namespace zorna

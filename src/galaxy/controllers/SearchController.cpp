@@ -1,0 +1,33 @@
+#include "galaxy/controllers/SearchController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "galaxy/records/SearchResults.h"
+
+namespace zorna {
+
+template <class T>
+Observable<SuccessOrError<T>> SearchController::Find(
+    Call call, const std::string& searchTerm, std::int32_t searchLimit) {
+    constexpr std::int32_t kFirstPage = 1;
+    return Request<SuccessOrError<T>>(
+        [=, this](std::stop_token ct) { return (m_api.*call)(searchTerm, kFirstPage, searchLimit, std::move(ct)); })
+        .template WithResponse<T>(200)
+        .Execute();
+}
+
+Observable<SuccessOrError<std::vector<PlayerSearchResult>>> SearchController::SearchPlayer(
+    const std::string& searchTerm, std::int32_t searchLimit) {
+    return Find<std::vector<PlayerSearchResult>>(&ZornaApiService::SearchPlayer, searchTerm, searchLimit);
+}
+
+Observable<SuccessOrError<Search::AllianceSearchResult>> SearchController::SearchAlliance(
+    const std::string& searchTerm, std::int32_t searchLimit) {
+    return Find<Search::AllianceSearchResult>(&ZornaApiService::SearchAlliance, searchTerm, searchLimit);
+}
+
+Observable<SuccessOrError<std::vector<SpaceObjectSearchResult>>> SearchController::SearchPlanet(
+    const std::string& searchTerm, std::int32_t searchLimit) {
+    return Find<std::vector<SpaceObjectSearchResult>>(&ZornaApiService::SearchSpaceObject, searchTerm, searchLimit);
+}
+
+}  // namespace zorna

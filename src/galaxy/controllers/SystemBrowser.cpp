@@ -1,0 +1,162 @@
+#include "galaxy/controllers/SystemBrowser.h"
+
+#include <algorithm>
+
+#include "account/models/SettingsModel.h"
+#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "fleet/models/FleetModel.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "galaxy/models/GalaxyViewModel.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// A refresh of the game changes several things, one after the other.
+constexpr Milliseconds kBurst = 1s;
+constexpr Milliseconds kMoment = 1min;
+constexpr std::size_t kMostSeen = 30;
+
+}  // namespace
+
+SystemBrowser::SystemBrowser(GalaxyController& galaxy, GalaxyModel& model, GalaxyViewModel& view,
+    const PlayerModel& player, const PlanetModel& planet, const TechnologyModel& technologies, const FleetModel& fleets,
+    const SettingsModel& settings)
+    : m_galaxy(galaxy)
+    , m_model(model)
+    , m_view(view)
+    , m_player(player)
+    , m_planet(planet)
+    , m_technologies(technologies)
+    , m_fleets(fleets)
+    , m_settings(settings) {}
+
+Coordinate SystemBrowser::Wanted() const {
+    if (m_view.System) {
+        return {m_view.System->Galaxy, m_view.System->System};
+    }
+    const auto& player = m_player.Player().Value();
+    const Player::SpaceObject* home = player ? player->CurrentPlanet() : nullptr;
+    return home != nullptr ? Coordinate{home->Coordinates.Galaxy, home->Coordinates.System} : Coordinate();
+}
+
+Subscription SystemBrowser::Open() {
+    auto visit = std::make_shared<Visit>();
+    m_visit = visit;
+    Move();
+    Load();
+    Follow(visit);
+    return Subscription(MakeLink([visit]() mutable { visit.reset(); }));
+}
+
+void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
+    m_model.Galaxy().NotNull().Subscribe([this](const auto& view) { Keep(*view); }).AddTo(visit->Followers);
+    // What was there before is being asked for already.
+    const auto isNews = std::make_shared<bool>(false);
+    WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_technologies.Technologies(), m_player.Player(),
+        m_settings.Vacation())
+        .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
+            if (const auto visit = open.lock(); visit && *isNews) {
+                visit->News = Clock::Current().After(kBurst, [this] { Refresh(); });
+            }
+        })
+        .AddTo(visit->Followers);
+    *isNews = true;
+    m_planet.IsSwitchingPlanets.WithPrevious()
+        .Subscribe([this](const auto& change) {
+            if (change.first && !change.second) {
+                // What can be done at each position depends on where the player is.
+                m_seen.clear();
+                GoHome();
+            }
+        })
+        .AddTo(visit->Followers);
+}
+
+void SystemBrowser::GoTo(const Coordinate& system) {
+    m_view.System = system;
+    Go();
+}
+
+void SystemBrowser::GoHome() {
+    m_view.Reset();
+    Go();
+}
+
+void SystemBrowser::Go() {
+    Move();
+    Refresh();
+}
+
+void SystemBrowser::Refresh() {
+    const auto visit = m_visit.lock();
+    if (visit && !visit->IsLoading) {
+        Load();
+    }
+}
+
+void SystemBrowser::Move() {
+    const Coordinate place = Wanted();
+    m_place = place;
+    const TimePoint now = Clock::Current().UtcNow();
+    const auto seen = std::ranges::find_if(
+        m_seen, [&](const Seen& each) { return each.View.IsOf(place) && each.At <= now && now - each.At < kMoment; });
+    if (seen != m_seen.end()) {
+        m_shown = seen->View;
+    }
+    m_model.Interactable = HasArrived();
+}
+
+void SystemBrowser::Load() {
+    const auto visit = m_visit.lock();
+    const auto& vacation = m_settings.Vacation().Value();
+    if (!visit || (vacation && vacation->Enabled)) {
+        return;
+    }
+    const Coordinate place = m_place.Value();
+    visit->IsLoading = true;
+    visit->Load = FirstOrNone(m_galaxy.UpdateGalaxyView(place)).Subscribe([this, place](const auto& result) {
+        End(place, result);
+    });
+}
+
+void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrError<GalaxyView>>& result) {
+    if (const auto visit = m_visit.lock()) {
+        visit->IsLoading = false;
+    }
+    if (place != m_place.Value()) {
+        Load();
+        return;
+    }
+    if (IsSuccess(result)) {
+        return;
+    }
+    if (const auto& shown = m_shown.Value(); shown && !HasArrived()) {
+        m_view.System = {shown->Galaxy, shown->System};
+        Move();
+    }
+    if (result) {
+        m_failed.OnNext(result->Error());
+    }
+}
+
+void SystemBrowser::Keep(const GalaxyView& view) {
+    std::erase_if(m_seen, [&](const Seen& each) { return each.View.IsOf({view.Galaxy, view.System}); });
+    m_seen.push_front({view, Clock::Current().UtcNow()});
+    if (m_seen.size() > kMostSeen) {
+        m_seen.pop_back();
+    }
+    if (view.IsOf(m_place.Value())) {
+        m_shown = view;
+        m_model.Interactable = true;
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,83 @@
+#pragma once
+
+#include <deque>
+
+#include "core/results/Report.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
+#include "core/time/Clock.h"
+#include "galaxy/records/GalaxyView.h"
+
+namespace zorna {
+
+class FleetModel;
+class GalaxyController;
+class GalaxyModel;
+class GalaxyViewModel;
+class PlanetModel;
+class PlayerModel;
+class SettingsModel;
+class TechnologyModel;
+
+/// The way through the galaxy, one solar system at a time. The one that was asked for last is shown, however late and
+/// in which order the answers come; what was seen a moment ago shows at once.
+class SystemBrowser final {
+public:
+    SystemBrowser(GalaxyController& galaxy, GalaxyModel& model, GalaxyViewModel& view, const PlayerModel& player,
+        const PlanetModel& planet, const TechnologyModel& technologies, const FleetModel& fleets,
+        const SettingsModel& settings);
+
+    /// For as long as the subscription lives, the system is kept fresh.
+    Subscription Open();
+    void GoTo(const Coordinate& system);
+    /// To the planet that the player looks at.
+    void GoHome();
+    /// Does nothing while the system is on its way already.
+    void Refresh();
+
+    /// Where the player wants to be.
+    const ReactiveProperty<Coordinate>& Place() const { return m_place; }
+    /// What is known of it. Until there is an answer, this is still the system before.
+    const ReactiveProperty<std::optional<GalaxyView>>& Shown() const { return m_shown; }
+    bool HasArrived() const { return m_shown.Value() && m_shown->value().IsOf(m_place.Value()); }
+    /// The player is back where he was then.
+    const Observable<General::Error>& Failed() const { return m_failed; }
+
+private:
+    /// What goes on only while somebody looks.
+    struct Visit {
+        Lifetime Followers;
+        Subscription Load;
+        bool IsLoading = false;
+        Subscription News;
+    };
+    struct Seen {
+        GalaxyView View;
+        TimePoint At;
+    };
+
+    Coordinate Wanted() const;
+    void Follow(const std::shared_ptr<Visit>& visit);
+    void Go();
+    void Move();
+    /// One at a time, as all commands go. Who goes on meanwhile only passes by, and what he passes is not asked for.
+    void Load();
+    void End(const Coordinate& place, const std::optional<SuccessOrError<GalaxyView>>& result);
+    void Keep(const GalaxyView& view);
+
+    GalaxyController& m_galaxy;
+    GalaxyModel& m_model;
+    GalaxyViewModel& m_view;
+    const PlayerModel& m_player;
+    const PlanetModel& m_planet;
+    const TechnologyModel& m_technologies;
+    const FleetModel& m_fleets;
+    const SettingsModel& m_settings;
+    std::weak_ptr<Visit> m_visit;
+    ReactiveProperty<Coordinate> m_place;
+    ReactiveProperty<std::optional<GalaxyView>> m_shown;
+    Subject<General::Error> m_failed;
+    std::deque<Seen> m_seen;
+};
+
+}  // namespace zorna

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "core/results/Report.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/values/DebrisFieldSize.h"
+#include "galaxy/records/GalaxyView.h"
+
+namespace zorna {
+
+class IPreferences;
+
+/// The solar system that the server has told of last, and what the player wants to see of each.
+class GalaxyModel final {
+public:
+    /// Which positions are left out.
+    enum class HideOptions : std::int32_t {
+        None = 0,
+        Unoccupied = 1,
+        Inactive = 2,
+        Active = 4,
+        Vacation = 8,
+        /// Of a player who has never chosen; it leaves nothing out.
+        Unknown = 65536,
+    };
+
+    explicit GalaxyModel(IPreferences& preferences);
+
+    ReactiveProperty<std::optional<SuccessOrError<GalaxyView>>> GalaxyResponse;
+    /// Nothing after a load that failed.
+    const ReactiveProperty<std::optional<GalaxyView>>& Galaxy() const { return m_galaxy; }
+
+    /// False while something is under way that has to end before the next command.
+    ReactiveProperty<bool> Interactable{true};
+    /// Kept on the device.
+    ReactiveProperty<HideOptions> VisibilityOption;
+    bool Hides(HideOptions option) const;
+    /// Whether the player wants to see nothing of the position.
+    bool IsFilteredOut(const SystemObject& position) const;
+
+    /// From the largest amount down.
+    static const std::vector<DebrisFieldSize>& DebrisFieldSizes();
+
+private:
+    ReactiveProperty<std::optional<GalaxyView>> m_galaxy;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+
+namespace zorna {
+
+namespace Galaxy {
+
+enum class GameplayErrorType {
+    Unknown,
+    ServiceError,
+    InvalidApiSecurityToken,
+    TechnologyRequired,
+    PhalanxGalaxyNotSame,
+    PhalanxOutOfRange,
+    PhalanxSelfNotPossible,
+    PhalanxMissingResources,
+    PhalanxGalaxyBoosterNotActive,
+    FleetOccupied,
+    TargetPlayerIsAdmin,
+    MissileTargetOutOfRange,
+    InsufficientFuel,
+};
+enum class ForbiddenErrorType {
+    Unknown,
+    ServiceError,
+    ServerAccessDenied,
+    PlayerBanned,
+    GatewayError,
+    VacationMode,
+    FeatureDisabled,
+};
+
+}  // namespace Galaxy
+
+template <>
+const EnumTable& TableOf<Galaxy::GameplayErrorType>();
+template <>
+const EnumTable& TableOf<Galaxy::ForbiddenErrorType>();
+
+namespace Galaxy {
+
+/// Why a phalanx does not scan, or missiles do not start.
+struct GameplayError : EnumError<GameplayErrorType> {
+    Localizable LocalizedError() const;
+};
+
+/// The same for whom the server forbids it. Its first name decides, known or not.
+struct ForbiddenError : EnumError<ForbiddenErrorType> {
+    ForbiddenErrorType Error() const;
+    Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
+};
+
+}  // namespace Galaxy
+
+}  // namespace zorna

@@ -1,0 +1,79 @@
+#include "galaxy/records/GalaxyView.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTable.h"
+#include "core/json/Record.h"
+#include "core/json/SemanticVersionForm.h"
+
+namespace zorna {
+namespace {
+
+template <class T, class Key, class Member>
+const T* FindBy(const std::vector<T>& list, const Key& key, Member member) {
+    const auto found = std::ranges::find(list, key, member);
+    return found != list.end() ? &*found : nullptr;
+}
+
+}  // namespace
+
+template <>
+const EnumTable& TableOf<PositionType>() {
+    using enum PositionType;
+    static const EnumTable table(
+        Unknown, {{Regular, "Regular"}, {InfiniteSpace, "InfiniteSpace"}, {Unknown, "Unknown"}});
+    return table;
+}
+
+const SpaceObject* SystemObject::Find(SpaceObjectType type) const {
+    return FindBy(SpaceObjects, type, &SpaceObject::Type);
+}
+
+const SystemAction* SystemObject::Find(PositionActionType type) const {
+    return FindBy(SlotActions, type, &SystemAction::Type);
+}
+
+bool SystemObject::HasNotPossibleSlotAction(PositionActionType action, NotPossibleReasonType reason) const {
+    const SystemAction* offered = Find(action);
+    return offered != nullptr &&
+           FindBy(offered->NotPossibleReasonList, reason, &Galaxy::NotPossibleReason::Reason) != nullptr;
+}
+
+SlotType SystemObject::Slot() const {
+    if (Occupier) {
+        return SlotType::Occupied;
+    }
+    return Type == PositionType::InfiniteSpace ? SlotType::InfiniteSpace : SlotType::Unoccupied;
+}
+
+const SystemObject* GalaxyView::Find(std::int64_t position) const {
+    return FindBy(Positions, position, &SystemObject::Position);
+}
+
+template <>
+const RecordTable& Wire<SystemObject>() {
+    using T = SystemObject;
+    static const RecordTable table = TableFor<T>({
+        {"position", &T::Position},
+        {"type", &T::Type},
+        {"actions", &T::SlotActions},
+        {"spaceObjects", &T::SpaceObjects},
+        {"occupier", &T::Occupier, FieldOption::LeaveOutWhenAbsent},
+        {"relocation", &T::Relocation, FieldOption::LeaveOutWhenAbsent},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<GalaxyView>() {
+    using T = GalaxyView;
+    static const RecordTable table = TableFor<T>({
+        {"version", &T::Version},
+        {"actions", &T::PossibleActions},
+        {"notPossibleReasons", &T::NotPossibleReasons, SkipNull()},
+        {"positions", &T::Positions},
+    });
+    return table;
+}
+
+}  // namespace zorna

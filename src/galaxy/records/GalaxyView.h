@@ -1,0 +1,62 @@
+#pragma once
+
+#include "api/records/spaceobjects/SpaceObject.h"
+#include "core/values/SemanticVersion.h"
+#include "galaxy/records/NotPossibleReasons.h"
+#include "galaxy/records/Occupier.h"
+#include "galaxy/records/SystemAction.h"
+
+namespace zorna {
+
+enum class PositionType : std::uint8_t { Regular, InfiniteSpace, Unknown };
+template <>
+const EnumTable& TableOf<PositionType>();
+
+/// What a position of a solar system is for the player.
+enum class SlotType { Unknown, Unoccupied, Occupied, InfiniteSpace };
+
+/// One position of a solar system with all that is there.
+struct SystemObject {
+    std::int64_t Position = 0;
+    PositionType Type = PositionType::Regular;
+    std::vector<SystemAction> SlotActions;
+    std::vector<SpaceObject> SpaceObjects;
+    std::optional<zorna::Occupier> Occupier;
+    /// Of a planet that is about to move here.
+    std::optional<zorna::Relocation> Relocation;
+    /// Not told by the server, which knows what it was asked for.
+    zorna::Coordinate Coordinate;
+
+    /// Nothing when there is none.
+    const SpaceObject* Find(SpaceObjectType type) const;
+    const SpaceObject* Moon() const { return Find(SpaceObjectType::Moon); }
+    bool HasMoon() const { return Moon() != nullptr; }
+    const SpaceObject* Debris() const { return Find(SpaceObjectType::Debris); }
+    const SystemAction* Find(PositionActionType type) const;
+    const SystemAction* DiscoverAction() const { return Find(PositionActionType::Discover); }
+    bool HasNotPossibleSlotAction(PositionActionType action, NotPossibleReasonType reason) const;
+    SlotType Slot() const;
+    bool operator==(const SystemObject&) const = default;
+};
+template <>
+const RecordTable& Wire<SystemObject>();
+
+/// One solar system as the player sees it now.
+struct GalaxyView {
+    SemanticVersion Version{1, 0, 0};
+    std::vector<SystemActionType> PossibleActions;
+    zorna::Galaxy::NotPossibleReasons NotPossibleReasons;
+    std::vector<SystemObject> Positions;
+    /// Not told by the server, as the coordinates of all positions.
+    std::int64_t Galaxy = 0;
+    std::int64_t System = 0;
+
+    /// Nothing when the system has no such position.
+    const SystemObject* Find(std::int64_t position) const;
+    bool IsOf(const Coordinate& place) const { return Galaxy == place.Galaxy && System == place.System; }
+    bool operator==(const GalaxyView&) const = default;
+};
+template <>
+const RecordTable& Wire<GalaxyView>();
+
+}  // namespace zorna

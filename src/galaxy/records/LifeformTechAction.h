@@ -1,0 +1,29 @@
+#pragma once
+
+#include <memory>
+
+#include "core/enums/Galaxy.h"
+#include "planet/records/BuildOptions.h"
+
+namespace zorna {
+
+/// The technology that a slot of the lifeform's research holds.
+struct LifeformTechSlotMapper {
+    std::int64_t SlotId = 0;
+    std::shared_ptr<const Static::Technology> Technology;
+};
+template <>
+const RecordTable& Wire<LifeformTechSlotMapper>();
+
+/// What can be done with a whole tier of the lifeform's research: its reset, or taking that back.
+struct LifeformTechAction {
+    PositionActionType Type = PositionActionType::Unknown;
+    zorna::NotPossibleReasons NotPossibleReasons;
+    std::vector<Cost> Costs;
+    std::optional<TimePoint> PossibleUntil;
+    std::vector<LifeformTechSlotMapper> Technologies;
+};
+template <>
+const RecordTable& Wire<LifeformTechAction>();
+
+}  // namespace zorna

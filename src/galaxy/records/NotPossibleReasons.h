@@ -1,0 +1,63 @@
+#pragma once
+
+#include "core/enums/Classes.h"
+#include "core/enums/Resources.h"
+#include "core/json/TimeForms.h"
+#include "core/results/Localizable.h"
+
+namespace zorna {
+
+namespace Galaxy {
+
+/// Why what can be done with a whole solar system cannot be done now: a list for each action.
+struct NotPossibleReasons {
+    struct ResourceInfo {
+        ResourceType Resource = ResourceType::Unknown;
+        bool operator==(const ResourceInfo&) const = default;
+    };
+    struct Reason {
+        enum class ReasonType {
+            Unknown,
+            AllianceClassesDisabled,
+            NoSensorPhalanx,
+            AllianceClassRequired,
+            LifeformDisabled,
+            MissionDiscoverNotUnlocked,
+            FleetLimit,
+            MissionDiscoverAlreadyUnderway,
+            MissionDiscoverCapReached,
+            TargetCoordinatesOutOfRange,
+            MissionDiscoverRecentlyScanned,
+            MissingResources,
+        };
+        ReasonType Type = ReasonType::Unknown;
+        /// That the action needs.
+        zorna::AllianceClass AllianceClass = zorna::AllianceClass::Neutral;
+        std::optional<TimePoint> CooldownEndTime;
+        std::vector<ResourceInfo> Resources;
+
+        Localizable GetLocalizable() const;
+        std::string GetAllianceClass() const;
+        /// Their names, with commas.
+        std::string GetMissingResources() const;
+        bool operator==(const Reason&) const = default;
+    };
+
+    std::vector<Reason> PhalanxSystem;
+    std::vector<Reason> SpySystem;
+    std::vector<Reason> DiscoverSystem;
+    bool operator==(const NotPossibleReasons&) const = default;
+};
+
+}  // namespace Galaxy
+
+template <>
+const EnumTable& TableOf<Galaxy::NotPossibleReasons::Reason::ReasonType>();
+template <>
+const RecordTable& Wire<Galaxy::NotPossibleReasons::ResourceInfo>();
+template <>
+const RecordTable& Wire<Galaxy::NotPossibleReasons::Reason>();
+template <>
+const RecordTable& Wire<Galaxy::NotPossibleReasons>();
+
+}  // namespace zorna

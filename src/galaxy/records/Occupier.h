@@ -1,0 +1,30 @@
+#pragma once
+
+#include "core/enums/Players.h"
+#include "social/records/Alliance.h"
+
+namespace zorna {
+
+/// Whose position it is.
+struct Occupier {
+    zorna::OccupierType OccupierType = zorna::OccupierType::Player;
+    std::int64_t OccupierId = 0;
+    /// At the lobby; may be empty.
+    std::string OccupierPlatformUserId;
+    std::string OccupierName;
+    std::vector<std::string> OccupierActions;
+    std::optional<Alliance> OccupierAlliance;
+    HPRankType OccupierRank = HPRankType::Unknown;
+    std::int64_t OccupierHighscorePosition = 0;
+    std::vector<OccupierStatusType> OccupierStatus;
+
+    bool Is(OccupierStatusType status) const;
+    bool operator==(const Occupier&) const = default;
+};
+template <>
+const RecordTable& Wire<Occupier>();
+
+/// One flag for each status; those that no screen asks for have none.
+OccupierStatusFlags ToOccupierStatusFlags(const std::vector<OccupierStatusType>& status);
+
+}  // namespace zorna

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "api/records/TechnologyAmounts.h"
+#include "api/records/spaceobjects/BasicSpaceObject.h"
+#include "core/enums/Missions.h"
+#include "core/json/TimeForms.h"
+#include "fleet/records/Cargo.h"
+
+namespace zorna {
+
+namespace Galaxy {
+
+/// A movement that a phalanx sees: one fleet, or several that fly together.
+struct Phalanx {
+    struct Fleet {
+        BasicSpaceObject Source;
+        std::optional<std::int64_t> Speed;
+        std::vector<Ship> Ships;
+        std::vector<zorna::Cargo> Cargo;
+        bool operator==(const Fleet&) const = default;
+    };
+
+    /// When it arrives.
+    TimePoint Timestamp;
+    FleetOperationType Operation = FleetOperationType::Unknown;
+    MissionTypes MissionType = MissionTypes::None;
+    std::optional<std::int64_t> TotalUnitCount;
+    std::vector<Fleet> Fleets;
+    /// Where it is going.
+    BasicSpaceObject Target;
+    bool operator==(const Phalanx&) const = default;
+};
+
+/// What the server says before missiles are fired.
+struct MissileAttack {
+    /// In seconds.
+    std::int64_t FlightDuration = 0;
+};
+
+}  // namespace Galaxy
+
+using Phalanxes = std::vector<Galaxy::Phalanx>;
+
+template <>
+const RecordTable& Wire<Galaxy::Phalanx::Fleet>();
+template <>
+const RecordTable& Wire<Galaxy::Phalanx>();
+template <>
+const RecordTable& Wire<Galaxy::MissileAttack>();
+
+}  // namespace zorna

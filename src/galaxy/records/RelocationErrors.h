@@ -1,0 +1,31 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+
+namespace zorna {
+
+enum class RelocationErrorType {
+    Unknown,
+    ServiceError,
+    InvalidApiSecurityToken,
+    MissingResources,
+    NotPossibleNotPlanet,
+    RelocationInProgress,
+    TargetCoordinatesSameAsSource,
+    RelocationCooldownActive,
+    PositionInhabited,
+    PositionReserved,
+    MoonAttackMercenariesActive,
+};
+template <>
+const EnumTable& TableOf<RelocationErrorType>();
+
+/// Why a planet does not move, or moves all the same.
+struct RelocationError : EnumError<RelocationErrorType> {};
+
+/// There is no move to cancel.
+struct RelocationNotFoundError : ErrorBody {
+    Localizable LocalizedError() const { return {"Error.ResourceNotFound"}; }
+};
+
+}  // namespace zorna

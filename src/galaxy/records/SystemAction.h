@@ -1,0 +1,40 @@
+#pragma once
+
+#include "core/enums/Galaxy.h"
+#include "planet/records/BuildOptions.h"
+
+namespace zorna {
+
+namespace Galaxy {
+
+/// Why something cannot be done at a position now.
+struct NotPossibleReason {
+    /// `None` for a reason that is not known here, which then stands in nobody's way.
+    NotPossibleReasonType Reason = NotPossibleReasonType::None;
+    /// When it is over, in seconds since 1970.
+    std::int64_t Cooldown = 0;
+    std::vector<ResourceType> Resources;
+    bool operator==(const NotPossibleReason&) const = default;
+};
+
+}  // namespace Galaxy
+
+template <>
+const RecordTable& Wire<Galaxy::NotPossibleReason>();
+
+/// What the server offers at a position, possible or not.
+struct SystemAction {
+    PositionActionType Type = PositionActionType::Unknown;
+    std::vector<Cost> Costs;
+    std::vector<Galaxy::NotPossibleReason> NotPossibleReasonList;
+
+    /// The first that counts; nothing when the action is possible.
+    const Galaxy::NotPossibleReason* NotPossibleReason() const;
+    zorna::NotPossibleReasonType NotPossibleReasonType() const;
+    bool IsPossible() const { return NotPossibleReason() == nullptr; }
+    bool operator==(const SystemAction&) const = default;
+};
+template <>
+const RecordTable& Wire<SystemAction>();
+
+}  // namespace zorna

@@ -1,0 +1,81 @@
+#include "galaxy/controllers/SystemBrowser.h"
+
+#include "galaxy/tests/GalaxyTest.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+struct SystemBrowserTest : GalaxyTest {
+    SystemBrowserTest() { Sent(); }
+
+    std::int64_t Shown() const { return Browser.Shown().Value() ? Browser.Shown().Value()->System : 0; }
+    /// Lets answers come until the player is where he wants to be.
+    void ArriveThere() {
+        while (!Browser.HasArrived()) {
+            QEventLoop loop;
+            QTimer::singleShot(1, &loop, &QEventLoop::quit);
+            loop.exec();
+        }
+    }
+    static std::string Request(int system) { return "POST galaxy/4/system/" + std::to_string(system); }
+
+    SystemBrowser Browser{Galaxy, Model, Place, Player, Planet, Technologies, Fleets, Settings};
+};
+
+TEST_F(SystemBrowserTest, ShowsTheSystemThatWasAskedForLast) {
+    const Subscription visit = Browser.Open();
+    ArriveThere();
+    EXPECT_EQ(Shown(), 221);
+    EXPECT_THAT(Sent(), ElementsAre(Request(221)));
+
+    const int held = Server.Disturb({.Path = kSystem, .Hold = true});
+    Browser.GoTo({4, 222});
+    EXPECT_TRUE(WaitForRequests(1));
+    EXPECT_EQ(Shown(), 221);
+    EXPECT_FALSE(Model.Interactable.Value());
+    for (const int passed : {223, 224, 225}) {
+        Browser.GoTo({4, passed});
+    }
+    Server.Release(held);
+    ArriveThere();
+    EXPECT_THAT(Sent(), ElementsAre(Request(222), Request(225)));
+    EXPECT_EQ(Shown(), 225);
+
+    Browser.GoTo({4, 221});
+    EXPECT_EQ(Shown(), 221) << "it was there a moment ago";
+    EXPECT_TRUE(Model.Interactable.Value());
+}
+
+TEST_F(SystemBrowserTest, AFailureLeadsBack) {
+    Subscription visit = Browser.Open();
+    ArriveThere();
+    std::vector<std::string> failures;
+    const auto following =
+        Browser.Failed().Subscribe([&](const General::Error& error) { failures.push_back(error.Message()); });
+    Answer(kSystem, R"({"errorTypes": ["MISSING_RESOURCES"]})", 409);
+    Browser.GoTo({4, 300});
+    ArriveThere();
+    EXPECT_EQ(Browser.Place().Value(), (Coordinate{4, 221}));
+    EXPECT_THAT(failures, ElementsAre("MISSING_RESOURCES"));
+
+    visit.Dispose();
+    Sent();
+    Browser.GoTo({4, 222});
+    Browser.Refresh();
+    Time.Advance(1min);
+    EXPECT_THAT(Sent(), IsEmpty()) << "nobody looks";
+    visit = Browser.Open();
+    ArriveThere();
+    EXPECT_EQ(Shown(), 222);
+    Planet.IsSwitchingPlanets = true;
+    Planet.IsSwitchingPlanets = false;
+    ArriveThere();
+    EXPECT_EQ(Shown(), 221);
+}
+
+}  // namespace
+}  // namespace zorna

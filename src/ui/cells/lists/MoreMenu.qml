@@ -1,0 +1,44 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Navigation
+
+// What is rarely done, behind the "…" of a screen: `MoreMenu { button: more; MoreEntry { ... } }`. It unfolds at that
+// button. A press beside it and a step back close it.
+DrawerBase {
+    id: menu
+
+    property Pressable button
+    default property alias entries: rows.data
+
+    anchors.fill: parent
+    z: 1
+    visible: open
+    // The button has moved then.
+    onWidthChanged: Close()
+    onHeightChanged: Close()
+
+    Connections {
+        target: menu.button
+        function onClicked() { menu.Open() }
+    }
+    MouseArea { anchors.fill: parent; onPressed: menu.Close(); onWheel: {} }
+    Card {
+        readonly property rect place: menu.open ? menu.button.mapToItem(menu, 0, 0, menu.button.width, menu.button.height) : Qt.rect(0, 0, 0, 0)
+        readonly property bool fitsBelow: place.bottom + Theme.small + height <= menu.height
+
+        x: Math.max(Theme.small, Math.min(place.right - width, menu.width - width - Theme.small))
+        y: Math.max(0, fitsBelow ? place.bottom + Theme.small : place.top - Theme.small - height)
+        width: Math.min(280 * Math.max(1, Theme.textScale), menu.width - 2 * Theme.large)
+        height: rows.height + 2 * Theme.tiny
+        Accessible.role: Accessible.PopupMenu
+
+        // Its edge is no way out.
+        MouseArea { anchors.fill: parent }
+        Column {
+            id: rows
+            readonly property DrawerBase drawer: menu
+            y: Theme.tiny
+            width: parent.width
+        }
+    }
+}

@@ -1,0 +1,215 @@
+#include <QTest>
+
+#include "core/enums/EnumTexts.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ServerDateTime.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/JumpGateModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/movements/FleetActions.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+#include "practice/game/Fleets.h"
+#include "tests/ClientTest.h"
+#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// The player in the game, and nothing that refreshes by itself.
+struct FlightsTest : ClientTest {
+    void Begin(const std::function<void(practice::World&)>& prepare = {}) {
+        if (prepare) {
+            Server.Visit(prepare);
+        }
+        Start();
+        SignIn();
+        Play();
+        AwaitGame();
+        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+    }
+    void Open(PanelEnum panel, const char* key) {
+        Get<IPanelControl>().GoTo(panel);
+        AwaitText({key});
+    }
+    void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }
+    void AwaitWord(const std::string& text) {
+        Await(text, [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(text)); });
+    }
+    /// Presses the last button in sight that shows only this sign.
+    void TapNamed(const char* key) {
+        const auto name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
+        const Pressable* found = nullptr;
+        for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+            found = button->property("name") == name ? button : found;
+        }
+        ASSERT_NE(found, nullptr) << key;
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, found->mapToScene(found->boundingRect().center()).toPoint());
+    }
+    void TapWhatBegins(const std::string& text) {
+        for (const std::string& seen : Screen::TextsInSight(Client->Window())) {
+            if (seen.starts_with(text)) {
+                Tap(seen);
+                return;
+            }
+        }
+        ADD_FAILURE() << "nothing begins with " << text;
+    }
+    void LetRun(Milliseconds time) {
+        const auto end = std::chrono::steady_clock::now() + time;
+        Await("some time", [&] { return std::chrono::steady_clock::now() >= end; });
+    }
+    void LookAt(std::int64_t planet) {
+        Get<PlanetController>().ChangeToPlanet(planet);
+        Await("the planet", [&] {
+            return Get<PlanetModel>().CurrentSpaceObjectId() == planet &&
+                   !Get<PlanetModel>().IsSwitchingPlanets.Value();
+        });
+    }
+    const FleetGroups& Fleets() { return Get<FleetModel>().Grouped().Value(); }
+};
+
+TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
+    Begin([](practice::World& world) { practice::OrderFleets(world, {.Count = 50, .Way = 20s}); });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    ASSERT_EQ(Fleets().size(), 50U);
+    const FleetGroup first = Fleets().front();
+    const auto home = first.ArrivalTime(FleetGroup::Targets::TargetPlanet);
+    const auto find = [&] { return std::ranges::find(Fleets(), first.FleetId(), &FleetGroup::FleetId); };
+    Await("the turn", [&] { return find()->CurrentTarget() == FleetGroup::Targets::StartPlanet; });
+    EXPECT_EQ(find()->ArrivalTime(FleetGroup::Targets::StartPlanet), home);
+    EXPECT_EQ(Fleets().size(), 50U);
+    Await("the first one at home", [&] { return find() == Fleets().end(); });
+    EXPECT_LE(*home - ServerDateTime::UtcNow(), 0s);
+    Await("the next one", [&] { return Fleets().size() == 48U; });
+}
+
+TEST_F(FlightsTest, ATapCallsAFleetHome) {
+    Begin([](practice::World& world) { practice::OrderFleets(world, {}); });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    const FleetGroup sent = Fleets().front();
+    Press({GetLocaKey(sent.Current().Type())});
+    Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 409});
+    TapWhatBegins("Recall");
+    AwaitRequest("/recall");
+    Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });
+    EXPECT_EQ(Fleets().front().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
+    TapWhatBegins("Recall");
+    Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
+    EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),
+        sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
+}
+
+TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
+    Begin();
+    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.Next");
+    TapNamed("FleetPreset.Header");
+    AwaitText({"FleetPresets.New"});
+    const auto before = Get<FleetPresetsModel>().FleetTemplates()->size();
+    Press({"FleetPresets.New"});
+    AwaitText({"FleetPresetEdit.Save"});
+    Press({"FleetPresetEdit.Name"});
+    QTest::keyClicks(&Client->Window(), "Night");
+    Press({"FleetPresetEdit.Save"});
+    AwaitText({"FleetPresets.Create.NoShipsSelected"});
+    ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
+    Press({"FleetPresetEdit.Save"});
+    AwaitWord("Night");
+    EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
+
+    Tap("Night");
+    AwaitText({"FleetPresetEdit.Save"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"FleetPresets.New"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"FleetShipSelection.Next"});
+    Press({"FleetPresets.None"});
+    AwaitWord("Night");
+    Tap("Night");
+    Await("the ships", [&] { return Get<SendFleetViewModel>().ShipsOnMission.Total() == 7; });
+
+    TapNamed("FleetPreset.Header");
+    AwaitWord("Night");
+    TapNamed("Generic.Delete");
+    AwaitText({"Generic.Yes"});
+    Press({"Generic.Yes"});
+    Await("it to go", [&] { return Get<FleetPresetsModel>().FleetTemplates()->size() == before; });
+    EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Night"));
+}
+
+TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {});
+        world.Fleets.Flights.back().Mission = practice::kAttack;
+        world.Fleets.Flights.back().To = {{4, 222, 8}, "planet"};
+    });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    Press({"Mission.Attacking"});
+    TapNamed("Fleets.Union");
+    AwaitText({"UnionModal.Create"});
+    AwaitWord("Marchetti");
+    Tap("Marchetti");
+    Press({"UnionModal.Save"});
+    Await("the union", [&] { return Fleets().front().Current().UnionId().has_value(); });
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Members.back(), 101); });
+}
+
+TEST_F(FlightsTest, AGateCoolsDownInSilence) {
+    Begin();
+    const auto moons = Get<PlayerModel>().SpaceObjects().Value();
+    const auto lantern = std::ranges::find(moons, "Lantern", &Player::SpaceObject::Name);
+    LookAt(lantern->Id);
+    Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);
+    AwaitText({"FleetShipSelection.All"});
+    Press({"FleetShipSelection.All"});
+    const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
+    EXPECT_GT(ships, 0);
+    TapWhatBegins("Jump with");
+    AwaitText({"JumpGate.CoolingDown"});
+    Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
+    Sent();
+    LetRun(3s);
+    EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
+}
+
+TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
+    Begin([](practice::World& world) { world.SetSpeed(3600); });
+    const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
+    LookAt(std::ranges::find(worlds, "Kestrel", &Player::SpaceObject::Name)->Id);
+    const auto amount = [&] {
+        const auto ship = Get<TechnologyModel>().GetPlanetaryTechnology(204);
+        return ship ? ship->Amount : 0;
+    };
+    const std::int64_t before = amount();
+    Press({"HomeWorld.WreckField"});
+    AwaitText({"LOCA_START_REPAIRS"});
+    Press({"LOCA_START_REPAIRS"});
+    Await("the repair", [&] { return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder.has_value(); });
+    LetRun(1s);
+    Get<PlanetController>().UpdateCurrentPlanet();
+    Press({"HomeWorld.WreckField"});
+    AwaitText({"LOCA_RECOMMISSION"});
+    Await("them to be ready", [&] {
+        const auto& order = Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder;
+        return order && !order->Actions.empty();
+    });
+    Press({"LOCA_RECOMMISSION"});
+    Await("the ships", [&] { return amount() > before; });
+}
+
+}  // namespace
+}  // namespace zorna

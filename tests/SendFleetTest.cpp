@@ -1,0 +1,203 @@
+#include <QTest>
+
+#include "core/enums/EnumTexts.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/models/PlayerModel.h"
+#include "practice/game/Fleets.h"
+#include "tests/ClientTest.h"
+#include "ui/inputs/amounts/Coordinates.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using enum PanelEnum;
+
+constexpr const char* kFleets = "player/me/fleets";
+
+/// The player sends fleets from the home planet to the next one, 4:221:4.
+struct SendFleetTest : ClientTest {
+    SendFleetTest() {
+        Start();
+        SignIn();
+        Play();
+        AwaitGame();
+        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
+        AwaitText({"FleetShipSelection.All"});
+    }
+    template <class T>
+    T& Find() {
+        return *TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem()).at(0);
+    }
+    template <class T>
+    T& PartOf(const QObject& component, const char* name) {
+        return *component.property(name).value<T*>();
+    }
+    void Tap(const QQuickItem& item) {
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, item.mapToScene(item.boundingRect().center()).toPoint());
+    }
+    ButtonSimple& SendButton() { return PartOf<ButtonSimple>(Find<FleetBriefing>(), "sendFleet"); }
+
+    /// All ships are to bring something to the other planet.
+    void Plan() {
+        Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
+        AwaitText({"FleetShipSelection.All"});
+        Fleet().ToLocation = Coordinate{4, 221, 4};
+        Press({"FleetShipSelection.All"});
+        Press({"FleetShipSelection.Next"});
+        AwaitText({"FleetBriefing.Speed"});
+    }
+    SendFleetViewModel& Fleet() { return Get<SendFleetViewModel>(); }
+    bool IsOpen() {
+        return Get<IPanelControl>().CurrentSubPanelType()->Contains(Game_HomePlanet_SendFleet_ShipSelection);
+    }
+    std::int64_t CargoShips() {
+        const auto ships = Get<TechnologyModel>().GetPlanetaryTechnology(202);
+        return ships ? ships->Amount : 0;
+    }
+    std::size_t FleetsUnderWay() {
+        std::size_t count = 0;
+        Server.Visit([&](practice::World& world) { count = world.Fleets.Flights.size(); });
+        return count;
+    }
+    practice::Amounts StockOf(int planet) {
+        practice::Amounts stock;
+        Server.Visit([&](practice::World& world) { stock = world.Planets.Find(planet).Stock; });
+        return stock;
+    }
+};
+
+TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
+    const std::int64_t ships = CargoShips();
+    Press({"FleetShipSelection.All"});
+    AwaitText({"SendFleet.GamePlayError.SameSourceAndTarget"});
+    // The way out of it opens by itself.
+    Press({"FleetShipSelection.Next"});
+    Await("the other planet, once the row has unfolded", [this] {
+        if (Screen::IsInSight(Client->Window(), "Kestrel")) {
+            Screen::Click(Client->Window(), "Kestrel");
+        }
+        return Fleet().ToLocation.Value() == Coordinate{4, 221, 4};
+    });
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"FleetBriefing.Speed"});
+    Press({GetLocaKey(MissionTypes::Transport)});
+    Screen::Click(Client->Window(), "50");
+    Press({"FleetBriefing.Cargo"});
+    AwaitText({"General.Ships.Cargo.Load"});
+    Press({"General.Ships.Cargo.Load"});
+    const std::int64_t metal = Fleet().Cargo(ResourceType::Metal)->Value();
+    const auto way = std::chrono::seconds(Fleet().Speed.Value()->FlightDuration);
+    EXPECT_EQ(Fleet().Speed.Value()->Speed, 50);
+    EXPECT_GT(metal, 1'000'000);
+    const auto body = Fleet().ToJson();
+    const double before = StockOf(3)["metal"];
+    Sent();
+    Tap(SendButton());
+    Await("the way back", [this] { return !IsOpen(); });
+    const auto requests = Server.Requests();
+    const auto sent = std::ranges::find(requests, "POST", &practice::HttpRequest::Method);
+    EXPECT_EQ(sent->Body, body);
+    EXPECT_EQ(Get<FleetModel>().Grouped()->size(), 1U);
+    EXPECT_EQ(CargoShips(), 0);
+
+    Server.SetClockOffset(way + 2s);
+    EXPECT_GE(StockOf(3)["metal"], before + static_cast<double>(metal));
+    Server.SetClockOffset(2 * way + 4s);
+    Get<PlanetController>().RefreshPlanetData();
+    Await("the ships", [&] { return CargoShips() == ships; });
+}
+
+TEST_F(SendFleetTest, ARefusedFleetSaysWhyAndKeepsItsPlan) {
+    Plan();
+    Screen::Click(Client->Window(), "30");
+    const auto plan = Fleet().ToJson();
+    Server.Disturb({.Method = "POST", .Path = kFleets, .Status = 409, .ErrorTypes = {"FLEET_LIMIT"}});
+    Tap(SendButton());
+    AwaitText({"SendFleet.GamePlayError.FleetLimit"});
+    EXPECT_EQ(Fleet().ToJson(), plan);
+    Tap(SendButton());
+    Await("the way back", [this] { return !IsOpen(); });
+    EXPECT_EQ(FleetsUnderWay(), 1U);
+}
+
+TEST_F(SendFleetTest, HoweverItsAnswerComesAFleetFliesOnce) {
+    const struct {
+        const char* name;
+        practice::Disturbance trouble;
+        bool looksAway;
+    } cases[] = {{"slow", {.Hold = true}, false}, {"lost", {.Body = "broken off", .Cut = true}, false},
+        {"paused", {.Hold = true}, true}};
+    std::size_t flown = 0;
+    for (auto [name, trouble, looksAway] : cases) {
+        SCOPED_TRACE(name);
+        Server.Visit([](practice::World& world) { world.Planets.Find(1).Has[202] += 10; });
+        Get<PlanetController>().RefreshPlanetData();
+        Await("ships", [this] { return CargoShips() > 0; });
+        Plan();
+        trouble.Method = "POST";
+        trouble.Path = kFleets;
+        const int disturbance = Server.Disturb(trouble);
+        Sent();
+        Tap(SendButton());
+        Tap(SendButton());
+        AwaitRequest(kFleets);
+        if (looksAway) {
+            auto& device = Client->Services().Get<ApplicationEvent>();
+            device.SetFocus(false);
+            device.SetFocus(true);
+        }
+        Server.Release(disturbance);
+        Await("the way back", [this] { return !IsOpen(); });
+        EXPECT_EQ(FleetsUnderWay(), ++flown);
+        Await("the fleet", [&] { return Get<FleetModel>().Grouped()->size() == flown; });
+    }
+}
+
+TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {
+    Plan();
+    const int held = Server.Disturb({.Method = "POST", .Path = kFleets, .Hold = true});
+    Tap(SendButton());
+    Get<IPanelControl>().GoTo(Game_GalaxyOverview_Overview);
+    Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
+    AwaitText({"FleetShipSelection.Next"});
+    EXPECT_TRUE(Fleet().ShipsOnMission.IsEmpty());
+    Fleet().ShipsOnMission.Set(ShipTypes::Cruiser, 5);
+    Server.Release(held);
+    Await("the fleet", [this] { return Get<FleetModel>().Grouped()->size() == 1; });
+    EXPECT_TRUE(IsOpen());
+    EXPECT_FALSE(Fleet().ShipsOnMission.IsEmpty());
+}
+
+TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
+    const auto type = [this](std::int64_t position) { Find<Coordinates>().SetCoordinate({4, 221, position}); };
+    Press({"FleetShipSelection.To", {"[4:221:7]"}});
+    AwaitText({"TargetSelection.Title"});
+    type(4);
+    Press({"General.SpaceObjectType.Debris"});
+    AwaitText({"WRECKFIELD_NO_WRECKFIELD_HERE"});
+    Press({"TargetSelection.Confirm"});
+    EXPECT_TRUE(Sees({"TargetSelection.Title"}));
+    Press({"General.SpaceObjectType.Planet"});
+    Await("the end of the error", [this] { return !Sees({"WRECKFIELD_NO_WRECKFIELD_HERE"}); });
+    Press({"TargetSelection.Confirm"});
+    AwaitText({"FleetShipSelection.To", {"[4:221:4]"}});
+    EXPECT_EQ(Fleet().ToLocationType.Value(), SpaceObjectType::Planet);
+}
+
+}  // namespace
+}  // namespace zorna
