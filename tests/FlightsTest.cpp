@@ -122,7 +122,9 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresets.New"});
     AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Name"});
-    QTest::keyClicks(&Client->Window(), "Night");
+    for (const char letter : std::string("Night")) {
+        QTest::keyClick(&Client->Window(), letter);
+    }
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
