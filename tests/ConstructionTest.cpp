@@ -17,6 +17,7 @@
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/layouts/GridViewItem.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -208,7 +209,7 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     // While the order is on its way the player looks at another mine, whose details take their time.
     Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Delay = 150ms});
     Press({"BuildButton.ActionUpgrade"});
-    Screen::Click(Client->Window(), "18");
+    Choose(3);
     Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
     const auto shown = [this] { return Get<TechnologyModel>().SelectedPlanetaryTechnology.Value(); };
     EXPECT_EQ(isFree(), shown()->Upgrade.has_value());
@@ -259,8 +260,6 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     EXPECT_GT(cells(), 60U);
     EXPECT_FALSE(Sees({"TechDetails.RapidFire"}));
 
-    Press({"TechDetails.Applications"});
-    Press({"TechDetails.Levels"});
     open(207);
     AwaitText({"TechDetails.RapidFire"});
     Press({"TechDetails.Requirements"});
