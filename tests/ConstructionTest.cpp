@@ -23,12 +23,15 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
+
+constexpr std::int64_t kCrystalMine = 2;
 
 struct ConstructionTest : ClientTest {
     ConstructionTest() {
@@ -71,13 +74,21 @@ struct BuildingTest : ClientTest {
         const auto found = TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem());
         return *found.at(0);
     }
+    /// Presses the tile of a technology.
+    void Choose(std::int64_t technology) {
+        for (const auto* tile : ShownBelow<ConstructionItem>(*Client->Window().contentItem())) {
+            if (tile->TechnologyId() == technology) {
+                ShownBelow<Pressable>(*tile).front()->Click();
+            }
+        }
+    }
     double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
 };
 
 TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
-    Screen::Click(Client->Window(), "21");
+    Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
     const double before = Metal();
     Press({"BuildButton.ActionUpgrade"});
@@ -106,7 +117,7 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
     Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
-    Screen::Click(Client->Window(), "21");
+    Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
     const practice::Disturbance ends[] = {
         {.Status = 409, .ErrorTypes = {"QUEUE_FULL"}}, {.Status = 201, .Body = "?"}, {.Cut = true}};
@@ -191,7 +202,7 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
     const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
-    Screen::Click(Client->Window(), "21");
+    Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
     Await("the details", isFree);
     // While the order is on its way the player looks at another mine, whose details take their time.
