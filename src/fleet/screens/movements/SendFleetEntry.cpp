@@ -36,7 +36,7 @@ void SendFleetEntry::OnEnabled() {
 
 void SendFleetEntry::SetPosition(int position) {
     m_position = position;
-    if (m_panel != nullptr) {
+    if (m_actions != nullptr) {
         Update();
     }
 }
