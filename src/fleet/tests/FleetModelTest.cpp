@@ -89,7 +89,7 @@ TEST_F(FleetModelTest, TheProgressOfALeg) {
         {"hold", 10, "", 1},
         {"search", 10, "", 1},
         {"return", 10, "", 0.2F},
-        {"leave", 10, R"(, "operationStartTime": null)", 0.5F},
+        {"leave", 10, R"(, "operationStartTime": 0)", 0.5F},
     };
     for (const auto& [operation, end, more, progress] : cases) {
         Answer(Leg(1, operation, end, 3, more));

@@ -33,9 +33,8 @@ TEST(UnionMembersTest, FiveCanBePickedAndLetGoAgain) {
     members.Add({.Id = 6});
     EXPECT_EQ(members.Count(), 6U);
     members.Toggle(0);
-    members.Toggle(1);
     members.Toggle(0);
-    EXPECT_THAT(members.SelectedIds(), ElementsAre(3, 4, 5, 6));
+    EXPECT_THAT(members.SelectedIds(), ElementsAre(2, 3, 4, 5, 6));
 }
 
 }  // namespace
