@@ -155,8 +155,9 @@ TEST_F(StaticDataTest, DamageToTheCacheCostsOnlyANewFetch) {
     std::filesystem::create_symlink("/dev/full", FileOf("officer") + ".new");
     EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
     EXPECT_THAT(*Game->Data.StaticOfficers.operator->(), SizeIs(6));
-    EXPECT_THAT(Start(), ElementsAre("static/officers?locale=en_GB"));
+    // It is written once there is room.
     EXPECT_THAT(Start(), IsEmpty());
+    EXPECT_THAT(Files(), SizeIs(13));
 }
 
 TEST_F(StaticDataTest, AKillWhileWritingLeavesWholeFiles) {

@@ -61,7 +61,7 @@ GameScenePanelControl {
         Pressable {
             anchors { left: parent.left; right: parent.right; top: upperScreen.top }
             height: control.room * control.sheetPosition - resources.space
-            visible: upperScreen.isCovered
+            visible: upperScreen.isCovered && height >= Theme.touch
             activeFocusOnTab: false
             nameKey: "Generic.Close"
             Accessible.name: name

@@ -21,10 +21,10 @@ FleetEntryBase {
         property alias color: label.color
         readonly property alias label: label
         implicitWidth: label.implicitWidth
-        implicitHeight: label.implicitHeight
+        implicitHeight: Math.max(Theme.touch, label.implicitHeight)
         Accessible.name: text
         onClicked: entry.ToggleTimes()
-        Figure { id: label; width: parent.width; horizontalAlignment: Text.AlignRight; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
+        Figure { id: label; anchors.verticalCenter: parent.verticalCenter; width: parent.width; horizontalAlignment: Text.AlignRight; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
     }
     component Goods: Flow {
         property alias goods: each.model
@@ -133,7 +133,7 @@ FleetEntryBase {
                 lineHeight: 1.2
                 Accessible.ignored: true
             }
-            Figure { id: wide; visible: false; text: left.text + " " + right.text; font.pixelSize: Theme.detailSize }
+            Figure { id: wide; visible: false; text: [entry.fleet.from.name, entry.fleet.from.place, entry.fleet.to.name, entry.fleet.to.place].join(" "); font.pixelSize: Theme.detailSize }
             End { id: left; text: entry.fleet.from.name + ends.gap + entry.fleet.from.place }
             End { id: right; anchors.right: parent.right; horizontalAlignment: Text.AlignRight; text: entry.fleet.to.name + ends.gap + entry.fleet.to.place }
         }
@@ -148,7 +148,7 @@ FleetEntryBase {
                 height: home.height + Theme.small
                 visible: entry.homecoming
                 Label {
-                    anchors { left: parent.left; right: home.left; rightMargin: Theme.small; bottom: parent.bottom }
+                    anchors { left: parent.left; right: home.left; rightMargin: Theme.small; verticalCenter: home.verticalCenter }
                     textKey: "Fleets.BackAt"
                     parameters: [entry.fleet.from.name]
                     lineHeight: 1

@@ -75,7 +75,7 @@ Sheet {
                 Column {
                     id: texts
                     x: 108
-                    width: parent.width - x - Theme.touch
+                    width: Math.max(0, parent.width - x - Theme.touch)
                     spacing: 6
                     Figure { width: parent.width; text: options.title; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
                     Figure { width: parent.width; text: options.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
@@ -83,8 +83,6 @@ Sheet {
                 }
                 IconButton {
                     anchors { right: parent.right; top: parent.top; topMargin: -2 }
-                    width: 38
-                    height: 38
                     glyph: Glyphs.close
                     background: Theme.hairline
                     nameKey: "Generic.Close"

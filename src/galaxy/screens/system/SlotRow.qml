@@ -18,7 +18,7 @@ Item {
     readonly property bool lit: slot.onPlanet || slot.onMoon
     readonly property bool slim: !slot.taken && !slot.space
 
-    implicitHeight: Math.round(slim ? Math.max(32, 2.1 * Theme.textSize) : Math.max(56, 3.7 * Theme.textSize))
+    implicitHeight: Math.round(slim ? Math.max(Theme.touch, 2.1 * Theme.textSize) : Math.max(56, 3.7 * Theme.textSize))
     opacity: slot.masked ? 0.28 : 1
 
     component Part: Pressable {

@@ -23,7 +23,7 @@ SystemActionsBase {
         property alias text: caption.text
         property bool lit: all.open === what
         implicitWidth: Math.max(Theme.touch, content.width + 2 * Theme.medium)
-        implicitHeight: Math.max(36, caption.height + 20)
+        implicitHeight: Math.max(Theme.touch, caption.height + 20)
         Accessible.name: caption.text || name
         onClicked: all.open = all.open === what ? "" : what
 

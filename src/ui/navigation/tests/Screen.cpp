@@ -93,7 +93,8 @@ void ExpectToFit(const QQuickItem& dialog) {
         EXPECT_GE(button->height(), 44);
     }
     for (const auto* label : ShownBelow<LocalizedTextField>(dialog)) {
-        EXPECT_LE(label->contentWidth(), label->width() + 1) << label->text().toStdString();
+        EXPECT_TRUE(label->text().isEmpty() || label->contentWidth() <= label->width() + 1)
+            << label->text().toStdString();
     }
 }
 
