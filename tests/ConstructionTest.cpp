@@ -71,13 +71,22 @@ struct BuildingTest : ClientTest {
         const auto found = TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem());
         return *found.at(0);
     }
+    /// Taps the tile of a technology.
+    void Choose(std::int64_t id) {
+        const auto tiles =
+            TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem());
+        const auto tile = std::ranges::find(tiles, id, &ConstructionItem::TechnologyId);
+        ASSERT_NE(tile, tiles.end());
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, (*tile)->mapToScene((*tile)->boundingRect().center()).toPoint());
+    }
     double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
 };
 
 TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
-    Screen::Click(Client->Window(), "21");
+    Choose(2);
     AwaitText({"BuildButton.ActionUpgrade"});
     const double before = Metal();
     Press({"BuildButton.ActionUpgrade"});
@@ -104,9 +113,9 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
 }
 
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
-    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
+    Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
-    Screen::Click(Client->Window(), "21");
+    Choose(2);
     AwaitText({"BuildButton.ActionUpgrade"});
     const practice::Disturbance ends[] = {
         {.Status = 409, .ErrorTypes = {"QUEUE_FULL"}}, {.Status = 201, .Body = "?"}, {.Cut = true}};
@@ -191,13 +200,13 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
     const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
-    Screen::Click(Client->Window(), "21");
+    Choose(2);
     AwaitText({"BuildButton.ActionUpgrade"});
     Await("the details", isFree);
     // While the order is on its way the player looks at another mine, whose details take their time.
     Server.Disturb({.Path = "player/me/spaceObject/{}/technology/{}", .Delay = 150ms});
     Press({"BuildButton.ActionUpgrade"});
-    Screen::Click(Client->Window(), "18");
+    Choose(3);
     Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
     const auto shown = [this] { return Get<TechnologyModel>().SelectedPlanetaryTechnology.Value(); };
     EXPECT_EQ(isFree(), shown()->Upgrade.has_value());
@@ -248,8 +257,6 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     EXPECT_GT(cells(), 60U);
     EXPECT_FALSE(Sees({"TechDetails.RapidFire"}));
 
-    Press({"TechDetails.Applications"});
-    Press({"TechDetails.Levels"});
     open(207);
     AwaitText({"TechDetails.RapidFire"});
     Press({"TechDetails.Requirements"});

@@ -9,8 +9,8 @@ BuildMenuHeaderBase {
     id: header
 
     property alias more: more
-    // Where there is no room for what a unit is worth, a button leads to it.
-    property alias offersValues: values.visible
+    // Where there is no room for what a unit is worth, a button leads to it; without room for that, the menu does.
+    property bool offersValues: false
     readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
     readonly property bool isLow: height < 150
     // With the smallest picture.
@@ -62,9 +62,8 @@ BuildMenuHeaderBase {
     }
     IconButton {
         id: values
-        anchors { horizontalCenter: more.horizontalCenter; top: more.bottom; topMargin: 6 }
-        height: 30
-        visible: false
+        anchors { horizontalCenter: more.horizontalCenter; top: more.bottom; topMargin: Theme.tiny }
+        visible: header.offersValues && header.height + Theme.small >= y + height
         glyph: Glyphs.chart
         color: Theme.chosen
         nameKey: "TechDetails.Values"
