@@ -17,6 +17,7 @@
 #include "tests/HeldClock.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -112,6 +113,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
     Press({"Generic.Continue"});
     Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
     EXPECT_TRUE(Sees({"NetworkError.Title"})) << "in the frame";
+    Screen::Draw(Client->Window(), "offline");
     const auto command = Results(Get<PlanetController>().RenamePlanet("Vega"));
     EXPECT_EQ(command.at(0).Error().Message(), "CLIENT_ANSWER_LOST");
 

@@ -17,18 +17,22 @@
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/layouts/GridViewItem.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
+
+constexpr std::int64_t kCrystalMine = 2;
 
 struct ConstructionTest : ClientTest {
     ConstructionTest() {
@@ -71,14 +75,13 @@ struct BuildingTest : ClientTest {
         const auto found = TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem());
         return *found.at(0);
     }
-    /// Taps the tile of a technology.
-    void Choose(std::int64_t id) {
-        const auto tiles =
-            TransformExtensions::GetComponentsInRealChildren<ConstructionItem>(*Client->Window().contentItem());
-        const auto tile = std::ranges::find(tiles, id, &ConstructionItem::TechnologyId);
-        ASSERT_NE(tile, tiles.end());
-        QTest::mouseClick(
-            &Client->Window(), Qt::LeftButton, {}, (*tile)->mapToScene((*tile)->boundingRect().center()).toPoint());
+    /// Presses the tile of a technology.
+    void Choose(std::int64_t technology) {
+        for (const auto* tile : ShownBelow<ConstructionItem>(*Client->Window().contentItem())) {
+            if (tile->TechnologyId() == technology) {
+                ShownBelow<Pressable>(*tile).front()->Click();
+            }
+        }
     }
     double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
 };
@@ -86,7 +89,7 @@ struct BuildingTest : ClientTest {
 TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
-    Choose(2);
+    Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
     const double before = Metal();
     Press({"BuildButton.ActionUpgrade"});
@@ -113,9 +116,9 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
 }
 
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
-    Press({"BottomPanel.Resources"});
+    Open(PanelEnum::Game_HomePlanet_Overview_ResourceConstruction);
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
-    Choose(2);
+    Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
     const practice::Disturbance ends[] = {
         {.Status = 409, .ErrorTypes = {"QUEUE_FULL"}}, {.Status = 201, .Body = "?"}, {.Cut = true}};
@@ -200,7 +203,7 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     Press({"BottomPanel.Resources"});
     AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
     const auto isFree = [this] { return Find<BuildButton>().IsInteractable(); };
-    Choose(2);
+    Choose(kCrystalMine);
     AwaitText({"BuildButton.ActionUpgrade"});
     Await("the details", isFree);
     // While the order is on its way the player looks at another mine, whose details take their time.

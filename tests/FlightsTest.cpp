@@ -1,3 +1,4 @@
+#include <QQmlEngine>
 #include <QTest>
 
 #include "core/enums/EnumTexts.h"
@@ -17,9 +18,11 @@
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
 #include "tests/ClientTest.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -38,36 +41,51 @@ struct FlightsTest : ClientTest {
         SignIn();
         Play();
         AwaitGame();
+        Screen::StandStill(*qmlEngine(&Get<GameScenePanelControl>()));
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
     }
     void Open(PanelEnum panel, const char* key) {
         Get<IPanelControl>().GoTo(panel);
         AwaitText({key});
+        Await("the screen to stand", [this] {
+            return std::ranges::all_of(ShownBelow<PanelSlot>(*Client->Window().contentItem()),
+                [](const PanelSlot* slot) { return slot->property("arrival").toDouble() == 1; });
+        });
     }
     void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }
     void AwaitWord(const std::string& text) {
         Await(text, [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(text)); });
     }
-    /// Presses the last button in sight that shows only this sign.
+    /// Presses the last button that shows only this sign, once it is in sight.
     void TapNamed(const char* key) {
         const auto name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
-        const Pressable* found = nullptr;
-        for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
-            found = button->property("name") == name ? button : found;
-        }
-        ASSERT_NE(found, nullptr) << key;
+        const auto find = [&] {
+            const Pressable* found = nullptr;
+            for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+                found = button->property("name") == name ? button : found;
+            }
+            return found;
+        };
+        Await(key, [&] { return find() != nullptr; });
+        LayOut();
+        const Pressable* button = find();
+        ASSERT_NE(button, nullptr) << key;
         QTest::mouseClick(
-            &Client->Window(), Qt::LeftButton, {}, found->mapToScene(found->boundingRect().center()).toPoint());
+            &Client->Window(), Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
     }
     void TapWhatBegins(const std::string& text) {
-        for (const std::string& seen : Screen::TextsInSight(Client->Window())) {
-            if (seen.starts_with(text)) {
-                Tap(seen);
-                return;
+        std::string found;
+        Await(text, [&] {
+            for (const std::string& seen : Screen::TextsInSight(Client->Window())) {
+                found = seen.starts_with(text) ? seen : found;
             }
-        }
-        ADD_FAILURE() << "nothing begins with " << text;
+            return !found.empty();
+        });
+        LayOut();
+        Tap(found);
     }
+    /// Gives what has just come its place.
+    void LayOut() { Screen::Draw(Client->Window(), "flights"); }
     void LetRun(Milliseconds time) {
         const auto end = std::chrono::steady_clock::now() + time;
         Await("some time", [&] { return std::chrono::steady_clock::now() >= end; });
@@ -122,7 +140,9 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresets.New"});
     AwaitText({"FleetPresetEdit.Save"});
     Press({"FleetPresetEdit.Name"});
-    QTest::keyClicks(&Client->Window(), "Night");
+    for (const char letter : std::string("Night")) {
+        QTest::keyClick(&Client->Window(), letter);
+    }
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
     ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
@@ -189,7 +209,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
 TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     Begin([](practice::World& world) { world.SetSpeed(3600); });
     const auto worlds = Get<PlayerModel>().SpaceObjects().Value();
-    LookAt(std::ranges::find(worlds, "Kestrel", &Player::SpaceObject::Name)->Id);
+    LookAt(std::ranges::find(worlds, "New Harbour", &Player::SpaceObject::Name)->Id);
     const auto amount = [&] {
         const auto ship = Get<TechnologyModel>().GetPlanetaryTechnology(204);
         return ship ? ship->Amount : 0;

@@ -72,6 +72,8 @@ struct GameFrameTest : ClientTest {
 TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     auto& header = Find<GameHeader>();
     EXPECT_FALSE(header.property("isUnderAttack").toBool());
+    // What is asked for now would be merged with a request that is still under way.
+    AwaitRequests({});
     Server.Visit([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .PlanetId = 3}); });
     Time.Advance(30s);
     Await("the alarm", [&] { return header.property("isUnderAttack").toBool(); });

@@ -28,7 +28,7 @@ struct HomeTest : ClientTest {
         Play();
         AwaitGame();
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
-        Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
+        Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
     }
     /// Presses what stands there in no language.
     void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }
@@ -118,7 +118,7 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     SignIn();
     Play();
     AwaitGame();
-    Await("the planet", [this] { return !Header().empty() && Sees({"Widgets.Add"}); });
+    Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
     EXPECT_EQ(Planets()[1].Id, before[2].Id);
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});

@@ -26,9 +26,7 @@ struct SignInTest : ClientTest {
     void TypeHere(const QString& text) {
         QQuickWindow& window = Client->Window();
         QTest::keyClick(&window, Qt::Key_A, Qt::ControlModifier);
-        for (const QChar letter : text) {
-            QTest::sendKeyEvent(QTest::Click, &window, Qt::Key_unknown, letter, Qt::NoModifier);
-        }
+        Screen::Type(window, text);
     }
     void TypeCode(const char* placeholder, const QString& code) {
         Screen::Click(Client->Window(), placeholder);

@@ -9,6 +9,8 @@
 
 namespace zorna {
 
+class PlayerModel;
+
 /// A friend of the player.
 struct Buddy {
     std::int64_t Id = 0;
@@ -35,10 +37,40 @@ public:
         , m_model(model) {}
 
     Observable<SuccessOrError<>> UpdateBuddies();
+    Observable<SuccessOrError<>> SendBuddyRequest(std::int64_t receiverId, const std::string& message);
 
 private:
     ZornaApiService& m_api;
     BuddiesModel& m_model;
+};
+
+/// Players from whom the player wants to hear nothing. `PlayerModel` has them.
+class IgnoredPlayersController final : public Controller {
+public:
+    IgnoredPlayersController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerModel& player)
+        : Controller(tokens)
+        , m_api(api)
+        , m_player(player) {}
+
+    Observable<SuccessOrError<>> UpdateIgnoredPlayers();
+    Observable<SuccessOrError<>> IgnorePlayer(std::int64_t playerId);
+    Observable<SuccessOrError<>> RemoveIgnoredPlayer(std::int64_t playerId);
+
+private:
+    ZornaApiService& m_api;
+    PlayerModel& m_player;
+};
+
+class AllianceController final : public Controller {
+public:
+    AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api)
+        : Controller(tokens)
+        , m_api(api) {}
+
+    Observable<SuccessOrError<>> ApplyToAlliance(std::int64_t allianceId, const std::string& text);
+
+private:
+    ZornaApiService& m_api;
 };
 
 }  // namespace zorna

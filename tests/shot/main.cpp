@@ -28,11 +28,13 @@ QSize SizeOf(const QString& text) {
     return {sides.value(0).toInt(), sides.value(1).toInt()};
 }
 
-/// A text in sight, or a place such as 195,300: two whole numbers and nothing else.
+/// A text in sight, or a place such as 195,300: two whole numbers and nothing else. "=har" types that.
 void Tap(QQuickWindow& window, const QString& what) {
     static const QRegularExpression kPlace("^(\\d+),(\\d+)$");
     if (const auto place = kPlace.match(what); place.hasMatch()) {
         QTest::mouseClick(&window, Qt::LeftButton, {}, {place.captured(1).toInt(), place.captured(2).toInt()});
+    } else if (what.startsWith('=')) {
+        zorna::Screen::Type(window, what.mid(1));
     } else {
         zorna::Screen::Click(window, what);
     }
@@ -76,7 +78,8 @@ int main(int argc, char** argv) {
     arguments.addOption({"size", "in points; several, with commas between, stand side by side", "size", "390x844"});
     arguments.addOption({"language", "of the texts", "language", "en-GB"});
     arguments.addOption({"text-scale", "how much larger texts are", "scale", "1"});
-    arguments.addOption({"tap", "on this text or at x,y before the picture is taken; can be repeated", "text"});
+    arguments.addOption(
+        {"tap", "on this text or at x,y before the picture is taken, or =TEXT to type; can be repeated", "text"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addHelpOption();
     arguments.process(qt);

@@ -15,12 +15,15 @@ struct Place {
     auto operator<=>(const Place&) const = default;
 };
 
+// The library finds them by these names.
+// NOLINTBEGIN(readability-identifier-naming)
 inline void to_json(Json& json, const Place& place) {
     json = {{"galaxy", place.Galaxy}, {"system", place.System}, {"position", place.Position}};
 }
 inline void from_json(const Json& json, Place& place) {
     place = {json.at("galaxy"), json.at("system"), json.at("position")};
 }
+// NOLINTEND(readability-identifier-naming)
 
 /// What a fleet can fly to: the "planet", the "moon" or the "debris" at a place.
 struct Spot {

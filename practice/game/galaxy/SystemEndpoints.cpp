@@ -144,7 +144,11 @@ Json SystemObstacles(const World& world, const Place& system) {
     }
     std::string name = first->Reason;
     name.front() = static_cast<char>(std::toupper(name.front()));
-    reasons["discoverSystem"].push_back({{"reason", name}, {"resources", {"metal", "crystal", "deuterium"}}});
+    Json resources = Json::array();
+    for (const char* resource : {"metal", "crystal", "deuterium"}) {
+        resources.push_back({{"resource", resource}});
+    }
+    reasons["discoverSystem"].push_back({{"reason", name}, {"resources", resources}});
     return reasons;
 }
 

@@ -87,7 +87,7 @@ std::vector<Planet> NewPlanets() {
         {.Id = 4,
             .Record = Moon("Ash", kKestrel, "moon-7", 6210),
             .Fields = 10,
-            .Has = {{14, 2}, {41, 3}},
+            .Has = {{14, 2}, {41, 3}, {43, 1}},
             .Stock = {{"metal", 3100}, {"crystal", 2900}}},
         // What its mines gain from items ends soon.
         {.Id = 5,

@@ -16,7 +16,8 @@ constexpr std::int64_t kMostBuddies = 50;
 Json ActivityOf(const World& world, std::int64_t playerId) {
     const std::int64_t tenth = UnixTime(world.Now()) / 600;
     const bool isOnline = playerId == kFriend || (tenth + playerId) % 3 == 0;
-    return {{"Status", isOnline ? "Online" : "Offline"}, {"duration", isOnline ? 0 : 600 * ((tenth + playerId) % 3)}};
+    return {{"Status", isOnline ? "Online" : "Offline"},
+        {"duration", {{"value", isOnline ? 0 : 10 * ((tenth + playerId) % 3)}, {"unit", "Minutes"}}}};
 }
 
 Json FaceWithActivity(World& world, std::int64_t playerId) {

@@ -45,9 +45,8 @@ std::vector<WidgetData> AllWidgets() {
             MakeWidget<Widgets::ActiveFleets>},
         {WidgetId::FleetSave, "recall_fleet", "Widget.FleetSave.Name", "Widget.FleetSave.Description",
             MakeWidget<Widgets::FleetSave>, "FleetSaveConfigView"},
-        {WidgetId::SendExpedition, "expedition_flat", "Widget.SendExpedition.Name",
-            "Widget.SendExpedition.Description", MakeWidget<Widgets::SendExpedition>, "SendExpeditionConfigView",
-            StaticOfficerType::Admiral},
+        {WidgetId::SendExpedition, "expedition_flat", "Widget.SendExpedition.Name", "Widget.SendExpedition.Description",
+            MakeWidget<Widgets::SendExpedition>, "SendExpeditionConfigView", StaticOfficerType::Admiral},
     };
 }
 
@@ -56,14 +55,15 @@ std::vector<WidgetData> AllWidgets() {
 Feature FleetFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
-        .Panels = {
-            {Game_HomePlanet_Overview_SendFleet, "FleetOverviewView",
-                {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
-            {Game_HomePlanet_SendFleet_ShipSelection, "SendFleetView"},
-            {Game_HomePlanet_SendFleet_FleetPresets, "FleetPresetsView"},
-            {Game_HomePlanet_SendFleet_FleetPresetsEdit, "FleetPresetsEditView"},
-            {Game_JumpGate, "JumpGateView"},
-        },
+        .Panels =
+            {
+                {Game_HomePlanet_Overview_SendFleet, "FleetOverviewView",
+                    {"fleet", "BottomPanel.Fleet", ButtonType::MENU_FLEET}, DisplayOption::Base},
+                {Game_HomePlanet_SendFleet_ShipSelection, "SendFleetView"},
+                {Game_HomePlanet_SendFleet_FleetPresets, "FleetPresetsView"},
+                {Game_HomePlanet_SendFleet_FleetPresetsEdit, "FleetPresetsEditView"},
+                {Game_JumpGate, "JumpGateView"},
+            },
         .Widgets = AllWidgets()};
 }
 

@@ -1,24 +1,42 @@
 #include "app/features/Features.h"
 
 #include "account/controllers/SettingsController.h"
+#include "account/models/GameModel.h"
 #include "account/models/SettingsModel.h"
 #include "api/endpoints/ZornaApiService.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "app/connections/Expeditions.h"
 #include "app/connections/GalaxyWindow.h"
+#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"
+#include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/widgets/OneTapFleets.h"
+#include "forthcoming/Controllers.h"
+#include "forthcoming/People.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/models/GalaxyViewModel.h"
+#include "galaxy/screens/actions/GalaxyMissions.h"
+#include "galaxy/screens/actions/PeopleActions.h"
+#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/slot/SlotPages.h"
+#include "galaxy/screens/system/SlotFaces.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -29,6 +47,12 @@ void Bind(Container& services) {
     services.Bind<GalaxyController>();
     services.Bind<SystemBrowser>();
     services.Bind<SearchController>();
+    services.Bind<GalaxyMissions>();
+    services.Bind<Relocations>();
+    services.Bind<PeopleActions>();
+    services.Bind<Expeditions>().As<IExpeditions>();
+    services.Bind<SlotPages>();
+    services.Bind<SlotFaces>();
     services.Bind<GalaxyWindow>().As<IGalaxyWindow>().NonLazy();
 }
 
@@ -38,8 +62,9 @@ Feature GalaxyFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_GalaxyOverview_Overview, "ForthcomingView",
+            {Game_GalaxyOverview_Overview, "GalaxyPanelView",
                 {"galaxy", "GalaxyOverview.Galaxy", ButtonType::MENU_GALAXY}},
+            {Game_SearchUniverse, "UniverseSearchPanelView", {"search", "Generic.Search"}},
         }};
 }
 

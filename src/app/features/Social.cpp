@@ -3,6 +3,7 @@
 #include "core/container/Container.h"
 #include "forthcoming/Models.h"
 #include "forthcoming/People.h"
+#include "player/models/PlayerModel.h"
 
 namespace zorna {
 namespace {
@@ -11,6 +12,8 @@ void Bind(Container& services) {
     services.Bind<AllianceModel>().As<IAllianceModel>();
     services.Bind<BuddiesModel>();
     services.Bind<BuddiesController>();
+    services.Bind<IgnoredPlayersController>();
+    services.Bind<AllianceController>();
 }
 
 }  // namespace

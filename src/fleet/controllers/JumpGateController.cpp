@@ -95,8 +95,9 @@ void JumpGateController::Keep(JumpGateTargets targets) {
     m_model.JumpGate = {
         cooldown ? JumpGateStatus::Cooldown : JumpGateStatus::Available, cooldown, std::move(targets.Targets)};
     if (cooldown) {
-        m_cooledDown = Clock::Current().After(std::max(*cooldown, m_nextCheck) - now, [this] {
-            m_nextCheck = ServerDateTime::UtcNow() + kBetweenChecks;
+        Clock& device = Clock::Current();
+        m_cooledDown = device.After(std::max(*cooldown - now, m_nextCheck - device.UtcNow()), [this, &device] {
+            m_nextCheck = device.UtcNow() + kBetweenChecks;
             RefreshJumpGateStatus();
         });
     }

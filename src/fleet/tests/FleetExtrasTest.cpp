@@ -1,3 +1,5 @@
+#include <fmt/format.h>
+
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionController.h"
@@ -6,6 +8,7 @@
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "fleet/models/JumpGateModel.h"
 #include "planet/tests/PlanetControllerTest.h"
+#include "practice/game/UnixTime.h"
 
 namespace zorna {
 namespace {
@@ -22,11 +25,13 @@ struct UnionControllerTest : PlanetControllerTest {
 };
 
 TEST_F(UnionControllerTest, AUnionIsFoundedReadAndChanged) {
+    Answer("player/me/fleet/{}/union", "", 201);
     EXPECT_TRUE(Result(Operations.CreateUnion(7, "Strike", {5, 6})).IsSuccess());
     EXPECT_EQ(Server.Requests().front().Body, R"({"name":"Strike","members":[{"playerId":5},{"playerId":6}]})");
     EXPECT_THAT(Sent(), ElementsAre("POST player/me/fleet/7/union", "GET player/me/fleetOperations"));
     Answer("player/me/unionFleet/{}", R"({"id": 7, "name": "Strike", "members": [{"playerId": 5, "name": "Lyra"}]})");
     EXPECT_EQ(Result(Operations.GetUnion(7)).Success().Members, (std::vector<Unions::Member>{{5, "Lyra"}}));
+    Answer("player/me/unionFleet/{}", "", 204);
     EXPECT_TRUE(Result(Operations.ModifyUnion(7, "Strike", {})).IsSuccess());
     EXPECT_THAT(Sent(), Contains("PATCH player/me/unionFleet/7"));
 }
@@ -128,24 +133,26 @@ TEST_F(JumpGateControllerTest, KnowsWhetherTheMoonHasAGate) {
 }
 
 TEST_F(JumpGateControllerTest, ACooldownAsksTheServerOnceAtItsEnd) {
-    Answer(kTargets, Targets(In(90s)));
+    // Every answer sets the clock, so these ends are told in the time of the server, which goes on by itself.
+    const auto ends = [this](std::chrono::seconds time) { return Targets(std::to_string(practice::UnixTimeIn(time))); };
+    const auto changesTo = [this](JumpGateStatus status) {
+        Collect(Model.JumpGate.Filter([status](const auto& gate) { return gate.Status == status; }).Take(1));
+        Sent();
+    };
+    Answer(kTargets, ends(90s));
     EXPECT_EQ(Refresh(), JumpGateStatus::Cooldown);
     EXPECT_THAT(Model.JumpGate->Targets, SizeIs(1));
     Sent();
-    Time.Advance(89s);
+    Time.Advance(80s);
     EXPECT_EQ(Requests->Count(), 0U);
-    // By the server's clock it takes a little longer.
-    Answer(kTargets, Targets(In(2s)));
-    Time.Advance(1s);
-    EXPECT_TRUE(WaitForRequests(1));
-    Collect(Model.JumpGate.Filter([](const auto& gate) { return gate.Status == JumpGateStatus::Cooldown; }).Take(1));
-    Sent();
+    Answer(kTargets, ends(5s));
+    Time.Advance(10s);
+    changesTo(JumpGateStatus::Cooldown);
     Time.Advance(9s);
-    EXPECT_THAT(Sent(), IsEmpty());
-    Answer(kTargets, Targets(In(0s)));
+    EXPECT_EQ(Requests->Count(), 0U);
+    Answer(kTargets, ends(0s));
     Time.Advance(1s);
-    Collect(Model.JumpGate.Filter([](const auto& gate) { return gate.Status == JumpGateStatus::Available; }).Take(1));
-    Sent();
+    changesTo(JumpGateStatus::Available);
     Time.Advance(1h);
     EXPECT_THAT(Sent(), IsEmpty());
 }
@@ -164,6 +171,7 @@ TEST_F(JumpGateControllerTest, AnAnswerOfTheMoonBeforeIsTooLate) {
 
 TEST_F(JumpGateControllerTest, OpensWhenThereIsAWayAndSomethingToSend) {
     EXPECT_EQ(Gates.PrepareJump()->Key, "LOCA_STATION_JUMPGATES_NOT_READY");
+    Settle();
     Answer(kTargets, Targets("null"));
     Refresh();
     EXPECT_EQ(Gates.PrepareJump()->Key, "SendFleet.NoShipsError");

@@ -1,5 +1,6 @@
 #include "fleet/models/FleetModel.h"
 
+#include <fmt/format.h>
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 

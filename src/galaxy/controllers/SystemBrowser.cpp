@@ -95,11 +95,13 @@ void SystemBrowser::Go() {
     Refresh();
 }
 
-void SystemBrowser::Refresh() {
+Observable<SuccessOrError<>> SystemBrowser::Refresh() {
+    const Subject<SuccessOrError<>> ending = m_ending;
     const auto visit = m_visit.lock();
     if (visit && !visit->IsLoading) {
         Load();
     }
+    return ending;
 }
 
 void SystemBrowser::Move() {
@@ -135,6 +137,11 @@ void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrEr
         Load();
         return;
     }
+    const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
+    if (result) {
+        ending.OnNext(result->IsSuccess() ? SuccessOrError<>(true) : SuccessOrError<>(result->Error()));
+    }
+    ending.OnCompleted();
     if (IsSuccess(result)) {
         return;
     }

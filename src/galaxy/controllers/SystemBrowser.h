@@ -32,8 +32,8 @@ public:
     void GoTo(const Coordinate& system);
     /// To the planet that the player looks at.
     void GoHome();
-    /// Does nothing while the system is on its way already.
-    void Refresh();
+    /// Joins what is under way already. The result comes when the player has arrived, or is back where he was.
+    Observable<SuccessOrError<>> Refresh();
 
     /// Where the player wants to be.
     const ReactiveProperty<Coordinate>& Place() const { return m_place; }
@@ -77,6 +77,7 @@ private:
     ReactiveProperty<Coordinate> m_place;
     ReactiveProperty<std::optional<GalaxyView>> m_shown;
     Subject<General::Error> m_failed;
+    Subject<SuccessOrError<>> m_ending;
     std::deque<Seen> m_seen;
 };
 

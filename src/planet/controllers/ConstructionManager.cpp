@@ -152,8 +152,9 @@ Observable<std::optional<ConstructionQuestion>> ConstructionManager::WhileQueued
     if (!entry.IsInProgress() || !entry.EndTime) {
         return asked;
     }
-    const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero()))
-                          .Map([](std::int64_t) { return std::optional<ConstructionQuestion>(); });
+    const auto done = Timer(std::max(entry.RemainingTimeSpan(), Milliseconds::zero())).Map([](std::int64_t) {
+        return std::optional<ConstructionQuestion>();
+    });
     return Merge<std::optional<ConstructionQuestion>>({asked, done});
 }
 
@@ -224,13 +225,13 @@ std::string ConstructionManager::PlaceOf(const BuildListEntry& entry) const {
 /// Brief records leave the options out: the last one that was told holds for as long as the level stays.
 template <class Option, class Ask>
 auto ConstructionManager::WhileAtLevel(const PlanetTechnology& technology, Option option, Ask ask) const {
-    return m_technologies.Technologies().Map([this, latest = std::make_shared<Option>(std::move(option)), ask,
-                                                 id = technology.TechnologyId(), planet = technology.PlanetId,
-                                                 level = technology.Level](const auto&) {
-        const PlanetTechnologyPtr now = m_technologies.GetPlanetaryTechnology(id);
-        const bool isIt = now && now->PlanetId == planet && now->Level == level;
-        return isIt ? ask(*now, *latest) : std::nullopt;
-    });
+    return m_technologies.Technologies().Map(
+        [this, latest = std::make_shared<Option>(std::move(option)), ask, id = technology.TechnologyId(),
+            planet = technology.PlanetId, level = technology.Level](const auto&) {
+            const PlanetTechnologyPtr now = m_technologies.GetPlanetaryTechnology(id);
+            const bool isIt = now && now->PlanetId == planet && now->Level == level;
+            return isIt ? ask(*now, *latest) : std::nullopt;
+        });
 }
 
 void ConstructionManager::ShowDemolishBuildingDialog(const PlanetTechnology& technology) const {
@@ -268,9 +269,8 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
             told = option->DarkMatterCost;
             *price = told;
         }
-        return *price > 0
-                   ? std::optional(ConstructionQuestion{.Text = {key, {name, *price}}, .Price = *price})
-                   : std::nullopt;
+        return *price > 0 ? std::optional(ConstructionQuestion{.Text = {key, {name, *price}}, .Price = *price})
+                          : std::nullopt;
     };
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
     m_dialogs.AskBefore(WhileAtLevel(technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),

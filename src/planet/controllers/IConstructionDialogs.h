@@ -25,8 +25,8 @@ struct ConstructionQuestion {
 class IConstructionDialogs {
 public:
     using Command = std::function<Observable<BuildListsResponse>()>;
-    /// What is asked about as it stands: each value takes the place of the one before. Once there is nothing left to ask
-    /// about, the question closes.
+    /// What is asked about as it stands: each value takes the place of the one before. Once there is nothing left to
+    /// ask about, the question closes.
     using Question = Observable<std::optional<ConstructionQuestion>>;
     using Demolition = Observable<std::optional<DemolishOption>>;
 

@@ -29,8 +29,8 @@ using testing::SizeIs;
 /// Keeps what was asked, and "closed" when there was nothing left to ask about.
 struct TestDialogs final : IConstructionDialogs {
     void AskBefore(const Question& question, Command, std::function<void()>) override {
-        Asking = question.Subscribe(
-            [this](const auto& now) { Asked.push_back(now ? now->Text : Localizable("closed")); });
+        Asking =
+            question.Subscribe([this](const auto& now) { Asked.push_back(now ? now->Text : Localizable("closed")); });
     }
     void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command) override {
         Asking = option.Subscribe([this, building](const auto& now) {
@@ -421,9 +421,7 @@ TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
         Has(1, level, 1, std::string(R"("type": "building", )") + more);
         return *Technologies.GetPlanetaryTechnology(1);
     };
-    const auto buy = [](std::int64_t price) {
-        return Localizable("PurchaseBuildListEntryModal.Message", {"", price});
-    };
+    const auto buy = [](std::int64_t price) { return Localizable("PurchaseBuildListEntryModal.Message", {"", price}); };
     Manager.ShowPurchaseTechnologyDialog(
         {.Possible = true, .DarkMatterCost = 90}, ofMine(5, R"("upgrade": {"darkMatterCost": 95})"));
     ofMine(5, R"("requirementsMet": true)");

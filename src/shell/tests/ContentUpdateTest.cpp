@@ -76,11 +76,22 @@ TEST_F(ContentUpdateTest, AFailedDownloadLeavesTheOldContentAndCanBeTriedAgain) 
         meeting.Times = 20;
         const int disturbed = Server.Disturb(meeting);
         EXPECT_EQ(Update(), AddressableState::Failed);
+        EXPECT_FALSE(Manager.HasNoRoom());
         EXPECT_EQ(Read("words/en-GB.txt"), before);
         Server.Release(disturbed);
         EXPECT_EQ(Update(), AddressableState::Updated);
         EXPECT_EQ(Read("words/en-GB.txt"), after);
     }
+}
+
+TEST_F(ContentUpdateTest, ADeviceThatTakesNothingIsNoBadConnection) {
+    const auto inTheWay = Folder.Path / "content" / "files";
+    std::filesystem::create_directories(inTheWay.parent_path());
+    std::ofstream(inTheWay) << "no folder";
+    EXPECT_EQ(Update(), AddressableState::Failed);
+    EXPECT_TRUE(Manager.HasNoRoom());
+    std::filesystem::remove(inTheWay);
+    EXPECT_EQ(Update(), AddressableState::Updated);
 }
 
 TEST_F(ContentUpdateTest, AHundredThousandFilesAreNoBurden) {

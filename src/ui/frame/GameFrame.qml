@@ -49,7 +49,7 @@ GameScenePanelControl {
             id: upperScreen
 
             readonly property bool isCovered: control.sheetPosition < 0.99
-            readonly property real covered: control.room * (1 - Math.max(0.47, Math.min(1, control.sheetPosition)))
+            readonly property real covered: isCovered ? control.room * (1 - Math.max(0.47, control.sheetPosition)) : 0
 
             anchors { top: header.bottom; topMargin: resources.space; left: parent.left; right: parent.right }
             height: control.room - resources.space

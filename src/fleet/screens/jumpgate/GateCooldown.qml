@@ -12,7 +12,7 @@ Item {
     readonly property bool isLow: height < 420
     readonly property real size: Math.min(300, width - 2 * Theme.huge, height - back.height - texts.height - 3 * Theme.vast)
 
-    signal left()
+    signal closed()
 
     Planet {
         id: body
@@ -44,6 +44,6 @@ Item {
         anchors { bottom: parent.bottom; bottomMargin: Theme.huge; horizontalCenter: parent.horizontalCenter }
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
         textKey: "Generic.Back"
-        onClicked: view.left()
+        onClicked: view.closed()
     }
 }

@@ -11,6 +11,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -66,6 +67,8 @@ const FleetGroup* FleetOverview::FleetAt(int position) const {
                ? &m_shown[static_cast<std::size_t>(position)]
                : nullptr;
 }
+
+void FleetOverview::KeepInSight(const QQuickItem& row) { ScrollRectExtensions::KeepItemInViewport(*m_list, row); }
 
 void FleetOverview::ShowFleets() {
     const bool isInCards = m_settings->FleetGridView.Value();

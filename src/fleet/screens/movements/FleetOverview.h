@@ -30,6 +30,8 @@ public:
 
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const;
+    /// Scrolls until the end of a row that has unfolded can be seen.
+    void KeepInSight(const QQuickItem& row);
     /// A fleet with all its legs, or a leg by itself.
     std::int64_t IdOf(const FleetGroup& fleet) const { return m_isInCards ? fleet.FleetId() : fleet.Current().EventId; }
     /// The one that is unfolded; 0 for none.

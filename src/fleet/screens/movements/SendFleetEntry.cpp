@@ -3,6 +3,7 @@
 #include "core/formatting/Dates.h"
 #include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
+#include "core/time/FrameLoop.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/movements/FleetOverview.h"
@@ -26,6 +27,12 @@ std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::cei
 
 void SendFleetEntry::OnCreated() {
     connect(m_panel, &FleetOverview::FleetsChanged, this, &SendFleetEntry::Update);
+    connect(this, &QQuickItem::heightChanged, this, [this] {
+        if (IsOpen()) {
+            // The list has grown by then, too.
+            m_growth = EndOfFrame().Take(1).Subscribe([this](auto) { m_panel->KeepInSight(*this); });
+        }
+    });
     Update();
 }
 
@@ -36,7 +43,8 @@ void SendFleetEntry::OnEnabled() {
 
 void SendFleetEntry::SetPosition(int position) {
     m_position = position;
-    if (m_panel != nullptr) {
+    // Before, the row is still being made.
+    if (m_actions != nullptr) {
         Update();
     }
 }

@@ -69,6 +69,7 @@ private:
     int m_position = -1;
     std::optional<FleetGroup> m_group;
     FleetFace m_face;
+    Subscription m_growth;
 };
 
 }  // namespace zorna

@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <cstdio>
 
 #include "core/enums/EnumTable.h"
 #include "core/json/Record.h"

@@ -25,6 +25,8 @@ Item {
         textFormat: Text.PlainText
         color: Theme.heading
         font { family: Theme.fontFamily; weight: Font.DemiBold }
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 10
     }
     Figure {
         id: there
@@ -39,7 +41,7 @@ Item {
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
         spacing: Theme.small
         Icon { anchors.verticalCenter: parent.verticalCenter; glyph: need.isMet ? Glyphs.check : Glyphs.locked; size: Theme.detailSize; color: need.tone }
-        Figure { id: wanted; anchors.verticalCenter: parent.verticalCenter; textKey: "RequirementListEntry.RequiredLevel"; parameters: [need.targetLevel]; color: need.tone; font.weight: Font.DemiBold }
+        Figure { id: wanted; anchors.verticalCenter: parent.verticalCenter; textKey: "RequirementListEntry.RequiredLevel"; parameters: [need.targetLevel]; color: need.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
         Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.forward; size: 11; color: Theme.off }
     }
 }

@@ -7,7 +7,7 @@ import Zorna.Scrolling
 BoundedScrollRect {
     id: menu
 
-    readonly property int narrowest: 64
+    readonly property int narrowest: 64 * Math.max(1, Math.min(1.1, Theme.textScale))
     readonly property int rowHeight: 62
     // The repeater stands among them.
     readonly property int entries: grid.visibleChildren.length - 1
@@ -34,28 +34,34 @@ BoundedScrollRect {
 
     vertical: false
     implicitHeight: rows * rowHeight
-    content: Grid {
-        id: grid
-        columns: menu.columns
+    // All names are written in one size.
+    content: UnifiedTextGroup {
+        width: grid.width
+        height: grid.height
 
-        Repeater {
-            model: ["Game_HomePlanet_Overview_HomeWorld", "Game_HomePlanet_Overview_ResourceConstruction",
-                "Game_HomePlanet_Overview_FacilityConstruction", "Game_HomePlanet_Overview_Research",
-                "Game_HomePlanet_Overview_SendFleet", "Game_GalaxyOverview_Overview", "Game_HomePlanet_Overview_Shipyard",
-                "Game_HomePlanet_Overview_Defenses", "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction",
-                "Game_HomePlanet_Overview_Lifeforms_Techtree", "Game_Alliance", "Game_Chat_Overview",
-                "Game_HomePlanet_Overview_Officers", "Game_HomePlanet_Overview_Merchant",
-                "Game_HomePlanet_Overview_DarkMatterShop", "Game_HomePlanet_Overview_Rewards"]
+        Grid {
+            id: grid
+            columns: menu.columns
 
-            GameBottomButton {
-                panel: modelData
-                width: menu.entryWidth
-                height: menu.rowHeight
-                glideTime: Theme.calm
+            Repeater {
+                model: ["Game_HomePlanet_Overview_HomeWorld", "Game_HomePlanet_Overview_ResourceConstruction",
+                    "Game_HomePlanet_Overview_FacilityConstruction", "Game_HomePlanet_Overview_Research",
+                    "Game_HomePlanet_Overview_SendFleet", "Game_GalaxyOverview_Overview", "Game_HomePlanet_Overview_Shipyard",
+                    "Game_HomePlanet_Overview_Defenses", "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction",
+                    "Game_HomePlanet_Overview_Lifeforms_Techtree", "Game_Alliance", "Game_Chat_Overview",
+                    "Game_HomePlanet_Overview_Officers", "Game_HomePlanet_Overview_Merchant",
+                    "Game_HomePlanet_Overview_DarkMatterShop", "Game_HomePlanet_Overview_Rewards"]
 
-                UnreadMessages {
-                    anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
-                    visible: parent.panel === "Game_Chat_Overview"
+                GameBottomButton {
+                    panel: modelData
+                    width: menu.entryWidth
+                    height: menu.rowHeight
+                    glideTime: Theme.calm
+
+                    UnreadMessages {
+                        anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
+                        visible: parent.panel === "Game_Chat_Overview"
+                    }
                 }
             }
         }

@@ -34,14 +34,13 @@ MenuFaceBase {
             color: face.current ? Theme.heading : Theme.label
         }
     }
-    Label {
+    UnifiedText {
         id: caption
         anchors { top: pill.bottom; topMargin: 3; left: parent.left; right: parent.right }
         visible: face.hasLabel
         horizontalAlignment: Text.AlignHCenter
         color: face.current ? Theme.heading : Theme.label
         font { pixelSize: Theme.labelSize; weight: face.current ? Font.DemiBold : Font.Medium }
-        fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 8
         maximumLineCount: 1
         wrapMode: Text.NoWrap

@@ -68,6 +68,8 @@ AmountInputBase {
                 anchors { left: what.left; right: place.right; top: what.bottom }
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 9
                 lineHeight: 1
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight

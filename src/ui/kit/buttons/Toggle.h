@@ -53,7 +53,6 @@ public:
 
     void Add(Toggle& toggle);
     void Remove(Toggle& toggle);
-    const QList<Toggle*>& Toggles() const { return m_toggles; }
     bool IsAnyOn() const { return std::ranges::any_of(m_toggles, &Toggle::IsOn); }
     /// As far as the group may be without one that is on.
     void SetAllTogglesOffSafe();

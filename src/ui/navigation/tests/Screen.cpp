@@ -51,6 +51,12 @@ void Click(QQuickWindow& window, const QString& text) {
     QTest::mouseClick(&window, Qt::LeftButton, {}, Find(window, text));
 }
 
+void Type(QQuickWindow& window, const QString& text) {
+    for (const QChar letter : text) {
+        QTest::sendKeyEvent(QTest::Click, &window, Qt::Key_unknown, letter, Qt::NoModifier);
+    }
+}
+
 namespace {
 
 /// What a screen reader says of it.

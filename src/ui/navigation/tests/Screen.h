@@ -18,6 +18,8 @@ bool IsInSight(const QQuickWindow& window, const QString& text);
 /// The middle of the front-most item that shows this text.
 QPoint Find(QQuickWindow& window, const QString& text);
 void Click(QQuickWindow& window, const QString& text);
+/// Into the field that has the focus.
+void Type(QQuickWindow& window, const QString& text);
 
 /// Fails the test unless all buttons of a dialog are in sight and large enough, and its texts have room.
 void ExpectToFit(const QQuickItem& dialog);

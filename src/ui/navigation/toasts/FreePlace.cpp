@@ -81,8 +81,7 @@ QRectF FreePlace(const QRectF& notice, const std::vector<PlaceInUse>& inUse) {
     }
     std::ranges::sort(ends, std::greater());
     const auto endingAt = [&](qreal end) { return notice.translated(0, end - notice.bottom()); };
-    return endingAt(
-        *std::ranges::min_element(ends, {}, [&](qreal end) { return WorthCovered(endingAt(end), inUse); }));
+    return endingAt(*std::ranges::min_element(ends, {}, [&](qreal end) { return WorthCovered(endingAt(end), inUse); }));
 }
 
 }  // namespace zorna

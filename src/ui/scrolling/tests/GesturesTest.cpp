@@ -100,8 +100,8 @@ TEST_F(KitTest, AScreenWithoutAListIsPulledDownToReloadIt) {
         double dots;
         int reloads;
     };
-    for (const auto& [way, shown, expected] :
-        {Case{{0, 30}, 0, 0}, Case{{0, 60}, 0.5, 0}, Case{{0, 120}, 1, 0}, Case{{0, -200}, 0, 0}, Case{{0, 140}, 1, 1}}) {
+    for (const auto& [way, shown, expected] : {Case{{0, 30}, 0, 0}, Case{{0, 60}, 0.5, 0}, Case{{0, 120}, 1, 0},
+             Case{{0, -200}, 0, 0}, Case{{0, 140}, 1, 1}}) {
         const QPoint start(200, 300);
         QTest::mousePress(&Window, Qt::LeftButton, {}, start);
         QTest::mouseMove(&Window, start + way / 2);

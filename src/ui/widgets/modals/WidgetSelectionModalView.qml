@@ -45,7 +45,7 @@ WidgetSelectionModal {
         gap: Theme.medium
         leftGlyph: modal.showsHelp ? Glyphs.back : Glyphs.help
         leftNameKey: modal.showsHelp ? "Generic.Back" : "Widgets.Help"
-        buttons: TextButton { textKey: "Widgets.Reset"; interactable: modal.canReset; onClicked: modal.OnResetClicked() }
+        buttons: TextButton { visible: !modal.showsHelp; textKey: "Widgets.Reset"; interactable: modal.canReset; onClicked: modal.OnResetClicked() }
 
         Column {
             width: parent.width

@@ -38,6 +38,7 @@ void CargoBay::InjectDependencies(const TechnologyModel& technologies, const Res
 }
 
 void CargoBay::OnCreated() {
+    connect(this, &CargoBay::OpenChanged, this, &CargoBay::ExplainLootPriority);
     m_resources.OnMade = [this](PlanetTechnologyItemType& cell) {
         cell.OnAmountOnMissionChanged()
             .Subscribe(
@@ -64,11 +65,9 @@ void CargoBay::OnEnabled() {
         .Subscribe([this](Unit) { ShowCargoShips(); })
         .WhileEnabled(this);
     m_fleet->IsLootPrioritySelectable()
-        .Subscribe([this](bool isSelectable) {
+        .Subscribe([this](bool) {
             ShowLootPriority();
-            if (isSelectable) {
-                m_toolTipController->ShowTutorialTip("FleetBriefing.LoadResources.LootPriority.Tutorial");
-            }
+            ExplainLootPriority();
         })
         .WhileEnabled(this);
     m_priorities->OnMoved()
@@ -137,6 +136,12 @@ void CargoBay::ShowLootPriority() {
         }
     }
     emit Changed();
+}
+
+void CargoBay::ExplainLootPriority() {
+    if (m_isOpen && m_fleet->IsLootPrioritySelectable().Value()) {
+        m_toolTipController->ShowTutorialTip("FleetBriefing.LoadResources.LootPriority.Tutorial");
+    }
 }
 
 /// The most valuable first: deuterium, crystal, metal, then food.

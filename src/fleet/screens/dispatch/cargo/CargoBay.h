@@ -21,6 +21,7 @@ class ToolTipController;
 class CargoBay : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(CargoBayBase)
+    Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY OpenChanged)
     Q_PROPERTY(zorna::LocalizedTextField* title MEMBER m_title)
     Q_PROPERTY(zorna::Pressable* loadAllButton MEMBER m_loadAllButton)
     Q_PROPERTY(zorna::LocalizedTextField* loadAllText MEMBER m_loadAllButtonText)
@@ -45,6 +46,7 @@ public:
 
 signals:
     void Changed();
+    void OpenChanged();
 
 protected:
     void OnCreated() override;
@@ -56,6 +58,7 @@ private:
     void ShowResources();
     void ShowCargoShips();
     void ShowLootPriority();
+    void ExplainLootPriority();
     void OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t amount);
     bool IsLastShip(ShipTypes type, std::int64_t amount) const;
 
@@ -77,6 +80,7 @@ private:
     std::vector<ResourceType> m_lootOrder;
     QVariantList m_loot;
     double m_share = 0;
+    bool m_isOpen = false;
     Subscription m_check;
     Lifetime m_lifetime;
 };

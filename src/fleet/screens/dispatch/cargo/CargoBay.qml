@@ -11,7 +11,6 @@ import Zorna.Scrolling
 CargoBayBase {
     id: bay
 
-    property bool open: false
     // That it may take of the screen.
     property real room: 600
     signal toggled

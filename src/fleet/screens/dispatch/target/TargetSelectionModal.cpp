@@ -29,7 +29,7 @@ void TargetSelectionModal::InjectDependencies(SendFleetViewModel& fleet, const P
 void TargetSelectionModal::OnCreated() {
     BaseModalWindow::OnCreated();
     InitializeValues();
-    WhenAny(m_toggle->OnToggleChanged(), m_coordinates->CurrentCoordinate)
+    WhenAny(m_planet->Group()->OnToggleChanged(), m_coordinates->CurrentCoordinate)
         .Subscribe([this](Unit) { CheckNextFrame(); })
         .AddTo(Lasting());
     m_confirmButton->OnClickAsObservable().Subscribe([this](Unit) { Confirm(); }).AddTo(Lasting());
@@ -49,15 +49,14 @@ void TargetSelectionModal::InitializeValues() {
 }
 
 SpaceObjectType TargetSelectionModal::Kind() const {
-    const QList<Toggle*>& kinds = m_toggle->Toggles();
-    const auto chosen = std::ranges::find_if(kinds, &Toggle::IsOn);
-    return chosen != kinds.end() ? static_cast<SpaceObjectType>(chosen - kinds.begin()) : SpaceObjectType::Planet;
+    return m_moon->IsOn()     ? SpaceObjectType::Moon
+           : m_debris->IsOn() ? SpaceObjectType::Debris
+                              : SpaceObjectType::Planet;
 }
 
 void TargetSelectionModal::SetKind(SpaceObjectType kind) {
-    if (const auto place = static_cast<qsizetype>(kind); place < m_toggle->Toggles().size()) {
-        m_toggle->Toggles()[place]->SetIsOn(true);
-    }
+    Toggle* toggle = kind == SpaceObjectType::Moon ? m_moon : kind == SpaceObjectType::Debris ? m_debris : m_planet;
+    toggle->SetIsOn(true);
 }
 
 /// The kind and the three numbers often change together.

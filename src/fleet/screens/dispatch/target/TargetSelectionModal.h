@@ -15,7 +15,7 @@ class GalaxyController;
 class PlayerModel;
 class SendFleetViewModel;
 class TechnologyModel;
-class ToggleGroup;
+class Toggle;
 
 /// Lets the player type the target of a fleet. Only a place where there is something of the chosen kind can be
 /// confirmed.
@@ -23,8 +23,10 @@ class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Coordinates* coordinates MEMBER m_coordinates)
-    /// Planet, moon and debris, in this order.
-    Q_PROPERTY(zorna::ToggleGroup* kinds MEMBER m_toggle)
+    /// Of one group.
+    Q_PROPERTY(zorna::Toggle* planetToggle MEMBER m_planet)
+    Q_PROPERTY(zorna::Toggle* moonToggle MEMBER m_moon)
+    Q_PROPERTY(zorna::Toggle* debrisToggle MEMBER m_debris)
     Q_PROPERTY(zorna::ButtonSimple* confirmButton MEMBER m_confirmButton)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY ErrorChanged)
@@ -52,7 +54,9 @@ private:
     void Confirm();
 
     Coordinates* m_coordinates = nullptr;
-    ToggleGroup* m_toggle = nullptr;
+    Toggle* m_planet = nullptr;
+    Toggle* m_moon = nullptr;
+    Toggle* m_debris = nullptr;
     ButtonSimple* m_confirmButton = nullptr;
     LocalizedTextField* m_error = nullptr;
     SendFleetViewModel* m_fleet = nullptr;

@@ -9,7 +9,9 @@ TargetSelectionModal {
 
     frame: look
     coordinates: place
-    kinds: choice
+    planetToggle: planet
+    moonToggle: moon
+    debrisToggle: debris
     confirmButton: confirm
     error: problem
 
@@ -50,9 +52,9 @@ TargetSelectionModal {
             spacing: Theme.small
 
             component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice }
-            Kind { sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
-            Kind { sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
-            Kind { sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
+            Kind { id: planet; sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
+            Kind { id: moon; sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
+            Kind { id: debris; sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
         }
         // Its room is always there, so that nothing jumps under the thumb.
         Item {

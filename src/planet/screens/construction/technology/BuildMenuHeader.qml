@@ -9,8 +9,8 @@ BuildMenuHeaderBase {
     id: header
 
     property alias more: more
-    // Where there is no room for what a unit is worth, a button leads to it; without room for that, the menu does.
-    property bool offersValues: false
+    // Where there is no room for what a unit is worth, a button leads to it.
+    property alias offersValues: values.visible
     readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
     readonly property bool isLow: height < 150
     // With the smallest picture.
@@ -38,10 +38,10 @@ BuildMenuHeaderBase {
             width: parent.width
             text: header.technologyName
             textFormat: Text.PlainText
-            font.pixelSize: header.isLow ? Theme.dialogTitleSize : Theme.titleSize
+            font.pixelSize: header.isLow ? Math.min(Theme.dialogTitleSize, header.width / 13) : Theme.titleSize
             wrapMode: header.isLow ? Text.NoWrap : Text.Wrap
             fontSizeMode: header.isLow ? Text.HorizontalFit : Text.FixedSize
-            minimumPixelSize: Theme.textSize
+            minimumPixelSize: Math.min(Theme.textSize, 15)
             lineHeight: 1.05
             maximumLineCount: 2
             elide: Text.ElideRight
@@ -49,9 +49,18 @@ BuildMenuHeaderBase {
         Flow {
             width: parent.width
             spacing: workload.isShort ? Theme.small : Theme.medium
-            Figure { id: level; height: workload.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
+            Figure { id: level; height: workload.visible || values.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
             WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }
             Fact { visible: header.artifacts; sprite: header.artifacts ? "purchase_artifact" : ""; text: header.artifacts }
+            IconButton {
+                id: values
+                height: workload.height
+                visible: false
+                glyph: Glyphs.chart
+                color: Theme.chosen
+                nameKey: "TechDetails.Values"
+                onClicked: header.OnShowTechnologyDetailClicked()
+            }
         }
     }
     IconButton {
@@ -59,14 +68,5 @@ BuildMenuHeaderBase {
         anchors { right: parent.right; top: parent.top }
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
-    }
-    IconButton {
-        id: values
-        anchors { horizontalCenter: more.horizontalCenter; top: more.bottom; topMargin: Theme.tiny }
-        visible: header.offersValues && header.height + Theme.small >= y + height
-        glyph: Glyphs.chart
-        color: Theme.chosen
-        nameKey: "TechDetails.Values"
-        onClicked: header.OnShowTechnologyDetailClicked()
     }
 }

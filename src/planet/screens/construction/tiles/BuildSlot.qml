@@ -26,8 +26,8 @@ ConstructionItemBase {
         }
         Ring {
             id: ring
-            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: slot.isTall ? Theme.medium : 6 }
-            size: slot.isTall ? 52 : 34
+            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: slot.isTall ? Theme.medium : 4 }
+            size: slot.isTall ? 52 : 32
             build: slot.build
             time: ""
         }

@@ -43,8 +43,8 @@ HomeWorldPanel {
     RefreshableUIControl { id: pull; x: hero.x + (hero.width - width) / 2; y: Theme.medium; dragDetector: drags }
     IconButton {
         id: more
-        x: Math.min(hero.width - width - Theme.medium, (hero.width + hero.shownSize) / 2 - (view.isWide ? width : 0))
-        y: view.isWide ? (hero.height + hero.shownSize) / 2 - height : hero.height - height - Theme.small
+        x: hero.width - width - Theme.medium
+        y: hero.height - height - Theme.small
         visible: !view.isAlone && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"

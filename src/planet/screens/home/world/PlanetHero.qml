@@ -13,8 +13,6 @@ PlanetViewBase {
     // What is free around it.
     property real room: height
     readonly property bool isAtMoon: isMoonSelected
-    // As large as the planet is on the screen.
-    readonly property real shownSize: stage.height * stage.scale
 
     planetButton: planet
     moonButton: moon

@@ -1,0 +1,272 @@
+#include "galaxy/screens/actions/GalaxyMissions.h"
+
+#include <algorithm>
+
+#include "account/models/GameModel.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/IGameFacts.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/ServerDateTime.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/controllers/GalaxyResponses.h"
+#include "galaxy/records/GalaxyView.h"
+#include "galaxy/screens/dialogs/CostsModal.h"
+#include "galaxy/screens/dialogs/MissileModal.h"
+#include "galaxy/screens/dialogs/PhalanxModal.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnologyExtensions.h"
+#include "player/models/PlayerModel.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+std::int64_t CostOf(const SystemAction& action, ResourceType resource) {
+    const auto found = std::ranges::find(action.Costs, resource, &Cost::Resource);
+    return found != action.Costs.end() ? found->Amount : 0;
+}
+
+/// Of the first reason that the server gives.
+std::optional<Localizable> FirstOf(const std::vector<Galaxy::NotPossibleReasons::Reason>& reasons) {
+    return reasons.empty() ? std::nullopt : std::optional(reasons.front().GetLocalizable());
+}
+
+}  // namespace
+
+GalaxyMissions::GalaxyMissions(GalaxyController& galaxy, FleetController& fleets, PlanetController& planets,
+    const TechnologyModel& technologies, const ResourcesModel& resources, const PlayerModel& player,
+    const StaticSettingsModel& settings, const GameModel& game, IPanelControl& panels, ModalFactory& modals,
+    ToolTipController& toasts)
+    : ToldOperations(toasts)
+    , m_galaxy(galaxy)
+    , m_fleets(fleets)
+    , m_planets(planets)
+    , m_technologies(technologies)
+    , m_resources(resources)
+    , m_player(player)
+    , m_settings(settings)
+    , m_game(game)
+    , m_panels(panels)
+    , m_modals(modals) {}
+
+bool GalaxyMissions::HasShip(ShipTypes type) const {
+    return std::ranges::any_of(m_technologies.ShipsOnPlanet(),
+        [type](const PlanetTechnologyPtr& ship) { return ShipType(*ship) == type && ship->Amount > 0; });
+}
+
+bool GalaxyMissions::IsLifeformEnabled() const { return m_settings.IsLifeformEnabled().Value(); }
+
+Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission) {
+    const auto& version = m_game.GameVersion.Value();
+    if (IsAffectedByBashing(mission) && version && version->IsAttackBlockActive) {
+        m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
+        return {};
+    }
+    if (mission != MissionTypes::Deployment && m_technologies.ShipsOnPlanet().empty()) {
+        return Refuse({"GalaxyOverview.Error.ShipsMissing"});
+    }
+    m_galaxy.SetFleetOrdersData(target, mission, type);
+    m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    return {};
+}
+
+Observable<Unit> GalaxyMissions::Spy(const Coordinate& target, SpaceObjectType type) {
+    if (!HasShip(ShipTypes::EspionageProbe)) {
+        return Refuse({"GalaxyOverview.Error.EspionageProbeMissing"});
+    }
+    return Tell(m_fleets.SendDefaultEspionageMission(target, type),
+        [this](const auto&) { m_toasts.ShowInfoForKey("GalaxyOverview.Info.EspionageMissionSent"); });
+}
+
+Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name) {
+    const auto& version = m_game.GameVersion.Value();
+    if (version && version->IsAttackBlockActive) {
+        m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
+        return {};
+    }
+    return Tell(m_galaxy.CheckMissileAttack(target), [this, target, type, name](const MissileAttackResponse& check) {
+        if (auto* modal = m_modals.Create<MissileModal>()) {
+            modal->SetTarget(target, type, name, std::chrono::seconds(check.Success().FlightDuration)).Show();
+        }
+    });
+}
+
+Observable<Unit> GalaxyMissions::ScanPlanet(const Coordinate& planet) {
+    if (auto* modal = m_modals.Create<PhalanxModal>()) {
+        modal->SetTitle("Galaxy.Phalanx");
+        modal->Scan([this, planet] { return m_galaxy.FetchPlanetPhalanx(planet); });
+    }
+    return {};
+}
+
+Observable<Unit> GalaxyMissions::ScanSystem(const Coordinate& system) {
+    if (auto* modal = m_modals.Create<PhalanxModal>()) {
+        modal->SetTitle("LOCA_ALLIANCE_CLASS_BONUS_USE_PHALANX_SYSTEM_NAME");
+        modal->Scan([this, system] { return m_galaxy.FetchSystemPhalanx(system); });
+    }
+    return {};
+}
+
+Observable<Unit> GalaxyMissions::Harvest(const SystemObject& position) {
+    const SpaceObject* debris = position.Debris();
+    const bool isInSpace = position.Type == PositionType::InfiniteSpace;
+    const ShipTypes ship = isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler;
+    const std::int64_t needed =
+        debris != nullptr && !debris->RequiredShips.empty() ? debris->RequiredShips.front().Amount : 0;
+    return Tell(m_fleets.RecycleDebris(position.Coordinate, needed, ship), [this, ship](
+                                                                               const RecycleDebrisResponse& sent) {
+        m_toasts.ShowInfo({"GalaxyOverview.Info.SendShipsOnMission", {sent.Success(), GetStaticTechnologyName(ship)}});
+    });
+}
+
+std::optional<Localizable> GalaxyMissions::Obstacle(const SystemAction& discovery) {
+    const auto* reason = discovery.NotPossibleReason();
+    if (reason == nullptr) {
+        return std::nullopt;
+    }
+    switch (reason->Reason) {
+        case NotPossibleReasonType::MissionDiscoverNotUnlocked:
+        case NotPossibleReasonType::FleetLimit:
+        case NotPossibleReasonType::MissionDiscoverAlreadyUnderway:
+        case NotPossibleReasonType::MissionDiscoverCapReached:
+            return Localizable(GetLocaKey(reason->Reason));
+        case NotPossibleReasonType::MissionDiscoverRecentlyScanned: {
+            const Milliseconds left = GetDateTime(reason->Cooldown) - ServerDateTime::UtcNow();
+            return left < Milliseconds::zero()
+                       ? std::nullopt
+                       : std::optional<Localizable>(
+                             {"LOCA_LIFEFORM_DISCOVERY_SCANNED_RECENTLY", {FormatTimeSpan(left)}});
+        }
+        case NotPossibleReasonType::MissingResources: {
+            TextParameters costs;
+            for (const ResourceType resource : {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium}) {
+                costs.emplace_back(ToStringWithCulture(CostOf(discovery, resource)));
+            }
+            return Localizable("LOCA_LIFEFORM_SCAN_REQUIRED_RESOURCES", std::move(costs));
+        }
+        default:
+            return std::nullopt;
+    }
+}
+
+Observable<Unit> GalaxyMissions::SendDiscovery(const Coordinate& target) {
+    return Tell(m_fleets.SendLifeformsDiscoveryMission(target),
+        [this](const auto&) { m_toasts.ShowInfoForKey("Lifeforms.DiscoveryMissionStarted"); });
+}
+
+Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
+    const SystemAction* action = position.DiscoverAction();
+    if (action == nullptr) {
+        return {};
+    }
+    if (const auto obstacle = Obstacle(*action)) {
+        m_toasts.ShowInfo(*obstacle);
+        return {};
+    }
+    const auto& player = m_player.Player().Value();
+    const Coordinate target = position.Coordinate;
+    if (!player || !player->Settings.ShowDiscoveryWarning) {
+        return m_resources.CanCoverCosts(action->Costs)
+                   ? SendDiscovery(target)
+                   : Refuse({"BuildOption.NotPossible.MissingResources"});
+    }
+    if (auto* modal = m_modals.Create<CostsModal>(false)) {
+        modal->SetContent({"Lifeforms.SendDiscoverConfirmation"}).SetCosts(action->Costs).Ask([this, target] {
+            return SendDiscovery(target);
+        });
+    }
+    return {};
+}
+
+Observable<Unit> GalaxyMissions::Colonise(const SystemObject& position) {
+    if (!HasShip(ShipTypes::ColonyShip)) {
+        return Refuse({"GalaxyOverview.Error.ColonyShipMissing"});
+    }
+    const auto plan = [this, target = position.Coordinate] {
+        m_galaxy.SetFleetOrdersData(target, MissionTypes::Colonization, SpaceObjectType::Planet);
+        m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    };
+    const auto& player = m_player.Player().Value();
+    if (player && m_player.PlanetCount().Value() < player->PlanetSlots) {
+        plan();
+    } else if (auto* modal = m_modals.Create<GenericYesNoModal>()) {
+        modal->SetContentLocaKey("Colonize.NoSlots");
+        modal->Show([plan](ButtonSimple&, IModal& question) {
+            question.Close();
+            plan();
+        });
+    }
+    return {};
+}
+
+Observable<Unit> GalaxyMissions::GoTo(std::int64_t spaceObjectId) {
+    return Tell(m_planets.ChangeToPlanet(spaceObjectId),
+        [this](const auto&) { m_panels.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+}
+
+Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {
+    if (!m_galaxy.SetExpedition(system)) {
+        return Refuse({"GalaxyOverview.Error.ShipsMissing"});
+    }
+    m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+    return {};
+}
+
+std::optional<Localizable> GalaxyMissions::ObstacleToSpying(const GalaxyView& system) const {
+    const auto& alliance = m_player.Alliance().Value();
+    if (const auto reason = FirstOf(system.NotPossibleReasons.SpySystem)) {
+        return reason;
+    }
+    return !alliance                                     ? std::optional<Localizable>("Alliance.NotAMember")
+           : alliance->ClassId != AllianceClass::Warrior ? std::optional<Localizable>("Alliance.WrongClass")
+           : !HasShip(ShipTypes::EspionageProbe)
+               ? std::optional<Localizable>("GalaxyOverview.Error.EspionageProbeMissing")
+               : std::nullopt;
+}
+
+std::optional<Localizable> GalaxyMissions::ObstacleToDiscovering(const GalaxyView& system) const {
+    if (const auto reason = FirstOf(system.NotPossibleReasons.DiscoverSystem)) {
+        return reason;
+    }
+    const bool isLocked = std::ranges::any_of(system.Positions, [](const SystemObject& position) {
+        const SystemAction* action = position.DiscoverAction();
+        return action != nullptr &&
+               action->NotPossibleReasonType() == NotPossibleReasonType::MissionDiscoverNotUnlocked;
+    });
+    return isLocked ? std::optional<Localizable>("SendFleet.GamePlayError.MissionDiscoverNotUnlocked") : std::nullopt;
+}
+
+Observable<Unit> GalaxyMissions::SpySystem(const GalaxyView& system) {
+    if (const auto obstacle = ObstacleToSpying(system)) {
+        return Refuse(*obstacle);
+    }
+    return Tell(m_fleets.SpySystem({system.Galaxy, system.System}),
+        [this](const auto&) { m_toasts.ShowInfoForKey("GalaxyOverview.Info.SpySystemSent"); });
+}
+
+Observable<Unit> GalaxyMissions::DiscoverSystem(const GalaxyView& system) {
+    if (const auto obstacle = ObstacleToDiscovering(system)) {
+        return Refuse(*obstacle);
+    }
+    const Coordinate place{system.Galaxy, system.System};
+    return Tell(m_fleets.DiscoverSystem(place), [this, place](const SendFleetReport& report) {
+        const std::int64_t sent = std::ssize(report.Success().Fleets);
+        if (sent == 0) {
+            m_toasts.ShowErrorForKey("GalaxyOverview.DiscoverSystem.NoShipsSent");
+            return;
+        }
+        m_toasts.ShowInfo({"GalaxyOverview.DiscoverSystem.ShipsSent", {sent}});
+        m_galaxy.UpdateGalaxyView(place);
+    });
+}
+
+}  // namespace zorna

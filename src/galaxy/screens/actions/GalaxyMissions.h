@@ -1,0 +1,73 @@
+#pragma once
+
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
+#include "galaxy/screens/actions/ToldOperations.h"
+
+namespace zorna {
+
+class FleetController;
+class GalaxyController;
+class IPanelControl;
+class ModalFactory;
+class PlanetController;
+class PlayerModel;
+class ResourcesModel;
+class StaticSettingsModel;
+class TechnologyModel;
+struct Coordinate;
+struct GalaxyView;
+struct GameModel;
+struct SystemAction;
+struct SystemObject;
+
+/// The fleets, missiles and scans that set off from the galaxy. Each stream ends when the player can go on.
+class GalaxyMissions final : public ToldOperations {
+public:
+    GalaxyMissions(GalaxyController& galaxy, FleetController& fleets, PlanetController& planets,
+        const TechnologyModel& technologies, const ResourcesModel& resources, const PlayerModel& player,
+        const StaticSettingsModel& settings, const GameModel& game, IPanelControl& panels, ModalFactory& modals,
+        ToolTipController& toasts);
+
+    /// Leads to the ships of the mission.
+    Observable<Unit> Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission);
+    Observable<Unit> Spy(const Coordinate& target, SpaceObjectType type);
+    Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
+    Observable<Unit> Harvest(const SystemObject& position);
+    Observable<Unit> Discover(const SystemObject& position);
+    Observable<Unit> Colonise(const SystemObject& position);
+    Observable<Unit> ScanPlanet(const Coordinate& planet);
+    /// One of the player's own worlds.
+    Observable<Unit> GoTo(std::int64_t spaceObjectId);
+
+    // For a whole solar system
+    Observable<Unit> Explore(const Coordinate& system);
+    Observable<Unit> ScanSystem(const Coordinate& system);
+    Observable<Unit> SpySystem(const GalaxyView& system);
+    Observable<Unit> DiscoverSystem(const GalaxyView& system);
+    /// Nothing when it is possible.
+    std::optional<Localizable> ObstacleToSpying(const GalaxyView& system) const;
+    std::optional<Localizable> ObstacleToDiscovering(const GalaxyView& system) const;
+
+    bool IsLifeformEnabled() const;
+
+private:
+    bool HasShip(ShipTypes type) const;
+    Observable<Unit> SendDiscovery(const Coordinate& target);
+    /// Why life is not searched for; nothing when it can be.
+    static std::optional<Localizable> Obstacle(const SystemAction& discovery);
+
+    GalaxyController& m_galaxy;
+    FleetController& m_fleets;
+    PlanetController& m_planets;
+    const TechnologyModel& m_technologies;
+    const ResourcesModel& m_resources;
+    const PlayerModel& m_player;
+    const StaticSettingsModel& m_settings;
+    const GameModel& m_game;
+    IPanelControl& m_panels;
+    ModalFactory& m_modals;
+};
+
+}  // namespace zorna

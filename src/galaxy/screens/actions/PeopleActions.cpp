@@ -1,0 +1,56 @@
+#include "galaxy/screens/actions/PeopleActions.h"
+
+#include "forthcoming/Controllers.h"
+#include "forthcoming/People.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+void PeopleActions::Write(std::int64_t playerId, const std::string& name) {
+    m_messages.ShowConversation(playerId, name);
+}
+
+template <class F>
+void PeopleActions::Ask(const Letter& letter, F send) {
+    auto* modal = m_modals.Create<GenericInputTextModal>();
+    if (modal == nullptr) {
+        return;
+    }
+    modal->SetHeaderText(letter.Header)
+        .SetYesButtonText("General.Send")
+        .SetNoButtonText("Generic.Cancel")
+        .ObserveInputLength(letter.Shortest, letter.Longest);
+    modal->NoButton().OnClickAsObservable().Subscribe([modal](Unit) { modal->Close(); }).AddTo(m_lifetime);
+    modal->YesButton()
+        .OnClickAsObservable()
+        .Subscribe([this, modal, sent = letter.Sent, send](Unit) {
+            const auto sending =
+                Tell(send(modal->Text()), [this, sent](const auto&) { m_toasts.ShowInfoForKey(sent); });
+            BusyUntil(*modal, sending, [](Unit) {}).AddTo(m_lifetime);
+        })
+        .AddTo(m_lifetime);
+    modal->Show();
+}
+
+void PeopleActions::AskToBeBuddies(std::int64_t playerId) {
+    Ask({"LOCA_NETWORK_BUDDY_REQUEST", 0, 5000, "Buddy.Overview.Request.Success"},
+        [this, playerId](const std::string& text) { return m_buddies.SendBuddyRequest(playerId, text); });
+}
+
+void PeopleActions::Apply(std::int64_t allianceId) {
+    Ask({"Alliance.Application.Apply.Header", 1, 2000, "Alliance.Application.Apply.Success"},
+        [this, allianceId](const std::string& text) { return m_alliances.ApplyToAlliance(allianceId, text); });
+}
+
+Observable<Unit> PeopleActions::Ignore(std::int64_t playerId) {
+    return Tell(
+        m_ignored.IgnorePlayer(playerId), [this](const auto&) { m_toasts.ShowInfoForKey("Generic.PlayerIgnored"); });
+}
+
+Observable<Unit> PeopleActions::StopIgnoring(std::int64_t playerId) {
+    return Tell(m_ignored.RemoveIgnoredPlayer(playerId),
+        [this](const auto&) { m_toasts.ShowInfoForKey("Generic.PlayerUnIgnored"); });
+}
+
+}  // namespace zorna

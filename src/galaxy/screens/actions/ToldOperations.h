@@ -1,0 +1,46 @@
+#pragma once
+
+#include "core/streams/FirstOrNone.h"
+#include "core/streams/Subject.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+
+/// Commands that go on when their screen is left, and say how they went.
+class ToldOperations {
+public:
+    ToldOperations(const ToldOperations&) = delete;
+    ToldOperations& operator=(const ToldOperations&) = delete;
+
+protected:
+    explicit ToldOperations(ToolTipController& toasts)
+        : m_toasts(toasts) {}
+    ~ToldOperations() = default;
+
+    /// Ends with the operation, however that ends.
+    template <class R, class F>
+    Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
+        const Subject<Unit> ended;
+        FirstOrNone(operation)
+            .Subscribe([this, ended, onSuccess = std::move(onSuccess)](const std::optional<R>& result) {
+                if (result && result->IsSuccess()) {
+                    onSuccess(*result);
+                } else if (result) {
+                    m_toasts.ShowError(*result);
+                }
+                ended.OnCompleted();
+            })
+            .AddTo(m_lifetime);
+        return ended;
+    }
+    /// For what cannot be done now.
+    Observable<Unit> Refuse(Localizable reason) {
+        m_toasts.ShowError(std::move(reason));
+        return {};
+    }
+
+    ToolTipController& m_toasts;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

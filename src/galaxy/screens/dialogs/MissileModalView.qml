@@ -1,0 +1,73 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Galaxy
+import Zorna.Images
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Navigation
+
+MissileModal {
+    id: modal
+
+    frame: look
+    target: target
+    arrival: arrival
+    missiles: missiles
+    fireButton: fire
+
+    ModalFrame {
+        id: look
+        titleKey: "Mission.MissileAttack"
+        buttons: [WaitableButton { id: fire; textKey: "MissileAttack.Fire"; role: TextButton.Role.Destructive; onClicked: modal.Fire() }]
+
+        Column {
+            width: parent.width
+            spacing: Theme.tiny
+            Label { id: target; width: parent.width; color: Theme.heading }
+            Label { id: arrival; width: parent.width; color: Theme.label; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } }
+        }
+        MaxAmountInput { id: missiles; width: parent.width; textKey: "MissileAttack.Missiles"; sprite: "missile_attack"; amount.canBeZero: true }
+        Column {
+            width: parent.width
+            spacing: Theme.small
+            Caption { width: parent.width; textKey: "MissileAttack.PrimaryTarget" }
+            Grid {
+                id: grid
+                width: parent.width
+                columns: 2
+                spacing: Theme.small
+                Repeater {
+                    model: modal.defences
+                    Pressable {
+                        id: defence
+                        readonly property bool chosen: index === modal.chosen
+                        width: (grid.width - grid.spacing) / 2
+                        height: Math.max(Theme.touch, name.height + Theme.large)
+                        Accessible.role: Accessible.CheckBox
+                        Accessible.checked: chosen
+                        Accessible.name: name.text
+                        onClicked: modal.Choose(index)
+
+                        Rectangle {
+                            anchors.fill: parent
+                            radius: Theme.controlRadius
+                            color: defence.chosen ? Theme.chosenFace : defence.pressed || defence.hovered ? Theme.raised : Theme.surface
+                            border { width: defence.activeFocus ? 2 : 1; color: defence.chosen || defence.activeFocus ? Theme.chosen : Theme.hairline }
+                        }
+                        Sprite { id: sign; x: Theme.small; anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 24; color: defence.chosen ? Theme.heading : Theme.label }
+                        Label {
+                            id: name
+                            anchors { left: sign.right; right: parent.right; margins: Theme.small; verticalCenter: parent.verticalCenter }
+                            text: modelData.name
+                            textFormat: Text.PlainText
+                            color: defence.chosen ? Theme.heading : Theme.text
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1.1
+                            Accessible.ignored: true
+                        }
+                    }
+                }
+            }
+        }
+    }
+}

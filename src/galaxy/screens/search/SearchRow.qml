@@ -1,0 +1,63 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Galaxy
+import Zorna.Images
+import Zorna.Kit
+
+// Somebody or something that a search has found. Blue coordinates lead into the galaxy.
+Item {
+    id: row
+
+    property searchResult found
+    property bool last: false
+    signal written
+    signal asked
+    signal applied
+
+    implicitHeight: Math.max(64, texts.height + Theme.huge)
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [found.person.name, found.person.tag, detail.text, found.person.position].filter(Boolean).join(", ")
+
+    component Quiet: Pressable {
+        property alias glyph: sign.glyph
+        anchors.verticalCenter: parent.verticalCenter
+        width: 42
+        height: Theme.touch
+        Accessible.name: name
+        FocusRing {}
+        Icon { id: sign; anchors.centerIn: parent; color: parent.pressed || parent.hovered ? Theme.heading : Theme.label }
+    }
+
+    World { id: world; anchors.verticalCenter: parent.verticalCenter; visible: row.found.hasWorld; world: row.found.world; size: 44 }
+    AllianceLogo {
+        id: logo
+        anchors.verticalCenter: parent.verticalCenter
+        visible: row.found.isAlliance
+        size: 44
+        Binding { target: logo.picture; property: "image"; value: row.found.logo; when: row.found.logo !== undefined }
+    }
+    Column {
+        id: texts
+        x: world.visible || logo.visible ? 56 : 0
+        width: tools.x - x - Theme.small
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: row.found.place ? 0 : 6
+
+        PersonName { width: parent.width; person: row.found.person; tagged: width > 150 * Theme.textScale }
+        Row {
+            width: parent.width
+            spacing: 6
+            Figure { id: detail; width: Math.min(implicitWidth, parent.width - (link.visible ? link.width + 6 : 0)); anchors.verticalCenter: parent.verticalCenter; text: row.found.detail; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            CoordinatesLink { id: link; anchors.verticalCenter: parent.verticalCenter; visible: row.found.place; place: row.found.place; label.font.pixelSize: Theme.detailSize }
+        }
+    }
+    Row {
+        id: tools
+        anchors { right: parent.right; rightMargin: row.found.canApply ? 0 : -Theme.small; verticalCenter: parent.verticalCenter }
+        Figure { anchors.verticalCenter: parent.verticalCenter; visible: row.width > 280 * Theme.textScale; text: row.found.person.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
+        Quiet { visible: row.found.canAsk; glyph: Glyphs.personAdd; nameKey: "Galaxy.AddBuddy"; onClicked: row.asked() }
+        Quiet { visible: row.found.canWrite; glyph: Glyphs.chat; nameKey: "Galaxy.WriteMessage"; onClicked: row.written() }
+        TextButton { anchors.verticalCenter: parent.verticalCenter; visible: row.found.canApply; height: Theme.touch; textKey: "Search.Apply"; onClicked: row.applied() }
+    }
+    Rectangle { x: texts.x; width: parent.width - x; anchors.bottom: parent.bottom; visible: !row.last; height: 1; color: Theme.hairline }
+}

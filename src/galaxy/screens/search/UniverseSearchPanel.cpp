@@ -1,0 +1,120 @@
+#include "galaxy/screens/search/UniverseSearchPanel.h"
+
+#include "core/localization/ILocalizationProvider.h"
+#include "core/streams/FirstOrNone.h"
+#include "galaxy/controllers/SearchController.h"
+#include "galaxy/records/SearchResults.h"
+#include "galaxy/screens/actions/PeopleActions.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/Faces.h"
+#include "ui/choices/tabs/TabView.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<UniverseSearchPanel> kInjects;
+
+constexpr int kShortestTerm = 3;
+constexpr std::int32_t kMostResults = 100;
+
+}  // namespace
+
+void UniverseSearchPanel::InjectDependencies(
+    SearchController& searches, PeopleActions& people, const PlayerModel& player) {
+    m_searches = &searches;
+    m_people = &people;
+    m_player = &player;
+}
+
+void UniverseSearchPanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle("Generic.Search");
+}
+
+void UniverseSearchPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    connect(this, &UniverseSearchPanel::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
+    m_searchButton->SetInteractable(CanSearch());
+}
+
+void UniverseSearchPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_isLoading = false;
+    m_tabs->Select(static_cast<std::int64_t>(m_kind));
+    emit Changed();
+}
+
+bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestTerm; }
+
+void UniverseSearchPanel::ChooseKind(int kind) {
+    m_kind = static_cast<UniverseSearchTypes>(kind);
+    m_tabs->Select(kind);
+    Search();
+}
+
+template <class R, class F>
+void UniverseSearchPanel::Follow(const Observable<R>& search, F facesOf) {
+    m_searching = FirstOrNone(search).Subscribe([this, facesOf](const std::optional<R>& found) {
+        m_isLoading = false;
+        m_isAnswered = found.has_value();
+        m_hasFailed = found && !found->IsSuccess();
+        if (IsSuccess(found)) {
+            m_results = facesOf(found->Success());
+        } else if (found) {
+            m_problem = QString::fromStdString(ILocalizationProvider::Current().Localize(found->LocalizedError()));
+        }
+        emit Changed();
+    });
+    m_searching.WhileEnabled(this);
+}
+
+void UniverseSearchPanel::Search() {
+    const QString term = m_term.trimmed();
+    if (!CanSearch() || term.isEmpty()) {
+        return;
+    }
+    m_term = term;
+    emit TermChanged();
+    // Only the newest search fills the list.
+    m_searching.Dispose();
+    m_results.clear();
+    m_isLoading = true;
+    m_isAnswered = false;
+    m_hasFailed = false;
+    emit Changed();
+    const std::string text = term.toStdString();
+    if (m_kind == UniverseSearchTypes::Player) {
+        Follow(m_searches->SearchPlayer(text, kMostResults),
+            [](const auto& players) { return Faces<SearchResultFace>(players); });
+    } else if (m_kind == UniverseSearchTypes::SpaceObject) {
+        Follow(m_searches->SearchPlanet(text, kMostResults),
+            [](const auto& planets) { return Faces<SearchResultFace>(planets); });
+    } else {
+        Follow(m_searches->SearchAlliance(text, kMostResults), [this](const Search::AllianceSearchResult& page) {
+            QVariantList faces;
+            for (const AllianceSearchResult& alliance : page.Results) {
+                SearchResultFace face(alliance);
+                face.CanApply = !m_player->HasAlliance();
+                faces.append(QVariant::fromValue(face));
+            }
+            return faces;
+        });
+    }
+}
+
+SearchResultFace UniverseSearchPanel::At(int result) const { return m_results.at(result).value<SearchResultFace>(); }
+
+void UniverseSearchPanel::Write(int result) {
+    const SearchResultFace found = At(result);
+    m_people->Write(found.Id, found.Name);
+}
+
+void UniverseSearchPanel::Ask(int result) { m_people->AskToBeBuddies(At(result).Id); }
+
+void UniverseSearchPanel::Apply(int result) { m_people->Apply(At(result).Id); }
+
+}  // namespace zorna
+
+#include "moc_UniverseSearchPanel.cpp"

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "core/enums/Galaxy.h"
+#include "galaxy/screens/search/SearchResultFace.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class PeopleActions;
+class PlayerModel;
+class SearchController;
+class TabView;
+class WaitableButton;
+
+/// Finds players, alliances and planets. What was found stays until the next search.
+class UniverseSearchPanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
+    Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
+    Q_PROPERTY(QString term MEMBER m_term NOTIFY TermChanged)
+    /// `SearchResultFace` each.
+    Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    /// There has been an answer.
+    Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(SearchController& searches, PeopleActions& people, const PlayerModel& player);
+    void UpdateHeader(BaseHeader& header) override;
+
+    /// The kinds are those of `UniverseSearchTypes`.
+    Q_INVOKABLE void ChooseKind(int kind);
+    Q_INVOKABLE void Search();
+    Q_INVOKABLE void Write(int result);
+    Q_INVOKABLE void Ask(int result);
+    Q_INVOKABLE void Apply(int result);
+
+signals:
+    void TermChanged();
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    bool CanSearch() const;
+    template <class R, class F>
+    void Follow(const Observable<R>& search, F facesOf);
+    SearchResultFace At(int result) const;
+
+    SearchController* m_searches = nullptr;
+    PeopleActions* m_people = nullptr;
+    const PlayerModel* m_player = nullptr;
+    TabView* m_tabs = nullptr;
+    WaitableButton* m_searchButton = nullptr;
+    UniverseSearchTypes m_kind = UniverseSearchTypes::Player;
+    QString m_term;
+    QVariantList m_results;
+    Subscription m_searching;
+    QString m_problem;
+    bool m_isLoading = false;
+    bool m_isAnswered = false;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

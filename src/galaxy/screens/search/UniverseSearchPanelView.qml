@@ -1,0 +1,77 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Choices
+import Zorna.Galaxy
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Scrolling
+
+UniverseSearchPanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+
+    tabs: tabs
+    searchButton: go
+    term: field.text
+    onTermChanged: if (field.text !== term) field.text = term
+
+    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    SearchInputField {
+        id: field
+        anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
+        Keys.onReturnPressed: view.Search()
+        Keys.onEnterPressed: view.Search()
+    }
+    WaitableButton {
+        id: go
+        anchors { right: parent.right; rightMargin: view.edge; top: field.top; bottom: field.bottom }
+        width: Math.max(56, height)
+        Accessible.name: name
+        nameKey: "Generic.Search"
+        onClicked: view.Search()
+        Icon { anchors.centerIn: parent; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
+    }
+    TabView {
+        id: tabs
+        anchors { left: parent.left; right: parent.right; top: field.bottom; topMargin: Theme.small; leftMargin: view.edge; rightMargin: view.edge }
+        Tab { tabId: 0; textKey: "Search.Players"; onClicked: view.ChooseKind(0) }
+        Tab { tabId: 1; textKey: "Search.Alliances"; onClicked: view.ChooseKind(1) }
+        Tab { tabId: 2; textKey: "Search.Planets"; onClicked: view.ChooseKind(2) }
+    }
+    BoundedScrollRect {
+        id: scroll
+        anchors { left: parent.left; right: parent.right; top: tabs.bottom; bottom: parent.bottom; topMargin: Theme.tiny }
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: ListView {
+            id: rows
+            width: scroll.width
+            height: scroll.height
+            model: view.results.length
+            delegate: SearchRow {
+                x: view.edge
+                width: rows.width - 2 * x
+                found: view.results[index]
+                last: index === rows.count - 1
+                onWritten: view.Write(index)
+                onAsked: view.Ask(index)
+                onApplied: view.Apply(index)
+            }
+        }
+    }
+    BusyDots { anchors.centerIn: scroll; visible: view.loading; width: Theme.vast; height: width; color: Theme.label }
+    EmptyPlace {
+        anchors.centerIn: scroll
+        width: Math.min(scroll.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: !view.loading && rows.count === 0
+        failed: view.failed
+        problem: view.problem
+        sign: Glyphs.search
+        titleKey: view.answered ? "Search.Nothing" : "Search.Begin"
+        textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
+        onRetried: view.Search()
+    }
+}

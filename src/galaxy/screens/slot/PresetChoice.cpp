@@ -1,0 +1,75 @@
+#include "galaxy/screens/slot/PresetChoice.h"
+
+#include <algorithm>
+
+#include "core/storage/IPreferences.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<PresetChoice> kInjects;
+
+/// Followed by the account.
+constexpr const char* kPresetKey = "GalaxyView.ExpeditionOptionsPanel.FleetPreset_";
+
+}  // namespace
+
+void PresetChoice::InjectDependencies(
+    FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPreferences& preferences) {
+    m_fleets = &fleets;
+    m_presets = &presets;
+    m_player = &player;
+    m_preferences = &preferences;
+}
+
+std::string PresetChoice::Key() const {
+    const auto& player = m_player->Player().Value();
+    return kPresetKey + (player ? player->PlatformAccountId : "");
+}
+
+void PresetChoice::OnEnabled() {
+    m_presets->FleetTemplates().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);
+    m_dropdown->ActiveItem.Subscribe([this](const auto&) { Choose(); }).WhileEnabled(this);
+    if (m_presets->ExpeditionFleetTemplates().empty()) {
+        m_fleets->GetFleetTemplates(FleetPresetType::Expedition).Subscribe([](const auto&) {}).WhileEnabled(this);
+    }
+}
+
+void PresetChoice::Populate() {
+    m_isPopulating = true;
+    m_dropdown->Clear();
+    m_dropdown->AddKey("FleetPresets.None", {}, {}, std::int64_t{0});
+    std::int64_t chosen = 0;
+    const std::string last = m_preferences->Get<std::string>(Key());
+    for (const FleetTemplate& preset : m_presets->ExpeditionFleetTemplates()) {
+        m_dropdown->Add(preset.Name, {}, preset.Id);
+        chosen = preset.Name == last ? preset.Id : chosen;
+    }
+    m_isPopulating = false;
+    m_dropdown->Select<std::int64_t>(chosen);
+}
+
+void PresetChoice::Choose() {
+    const auto& active = m_dropdown->ActiveItem.Value();
+    if (m_isPopulating || !active) {
+        return;
+    }
+    const auto* id = m_dropdown->GetAdditionalData<std::int64_t>(active->Index);
+    const auto presets = m_presets->ExpeditionFleetTemplates();
+    const auto chosen = std::ranges::find(presets, id != nullptr ? *id : 0, &FleetTemplate::Id);
+    if (chosen == presets.end()) {
+        m_presets->SelectedFleetPreset = std::nullopt;
+        return;
+    }
+    m_presets->SelectedFleetPreset = *chosen;
+    m_preferences->Set(Key(), chosen->Name);
+}
+
+}  // namespace zorna
+
+#include "moc_PresetChoice.cpp"

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class DataDropdown;
+class FleetController;
+class FleetPresetsModel;
+class IPreferences;
+class PlayerModel;
+
+/// Chooses the preset that flies into deep space. The device remembers the last one of each account.
+class PresetChoice : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PresetChoiceBase)
+    Q_PROPERTY(zorna::DataDropdown* dropdown MEMBER m_dropdown)
+
+public:
+    using Component::Component;
+    void InjectDependencies(
+        FleetController& fleets, FleetPresetsModel& presets, const PlayerModel& player, IPreferences& preferences);
+
+protected:
+    void OnEnabled() override;
+
+private:
+    std::string Key() const;
+    void Populate();
+    void Choose();
+
+    FleetController* m_fleets = nullptr;
+    FleetPresetsModel* m_presets = nullptr;
+    const PlayerModel* m_player = nullptr;
+    IPreferences* m_preferences = nullptr;
+    DataDropdown* m_dropdown = nullptr;
+    bool m_isPopulating = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,49 @@
+import QtQuick
+import Zorna.Galaxy
+import Zorna.Images
+import Zorna.Kit
+
+// One of several things that can be done: a round sign and its words. A dim one says why it cannot be done.
+Pressable {
+    id: tile
+
+    property slotSign sign
+    property alias words: words
+
+    implicitHeight: column.height
+    opacity: sign.off ? 0.45 : 1
+    Accessible.name: words.text
+
+    Column {
+        id: column
+        width: parent.width
+        spacing: 6
+
+        Rectangle {
+            anchors.horizontalCenter: parent.horizontalCenter
+            width: 52
+            height: 52
+            radius: 26
+            color: tile.pressed || tile.hovered ? Theme.plainFace : Theme.raised
+            border { width: tile.activeFocus ? 2 : 1; color: tile.activeFocus ? Theme.chosen : Theme.hairline }
+            scale: tile.pressed ? 0.94 : 1
+            Sprite { anchors.centerIn: parent; visible: name; name: tile.sign.sprite; size: 28 }
+            Icon { anchors.centerIn: parent; visible: glyph; glyph: tile.sign.glyph; color: Theme.text }
+        }
+        Label {
+            id: words
+            width: parent.width
+            leftPadding: 2
+            rightPadding: 2
+            horizontalAlignment: Text.AlignHCenter
+            text: tile.sign.text
+            textFormat: Text.PlainText
+            font.pixelSize: Theme.detailSize
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 9
+            wrapMode: text.includes(" ") ? Text.WordWrap : Text.NoWrap
+            lineHeight: 1.1
+            Accessible.ignored: true
+        }
+    }
+}

@@ -1,0 +1,142 @@
+#include "galaxy/screens/slot/SlotOptions.h"
+
+#include <algorithm>
+
+#include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "forthcoming/People.h"
+#include "galaxy/screens/slot/SlotPages.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/Faces.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<SlotOptions> kInjects;
+
+SlotSign SignOf(SlotPart part, const SystemObject& position) {
+    const auto text = [](const char* key) { return ILocalizationProvider::Current().LocalizeKey(key); };
+    const auto world = [&](SpaceObjectType type, const char* key) {
+        SlotSign sign("", text(key));
+        sign.World = WorldFace(*position.Find(type));
+        return sign;
+    };
+    switch (part) {
+        case SlotPart::Planet:
+            return world(SpaceObjectType::Planet, "Galaxy.Part.Planet");
+        case SlotPart::Moon:
+            return world(SpaceObjectType::Moon, "Galaxy.Part.Moon");
+        case SlotPart::Debris:
+            return {"debris", text("Galaxy.Part.Debris")};
+        case SlotPart::Player:
+            return {"ICON_Person", text("Galaxy.Part.Player")};
+        case SlotPart::Free:
+            return {"colonisation_flat", text("Galaxy.Part.Free")};
+        default:
+            return {"galaxy", text("Galaxy.Part.Space")};
+    }
+}
+
+}  // namespace
+
+SlotSign::SlotSign(const std::string& sign, const std::string& text, bool isOff)
+    : Text(QString::fromStdString(text))
+    , IsOff(isOff) {
+    // The letters of the icon font are all beyond those of the names of sprites.
+    const bool isLetter = !sign.empty() && static_cast<unsigned char>(sign.front()) > 0x7F;
+    (isLetter ? Glyph : Sprite) = QString::fromStdString(sign);
+}
+
+void SlotOptions::InjectDependencies(const SlotPages& pages, BuddiesController& buddies,
+    IgnoredPlayersController& ignored, const BuddiesModel& buddiesModel, const PlayerModel& player) {
+    m_pages = &pages;
+    m_buddies = &buddies;
+    m_ignored = &ignored;
+    m_buddiesModel = &buddiesModel;
+    m_player = &player;
+}
+
+void SlotOptions::OnCreated() {
+    m_buddies->UpdateBuddies();
+    m_ignored->UpdateIgnoredPlayers();
+}
+
+void SlotOptions::OnEnabled() {
+    m_isBusy = false;
+    WhenAny(m_buddiesModel->Buddies, m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
+        .Subscribe([this](Unit) { ShowPage(); })
+        .WhileEnabled(this);
+}
+
+void SlotOptions::ShowPosition(const SystemObject& position, std::optional<SlotPart> part) {
+    m_running.Dispose();
+    m_isBusy = false;
+    m_showsMore = false;
+    m_part = part.value_or(SlotPart::Planet);
+    Refresh(position);
+}
+
+void SlotOptions::Refresh(const SystemObject& position) {
+    m_position = position;
+    m_parts = m_pages->PartsOf(position);
+    if (std::ranges::find(m_parts, m_part) == m_parts.end() && !m_parts.empty()) {
+        m_part = m_parts.front();
+    }
+    ShowPage();
+}
+
+int SlotOptions::Part() const { return static_cast<int>(std::ranges::find(m_parts, m_part) - m_parts.begin()); }
+
+void SlotOptions::ChoosePart(int part) {
+    m_part = m_parts.at(static_cast<std::size_t>(part));
+    m_showsMore = false;
+    ShowPage();
+}
+
+void SlotOptions::ShowPage() {
+    if (m_parts.empty()) {
+        return;
+    }
+    m_page = m_pages->Of(m_position, m_part);
+    m_partSigns.clear();
+    for (const SlotPart part : m_parts) {
+        m_partSigns.append(QVariant::fromValue(SignOf(part, m_position)));
+    }
+    m_commands = Faces<SlotSign>(Commands());
+    m_amounts = Faces<SlotSign>(m_page.Amounts);
+    emit Changed();
+}
+
+void SlotOptions::ShowMore() {
+    m_showsMore = true;
+    ShowPage();
+}
+
+void SlotOptions::Press(int command) { Run(Commands().at(static_cast<std::size_t>(command))); }
+
+void SlotOptions::PressNext() {
+    if (m_page.Next) {
+        Run(*m_page.Next);
+    }
+}
+
+void SlotOptions::Run(const SlotCommand& command) {
+    if (std::exchange(m_isBusy, true)) {
+        return;
+    }
+    emit Changed();
+    // The page may change while it runs.
+    const auto run = command.Run;
+    m_running = FirstOrNone(run()).Subscribe([this](const auto&) {
+        m_isBusy = false;
+        emit Changed();
+        emit done();
+    });
+    m_running.WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_SlotOptions.cpp"

@@ -1,0 +1,126 @@
+#pragma once
+
+#include <QVariant>
+
+#include "galaxy/records/GalaxyView.h"
+#include "galaxy/screens/slot/SlotPage.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class BuddiesController;
+class IgnoredPlayersController;
+class BuddiesModel;
+class PlayerModel;
+class SlotPages;
+
+/// A sign with its words, for what the sheet offers or counts.
+class SlotSign {
+    Q_GADGET
+    QML_VALUE_TYPE(slotSign)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString glyph MEMBER Glyph)
+    Q_PROPERTY(QString text MEMBER Text)
+    Q_PROPERTY(bool off MEMBER IsOff)
+    Q_PROPERTY(zorna::WorldFace world READ GetWorld)
+
+public:
+    SlotSign() = default;
+    SlotSign(const std::string& sign, const std::string& text, bool isOff = false);
+    explicit SlotSign(const SlotCommand& command)
+        : SlotSign(command.Sign, command.Text, command.IsOff) {}
+    explicit SlotSign(const SlotAmount& amount)
+        : SlotSign(amount.Sign, amount.Text) {}
+
+    QString Sprite;
+    QString Glyph;
+    QString Text;
+    bool IsOff = false;
+    WorldFace World;
+
+private:
+    WorldFace GetWorld() const { return World; }
+};
+
+/// What stands at one position, a page for each part of it, and what can be done there.
+class SlotOptions : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SlotOptionsBase)
+    /// `SlotSign` each.
+    Q_PROPERTY(QVariantList parts MEMBER m_partSigns NOTIFY Changed)
+    Q_PROPERTY(QVariantList commands MEMBER m_commands NOTIFY Changed)
+    Q_PROPERTY(QVariantList amounts MEMBER m_amounts NOTIFY Changed)
+    Q_PROPERTY(int part READ Part NOTIFY Changed)
+    Q_PROPERTY(bool hasWorld READ HasWorld NOTIFY Changed)
+    Q_PROPERTY(zorna::WorldFace world READ World NOTIFY Changed)
+    Q_PROPERTY(QString sign READ Sign NOTIFY Changed)
+    Q_PROPERTY(QString title READ Title NOTIFY Changed)
+    Q_PROPERTY(QString detail READ Detail NOTIFY Changed)
+    Q_PROPERTY(QString notice READ Notice NOTIFY Changed)
+    Q_PROPERTY(QString noticeTone READ NoticeTone NOTIFY Changed)
+    Q_PROPERTY(QString next READ Next NOTIFY Changed)
+    Q_PROPERTY(bool nextOff READ IsNextOff NOTIFY Changed)
+    Q_PROPERTY(bool hasPresets READ HasPresets NOTIFY Changed)
+    Q_PROPERTY(bool hasMore READ HasMore NOTIFY Changed)
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const SlotPages& pages, BuddiesController& buddies, IgnoredPlayersController& ignored,
+        const BuddiesModel& buddiesModel, const PlayerModel& player);
+
+    /// Turns to a part, or to the first when there is no such.
+    void ShowPosition(const SystemObject& position, std::optional<SlotPart> part);
+    /// The same position as it is now.
+    void Refresh(const SystemObject& position);
+    std::int64_t Position() const { return m_position.Position; }
+
+    Q_INVOKABLE void ChoosePart(int part);
+    Q_INVOKABLE void Press(int command);
+    Q_INVOKABLE void PressNext();
+    Q_INVOKABLE void ShowMore();
+
+signals:
+    void Changed();
+    /// What was begun here has ended.
+    void done();  // NOLINT(readability-identifier-naming)
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    int Part() const;
+    bool HasWorld() const { return m_page.World.has_value(); }
+    WorldFace World() const { return m_page.World.value_or(WorldFace()); }
+    QString Sign() const { return QString::fromStdString(m_page.Sign); }
+    QString Title() const { return QString::fromStdString(m_page.Title); }
+    QString Detail() const { return QString::fromStdString(m_page.Detail); }
+    QString Notice() const { return QString::fromStdString(m_page.Notice); }
+    QString NoticeTone() const { return QString::fromStdString(m_page.NoticeTone); }
+    QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
+    bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
+    bool HasPresets() const { return m_page.HasPresets; }
+    bool HasMore() const { return !m_page.More.empty() && !m_showsMore; }
+    const std::vector<SlotCommand>& Commands() const { return m_showsMore ? m_page.More : m_page.Commands; }
+    void ShowPage();
+    void Run(const SlotCommand& command);
+
+    const SlotPages* m_pages = nullptr;
+    BuddiesController* m_buddies = nullptr;
+    IgnoredPlayersController* m_ignored = nullptr;
+    const BuddiesModel* m_buddiesModel = nullptr;
+    const PlayerModel* m_player = nullptr;
+    SystemObject m_position;
+    std::vector<SlotPart> m_parts;
+    SlotPart m_part = SlotPart::Planet;
+    SlotPage m_page;
+    bool m_showsMore = false;
+    bool m_isBusy = false;
+    Subscription m_running;
+    QVariantList m_partSigns;
+    QVariantList m_commands;
+    QVariantList m_amounts;
+};
+
+}  // namespace zorna

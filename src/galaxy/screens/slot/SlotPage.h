@@ -1,0 +1,51 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "core/streams/Observable.h"
+#include "ui/cells/places/WorldFace.h"
+
+namespace zorna {
+
+/// What one can turn to at a position.
+enum class SlotPart { Planet, Moon, Debris, Player, Free, Space };
+
+/// Something that can be done there. The sheet waits until its stream ends.
+struct SlotCommand {
+    /// A sprite, or a letter of the icon font.
+    std::string Sign;
+    std::string Text;
+    std::function<Observable<Unit>()> Run;
+    /// It only answers why it cannot be done.
+    bool IsOff = false;
+};
+
+/// How much there is of something.
+struct SlotAmount {
+    std::string Sign;
+    std::string Text;
+};
+
+/// All that the sheet says of one part of a position, in the player's language and without markup.
+struct SlotPage {
+    /// Its picture, or a sign in its place.
+    std::optional<WorldFace> World;
+    std::string Sign;
+    std::string Title;
+    std::string Detail;
+    std::string Notice;
+    /// A colour of the theme.
+    std::string NoticeTone = "warning";
+    std::vector<SlotAmount> Amounts;
+    std::vector<SlotCommand> Commands;
+    /// What is rarely done.
+    std::vector<SlotCommand> More;
+    std::optional<SlotCommand> Next;
+    /// Above the next step the player chooses a preset.
+    bool HasPresets = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,321 @@
+#include "galaxy/screens/slot/SlotPages.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Catalogue.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Units.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "forthcoming/People.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/records/GalaxyView.h"
+#include "galaxy/screens/actions/GalaxyMissions.h"
+#include "galaxy/screens/actions/IExpeditions.h"
+#include "galaxy/screens/actions/PeopleActions.h"
+#include "galaxy/screens/actions/Relocations.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/people/PlayerStatus.h"
+#include "ui/kit/links/OpenLink.h"
+#include "ui/widgets/OfficerPrerequisite.h"
+
+namespace zorna {
+namespace {
+
+// Letters of the icon font
+constexpr const char* kAddPerson = "\uf234";
+constexpr const char* kIgnore = "\uf070";
+constexpr const char* kHear = "\uf06e";
+
+std::string Text(std::string_view key, const TextParameters& parameters = {}) {
+    return ILocalizationProvider::Current().LocalizeKey(key, parameters);
+}
+
+SlotCommand Command(std::string sign, std::string text, std::function<Observable<Unit>()> run) {
+    return {std::move(sign), std::move(text), std::move(run)};
+}
+
+/// For what is over at once.
+template <class F>
+std::function<Observable<Unit>()> AtOnce(F run) {
+    return [run = std::move(run)] {
+        run();
+        return Observable<Unit>();
+    };
+}
+
+}  // namespace
+
+SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations,
+    PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
+    const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
+    : m_galaxy(galaxy)
+    , m_missions(missions)
+    , m_relocations(relocations)
+    , m_people(people)
+    , m_expeditions(expeditions)
+    , m_player(player)
+    , m_buddies(buddies)
+    , m_presets(presets)
+    , m_settings(settings)
+    , m_app(app) {}
+
+bool SlotPages::HasDebris(const SystemObject& position) const {
+    const SpaceObject* debris = position.Debris();
+    const auto& settings = m_settings.Settings.Value();
+    const std::int64_t least = settings ? settings->Debris.InvisibleDebrisFieldThreshold : 0;
+    return debris != nullptr && GetTotalDebrisAmount(*debris) >= std::max<std::int64_t>(least, 1);
+}
+
+std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
+    if (position.Occupier && position.Occupier->Is(OccupierStatusType::Admin)) {
+        return {SlotPart::Player};
+    }
+    std::vector<SlotPart> parts;
+    if (position.Slot() == SlotType::InfiniteSpace) {
+        parts.push_back(SlotPart::Space);
+    } else if (!position.Occupier) {
+        parts.push_back(SlotPart::Free);
+    } else if (position.Find(SpaceObjectType::Planet) != nullptr) {
+        parts.push_back(SlotPart::Planet);
+    }
+    if (position.Occupier && position.HasMoon()) {
+        parts.push_back(SlotPart::Moon);
+    }
+    if (HasDebris(position)) {
+        parts.push_back(SlotPart::Debris);
+    }
+    if (position.Occupier) {
+        parts.push_back(SlotPart::Player);
+    }
+    return parts;
+}
+
+SlotPage SlotPages::Of(const SystemObject& position, SlotPart part) const {
+    switch (part) {
+        case SlotPart::Planet:
+            return World(position, SpaceObjectType::Planet);
+        case SlotPart::Moon:
+            return World(position, SpaceObjectType::Moon);
+        case SlotPart::Debris:
+            return Debris(position);
+        case SlotPart::Player:
+            return Player(position);
+        case SlotPart::Free:
+            return Free(position);
+        default:
+            return Space(position);
+    }
+}
+
+SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
+    return Command(GetSpriteName(mission), Localize(mission),
+        [this, at = target.Coordinates, type = target.Type, mission] { return m_missions.Plan(at, type, mission); });
+}
+
+SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) const {
+    SlotPage page;
+    const SpaceObject* target = position.Find(type);
+    if (target == nullptr) {
+        return page;
+    }
+    page.World = WorldFace(*target);
+    const std::string owner = position.Occupier ? position.Occupier->OccupierName + "  " : "";
+    page.Detail = owner + FormatWithBrackets(position.Coordinate);
+    if (target->IsDestroyed()) {
+        page.Title = Text("GalaxyView.DestroyedPlanet");
+        page.Commands = {Plan(*target, MissionTypes::Attacking), Plan(*target, MissionTypes::Transport)};
+        page.Next = Command(
+            "", Text("Galaxy.Spy"), [this, at = target->Coordinates, type] { return m_missions.Spy(at, type); });
+        return page;
+    }
+    page.Title = target->Name;
+    const bool isOwn = m_galaxy.IsOccupiedByCurrentPlayer(position);
+    if (position.Occupier->Is(OccupierStatusType::Vacation)) {
+        page.Notice = Text("SendFleet.GamePlayError.TargetPlayerVacationMode");
+        page.NoticeTone = "chosen";
+    } else if (isOwn) {
+        AddOwn(page, *target);
+    } else {
+        AddForeign(page, position, *target);
+    }
+    if (type == SpaceObjectType::Planet && !isOwn && m_galaxy.CanUseSensorPhalanx()) {
+        page.Commands.push_back(Command("building.sensorPhalanx", Text("Galaxy.Phalanx.Short"),
+            [this, at = target->Coordinates] { return m_missions.ScanPlanet(at); }));
+    }
+    if (const auto discovery = Discovery(position); discovery && type == SpaceObjectType::Planet) {
+        page.More.push_back(*discovery);
+    }
+    return page;
+}
+
+void SlotPages::AddOwn(SlotPage& page, const SpaceObject& target) const {
+    page.Commands = {Plan(target, MissionTypes::Transport), Plan(target, MissionTypes::Deployment)};
+    if (target.Id != m_player.CurrentSpaceObjectId().Value()) {
+        const bool isMoon = target.Type == SpaceObjectType::Moon;
+        page.Next = Command("", Text(isMoon ? "Galaxy.ToMoon" : "Galaxy.ToPlanet"),
+            [this, id = target.Id] { return m_missions.GoTo(id); });
+    }
+}
+
+/// Beginners are left in peace, unless they have broken it themselves.
+void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const SpaceObject& target) const {
+    const bool isMoon = target.Type == SpaceObjectType::Moon;
+    const bool isNewbie = position.Occupier->Is(OccupierStatusType::Noob);
+    const bool isOutlaw = position.Occupier->Is(OccupierStatusType::Outlaw);
+    if (!isNewbie || isOutlaw) {
+        page.Commands.push_back(Plan(target, MissionTypes::Attacking));
+        if (!isMoon || !isNewbie) {
+            page.Commands.push_back(Command(GetSpriteName(MissionTypes::MissileAttack), Text("Galaxy.Missiles"),
+                [this, at = target.Coordinates, type = target.Type, name = target.Name] {
+                    return m_missions.FireMissiles(at, type, name);
+                }));
+        }
+        page.Next = Command("", Text("Galaxy.Spy"),
+            [this, at = target.Coordinates, type = target.Type] { return m_missions.Spy(at, type); });
+    }
+    page.Commands.push_back(Plan(target, MissionTypes::Transport));
+    if (isMoon && !isNewbie && !isOutlaw) {
+        page.More.push_back(Plan(target, MissionTypes::MoonDestruction));
+    }
+}
+
+std::optional<SlotCommand> SlotPages::Discovery(const SystemObject& position) const {
+    const SystemAction* action = position.DiscoverAction();
+    if (action == nullptr || !m_missions.IsLifeformEnabled()) {
+        return std::nullopt;
+    }
+    SlotCommand command = Command(GetSpriteName(action->Type), Localize(action->Type),
+        [this, position] { return m_missions.Discover(position); });
+    command.IsOff = !action->IsPossible();
+    return command;
+}
+
+SlotPage SlotPages::Debris(const SystemObject& position) const {
+    SlotPage page;
+    page.Sign = "debris";
+    page.Title = Text("Galaxy.DebrisField");
+    page.Detail = FormatWithBrackets(position.Coordinate);
+    const SpaceObject* debris = position.Debris();
+    if (debris == nullptr) {
+        return page;
+    }
+    for (const ResourceType resource :
+        {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::DarkMatter}) {
+        if (const std::int64_t amount = GetResource(*debris, resource); amount > 0) {
+            page.Amounts.push_back({GetSpriteName(resource), ToStringWithCulture(amount)});
+        }
+    }
+    const bool isInSpace = position.Type == PositionType::InfiniteSpace;
+    const std::int64_t needed = debris->RequiredShips.empty() ? 0 : debris->RequiredShips.front().Amount;
+    page.Amounts.push_back({GetSpriteName(isInSpace ? ShipTypes::Pathfinder : ShipTypes::Recycler),
+        Text("Galaxy.ShipsNeeded", {ToStringWithCulture(needed)})});
+    page.Next = Command("", Text("Galaxy.Harvest"), [this, position] { return m_missions.Harvest(position); });
+    return page;
+}
+
+SlotPage SlotPages::Player(const SystemObject& position) const {
+    SlotPage page;
+    const Occupier& occupier = *position.Occupier;
+    const bool isPlayer = occupier.OccupierType == OccupierType::Player;
+    const bool isRanked = isPlayer && occupier.OccupierRank != HPRankType::Unknown;
+    page.Sign = isRanked ? GetSpriteName(occupier.OccupierRank) : "ICON_Person";
+    page.Title = occupier.OccupierName;
+    page.Detail = (isRanked ? Localize(occupier.OccupierRank) + "  " : "") +
+                  (occupier.OccupierHighscorePosition > 0
+                          ? Text("GameAccountPanel.Rank", {ToStringWithCulture(occupier.OccupierHighscorePosition)})
+                          : "");
+    const auto status = ShownOf(occupier.OccupierStatus);
+    if (!status.empty()) {
+        page.Notice = Text(status.front()->WordKey);
+        page.NoticeTone = status.front()->Tone;
+    }
+    if (occupier.Is(OccupierStatusType::Admin)) {
+        page.Next = Command("", Text("Support.Contact"), AtOnce([this] { OpenLink(m_app.Config()->SupportLink()); }));
+        return page;
+    }
+    const std::int64_t id = occupier.OccupierId;
+    if (id == 0 || !isPlayer || id == m_player.PlayerId().Value()) {
+        return page;
+    }
+    if (std::ranges::find(m_buddies.Buddies.Value(), id, &Buddy::Id) == m_buddies.Buddies->end()) {
+        const auto& ignored = m_player.IgnoredPlayers().Value();
+        const bool isIgnored = std::ranges::any_of(ignored, [id](const auto& each) { return each.Player.Id == id; });
+        page.Commands = {
+            Command(kAddPerson, Text("Galaxy.AddBuddy"), AtOnce([this, id] { m_people.AskToBeBuddies(id); })),
+            isIgnored
+                ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
+                : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};
+    }
+    page.Next = Command("", Text("Galaxy.WriteMessage"),
+        AtOnce([this, id, name = occupier.OccupierName] { m_people.Write(id, name); }));
+    return page;
+}
+
+SlotPage SlotPages::Free(const SystemObject& position) const {
+    SlotPage page;
+    page.Sign = "colonisation_flat";
+    page.Title = Text("Galaxy.FreePosition");
+    page.Detail = FormatWithBrackets(position.Coordinate);
+    if (const auto discovery = Discovery(position)) {
+        page.Commands.push_back(*discovery);
+    }
+    const bool isAwaited = m_relocations.Awaited(position) != nullptr;
+    SlotCommand move = Command("relocate", Text(isAwaited ? "Galaxy.CancelMove" : "Galaxy.MoveHere"),
+        AtOnce([this, position] { m_relocations.Move(position); }));
+    const SystemAction* relocation = position.Find(PositionActionType::RelocatePlanet);
+    move.IsOff = !isAwaited && (relocation == nullptr || !relocation->IsPossible());
+    page.Commands.push_back(std::move(move));
+    if (position.HasNotPossibleSlotAction(
+            PositionActionType::RelocatePlanet, NotPossibleReasonType::PositionAlreadyReserved)) {
+        page.Notice = Text("Relocation.NotPossible.PositionAlreadyReserved");
+        page.NoticeTone = "hostileText";
+    }
+    if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
+        page.Next = Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); });
+        if (!colonise->IsPossible()) {
+            page.Next->IsOff = true;
+            page.Notice = Localize(colonise->NotPossibleReasonType());
+            page.NoticeTone = "label";
+        }
+    }
+    return page;
+}
+
+SlotPage SlotPages::Space(const SystemObject& position) const {
+    SlotPage page;
+    page.Sign = "galaxy";
+    page.Title = Text("General.UnknownPlanetName");
+    page.Detail = FormatWithBrackets(position.Coordinate);
+    for (const SpaceObject& spaceObject : position.SpaceObjects) {
+        if (spaceObject.Type == SpaceObjectType::Debris) {
+            continue;
+        }
+        page.World = WorldFace(spaceObject);
+        page.Title = spaceObject.Name;
+        for (const AvailableMission& mission : spaceObject.AvailableMissions) {
+            if (mission.MissionDetail) {
+                page.Commands.push_back(Plan(spaceObject, mission.MissionDetail->Type()));
+            }
+        }
+    }
+    const Coordinate target = position.Coordinate;
+    const auto explore = [this, target] { return m_missions.Explore(target); };
+    page.HasPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
+    if (!page.HasPresets) {
+        page.Next = Command("", Text("Galaxy.ChooseShips"), explore);
+        return page;
+    }
+    page.Next = Command("", Text("Galaxy.SendExpedition"), [this, target, explore] {
+        const auto& preset = m_presets.SelectedFleetPreset.Value();
+        return preset && preset->Id > 0 ? m_expeditions.Send(*preset, target) : explore();
+    });
+    return page;
+}
+
+}  // namespace zorna

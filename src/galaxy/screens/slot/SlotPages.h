@@ -1,0 +1,58 @@
+#pragma once
+
+#include "core/enums/Missions.h"
+#include "galaxy/screens/slot/SlotPage.h"
+
+namespace zorna {
+
+class BuddiesModel;
+class FleetPresetsModel;
+class GalaxyController;
+class GalaxyMissions;
+class IConfigurationProvider;
+class IExpeditions;
+class PeopleActions;
+class PlayerModel;
+class Relocations;
+class StaticSettingsModel;
+struct SystemObject;
+
+/// What there is at a position and what the player can do there now.
+class SlotPages final {
+public:
+    SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations, PeopleActions& people,
+        IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
+        const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app);
+
+    /// The first one is what lies there.
+    std::vector<SlotPart> PartsOf(const SystemObject& position) const;
+    SlotPage Of(const SystemObject& position, SlotPart part) const;
+
+    /// What is too small to be seen is not worth a fleet.
+    bool HasDebris(const SystemObject& position) const;
+
+private:
+    SlotPage World(const SystemObject& position, SpaceObjectType type) const;
+    void AddOwn(SlotPage& page, const SpaceObject& target) const;
+    void AddForeign(SlotPage& page, const SystemObject& position, const SpaceObject& target) const;
+    SlotPage Debris(const SystemObject& position) const;
+    SlotPage Player(const SystemObject& position) const;
+    SlotPage Free(const SystemObject& position) const;
+    SlotPage Space(const SystemObject& position) const;
+
+    SlotCommand Plan(const SpaceObject& target, MissionTypes mission) const;
+    std::optional<SlotCommand> Discovery(const SystemObject& position) const;
+
+    const GalaxyController& m_galaxy;
+    GalaxyMissions& m_missions;
+    Relocations& m_relocations;
+    PeopleActions& m_people;
+    IExpeditions& m_expeditions;
+    const PlayerModel& m_player;
+    const BuddiesModel& m_buddies;
+    const FleetPresetsModel& m_presets;
+    const StaticSettingsModel& m_settings;
+    const IConfigurationProvider& m_app;
+};
+
+}  // namespace zorna

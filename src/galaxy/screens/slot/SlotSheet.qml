@@ -1,0 +1,178 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Galaxy
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+
+// What stands at one position, and what can be done with it. The list above stays in use.
+Sheet {
+    id: sheet
+
+    readonly property alias options: options
+    readonly property bool narrow: card.width < 350 || Theme.textScale > 1.2
+
+    modal: false
+
+    component Disc: Rectangle {
+        property slotSign sign
+        property bool framed: true
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: 52
+        height: 52
+        radius: 26
+        color: framed ? Theme.raised : "transparent"
+        border { width: framed ? 1 : 0; color: Theme.hairline }
+        Sprite { anchors.centerIn: parent; visible: name; name: parent.sign.sprite; size: parent.framed ? 28 : 34 }
+        Icon { anchors.centerIn: parent; visible: glyph; glyph: parent.sign.glyph; color: Theme.text }
+    }
+    component Words: Label {
+        width: parent.width
+        horizontalAlignment: Text.AlignHCenter
+        textFormat: Text.PlainText
+        font.pixelSize: Theme.detailSize
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 9
+        wrapMode: text.includes(" ") ? Text.WordWrap : Text.NoWrap
+        lineHeight: 1.1
+        Accessible.ignored: true
+    }
+
+    // The picture stands half above the sheet.
+    Item {
+        parent: sheet.card
+        x: Theme.large
+        y: -46
+        width: 88
+        height: 88
+
+        World { visible: options.hasWorld; world: options.world; size: 96; anchors.centerIn: parent }
+        Rectangle {
+            anchors.fill: parent
+            visible: !options.hasWorld
+            radius: 44
+            color: Theme.raised
+            border { width: 1; color: Theme.grip }
+            Sprite { anchors.centerIn: parent; name: options.sign; size: 46 }
+        }
+    }
+    SlotOptionsBase {
+        id: options
+        width: parent.width
+        implicitHeight: rows.height
+        onDone: sheet.Close()
+
+        Column {
+            id: rows
+            width: parent.width
+            spacing: Theme.large
+
+            Item {
+                width: parent.width
+                // Room for a notice, so that all pages are as high as each other.
+                height: Math.max(Theme.dialogTitleSize + 2.4 * Theme.detailSize + 20, texts.height)
+
+                Column {
+                    id: texts
+                    x: 108
+                    width: parent.width - x - Theme.touch
+                    spacing: 6
+                    Figure { width: parent.width; text: options.title; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
+                    Figure { width: parent.width; text: options.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                    Label { width: parent.width; visible: text; text: options.notice; textFormat: Text.PlainText; color: Theme[options.noticeTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+                }
+                IconButton {
+                    anchors { right: parent.right; top: parent.top; topMargin: -2 }
+                    width: 38
+                    height: 38
+                    glyph: Glyphs.close
+                    background: Theme.hairline
+                    nameKey: "Generic.Close"
+                    onClicked: sheet.Close()
+                }
+            }
+            Row {
+                width: parent.width
+                visible: options.parts.length > 1
+                Repeater {
+                    model: options.parts
+                    Pressable {
+                        id: part
+                        readonly property bool chosen: index === options.part
+                        width: rows.width / options.parts.length
+                        height: Theme.touch
+                        Accessible.role: Accessible.PageTab
+                        Accessible.name: modelData.text
+                        Accessible.selected: chosen
+                        onClicked: options.ChoosePart(index)
+
+                        Rectangle { anchors { fill: parent; margins: 2 } radius: height / 2; color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent" }
+                        FocusRing {}
+                        Row {
+                            anchors.centerIn: parent
+                            spacing: 6
+                            World { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && !modelData.sprite; world: modelData.world; size: 18 }
+                            Sprite { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && modelData.sprite; name: modelData.sprite; size: 18; color: part.chosen ? Theme.chosen : Theme.label }
+                            Figure {
+                                width: Math.min(implicitWidth, part.width - Theme.medium - (sheet.narrow ? 0 : 24))
+                                anchors.verticalCenter: parent.verticalCenter
+                                text: modelData.text
+                                color: part.chosen ? Theme.chosen : Theme.label
+                                font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                                fontSizeMode: Text.HorizontalFit
+                                minimumPixelSize: 9
+                                Accessible.ignored: true
+                            }
+                        }
+                    }
+                }
+            }
+            Row {
+                width: parent.width
+                visible: options.amounts.length > 0
+                Repeater {
+                    model: options.amounts
+                    Column {
+                        width: rows.width / options.amounts.length
+                        spacing: 6
+                        Accessible.role: Accessible.StaticText
+                        Accessible.name: modelData.text
+                        Disc { sign: modelData; framed: index === options.amounts.length - 1 }
+                        Words { text: modelData.text; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } }
+                    }
+                }
+            }
+            Row {
+                id: commands
+                readonly property int count: options.commands.length + (options.hasMore ? 1 : 0)
+                width: parent.width
+                visible: count > 0
+
+                Repeater { model: options.commands; SignTile { width: rows.width / commands.count; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
+                SignTile {
+                    id: more
+                    width: rows.width / commands.count
+                    visible: options.hasMore
+                    words.textKey: "Galaxy.More"
+                    onClicked: options.ShowMore()
+                    Icon { x: (parent.width - width) / 2; y: 26 - height / 2; glyph: Glyphs.more; color: Theme.text }
+                }
+            }
+            Loader {
+                width: parent.width
+                active: options.hasPresets
+                visible: active
+                sourceComponent: PresetChoice {}
+            }
+            TextButton {
+                width: parent.width
+                visible: options.next
+                role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
+                text: options.next
+                waiting: options.busy
+                interactable: !options.busy
+                onClicked: options.PressNext()
+            }
+        }
+    }
+}

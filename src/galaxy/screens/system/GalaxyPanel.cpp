@@ -1,0 +1,186 @@
+#include "galaxy/screens/system/GalaxyPanel.h"
+
+#include <algorithm>
+
+#include "account/models/SettingsModel.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/signals/Signals.h"
+#include "core/streams/Combine.h"
+#include "fleet/models/FleetModel.h"
+#include "galaxy/controllers/SystemBrowser.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/slot/SlotOptions.h"
+#include "galaxy/screens/system/NumberSelector.h"
+#include "galaxy/screens/system/SlotFaces.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/overlays/ViewBlocker.h"
+#include "ui/navigation/drawer/Drawer.h"
+#include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
+
+namespace zorna {
+namespace {
+const Injects<GalaxyPanel> kInjects;
+}
+
+void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, const SlotFaces& faces,
+    const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
+    const FleetModel& fleets, PlayerController& players, PlanetController& planets, ModalFactory& modals,
+    ToolTipController& toasts, SignalBus& signalBus) {
+    m_browser = &browser;
+    m_model = &model;
+    m_faces = &faces;
+    m_settings = &settings;
+    m_rules = &rules;
+    m_player = &player;
+    m_fleets = &fleets;
+    m_players = &players;
+    m_planets = &planets;
+    m_modals = &modals;
+    m_toasts = &toasts;
+    m_signals = &signalBus;
+}
+
+void GalaxyPanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle("GalaxyOverview.Galaxy");
+}
+
+void GalaxyPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return m_browser->Refresh(); });
+}
+
+void GalaxyPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    if (const auto& rules = m_rules->Settings.Value()) {
+        m_galaxySelector->SetBounds(1, rules->Galaxy.MaxGalaxy);
+        m_systemSelector->SetBounds(1, rules->Galaxy.MaxSystem);
+    }
+    m_browser->Open().WhileEnabled(this);
+    m_browser->Place().Subscribe([this](const Coordinate& place) { ShowPlace(place); }).WhileEnabled(this);
+    WhenAny(m_browser->Shown(), m_browser->Place(), m_model->VisibilityOption, m_settings->FullyHideFilteredSlots,
+        m_fleets->FleetOperations(), m_player->Player())
+        .Subscribe([this](Unit) { ShowSystem(); })
+        .WhileEnabled(this);
+    m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);
+    m_galaxySelector->OnValueChanged()
+        .Subscribe([this](std::int64_t galaxy) {
+            m_browser->GoTo({galaxy, m_browser->Place()->System});
+        })
+        .WhileEnabled(this);
+    m_systemSelector->OnValueChanged()
+        .Subscribe([this](std::int64_t system) {
+            m_browser->GoTo({m_browser->Place()->Galaxy, system});
+        })
+        .WhileEnabled(this);
+    m_settings->Vacation()
+        .Subscribe([this](const auto& vacation) { ShowVacation(vacation && vacation->Enabled); })
+        .WhileEnabled(this);
+    m_signals->Subscribe<NewPlanetColonizedSignal>([this](const auto&) { m_planets->RefreshPlanetAndTechnologyData(); })
+        .WhileEnabled(this);
+}
+
+bool GalaxyPanel::IsMoving() const { return m_browser != nullptr && !m_browser->HasArrived(); }
+
+void GalaxyPanel::ShowPlace(const Coordinate& place) {
+    m_galaxySelector->SetValue(place.Galaxy);
+    m_systemSelector->SetValue(place.System);
+    if (!m_browser->HasArrived() || !m_browser->Shown().Value()->IsOf(place)) {
+        m_sheet->Close();
+    }
+}
+
+void GalaxyPanel::ShowSystem() {
+    const auto& view = m_browser->Shown().Value();
+    m_slots.clear();
+    m_positions.clear();
+    if (!view) {
+        emit Changed();
+        return;
+    }
+    const bool leavesOut = m_settings->FullyHideFilteredSlots.Value();
+    for (const SystemObject& position : view->Positions) {
+        if (position.Type != PositionType::Unknown && !(leavesOut && m_model->IsFilteredOut(position))) {
+            m_slots.append(QVariant::fromValue(m_faces->Of(position)));
+            m_positions.push_back(position.Position);
+        }
+    }
+    if (m_sheet->TargetState() == Drawer::State::Open) {
+        const SystemObject* open = view->Find(m_options->Position());
+        if (open != nullptr && m_browser->HasArrived()) {
+            m_options->Refresh(*open);
+        } else {
+            m_sheet->Close();
+        }
+    }
+    emit Changed();
+}
+
+int GalaxyPanel::OpenRow() const {
+    if (m_sheet == nullptr || m_sheet->TargetState() != Drawer::State::Open) {
+        return -1;
+    }
+    const auto open = std::ranges::find(m_positions, m_options->Position());
+    return open != m_positions.end() ? static_cast<int>(open - m_positions.begin()) : -1;
+}
+
+void GalaxyPanel::Choose(int row, int part) {
+    const auto& view = m_browser->Shown().Value();
+    const SystemObject* position =
+        view && m_browser->HasArrived() ? view->Find(m_positions.at(static_cast<std::size_t>(row))) : nullptr;
+    if (position == nullptr) {
+        return;
+    }
+    m_options->ShowPosition(*position, part < 0 ? std::nullopt : std::optional(static_cast<SlotPart>(part)));
+    m_sheet->Open();
+    emit Changed();
+}
+
+void GalaxyPanel::UncoverOpenRow() {
+    const int row = OpenRow();
+    QQuickItem* item = nullptr;
+    QMetaObject::invokeMethod(m_list->Content(), "itemAtIndex", Q_RETURN_ARG(QQuickItem*, item), Q_ARG(int, row));
+    const bool isInSight =
+        item != nullptr && m_list->boundingRect().contains(m_list->mapRectFromItem(item, item->boundingRect()));
+    if (row >= 0 && !isInSight) {
+        ScrollRectExtensions::FocusOnRow(*m_list, row);
+    }
+}
+
+void GalaxyPanel::GoHome() { m_browser->GoHome(); }
+
+void GalaxyPanel::ShowFailure(const General::Error& error) {
+    if (error.Message() == "VACATION_MODE") {
+        ShowVacation(true);
+    } else if (error.Message() != "MISSING_RESOURCES") {
+        if (!m_slots.isEmpty()) {
+            m_toasts->ShowError(error);
+        }
+    } else if (auto* modal = m_modals->Create<GenericBackModal>()) {
+        const auto& player = m_player->Player().Value();
+        modal->SetContentLocaKey("GalaxyOverview.Error.MissingResources",
+            {player ? player->SwitchSystemCoordinatesDeuteriumCosts : std::int64_t{0}});
+        modal->Show();
+    }
+}
+
+void GalaxyPanel::ShowVacation(bool isOnVacation) {
+    m_blocker->setVisible(isOnVacation);
+    if (isOnVacation) {
+        m_blocker->LocalizeText("GalaxyOverview.Error.PlayerOnVacation");
+        m_blocker->ToggleImage(false);
+        m_blocker->LocalizeActionButton("LOCA_SETTINGS_VACATION_BUTTON_STOP_TEXT");
+        m_blocker->ShowActionButton([this] { m_players->HandlePlayerOnVacation(); });
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_GalaxyPanel.cpp"

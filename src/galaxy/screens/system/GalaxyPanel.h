@@ -1,0 +1,96 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/results/Error.h"
+#include "galaxy/records/GalaxyView.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class Drawer;
+class FleetModel;
+class GalaxyModel;
+class LoadedList;
+class ModalFactory;
+class NumberSelector;
+class PlanetController;
+class PlayerController;
+class PlayerModel;
+class SettingsModel;
+class SlotFaces;
+class SlotOptions;
+class StaticSettingsModel;
+class SystemBrowser;
+class ToolTipController;
+class ViewBlocker;
+
+/// The galaxy, one solar system at a time: a row for each position, and in the dock the way to others.
+class GalaxyPanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::NumberSelector* galaxy MEMBER m_galaxySelector)
+    Q_PROPERTY(zorna::NumberSelector* system MEMBER m_systemSelector)
+    Q_PROPERTY(zorna::Drawer* sheet MEMBER m_sheet)
+    Q_PROPERTY(zorna::SlotOptions* options MEMBER m_options)
+    Q_PROPERTY(zorna::ViewBlocker* blocker MEMBER m_blocker)
+    /// `SlotFace` each.
+    Q_PROPERTY(QVariantList slots MEMBER m_slots NOTIFY Changed)
+    /// The rows still belong to the system before.
+    Q_PROPERTY(bool moving READ IsMoving NOTIFY Changed)
+    /// The row of the open position; -1 for none.
+    Q_PROPERTY(int openRow READ OpenRow NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, const SlotFaces& faces,
+        const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
+        const FleetModel& fleets, PlayerController& players, PlanetController& planets, ModalFactory& modals,
+        ToolTipController& toasts, SignalBus& signalBus);
+    void UpdateHeader(BaseHeader& header) override;
+
+    /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
+    Q_INVOKABLE void Choose(int row, int part);
+    /// Brings the open row into sight when the sheet covers it.
+    Q_INVOKABLE void UncoverOpenRow();
+    Q_INVOKABLE void GoHome();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    bool IsMoving() const;
+    int OpenRow() const;
+    void ShowSystem();
+    void ShowPlace(const Coordinate& place);
+    void ShowFailure(const General::Error& error);
+    void ShowVacation(bool isOnVacation);
+
+    SystemBrowser* m_browser = nullptr;
+    const GalaxyModel* m_model = nullptr;
+    const SlotFaces* m_faces = nullptr;
+    const SettingsModel* m_settings = nullptr;
+    const StaticSettingsModel* m_rules = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const FleetModel* m_fleets = nullptr;
+    PlayerController* m_players = nullptr;
+    PlanetController* m_planets = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    SignalBus* m_signals = nullptr;
+    LoadedList* m_list = nullptr;
+    NumberSelector* m_galaxySelector = nullptr;
+    NumberSelector* m_systemSelector = nullptr;
+    Drawer* m_sheet = nullptr;
+    SlotOptions* m_options = nullptr;
+    ViewBlocker* m_blocker = nullptr;
+    QVariantList m_slots;
+    std::vector<std::int64_t> m_positions;
+};
+
+}  // namespace zorna

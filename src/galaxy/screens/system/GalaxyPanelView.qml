@@ -1,0 +1,70 @@
+import QtQuick
+import Zorna.Galaxy
+import Zorna.Kit
+import Zorna.Lists
+
+// The positions hang on one line from their star; the way to other systems stands under the thumb.
+GalaxyPanel {
+    id: view
+
+    readonly property real edge: Math.max(0, (width - Theme.readableWidth) / 2)
+
+    list: list
+    galaxy: galaxy
+    system: system
+    sheet: sheet
+    options: sheet.options
+    blocker: blocker
+
+    Star { x: view.edge + 70; y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2; opacity: view.slots.length ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
+    LoadedList {
+        id: list
+        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: sheet.open ? sheet.card.height - sheet.card.radius : dock.space }
+        clip: true
+        opacity: view.moving && view.slots.length ? 0.25 : 1
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+        model: view.slots.length
+        rows.header: Item { width: 1; height: 22; Rectangle { x: 69.5; y: 10; width: 1; height: 12; color: Theme.warning } }
+        rows.footer: Item { width: 1; height: sheet.open ? 56 : Theme.medium }
+        delegate: SlotRow {
+            width: list.width
+            slot: view.slots[index]
+            open: index === view.openRow
+            last: index === view.slots.length - 1
+            onChosen: part => view.Choose(index, part)
+        }
+        emptySign: Glyphs.planet
+        emptyTitleKey: "Galaxy.Empty"
+    }
+    BusyDots { anchors.centerIn: list; visible: view.moving && view.slots.length; width: Theme.vast; height: width; color: Theme.label }
+    Dock {
+        id: dock
+        spacing: Theme.medium
+
+        SystemActions { width: parent.width }
+        Row {
+            width: parent.width
+            spacing: Theme.small
+            NumberSelector { id: galaxy; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
+            NumberSelector { id: system; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
+            Pressable {
+                id: home
+                width: 52
+                height: system.height
+                nameKey: "Galaxy.Home"
+                Accessible.name: name
+                onClicked: view.GoHome()
+                Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: home.pressed || home.hovered ? Theme.chosenFace : Theme.plainFace }
+                FocusRing {}
+                Icon { anchors.centerIn: parent; glyph: Glyphs.location; color: Theme.chosen }
+            }
+        }
+    }
+    SlotSheet {
+        id: sheet
+        onOpenChanged: if (open) show.restart()
+    }
+    // Once the list has made room for the sheet.
+    Timer { id: show; interval: Theme.calm + 16; onTriggered: view.UncoverOpenRow() }
+    ViewBlocker { id: blocker; anchors.fill: parent; visible: false }
+}

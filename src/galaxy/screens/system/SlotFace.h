@@ -1,0 +1,63 @@
+#pragma once
+
+#include "core/time/Clock.h"
+#include "ui/cells/people/PersonFace.h"
+#include "ui/cells/places/WorldFace.h"
+
+namespace zorna {
+
+/// What a row of the galaxy shows of its position.
+class SlotFace {
+    Q_GADGET
+    QML_VALUE_TYPE(slotFace)
+    Q_PROPERTY(int position MEMBER Position)
+    Q_PROPERTY(bool taken MEMBER IsTaken)
+    Q_PROPERTY(bool space MEMBER IsSpace)
+    Q_PROPERTY(bool destroyed MEMBER IsDestroyed)
+    Q_PROPERTY(bool hasPlanet MEMBER HasPlanet)
+    Q_PROPERTY(zorna::WorldFace planet READ GetPlanet)
+    Q_PROPERTY(bool hasMoon MEMBER HasMoon)
+    Q_PROPERTY(zorna::WorldFace moon READ GetMoon)
+    Q_PROPERTY(zorna::PersonFace person READ GetPerson)
+    /// The colour that tells how large the debris field is; empty without one.
+    Q_PROPERTY(QString debris MEMBER Debris)
+    /// The player looks at the planet, or at the moon.
+    Q_PROPERTY(bool onPlanet MEMBER IsOnPlanet)
+    Q_PROPERTY(bool onMoon MEMBER IsOnMoon)
+    /// An own fleet is on its way there.
+    Q_PROPERTY(bool planetAwaited MEMBER IsPlanetAwaited)
+    Q_PROPERTY(bool moonAwaited MEMBER IsMoonAwaited)
+    /// The player does not want to see it.
+    Q_PROPERTY(bool masked MEMBER IsMasked)
+    /// An own planet is on its way here.
+    Q_PROPERTY(bool moving MEMBER IsMoving)
+    Q_PROPERTY(bool blocked MEMBER IsBlocked)
+    Q_PROPERTY(zorna::TimePoint arrival MEMBER Arrival)
+
+public:
+    int Position = 0;
+    bool IsTaken = false;
+    bool IsSpace = false;
+    bool IsDestroyed = false;
+    bool HasPlanet = false;
+    WorldFace Planet;
+    bool HasMoon = false;
+    WorldFace Moon;
+    PersonFace Person;
+    QString Debris;
+    bool IsOnPlanet = false;
+    bool IsOnMoon = false;
+    bool IsPlanetAwaited = false;
+    bool IsMoonAwaited = false;
+    bool IsMasked = false;
+    bool IsMoving = false;
+    bool IsBlocked = false;
+    TimePoint Arrival;
+
+private:
+    WorldFace GetPlanet() const { return Planet; }
+    WorldFace GetMoon() const { return Moon; }
+    PersonFace GetPerson() const { return Person; }
+};
+
+}  // namespace zorna

@@ -1,0 +1,76 @@
+#include "galaxy/screens/system/SlotFaces.h"
+
+#include <algorithm>
+
+#include "fleet/models/FleetModel.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/slot/SlotPages.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+QString ToneOf(const SpaceObject& debris) {
+    const auto& sizes = GalaxyModel::DebrisFieldSizes();
+    const auto size = std::ranges::find_if(sizes,
+        [total = GetTotalDebrisAmount(debris)](const DebrisFieldSize& each) { return each.SizeThreshold <= total; });
+    const auto type = size != sizes.end() ? size->Type : DebrisFieldSizeTypes::Small;
+    return type == DebrisFieldSizeTypes::Large ? "heading" : type == DebrisFieldSizeTypes::Medium ? "label" : "off";
+}
+
+PersonFace FaceOf(const SystemObject& position, const PlayerModel& player) {
+    const Occupier& occupier = *position.Occupier;
+    const SpaceObject* planet = position.Find(SpaceObjectType::Planet);
+    const bool isPlayer = occupier.OccupierType == OccupierType::Player;
+    PersonFace face(PlayerName(isPlayer || planet == nullptr ? occupier.OccupierName : planet->Name),
+        occupier.OccupierStatus, isPlayer ? occupier.OccupierRank : HPRankType::Unknown);
+    if (occupier.OccupierAlliance) {
+        face.SetAlliance(occupier.OccupierAlliance->Tag, player.IsBelongingToAlliance(occupier.OccupierAlliance->Id));
+    }
+    return face;
+}
+
+}  // namespace
+
+bool SlotFaces::IsAwaited(const Coordinate& place, SpaceObjectType type) const {
+    return std::ranges::any_of(m_fleets.FleetOperations().Value(), [&](const FleetOperation& fleet) {
+        return fleet.OwnFleet && fleet.Target.Coordinates == place && fleet.Target.Type == type;
+    });
+}
+
+SlotFace SlotFaces::Of(const SystemObject& position) const {
+    SlotFace face;
+    face.Position = static_cast<int>(position.Position);
+    face.IsTaken = position.Slot() == SlotType::Occupied;
+    face.IsSpace = position.Slot() == SlotType::InfiniteSpace;
+    face.IsMasked = m_model.IsFilteredOut(position);
+    const std::int64_t current = m_player.CurrentSpaceObjectId().Value();
+    if (const SpaceObject* planet = position.Find(SpaceObjectType::Planet)) {
+        face.HasPlanet = true;
+        face.Planet = WorldFace(*planet);
+        face.IsDestroyed = planet->IsDestroyed();
+        face.IsOnPlanet = planet->Id == current;
+        face.IsPlanetAwaited = face.IsTaken && IsAwaited(position.Coordinate, SpaceObjectType::Planet);
+    }
+    if (const SpaceObject* moon = position.Moon()) {
+        face.HasMoon = true;
+        face.Moon = WorldFace(*moon);
+        face.IsOnMoon = moon->Id == current;
+        face.IsMoonAwaited = IsAwaited(position.Coordinate, SpaceObjectType::Moon);
+    }
+    if (position.Occupier && !face.IsDestroyed) {
+        face.Person = FaceOf(position, m_player);
+    }
+    if (m_pages.HasDebris(position)) {
+        face.Debris = ToneOf(*position.Debris());
+    }
+    if (const Relocation* relocation = m_relocations.Awaited(position); relocation != nullptr && !face.IsTaken) {
+        face.IsMoving = true;
+        face.IsBlocked = !relocation->ExecBlockingReasons.empty();
+        face.Arrival = *relocation->ExecutionTime;
+    }
+    return face;
+}
+
+}  // namespace zorna

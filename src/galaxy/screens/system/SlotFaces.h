@@ -1,0 +1,39 @@
+#pragma once
+
+#include "core/enums/SpaceObjects.h"
+#include "core/values/Coordinate.h"
+#include "galaxy/screens/system/SlotFace.h"
+
+namespace zorna {
+
+class FleetModel;
+class GalaxyModel;
+class PlayerModel;
+class Relocations;
+class SlotPages;
+struct SystemObject;
+
+/// Draws the rows of the galaxy: what the server tells of a position, seen with the player's eyes.
+class SlotFaces final {
+public:
+    SlotFaces(const GalaxyModel& model, const PlayerModel& player, const FleetModel& fleets,
+        const Relocations& relocations, const SlotPages& pages)
+        : m_model(model)
+        , m_player(player)
+        , m_fleets(fleets)
+        , m_relocations(relocations)
+        , m_pages(pages) {}
+
+    SlotFace Of(const SystemObject& position) const;
+
+private:
+    bool IsAwaited(const Coordinate& place, SpaceObjectType type) const;
+
+    const GalaxyModel& m_model;
+    const PlayerModel& m_player;
+    const FleetModel& m_fleets;
+    const Relocations& m_relocations;
+    const SlotPages& m_pages;
+};
+
+}  // namespace zorna

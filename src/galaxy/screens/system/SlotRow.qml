@@ -1,0 +1,129 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Galaxy
+import Zorna.Images
+import Zorna.Kit
+
+// A position on the line that leads out from the star. Each thing that lies there opens its own page.
+Item {
+    id: row
+
+    property slotFace slot
+    property bool open: false
+    property bool last: false
+    property real axis: 70
+    // As in `SlotPart`; -1 for whatever lies there.
+    signal chosen(int part)
+
+    readonly property bool lit: slot.onPlanet || slot.onMoon
+    readonly property bool slim: !slot.taken && !slot.space
+
+    implicitHeight: Math.round(slim ? Math.max(32, 2.1 * Theme.textSize) : Math.max(56, 3.7 * Theme.textSize))
+    opacity: slot.masked ? 0.28 : 1
+
+    component Part: Pressable {
+        property int part
+        height: row.height
+        width: Theme.touch
+        onClicked: row.chosen(part)
+        FocusRing {}
+    }
+
+    Rectangle {
+        anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small }
+        visible: row.open || row.lit || whole.pressed || whole.hovered
+        opacity: row.open || row.lit ? 1 : 0.5
+        radius: Theme.controlRadius
+        gradient: Gradient {
+            orientation: Gradient.Horizontal
+            GradientStop { position: 0; color: row.open ? Theme.chosenFace : Theme.plainFace }
+            GradientStop { position: 1; color: Qt.alpha(Theme.plainFace, 0.25) }
+        }
+    }
+    Rectangle { x: row.axis - 0.5; width: 1; height: row.last ? row.height / 2 : row.height; color: Theme.grip }
+    Pressable {
+        id: whole
+        anchors.fill: parent
+        Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag, row.slot.person.status].filter(Boolean).join(", ")
+        onClicked: row.chosen(row.slot.taken && !row.slot.destroyed ? 3 : -1)
+        FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
+    }
+    Figure { x: Theme.medium; width: 26; anchors.verticalCenter: parent.verticalCenter; horizontalAlignment: Text.AlignRight; text: row.slot.position; color: row.slim ? Theme.off : Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+
+    Rectangle {
+        visible: row.slim
+        anchors.verticalCenter: parent.verticalCenter
+        x: row.axis - 5
+        width: 10
+        height: 10
+        radius: 5
+        color: Theme.space
+        border { width: 1.5; color: row.slot.moving ? Theme.good : Theme.grip }
+    }
+    Rectangle {
+        visible: row.slot.space && !row.slot.hasPlanet
+        anchors.verticalCenter: parent.verticalCenter
+        x: row.axis - 20
+        width: 40
+        height: 40
+        radius: 20
+        color: Theme.surface
+        border { width: 1; color: Theme.grip }
+        Sprite { anchors.centerIn: parent; name: "galaxy"; size: 24; color: Theme.premium }
+    }
+    Part {
+        part: 0
+        x: row.axis - width / 2
+        width: 52
+        visible: row.slot.hasPlanet
+        Accessible.name: row.slot.planet.name
+        onClicked: if (row.slot.space) row.chosen(-1)
+        World { anchors.centerIn: parent; size: 40; world: row.slot.planet; chosen: row.slot.onPlanet; awaited: row.slot.planetAwaited; opacity: row.slot.destroyed ? 0.35 : 1 }
+        Icon { anchors.centerIn: parent; visible: row.slot.destroyed; glyph: Glyphs.close; color: Theme.hostileText }
+    }
+    Column {
+        x: row.axis + 34
+        width: row.width - x - 108
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: 4
+
+        PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person }
+        Row {
+            visible: row.slot.taken && !row.slot.destroyed && (tag.text || marks.text)
+            spacing: 6
+            Figure { id: tag; visible: text; text: row.slot.person.tag ? "[" + row.slot.person.tag + "]" : ""; color: row.slot.person.ally ? Theme.good : Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure { id: marks; visible: text; text: row.slot.person.marks ? "( " + row.slot.person.marks + " )" : ""; color: Theme[row.slot.person.tone]; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+        }
+        Figure {
+            id: text
+            width: parent.width
+            visible: (row.slim && !row.slot.moving) || row.slot.destroyed || row.slot.space
+            textKey: row.slot.destroyed ? "GalaxyView.DestroyedPlanet" : row.slot.space ? "General.UnknownPlanetName" : "Galaxy.Free"
+            color: row.slot.destroyed ? Theme.hostileText : row.slot.space ? Theme.heading : Theme.label
+            font { family: Theme.fontFamily; pixelSize: row.slim ? Theme.detailSize : Theme.textSize; weight: row.slot.space ? Font.DemiBold : Font.Normal }
+            Accessible.ignored: true
+        }
+        Loader {
+            active: row.slot.moving
+            visible: active
+            width: parent.width
+            sourceComponent: Countdown { end: row.slot.arrival; activeKey: "Relocation.ArrivalInProgress"; color: row.slot.blocked ? Theme.hostileText : Theme.good; font.family: Theme.fontFamily }
+        }
+    }
+    Part {
+        part: 1
+        x: row.width - 104
+        visible: row.slot.hasMoon
+        Accessible.name: row.slot.moon.name
+        World { anchors.centerIn: parent; size: 28; world: row.slot.moon; chosen: row.slot.onMoon; awaited: row.slot.moonAwaited }
+    }
+    Sprite { visible: row.slot.space; x: row.width - 104 + (44 - size) / 2; anchors.verticalCenter: parent.verticalCenter; name: "expedition"; size: 24 }
+    Part {
+        part: 2
+        x: row.width - 60
+        visible: row.slot.debris
+        nameKey: "Galaxy.DebrisField"
+        Accessible.name: name
+        Sprite { anchors.centerIn: parent; name: "debris"; size: 22; color: Theme[row.slot.debris || "off"] }
+    }
+}

@@ -1,0 +1,64 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/streams/Observable.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class GalaxyMissions;
+class GalaxyModel;
+class PlanetModel;
+class PlayerModel;
+class Relocations;
+class SystemBrowser;
+
+/// What concerns the whole solar system: what is left out of it, what can be done with it, and the planet that is on
+/// its way to another place.
+class SystemActions : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SystemActionsBase)
+    /// Names of the filters, and whether each is on.
+    Q_PROPERTY(QVariantList filters MEMBER m_filters NOTIFY Changed)
+    Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
+    /// `SlotSign` each.
+    Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
+    Q_PROPERTY(QString relocation MEMBER m_relocation NOTIFY Changed)
+    Q_PROPERTY(bool blocked MEMBER m_isBlocked NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
+        const Relocations& relocations, const PlanetModel& planet, const PlayerModel& player);
+
+    Q_INVOKABLE void ToggleFilter(int filter);
+    Q_INVOKABLE void Press(int action);
+
+signals:
+    void Changed();
+    void done();  // NOLINT(readability-identifier-naming)
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int FiltersOn() const;
+    void Show();
+
+    GalaxyMissions* m_missions = nullptr;
+    GalaxyModel* m_model = nullptr;
+    SystemBrowser* m_browser = nullptr;
+    const Relocations* m_relocations = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    std::vector<std::function<Observable<Unit>()>> m_runs;
+    QVariantList m_filters;
+    QVariantList m_actions;
+    QString m_relocation;
+    bool m_isBlocked = false;
+    bool m_isBusy = false;
+};
+
+}  // namespace zorna

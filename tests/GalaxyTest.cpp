@@ -1,0 +1,188 @@
+#include <QQmlEngine>
+#include <algorithm>
+
+#include "account/models/UserModel.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "galaxy/controllers/SystemBrowser.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/dialogs/PhalanxModal.h"
+#include "galaxy/screens/slot/SlotOptions.h"
+#include "galaxy/screens/system/GalaxyPanel.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "practice/game/Fleets.h"
+#include "practice/game/Galaxy.h"
+#include "tests/ClientTest.h"
+#include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+
+/// The player looks at the solar system of the home planet, 4:221.
+struct GalaxyJourney : ClientTest {
+    void Begin(const std::function<void(practice::World&)>& prepare = {}) {
+        if (prepare) {
+            Server.Visit(prepare);
+        }
+        Start();
+        SignIn();
+        Enter();
+    }
+    void Enter() {
+        Play();
+        AwaitGame();
+        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        Sent();
+        Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+        AwaitWord("Teodora");
+    }
+    void Choose(const char* key) {
+        AwaitText({key});
+        Press({key});
+    }
+    void Tap(const char* text) {
+        AwaitWord(text);
+        Screen::Click(Client->Window(), text);
+    }
+    void AwaitWord(const char* text) {
+        Await(text, [&] { return Screen::IsInSight(Client->Window(), text); });
+    }
+    /// Opens a position's part, as a tap on its row does.
+    void Choose(int position, int part) {
+        Find<GalaxyPanel>().Choose(position - 1, part);
+        Await("the sheet", [this] { return Find<GalaxyPanel>().property("openRow").toInt() >= 0; });
+    }
+    template <class T>
+    T& Find() {
+        return *TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem()).at(0);
+    }
+    SystemBrowser& Browser() { return Get<SystemBrowser>(); }
+    std::vector<std::string> SystemsAskedFor() {
+        std::vector<std::string> systems;
+        for (const std::string& line : Sent()) {
+            if (line.starts_with("POST galaxy/")) {
+                systems.push_back(line.substr(line.rfind('/') + 1));
+            }
+        }
+        return systems;
+    }
+    std::vector<practice::Flight> Flights() {
+        std::vector<practice::Flight> flights;
+        Server.Visit([&](practice::World& world) { flights = world.Fleets.Flights; });
+        return flights;
+    }
+};
+
+TEST_F(GalaxyJourney, EachSystemIsAskedForOnceAndTheFilterStays) {
+    Begin();
+    EXPECT_THAT(SystemsAskedFor(), ElementsAre("221"));
+    Browser().GoTo({4, 222});
+    Await("the next system", [this] { return Browser().HasArrived(); });
+    Browser().GoTo({4, 221});
+    EXPECT_TRUE(Browser().HasArrived());
+    AwaitWord("Teodora");
+    Await("its answer", [this] { return Server.Requests().size() >= 2; });
+    EXPECT_THAT(SystemsAskedFor(), ElementsAre("222", "221"));
+
+    Choose("Galaxy.Filter");
+    Choose("Galaxy.Filter.Inactive");
+    EXPECT_TRUE(Get<GalaxyModel>().Hides(GalaxyModel::HideOptions::Inactive));
+    Open();
+    AwaitScene(Scene::MainScene);
+    Await("the accounts", [this] { return Get<UserModel>().AvailableServers().Value().has_value(); });
+    Enter();
+    EXPECT_TRUE(Get<GalaxyModel>().Hides(GalaxyModel::HideOptions::Inactive));
+}
+
+TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
+    Begin();
+    Choose(2, 0);
+    Choose("Galaxy.Spy");
+    AwaitText({"GalaxyOverview.Info.EspionageMissionSent"});
+    Choose(5, 2);
+    Choose("Galaxy.Harvest");
+    Await("the recyclers", [this] { return Flights().size() == 2; });
+    Choose(2, 0);
+    Choose("Galaxy.Missiles");
+    AwaitText({"MissileAttack.PrimaryTarget"});
+    Find<MaxAmountInput>().SetValue(3);
+    Tap("Gauss cannon");
+    Choose("MissileAttack.Fire");
+    Await("the missiles", [this] { return Flights().size() == 3; });
+    const auto flights = Flights();
+    EXPECT_EQ(flights[0].Mission, practice::kEspionage);
+    EXPECT_EQ(flights[1].To, (practice::Spot{{4, 221, 5}, "debris"}));
+    EXPECT_EQ(flights[2].PrimaryTarget, 404);
+}
+
+TEST_F(GalaxyJourney, APhalanxScansOnce) {
+    Begin([](practice::World& world) {
+        world.Player.Record["currentSpaceObjectId"] = 2;
+        world.Planets.Find(2).Stock["deuterium"] = 50000;
+    });
+    Choose(9, 0);
+    Choose("Galaxy.Phalanx.Short");
+    AwaitText({"Galaxy.Phalanx"});
+    Await("what it sees", [this] { return !Find<PhalanxModal>().property("fleets").toList().isEmpty(); });
+    Screen::Draw(Client->Window(), "phalanx");
+    const auto sent = Sent();
+    EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/phalanx"); }), 1);
+}
+
+TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
+    Begin();
+    const auto relocation = [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation; };
+    Choose(3, -1);
+    Choose("Galaxy.MoveHere");
+    AwaitText({"Relocation.Confirmation.FreeWithTarget", {std::string("[4:221:3]")}});
+    Choose("Generic.Yes");
+    Await("the move", [&] { return relocation() && Get<ModalFactory>().CurrentModal() == nullptr; });
+    Choose(3, -1);
+    Choose("Galaxy.CancelMove");
+    AwaitText({"Relocation.Cancel"});
+    Choose("Generic.Yes");
+    Await("its end", [&] { return !relocation(); });
+}
+
+TEST_F(GalaxyJourney, APresetSetsOffOnce) {
+    Begin([](practice::World& world) {
+        world.Player.Record["officers"] = {{{"officerId", 3}, {"expires", 4102444800}}};
+        world.Plans.Templates["expedition"] = practice::Json::array({{{"id", 7}, {"name", "Long haul"},
+            {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
+    });
+    Choose(16, -1);
+    Choose("FleetPresets.None");
+    Tap("Long haul");
+    Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
+    Screen::Draw(Client->Window(), "expedition");
+    Choose("Galaxy.SendExpedition");
+    Find<SlotOptions>().PressNext();
+    AwaitText({"SendFleet.Generic.FleetDispatched"});
+    ASSERT_EQ(Flights().size(), 1U);
+    EXPECT_EQ(Flights()[0].Mission, practice::kExpedition);
+}
+
+TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {
+    const std::string name = "<b>Ünal</b> \u05d0\u05d1 &amp; 🚀";
+    Begin([&](practice::World& world) {
+        for (practice::Neighbour& each : world.Galaxy.Players) {
+            each.Name = each.Name == "Ravenna" ? name : each.Name;
+        }
+        world.Galaxy.Sites.at({{4, 221, 5}}).Name = name;
+    });
+    AwaitWord(name.c_str());
+    Choose(5, 0);
+    Await("the planet's name", [&] { return std::ranges::count(Screen::TextsInSight(Client->Window()), name) == 2; });
+}
+
+}  // namespace
+}  // namespace zorna
