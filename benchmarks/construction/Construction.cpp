@@ -13,6 +13,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
+#include "practice/game/staticdata/Technologies.h"
 #include "shell/platform/QtClock.h"
 #include "tests/PracticeClient.h"
 #include "ui/kit/components/TransformExtensions.h"
