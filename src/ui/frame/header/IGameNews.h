@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
 
