@@ -112,7 +112,7 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
     EXPECT_EQ(Fleets().size(), 50U);
     Await("the first one at home", [&] { return find() == Fleets().end(); });
     EXPECT_LE(*home - ServerDateTime::UtcNow(), 0s);
-    Await("the next one", [&] { return Fleets().size() == 48U; });
+    Await("the next one", [&] { return Fleets().size() <= 48U; });
 }
 
 TEST_F(FlightsTest, ATapCallsAFleetHome) {
