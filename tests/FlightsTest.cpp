@@ -1,6 +1,7 @@
 #include <QQmlEngine>
 #include <QTest>
 
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
@@ -9,14 +10,17 @@
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/JumpGateModel.h"
+#include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/movements/FleetActions.h"
+#include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
+#include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
@@ -25,6 +29,9 @@
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/widgets/PlanetInfoComponent.h"
+#include "ui/widgets/WidgetBase.h"
+#include "ui/widgets/WidgetController.h"
 
 namespace zorna {
 namespace {
@@ -185,6 +192,58 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
     Press({"UnionModal.Save"});
     Await("the union", [&] { return Fleets().front().Current().UnionId().has_value(); });
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Fleets.Unions.back().Members.back(), 101); });
+
+    auto& settings = Get<StaticSettingsModel>().Settings;
+    StaticSettings old = *settings.Value();
+    old.Features.Version = {11, 0, 0};
+    EXPECT_TRUE(Get<FleetActions>().CanOpenUnion(Fleets().front().Current()));
+    settings = old;
+    EXPECT_FALSE(Get<FleetActions>().CanOpenUnion(Fleets().front().Current()));
+}
+
+TEST_F(FlightsTest, AnExpeditionIsATapAway) {
+    Begin([](practice::World& world) {
+        world.Planets.Find(1).Has = {{203, 100}, {206, 300}, {210, 20}};
+        const auto until = practice::UnixTime(world.Planets.Now) + 864000;
+        world.Player.Record["officers"] = {{{"officerId", 3}, {"expires", until}}};
+    });
+    auto& widgets = Get<WidgetController>();
+    const WidgetCacheKey key{WidgetId::SendExpedition, 1};
+    AwaitText({"HomeWorld.Widgets"});
+    auto& home = *ShownBelow<PlanetInfoComponent>(*Client->Window().contentItem()).front();
+    const auto widget = [&]() -> WidgetBase* {
+        for (const QVariant& each : home.property("compactWidgets").toList()) {
+            if (auto* found = each.value<WidgetBase*>(); found->Id == key.WidgetId) {
+                return found;
+            }
+        }
+        return nullptr;
+    };
+    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"01:00:00"})");
+    widgets.AddWidgetForSpaceObject(key);
+    const auto start = std::chrono::steady_clock::now();
+    Await("the widget", [&] { return widget() != nullptr && widget()->IsValid; });
+    EXPECT_LT(std::chrono::steady_clock::now() - start, 20s) << "it waits for its next look at the server";
+    home.OnWidgetClicked(widget());
+    AwaitText({"SendFleet.Generic.FleetDispatched"});
+    EXPECT_EQ(Fleets().size(), 1U);
+
+    const auto fleet = std::make_shared<PlainSendFleetViewModel>();
+    fleet->ToLocation = Coordinate{4, 221, 16};
+    fleet->ShipsOnMission.Set(ShipTypes::LargeCargoShip, 5);
+    Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}});
+    AwaitText({"General.InvalidConfiguration"});
+    EXPECT_EQ(Fleets().size(), 1U);
+
+    home.ToggleConfigurationMode();
+    home.OnWidgetClicked(widget());
+    AwaitWord("Far out");
+    Tap("Far out");
+    Press({"FleetPresets.None"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    Await("the choice", [&] {
+        return widgets.LoadWidgetUserConfiguration(key).value_or("").find(R"("fleetPresetId":-1)") != std::string::npos;
+    });
 }
 
 TEST_F(FlightsTest, AGateCoolsDownInSilence) {

@@ -244,10 +244,40 @@ TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {
     EXPECT_FALSE(Fleet().ShipsOnMission.IsEmpty());
 }
 
+TEST_F(SendFleetTest, WhoLooksAtThePresetsFindsThePlanAgain) {
+    Fleet().ToLocation = Coordinate{4, 221, 4};
+    Press({"FleetShipSelection.All"});
+    const std::int64_t ships = Fleet().ShipsOnMission.Total();
+    auto& screens = Get<IPanelControl>();
+    for (const bool comesBack : {true, false}) {
+        screens.GoTo(Game_HomePlanet_SendFleet_FleetPresets);
+        AwaitText({"FleetPresets.New"});
+        if (comesBack) {
+            screens.GoBack();
+            AwaitText({"FleetShipSelection.Next"});
+        } else {
+            screens.GoTo(Game_GalaxyOverview_Overview);
+        }
+        EXPECT_EQ(Fleet().ShipsOnMission.Total(), comesBack ? ships : 0);
+        EXPECT_EQ(Fleet().ToLocation.Value() == Coordinate(4, 221, 4), comesBack);
+    }
+}
+
+TEST_F(SendFleetTest, AFlightFromAnotherPlanetBeginsWithItsShips) {
+    Plan();
+    Get<PlanetController>().ChangeToPlanet(3);
+    AwaitText({"CLIENT_OTHER_PLANET"});
+    EXPECT_TRUE(Sees({"FleetShipSelection.Next"}));
+}
+
 TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     const auto type = [this](std::int64_t position) { Find<Coordinates>().SetCoordinate({4, 221, position}); };
+    Server.Disturb({.Method = "POST", .Path = "galaxy/{}/system/{}", .Status = 500});
     Press({"FleetShipSelection.To", {"[4:221:7]"}});
     AwaitText({"TargetSelection.Title"});
+    AwaitText({"Generic.Retry"});
+    Press({"Generic.Retry"});
+    AwaitText({"TargetSelection.Confirm"});
     type(4);
     Press({"General.SpaceObjectType.Debris"});
     AwaitText({"WRECKFIELD_NO_WRECKFIELD_HERE"});

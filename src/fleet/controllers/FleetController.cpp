@@ -13,6 +13,7 @@
 #include "core/logging/Log.h"
 #include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetResponses.h"
+#include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/ISendFleetViewModel.h"
 #include "fleet/records/TacticalRetreat.h"
@@ -57,6 +58,7 @@ FleetController::FleetController(ICancellationTokenFactory& tokens, ZornaApiServ
     , m_resources(resources)
     , m_presets(presets)
     , m_settings(settings)
+    , m_fleets(fleets)
     , m_sending(planets, fleets) {}
 
 Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel& fleet) {
@@ -66,8 +68,8 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
     }
     LogCommand(fleet, *body, m_technologies);
     auto request =
-        Request<SendFleetReport>([this, json = JsonRaw(*body)](std::stop_token ct) {
-            return m_sending.Watch(m_api.PostSendFleetAsync(json, ct));
+        Request<SendFleetReport>([this, json = *body](std::stop_token ct) {
+            return m_sending.Watch(json, m_api.PostSendFleetAsync(JsonRaw(json), ct));
         })
             .WithResponse<SendFleetResult>(201, Then([this] {
                 return std::tuple(UpdateFleetOperations(), m_planets.UpdateBuildList(),
@@ -156,8 +158,45 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     if (fleetId < 0) {
         return At<RecallFleetResponse>(General::Error("E_ARGUMENTS"));
     }
+    const std::string command = fmt::format("recall {}", fleetId);
+    const Subject<RecallFleetResponse> result;
+    FirstOrNone(PostRecall(fleetId, command))
+        .Subscribe([=, this](const std::optional<RecallFleetResponse>& report) {
+            if (report && m_sending.IsLeftOpen(command)) {
+                TellWhetherItTurned(fleetId, *report, result);
+                return;
+            }
+            if (report) {
+                result.OnNext(*report);
+            }
+            result.OnCompleted();
+        })
+        .AddTo(m_lifetime);
+    return result;
+}
+
+void FleetController::TellWhetherItTurned(
+    std::int64_t fleetId, const RecallFleetResponse& report, const Subject<RecallFleetResponse>& result) {
+    FirstOrNone(UpdateFleetOperations())
+        .Subscribe([=, this](const std::optional<SuccessOrError<>>& refreshed) {
+            const auto fleet = std::ranges::find(m_fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
+            const bool fliesOn =
+                fleet != m_fleets.Grouped()->end() && fleet->CurrentTarget() != FleetGroup::Targets::StartPlanet;
+            if (!IsSuccess(refreshed)) {
+                result.OnNext(report);
+            } else if (fliesOn) {
+                result.OnNext(General::Error("RecallFleet.Error.FliesOn"));
+            } else {
+                result.OnNext(Success());
+            }
+            result.OnCompleted();
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<RecallFleetResponse> FleetController::PostRecall(std::int64_t fleetId, const std::string& command) {
     return Request<RecallFleetResponse>(
-        [this, fleetId](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
+        [=, this](std::stop_token ct) { return m_sending.Watch(command, m_api.PostRecallFleetAsync(fleetId, ct)); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
         .WithResponse<InvalidError>(401)
         .WithResponse<RecallFleet::UnionError>(403)

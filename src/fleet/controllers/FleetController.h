@@ -77,6 +77,10 @@ private:
     RequestBuilder<R> Post(const SendFleetPostADT& order);
     template <class R>
     Observable<R> SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request);
+    Observable<RecallFleetResponse> PostRecall(std::int64_t fleetId, const std::string& command);
+    /// When the server has not said so.
+    void TellWhetherItTurned(
+        std::int64_t fleetId, const RecallFleetResponse& report, const Subject<RecallFleetResponse>& result);
     /// Why the server need not be asked.
     std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
 
@@ -89,6 +93,7 @@ private:
     ResourcesModel& m_resources;
     FleetPresetsModel& m_presets;
     const StaticSettingsModel& m_settings;
+    const FleetModel& m_fleets;
     UnansweredFleets m_sending;
 };
 

@@ -45,7 +45,7 @@ SendFleetPostADT Order(
 template <class R>
 RequestBuilder<R> FleetController::Post(const SendFleetPostADT& order) {
     return Request<R>([this, body = RequestBody(order)](std::stop_token ct) {
-        return m_sending.Watch(m_api.PostSendFleetAsync(body, ct));
+        return m_sending.Watch(body.Text().value_or(""), m_api.PostSendFleetAsync(body, ct));
     });
 }
 

@@ -10,10 +10,11 @@
 
 namespace zorna {
 
-ApiTask UnansweredFleets::Note(std::shared_ptr<std::multiset<std::string>> leftOpen, ApiTask sending) {
-    auto response = co_await sending;
-    if (response->Request() && !IsClear(response->Code(), response->Headers())) {
-        leftOpen->insert(response->Request()->Content.value_or(""));
+ApiTask UnansweredFleets::Note(
+    std::shared_ptr<std::multiset<std::string>> leftOpen, std::string command, ApiTask sending) {
+    const auto response = co_await sending;
+    if (!IsClear(response->Code(), response->Headers())) {
+        leftOpen->insert(std::move(command));
     }
     co_return response;
 }

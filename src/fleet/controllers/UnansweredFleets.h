@@ -32,8 +32,12 @@ public:
     /// `send` begins the request; `sent` is the result when the fleet has set off without an answer.
     template <class R>
     Observable<R> Send(Order order, R sent, std::function<Observable<R>()> send);
-    /// Every command passes through here, so that it is known which ones the server has left open.
-    ApiTask Watch(ApiTask sending) const { return Note(m_leftOpen, std::move(sending)); }
+    /// Every command passes through here, by its body, so that it is known which ones the server has left open.
+    ApiTask Watch(std::string command, ApiTask sending) const {
+        return Note(m_leftOpen, std::move(command), std::move(sending));
+    }
+    /// Whether the last answer to a command did not say what has become of it. Asked once.
+    bool IsLeftOpen(const std::string& command) { return !m_leftOpen->extract(command).empty(); }
 
 private:
     enum class Fate { Unknown, UnderWay, StayedHome };
@@ -52,7 +56,7 @@ private:
     static bool IsUnreadable(const General::Error* error) {
         return error != nullptr && error->Message() == "CONVERSION_ERROR";
     }
-    static ApiTask Note(std::shared_ptr<std::multiset<std::string>> leftOpen, ApiTask sending);
+    static ApiTask Note(std::shared_ptr<std::multiset<std::string>> leftOpen, std::string command, ApiTask sending);
 
     template <class R>
     void Begin(const Order& order, const R& sent, const std::function<Observable<R>()>& send, const Subject<R>& result);
@@ -94,7 +98,7 @@ void UnansweredFleets::Begin(
     FirstOrNone(send())
         .Subscribe([=, this](const std::optional<R>& report) {
             const auto* error = report ? report->template Get<General::Error>() : nullptr;
-            const bool isLeftOpen = !m_leftOpen->extract(order.Body).empty();
+            const bool isLeftOpen = IsLeftOpen(order.Body);
             if (report && !isLeftOpen && !IsLost(error) && !IsUnreadable(error)) {
                 result.OnNext(*report);
                 result.OnCompleted();

@@ -13,6 +13,16 @@ const T* FindBy(const std::vector<T>& list, Key T::*member, const Key& key) {
     return found != list.end() ? &*found : nullptr;
 }
 
+/// No flight brings fuel.
+struct FuelAmount {
+    static bool Read(JsonNode node, std::int64_t& value) {
+        const bool isRead = SkipNull::Read(node, value);
+        value = std::max<std::int64_t>(value, 0);
+        return isRead;
+    }
+    static void Write(JsonWriter& writer, std::int64_t value) { SkipNull::Write(writer, value); }
+};
+
 }  // namespace
 
 const FleetCheckResult::FuelConsumptionResponse* FleetCheckResult::SpeedResponse::FuelFor(
@@ -34,7 +44,7 @@ template <>
 const RecordTable& Wire<FleetCheckResult::FuelConsumptionResponse>() {
     using T = FleetCheckResult::FuelConsumptionResponse;
     static const RecordTable table =
-        TableFor<T>({{"holdingTime", &T::HoldingTime, SkipNull()}, {"amount", &T::Amount, SkipNull()}});
+        TableFor<T>({{"holdingTime", &T::HoldingTime, SkipNull()}, {"amount", &T::Amount, FuelAmount()}});
     return table;
 }
 

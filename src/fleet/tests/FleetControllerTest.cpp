@@ -257,6 +257,16 @@ TEST_F(FleetControllerTest, AFleetIsCalledBack) {
     EXPECT_EQ(ErrorOf(Controller.Recall(-1)), "E_ARGUMENTS");
 }
 
+TEST_F(FleetControllerTest, AFleetThatWasCalledBackWithoutAnAnswerTellsItself) {
+    Plan();
+    EXPECT_TRUE(Result(Controller.SendFleet(Fleet)).IsSuccess());
+    const std::int64_t id = Fleets.Grouped()->front().FleetId();
+    for (const bool hasArrived : {false, true}) {
+        Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = hasArrived ? 0 : 504, .Body = "x", .Cut = true});
+        EXPECT_EQ(ErrorOf(Controller.Recall(id)), hasArrived ? "" : "RecallFleet.Error.FliesOn");
+    }
+}
+
 TEST_F(FleetControllerTest, ShipsLeaveBeforeAFightAsThePlayerWants) {
     const auto setting = Result(Controller.GetTacticalRetreat());
     EXPECT_THAT(setting.Success().States(), Contains(3));

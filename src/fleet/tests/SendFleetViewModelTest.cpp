@@ -181,6 +181,12 @@ TEST_F(SendFleetViewModelTest, TheCargoIsNeverMoreThanThereIsAndFitsIn) {
     EXPECT_THAT(Loaded(), ElementsAre(0, 600, 0, 0));
     Has(ResourceType::Crystal, 500);
     EXPECT_THAT(Loaded(), ElementsAre(0, 500, 0, 0));
+    Check(Mission(Expedition, Speed(100, {-9000, 1})), 10000);
+    Fleet.HoldingTime = 0h;
+    LoadCargo(ResourceType::Deuterium, kAll);
+    EXPECT_THAT(Loaded(), ElementsAre(0, 500, 3040, 0)) << "no flight brings fuel";
+    LoadCargo(ResourceType::Deuterium, 0);
+    Check(Mission(Expedition, Speed(100, {40, 3100})), 600);
 
     std::vector<std::int64_t> shown;
     const auto input =

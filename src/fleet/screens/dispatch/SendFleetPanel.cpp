@@ -1,6 +1,10 @@
 #include "fleet/screens/dispatch/SendFleetPanel.h"
 
+#include <algorithm>
+#include <array>
+
 #include "account/models/SettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -11,11 +15,18 @@
 #include "planet/controllers/ResourcesResponse.h"
 #include "planet/models/PlanetModel.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
+
 const Injects<SendFleetPanel> kInjects;
-}
+
+/// From anywhere else the next opening begins with what its opener says.
+constexpr std::array kPlanning{PanelEnum::Game_HomePlanet_SendFleet_ShipSelection,
+    PanelEnum::Game_HomePlanet_SendFleet_FleetPresets, PanelEnum::Game_HomePlanet_SendFleet_FleetPresetsEdit};
+
+}  // namespace
 
 void SendFleetPanel::InjectDependencies(
     SettingsModel& settings, SendFleetViewModel& fleet, ResourceController& resources, const PlanetModel& planet) {
@@ -40,6 +51,7 @@ void SendFleetPanel::ShowSelection(bool isShown) {
 
 void SendFleetPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    m_away.Dispose();
     m_resources->UpdateResources();
     m_fleetsHeader->EnableGridToggle(m_settings->SendFleetGridView);
     m_planet->CurrentSpaceObject().NotNull().Subscribe([this](const auto&) { RefreshHeader(); }).WhileEnabled(this);
@@ -48,11 +60,21 @@ void SendFleetPanel::OnEnabled() {
     ShowSelection(true);
 }
 
-/// The next opening begins with what its opener says.
 void SendFleetPanel::OnDisabled() {
+    const bool isSending = m_briefing->IsSending();
     m_briefing->Leave();
     m_selection->Reset();
-    m_fleet->Reset();
+    if (isSending) {
+        m_fleet->Reset();
+        return;
+    }
+    // Who only steps aside to the presets finds his plan again.
+    m_away = Panels().CurrentSubPanelType().Subscribe([this](const PanelItem& shown) {
+        if (std::ranges::none_of(kPlanning, [&](PanelEnum panel) { return shown.Contains(panel); })) {
+            m_away.Dispose();
+            m_fleet->Reset();
+        }
+    });
 }
 
 }  // namespace zorna

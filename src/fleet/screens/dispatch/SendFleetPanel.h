@@ -41,6 +41,7 @@ private:
     SendFleetViewModel* m_fleet = nullptr;
     ResourceController* m_resources = nullptr;
     const PlanetModel* m_planet = nullptr;
+    Subscription m_away;
 };
 
 }  // namespace zorna

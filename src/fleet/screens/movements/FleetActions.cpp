@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/staticdata/StaticSettingsModel.h"
 #include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
@@ -57,6 +58,12 @@ void FleetActions::WriteMessage(const FleetOperation& fleet) {
     const bool isTargetOwn = fleet.Target.PlayerId == m_player.PlayerId().Value();
     const FleetOperation::Origin& other = isTargetOwn ? fleet.Start : fleet.Target;
     m_messages.ShowConversation(other.PlayerId, other.PlayerName);
+}
+
+bool FleetActions::CanOpenUnion(const FleetOperation& fleet) const {
+    const auto& settings = m_settings.Settings.Value();
+    return settings && settings->Features.CanJoinUnionFromFleetDetails() &&
+           (fleet.Offers(Action::CreateUnion) || fleet.Offers(Action::EditUnion) || fleet.Offers(Action::JoinUnion));
 }
 
 void FleetActions::OpenUnion(const FleetOperation& fleet) {

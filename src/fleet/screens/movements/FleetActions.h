@@ -12,6 +12,7 @@ class MessageController;
 class ModalFactory;
 class PlayerModel;
 class SendFleetViewModel;
+class StaticSettingsModel;
 class ToolTipController;
 struct FleetOperation;
 
@@ -19,14 +20,16 @@ struct FleetOperation;
 class FleetActions {
 public:
     FleetActions(FleetController& fleets, MessageController& messages, const PlayerModel& player,
-        SendFleetViewModel& sending, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts)
+        SendFleetViewModel& sending, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts,
+        const StaticSettingsModel& settings)
         : m_fleets(fleets)
         , m_messages(messages)
         , m_player(player)
         , m_sending(sending)
         , m_panels(panels)
         , m_modals(modals)
-        , m_toasts(toasts) {}
+        , m_toasts(toasts)
+        , m_settings(settings) {}
 
     void Recall(std::int64_t fleetId);
     /// Sends probes to the fleet's target.
@@ -35,6 +38,7 @@ public:
     void WriteMessage(const FleetOperation& fleet);
     /// Founds, changes or joins one.
     void OpenUnion(const FleetOperation& fleet);
+    bool CanOpenUnion(const FleetOperation& fleet) const;
 
     /// The fleets for which the server has something to do.
     const ReactiveProperty<std::vector<std::int64_t>>& UnderWay() const { return m_underWay; }
@@ -51,6 +55,7 @@ private:
     IPanelControl& m_panels;
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
+    const StaticSettingsModel& m_settings;
     ReactiveProperty<std::vector<std::int64_t>> m_underWay;
     Lifetime m_lifetime;
 };

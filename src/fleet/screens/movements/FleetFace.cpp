@@ -59,7 +59,6 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     CanRecall = leg.Offers(Action::Recall);
     CanMessage = leg.Offers(Action::Message);
     CanSpy = leg.Offers(Action::Spy);
-    CanUnite = leg.Offers(Action::CreateUnion) || leg.Offers(Action::EditUnion) || leg.Offers(Action::JoinUnion);
 }
 
 }  // namespace zorna

@@ -55,6 +55,7 @@ void SendFleetEntry::Update() {
         if (m_group != *group) {
             m_group = *group;
             m_face = FleetFace(*group);
+            m_face.CanUnite = m_actions->CanOpenUnion(group->Current());
         }
         emit FleetChanged();
         emit TimesChanged();

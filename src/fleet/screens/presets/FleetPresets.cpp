@@ -60,6 +60,13 @@ void FleetPresets::Select(std::int64_t presetId) {
     }
 }
 
+Observable<std::int64_t> FleetPresets::OnPicked() const {
+    return m_dropdown->Field()->OnPicked().Map([this](std::int64_t option) {
+        const auto* id = m_dropdown->GetAdditionalData<std::int64_t>(option);
+        return id != nullptr ? *id : 0;
+    });
+}
+
 void FleetPresets::Choose() {
     const auto& active = m_dropdown->ActiveItem.Value();
     if (m_isPopulating || !active) {

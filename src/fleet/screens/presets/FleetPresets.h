@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/enums/Missions.h"
+#include "core/streams/Observable.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -29,6 +30,8 @@ public:
 
     /// Those that are still on their way are chosen as soon as they are there.
     void Select(std::int64_t presetId);
+    /// What the player chooses himself, by its id; 0 for none.
+    Observable<std::int64_t> OnPicked() const;
     /// Nothing is chosen any more.
     void Reset() { Select(0); }
 

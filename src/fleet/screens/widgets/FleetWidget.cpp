@@ -4,6 +4,7 @@
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
+#include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
@@ -20,15 +21,19 @@ constexpr Milliseconds kBetweenChecks = 30s;
 
 void FleetWidget::RefreshWidget() {
     m_lifetime.Clear();
-    WhenAny(m_with.Technologies.Technologies(), m_with.Planet.CurrentSpaceObject())
+    Changes()
         .Subscribe([this](Unit) {
             Update();
-            if (!IsValid) {
-                CheckTarget();
+            if (!IsValid && m_nextCheck.IsDisposed()) {
+                m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
             }
         })
         .AddTo(m_lifetime);
     Timer(kBetweenChecks, kBetweenChecks).Subscribe([this](std::int64_t) { CheckTarget(); }).AddTo(m_lifetime);
+}
+
+Observable<Unit> FleetWidget::Changes() const {
+    return WhenAny(m_with.Technologies.Technologies(), m_with.Planet.CurrentSpaceObject());
 }
 
 bool FleetWidget::IsOnVacation() const {

@@ -39,18 +39,21 @@ protected:
         bool IsComplete = false;
     };
     virtual Setup Read(OneTapFleets::Order& order) = 0;
+    /// Tells at once and whenever what has been read is no longer up to date.
+    virtual Observable<Unit> Changes() const;
     /// Whether a tap can send what the last check offers.
     virtual bool CanSend(const FleetCheckResult::SpeedResponse&) const { return true; }
 
     const Services& With() const { return m_with; }
-    void Update();
 
 private:
+    void Update();
     bool IsOnVacation() const;
     void CheckTarget();
 
     Services m_with;
     OneTapFleets::Order m_order;
+    Subscription m_nextCheck;
     Subscription m_sending;
     bool m_isComplete = false;
 };

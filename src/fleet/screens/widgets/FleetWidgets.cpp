@@ -65,8 +65,9 @@ void SendExpedition::RefreshWidget() {
     if (m_presets.ExpeditionFleetTemplates().empty()) {
         With().Fleets.GetFleetTemplates(FleetPresetType::Expedition).Subscribe([](const auto&) {}).AddTo(m_lifetime);
     }
-    m_presets.FleetTemplates().Subscribe([this](const auto&) { Update(); }).AddTo(m_lifetime);
 }
+
+Observable<Unit> SendExpedition::Changes() const { return WhenAny(FleetWidget::Changes(), m_presets.FleetTemplates()); }
 
 FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     constexpr std::int64_t kInfiniteSpacePosition = 16;

@@ -54,6 +54,7 @@ public:
 
 private:
     Setup Read(OneTapFleets::Order& order) override;
+    Observable<Unit> Changes() const override;
 
     const FleetPresetsModel& m_presets;
 };

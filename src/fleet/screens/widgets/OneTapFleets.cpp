@@ -17,7 +17,8 @@ constexpr Milliseconds kWarning = 3s;
 const FleetCheckResult::SpeedResponse* OneTapFleets::Offered(const Order& order) {
     const FleetCheckResult* result = order.Fleet->CheckResult();
     const auto* mission = result != nullptr ? result->Find(order.Mission) : nullptr;
-    return mission != nullptr ? GetSpeedResponseForSpeed(mission->Speeds, order.Speed) : nullptr;
+    const auto* speed = mission != nullptr ? GetSpeedResponseForSpeed(mission->Speeds, order.Speed) : nullptr;
+    return speed != nullptr && speed->FuelFor(order.HoldingTime) != nullptr ? speed : nullptr;
 }
 
 bool OneTapFleets::HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const {
@@ -34,8 +35,11 @@ Observable<Unit> OneTapFleets::Send(const Order& order) {
                     m_toasts.ShowError(*check);
                 }
                 ended.OnCompleted();
-            } else if (const auto problem = Prepare(order)) {
-                m_toasts.ShowTooltip(*problem, ToolTipType::Warning, {}, kWarning);
+            } else if (const auto* speed = Offered(order); speed == nullptr) {
+                m_toasts.ShowErrorForKey("General.InvalidConfiguration");
+                ended.OnCompleted();
+            } else if (!HasEnoughFuel(*speed, order.HoldingTime)) {
+                m_toasts.ShowWarningForKey("SendFleet.GamePlayError.InsufficientFuel", {}, kWarning);
                 ended.OnCompleted();
             } else {
                 Dispatch(order, ended);
@@ -45,22 +49,12 @@ Observable<Unit> OneTapFleets::Send(const Order& order) {
     return ended;
 }
 
-std::optional<Localizable> OneTapFleets::Prepare(const Order& order) const {
-    const auto* speed = Offered(order);
-    if (speed == nullptr) {
-        return Localizable("General.InvalidConfiguration");
-    }
-    if (!HasEnoughFuel(*speed, order.HoldingTime)) {
-        return Localizable("SendFleet.GamePlayError.InsufficientFuel");
-    }
-    // Each of these may change what comes after it.
-    order.Fleet->MissionType = order.Mission;
-    order.Fleet->Speed = *speed;
-    order.Fleet->HoldingTime = order.HoldingTime;
-    return std::nullopt;
-}
-
 void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
+    // Each of these may change what comes after it.
+    const FleetCheckResult::SpeedResponse speed = *Offered(order);
+    order.Fleet->MissionType = order.Mission;
+    order.Fleet->Speed = speed;
+    order.Fleet->HoldingTime = order.HoldingTime;
     const bool isAllLoaded = !order.Load || order.Load();
     FirstOrNone(m_fleets.SendFleet(*order.Fleet))
         .Subscribe([this, ended, isAllLoaded](const std::optional<SendFleetReport>& report) {

@@ -40,8 +40,6 @@ public:
     Observable<Unit> Send(const Order& order);
 
 private:
-    /// Why the fleet stays at home, if it does.
-    std::optional<Localizable> Prepare(const Order& order) const;
     void Dispatch(const Order& order, const Subject<Unit>& ended);
 
     FleetController& m_fleets;

@@ -38,6 +38,13 @@ bool SendExpeditionConfig::Restore() {
             Fleet().ShipsOnMission.Set(preset->Ships);
         })
         .WhileEnabled(this);
+    m_presets->OnPicked()
+        .Filter([](std::int64_t preset) { return preset == 0; })
+        .Subscribe([this](std::int64_t) {
+            m_presetId = SendExpeditionSettings().FleetPresetId;
+            Fleet().ShipsOnMission.Clear();
+        })
+        .WhileEnabled(this);
     // Without a choice of speed there is none of hours: until then the stored ones hold.
     Fleet()
         .Speed.NotNull()

@@ -4,6 +4,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/streams/FirstOrNone.h"
 #include "ui/cells/Faces.h"
+#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/cells/numbers/UnitFace.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
@@ -18,7 +19,7 @@ SeenFleetFace::SeenFleetFace(const Galaxy::Phalanx& seen)
     , End(seen.Timestamp)
     , Arrival(QString::fromStdString(ToLongDateTimeStringWithCulture(seen.Timestamp))) {
     if (seen.TotalUnitCount) {
-        Count = QString::fromStdString(ToStringWithCulture(*seen.TotalUnitCount));
+        Count = QString::fromStdString(ShipsInWords(*seen.TotalUnitCount));
     }
     if (seen.Fleets.empty()) {
         return;

@@ -59,7 +59,7 @@ PhalanxModal {
                         Accessible.name: ships.text
                         onClicked: entry.open = !entry.open
                         FocusRing {}
-                        Label { id: ships; anchors.verticalCenter: parent.verticalCenter; textKey: "Galaxy.Phalanx.Ships"; parameters: [entry.fleet.count]; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; Accessible.ignored: true }
+                        Label { id: ships; anchors.verticalCenter: parent.verticalCenter; text: entry.fleet.count; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; Accessible.ignored: true }
                     }
                     Fact { glyph: Glyphs.gauge; text: entry.fleet.speed; visible: text }
                     Fact { glyph: Glyphs.clock; text: entry.fleet.arrival }

@@ -39,6 +39,23 @@ void FleetBriefing::OnEnabled() {
         .WhileEnabled(this);
     m_sendFleet->OnClickAsObservable().Subscribe([this](Unit) { OnSendFleetClicked(); }).WhileEnabled(this);
     m_cargoBay->IsChecking.Subscribe([this](bool) { RefreshSendButton(); }).WhileEnabled(this);
+    m_player->CurrentSpaceObjectId()
+        .WithPrevious()
+        .Subscribe([this](const std::pair<std::int64_t, std::int64_t>& change) {
+            if (change.first != 0 && change.first != change.second) {
+                OnPlanetChanged();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// The ships of this plan are not here.
+void FleetBriefing::OnPlanetChanged() {
+    if (!IsSending()) {
+        m_toolTipController->ShowInfoForKey("CLIENT_OTHER_PLANET");
+    }
+    Leave();
+    GoBack();
 }
 
 void FleetBriefing::OnDisabled() {

@@ -43,6 +43,7 @@ public:
     Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player leaves the screen. A fleet that is being sent goes on.
     void Leave() { ++m_visit; }
+    bool IsSending() const { return !m_sending.IsDisposed(); }
 
 signals:
     void Changed();
@@ -52,7 +53,7 @@ protected:
     void OnDisabled() override;
 
 private:
-    bool IsSending() const { return !m_sending.IsDisposed(); }
+    void OnPlanetChanged();
     bool HasHoldTime() const;
     bool HasReturnOption() const;
     void OnSendFleetClicked();

@@ -8,10 +8,10 @@
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
 #include "fleet/models/SendFleetViewModel.h"
-#include "fleet/screens/dispatch/ships/ShipsInWords.h"
 #include "fleet/screens/dispatch/target/TargetFace.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"
+#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

@@ -1,6 +1,7 @@
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/GalaxyCache.h"
@@ -70,21 +71,26 @@ void TargetSelectionModal::CheckNextFrame() {
 
 void TargetSelectionModal::CheckTarget() {
     const SpaceObjectType kind = Kind();
-    m_lookup = m_galaxyCache->Exists(m_coordinates->Coordinate(), kind)
-                   .Subscribe([this, kind](const SuccessOrError<SpaceObjectType>& found) {
-                       if (!found.IsSuccess()) {
-                           ShowError(found.LocalizedError());
-                       } else if (found.Success() == SpaceObjectType::None) {
-                           ShowError({kind == SpaceObjectType::Debris
-                                          ? "WRECKFIELD_NO_WRECKFIELD_HERE"
-                                          : "FleetDestination.ResourceNotFoundError.ResourceTypesSpaceObject"});
-                       } else if (found.Success() != kind) {
-                           // Looked up anew as what it is.
-                           SetKind(found.Success());
-                       } else {
-                           ClearError();
-                       }
-                   });
+    m_lookup = FirstOrNone(m_galaxyCache->Exists(m_coordinates->Coordinate(), kind))
+                   .Subscribe([this, kind](const auto& found) { OnLookedUp(found, kind); });
+}
+
+void TargetSelectionModal::OnLookedUp(
+    const std::optional<SuccessOrError<SpaceObjectType>>& found, SpaceObjectType kind) {
+    m_isUnknown = !IsSuccess(found);
+    if (m_isUnknown) {
+        ShowError(found ? found->LocalizedError() : Localizable("CLIENT_CONNECTION_ERROR"));
+        m_confirmButton->SetInteractable(true);
+    } else if (found->Success() == SpaceObjectType::None) {
+        ShowError({kind == SpaceObjectType::Debris
+                       ? "WRECKFIELD_NO_WRECKFIELD_HERE"
+                       : "FleetDestination.ResourceNotFoundError.ResourceTypesSpaceObject"});
+    } else if (found->Success() != kind) {
+        // Looked up anew as what it is.
+        SetKind(found->Success());
+    } else {
+        ClearError();
+    }
 }
 
 void TargetSelectionModal::ShowError(const Localizable& text) {
@@ -100,6 +106,10 @@ void TargetSelectionModal::ClearError() {
 }
 
 void TargetSelectionModal::Confirm() {
+    if (m_isUnknown) {
+        CheckNextFrame();
+        return;
+    }
     m_fleet->ToLocationType = Kind();
     m_fleet->ToLocation = m_coordinates->Coordinate();
     Close();

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "core/enums/SpaceObjects.h"
+#include "core/results/Report.h"
 #include "core/values/Coordinate.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
@@ -30,6 +31,8 @@ class TargetSelectionModal : public BaseModalWindow<TargetSelectionModal> {
     Q_PROPERTY(zorna::ButtonSimple* confirmButton MEMBER m_confirmButton)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY ErrorChanged)
+    /// Nobody has told what is there; the button asks again.
+    Q_PROPERTY(bool isUnknown MEMBER m_isUnknown NOTIFY ErrorChanged)
 
 public:
     explicit TargetSelectionModal(QQuickItem* parent = nullptr);
@@ -49,6 +52,7 @@ private:
     void SetKind(SpaceObjectType kind);
     void CheckNextFrame();
     void CheckTarget();
+    void OnLookedUp(const std::optional<SuccessOrError<SpaceObjectType>>& found, SpaceObjectType kind);
     void ShowError(const Localizable& text);
     void ClearError();
     void Confirm();
@@ -66,6 +70,7 @@ private:
     /// Of what is entered now; the answers of those before only fill the cache.
     Subscription m_lookup;
     bool m_hasError = false;
+    bool m_isUnknown = false;
 };
 
 }  // namespace zorna

@@ -20,7 +20,7 @@ TargetSelectionModal {
         id: look
         titleKey: "TargetSelection.Title"
         gap: Theme.medium
-        buttons: TextButton { id: confirm; role: TextButton.Role.Main; textKey: "TargetSelection.Confirm" }
+        buttons: TextButton { id: confirm; role: TextButton.Role.Main; textKey: modal.isUnknown ? "Generic.Retry" : "TargetSelection.Confirm" }
 
         Column {
             width: parent.width

@@ -9,6 +9,7 @@
 #include "planet/screens/home/texts/PlanetTexts.h"
 #include "planet/screens/home/widgets/TotalPlanetsConfig.h"
 #include "player/models/PlayerModel.h"
+#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -61,7 +62,7 @@ void Ships::RefreshWidget() {
                     count += ship->Amount;
                 }
             }
-            Show(m_texts.LocalizeKey("HomeWorld.ShipCount", {ToStringWithCulture(count)}));
+            Show(ShipsInWords(count));
         })
         .AddTo(m_lifetime);
 }

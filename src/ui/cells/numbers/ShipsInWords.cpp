@@ -1,4 +1,4 @@
-#include "fleet/screens/dispatch/ships/ShipsInWords.h"
+#include "ui/cells/numbers/ShipsInWords.h"
 
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
