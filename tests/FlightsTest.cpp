@@ -204,8 +204,7 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
 TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     Begin([](practice::World& world) {
         world.Planets.Find(1).Has = {{203, 100}, {206, 300}, {210, 20}};
-        const auto until = practice::UnixTime(world.Planets.Now) + 864000;
-        world.Player.Record["officers"] = {{{"officerId", 3}, {"expires", until}}};
+        world.Player.Record["officers"].front() = {{"officerId", 3}, {"expires", practice::UnixTimeIn(24h)}};
     });
     auto& widgets = Get<WidgetController>();
     const WidgetCacheKey key{WidgetId::SendExpedition, 1};

@@ -13,7 +13,7 @@ class SendExpeditionConfig : public FleetConfig {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presets)
-    Q_PROPERTY(bool hasAdmiral READ HasAdmiral CONSTANT)
+    Q_PROPERTY(bool hasAdmiral READ HasAdmiral NOTIFY Changed)
 
 public:
     using FleetConfig::FleetConfig;
