@@ -1,12 +1,16 @@
 #include <QTest>
 
 #include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
+#include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -166,6 +170,63 @@ TEST_F(SendFleetTest, HoweverItsAnswerComesAFleetFliesOnce) {
         EXPECT_EQ(FleetsUnderWay(), ++flown);
         Await("the fleet", [&] { return Get<FleetModel>().Grouped()->size() == flown; });
     }
+}
+
+TEST_F(SendFleetTest, AFlightIsPlannedOnlyForItsOwnTarget) {
+    Fleet().ToLocation = Coordinate{4, 221, 4};
+    Press({"FleetShipSelection.All"});
+    Await("what the fleet can do", [this] { return Fleet().Speed.Value().has_value(); });
+    const auto near = Fleet().Speed.Value()->FlightDuration;
+    const int held = Server.Disturb(
+        {.Method = "POST", .Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
+    Sent();
+    Fleet().ToLocation = Coordinate{4, 221, 11};
+    AwaitRequest("/checkTarget");
+    Press({"FleetShipSelection.Next"});
+    auto& device = Client->Services().Get<ApplicationEvent>();
+    device.SetFocus(false);
+    device.SetFocus(true);
+    Server.Release(held);
+    Await("the end of the pause", [this] { return !Fleet().CheckTargetResponse.Value(); });
+    EXPECT_FALSE(Sees({"FleetBriefing.Speed"}));
+    AwaitText({"FleetBriefing.Speed"});
+    EXPECT_GT(Fleet().Speed.Value()->FlightDuration, near);
+}
+
+TEST_F(SendFleetTest, TheWayBackToTheShipsIsThereInEveryShape) {
+    const QSize upright = Client->Window().size();
+    Plan();
+    for (const QSize size : {upright, upright.transposed(), QSize(320, 500), upright}) {
+        Client->Window().resize(size);
+        Press({"FleetBriefing.Ships", {ToStringWithCulture(Fleet().ShipsOnMission.Total())}});
+        AwaitText({"FleetShipSelection.Next"});
+        Press({"FleetShipSelection.Next"});
+        AwaitText({"FleetBriefing.Speed"});
+    }
+}
+
+TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
+    const auto invite = [this] {
+        std::int64_t id = 0;
+        Server.Visit([&](practice::World& world) {
+            practice::OrderFleets(world, {.Side = "union"});
+            id = world.Fleets.LastUnion;
+        });
+        return id;
+    };
+    const auto& invitations = Get<UnionModel>().Invitations();
+    invite();
+    Get<PlanetController>().UpdateUnions();
+    Await("the list", [&] { return invitations.Value().has_value(); });
+    const std::int64_t id = invite();
+    Fleet().JoinUnion(id, {4, 221, 2}, SpaceObjectType::Planet);
+    Press({"FleetShipSelection.All"});
+    Find<FleetSelection>().ToggleNavigationHub(true);
+    Await("the new list", [&] { return invitations.Value()->size() == 2; });
+    EXPECT_EQ(Fleet().UnionId.Value(), id);
+    Server.Visit([](practice::World& world) { world.Fleets.Unions.pop_back(); });
+    Get<PlanetController>().UpdateUnions();
+    Await("the end of the union", [this] { return !Fleet().UnionId.Value(); });
 }
 
 TEST_F(SendFleetTest, WhoHasLeftIsNotLedBack) {

@@ -5,6 +5,7 @@
 
 #include "api/interceptors/ICommandedPlanet.h"
 #include "api/interceptors/NotSent.h"
+#include "api/responses/ClearAnswer.h"
 
 namespace zorna {
 namespace {
@@ -22,10 +23,11 @@ bool IsSame(const RequestMessage& left, const RequestMessage& right) {
     return left.Method == right.Method && left.Address == right.Address && left.Content == right.Content;
 }
 
-/// Whether the server has said what has become of a write. A failure of its own leaves that open.
-bool IsClear(const ResponseMessage& answer) {
-    const bool hasComeFromServer = answer.Headers.begin() != answer.Headers.end();
-    return answer.StatusCode == kNotSent || (hasComeFromServer && answer.StatusCode < 500);
+/// What can be done at a place, and what is there, can be asked again at once when the answer gets lost.
+bool IsQuestion(const RequestMessage& request) {
+    const std::string& address = request.Address;
+    return address.starts_with("galaxy/") &&
+           (address.ends_with("/checkTarget") || std::ranges::count(address, '/') == 3);
 }
 
 /// The player was offered what the server does not allow: he does not see what is there.
@@ -40,6 +42,9 @@ void CommandInterceptor::State::Doubt() const {
 }
 
 void CommandInterceptor::State::Lose(std::shared_ptr<const RequestMessage> request) {
+    if (IsQuestion(*request)) {
+        return;
+    }
     lost = std::move(request);
     Doubt();
 }
@@ -90,7 +95,7 @@ Task<Answer> CommandInterceptor::Send(
     try {
         const Task<Answer> running = next(request);
         Answer answer = co_await running;
-        if (!IsClear(answer.Message)) {
+        if (!IsClear(answer.Message.StatusCode, answer.Message.Headers)) {
             state->Lose(request);
         }
         co_return answer;

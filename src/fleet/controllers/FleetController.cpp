@@ -11,6 +11,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
 #include "core/logging/Log.h"
+#include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/ISendFleetViewModel.h"
@@ -65,8 +66,9 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
     }
     LogCommand(fleet, *body, m_technologies);
     auto request =
-        Request<SendFleetReport>(
-            [this, json = JsonRaw(*body)](std::stop_token ct) { return m_api.PostSendFleetAsync(json, ct); })
+        Request<SendFleetReport>([this, json = JsonRaw(*body)](std::stop_token ct) {
+            return m_sending.Watch(m_api.PostSendFleetAsync(json, ct));
+        })
             .WithResponse<SendFleetResult>(201, Then([this] {
                 return std::tuple(UpdateFleetOperations(), m_planets.UpdateBuildList(),
                     m_planets.UpdateTechnologies(BuildTypes::Ship));
@@ -117,7 +119,8 @@ std::optional<CheckTargetResponse> FleetController::Refuse(const ISendFleetViewM
 }
 
 Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel& fleet) {
-    const auto keep = [&fleet, check = fleet.BeginCheck()](const CheckTargetResponse& response) {
+    const auto check = fleet.BeginCheck();
+    const auto keep = [&fleet, check](const CheckTargetResponse& response) {
         if (!check.expired()) {
             fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(response);
         }
@@ -126,17 +129,27 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
         keep(*refused);
         return At(*refused);
     }
-    return Request<CheckTargetResponse>(
-        [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
-            ships = fleet.ShipsOnMission.ForRequest(), unionId = fleet.UnionId.Value()](std::stop_token ct) {
-            return m_api.PostFleetCheckTargetAsync(target, type, ships, unionId, ct);
+    const auto checking =
+        Request<CheckTargetResponse>(
+            [this, target = *fleet.ToLocation.Value(), type = fleet.ToLocationType.Value(),
+                ships = fleet.ShipsOnMission.ForRequest(), unionId = fleet.UnionId.Value()](std::stop_token ct) {
+                return m_api.PostFleetCheckTargetAsync(target, type, ships, unionId, ct);
+            })
+            .WithResponse<FleetCheckResult>(200)
+            .WithResponse<CheckTarget::ResourceNotFoundError>(404)
+            .WithResponse<CheckTarget::GamePlayError>(409)
+            .OnDone(&TellOfLostQuestion<CheckTargetResponse>)
+            .OnDone(keep)
+            .Execute();
+    FirstOrNone(checking)
+        .Subscribe([&fleet, check](const std::optional<zorna::CheckTargetResponse>& response) {
+            // What was known before may be of another target.
+            if (!response && !check.expired()) {
+                fleet.CheckTargetResponse = nullptr;
+            }
         })
-        .WithResponse<FleetCheckResult>(200)
-        .WithResponse<CheckTarget::ResourceNotFoundError>(404)
-        .WithResponse<CheckTarget::GamePlayError>(409)
-        .OnDone(&TellOfLostQuestion<CheckTargetResponse>)
-        .OnDone(keep)
-        .Execute();
+        .AddTo(m_lifetime);
+    return checking;
 }
 
 Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {

@@ -44,8 +44,9 @@ SendFleetPostADT Order(
 
 template <class R>
 RequestBuilder<R> FleetController::Post(const SendFleetPostADT& order) {
-    return Request<R>(
-        [this, body = RequestBody(order)](std::stop_token ct) { return m_api.PostSendFleetAsync(body, ct); });
+    return Request<R>([this, body = RequestBody(order)](std::stop_token ct) {
+        return m_sending.Watch(m_api.PostSendFleetAsync(body, ct));
+    });
 }
 
 template <class R>

@@ -2,11 +2,21 @@
 
 #include <algorithm>
 
+#include "api/responses/ApiResponse.h"
+#include "api/responses/ClearAnswer.h"
 #include "core/enums/Technologies.h"
 #include "fleet/models/FleetModel.h"
 #include "planet/controllers/PlanetController.h"
 
 namespace zorna {
+
+ApiTask UnansweredFleets::Note(std::shared_ptr<std::multiset<std::string>> leftOpen, ApiTask sending) {
+    auto response = co_await sending;
+    if (response->Request() && !IsClear(response->Code(), response->Headers())) {
+        leftOpen->insert(response->Request()->Content.value_or(""));
+    }
+    co_return response;
+}
 
 void UnansweredFleets::Ask(const Unanswered& command, std::function<void(Fate)> tell) {
     FirstOrNone(m_planets.UpdateFleetOperations())

@@ -1,7 +1,9 @@
 #pragma once
 
 #include <functional>
+#include <set>
 
+#include "api/transport/IAsyncClient.h"
 #include "core/results/Report.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Subject.h"
@@ -30,6 +32,8 @@ public:
     /// `send` begins the request; `sent` is the result when the fleet has set off without an answer.
     template <class R>
     Observable<R> Send(Order order, R sent, std::function<Observable<R>()> send);
+    /// Every command passes through here, so that it is known which ones the server has left open.
+    ApiTask Watch(ApiTask sending) const { return Note(m_leftOpen, std::move(sending)); }
 
 private:
     enum class Fate { Unknown, UnderWay, StayedHome };
@@ -45,9 +49,10 @@ private:
         return error != nullptr && (error->Message() == kAnswerLost || error->Message() == "CLIENT_CONNECTION_ERROR");
     }
     /// A success that cannot be read says no more than one that never came.
-    static bool IsAnswer(const General::Error* error) {
-        return !IsLost(error) && (error == nullptr || error->Message() != "CONVERSION_ERROR");
+    static bool IsUnreadable(const General::Error* error) {
+        return error != nullptr && error->Message() == "CONVERSION_ERROR";
     }
+    static ApiTask Note(std::shared_ptr<std::multiset<std::string>> leftOpen, ApiTask sending);
 
     template <class R>
     void Begin(const Order& order, const R& sent, const std::function<Observable<R>()>& send, const Subject<R>& result);
@@ -57,6 +62,8 @@ private:
     PlanetController& m_planets;
     const FleetModel& m_fleets;
     std::optional<Unanswered> m_unanswered;
+    /// The bodies of commands whose answers do not say what has become of them.
+    std::shared_ptr<std::multiset<std::string>> m_leftOpen = std::make_shared<std::multiset<std::string>>();
     Lifetime m_lifetime;
 };
 
@@ -87,7 +94,8 @@ void UnansweredFleets::Begin(
     FirstOrNone(send())
         .Subscribe([=, this](const std::optional<R>& report) {
             const auto* error = report ? report->template Get<General::Error>() : nullptr;
-            if (report && IsAnswer(error)) {
+            const bool isLeftOpen = !m_leftOpen->extract(order.Body).empty();
+            if (report && !isLeftOpen && !IsLost(error) && !IsUnreadable(error)) {
                 result.OnNext(*report);
                 result.OnCompleted();
                 return;
@@ -96,11 +104,10 @@ void UnansweredFleets::Begin(
             Ask(command, [=, isLost = IsLost(error)](Fate fate) {
                 if (fate == Fate::UnderWay) {
                     result.OnNext(sent);
-                } else if (isLost) {
-                    result.OnNext(
-                        General::Error(fate == Fate::StayedHome ? "SendFleet.Error.NotUnderWay" : kAnswerLost));
+                } else if (report && fate == Fate::Unknown) {
+                    result.OnNext(General::Error(kAnswerLost));
                 } else if (report) {
-                    result.OnNext(*report);
+                    result.OnNext(isLost ? R(General::Error("SendFleet.Error.NotUnderWay")) : *report);
                 }
                 result.OnCompleted();
             });

@@ -46,6 +46,7 @@ SendFleetViewModel::SendFleetViewModel(
     PreferredFleetSpeed = std::numeric_limits<std::int64_t>::min();
     FollowChecks();
     WhenAny(ToPlanetId, ToLocation, ToLocationType).Subscribe([this](Unit) { UpdateValidity(); }).AddTo(m_lifetime);
+    WhenAny(ToLocation, ToLocationType, MissionType).Subscribe([this](Unit) { UpdateUnion(); }).AddTo(m_lifetime);
     FollowCargo();
     m_player.Player()
         .Subscribe([this](const std::optional<zorna::Player>& current) {
@@ -125,6 +126,25 @@ void SendFleetViewModel::UpdateValidity() {
     const SpaceObjectType type = ToLocationType.Value();
     m_isValidTarget.SetValueAndNotify((ToPlanetId.Value() != 0 || (location && location->IsValid())) &&
                                       type != SpaceObjectType::PlanetAndMoon && type != SpaceObjectType::Unknown);
+}
+
+void SendFleetViewModel::UpdateUnion() {
+    const bool isWithOthers = m_union && MissionType.Value() == MissionTypes::AcsAttack &&
+                              ToLocation.Value() == m_union->Target && ToLocationType.Value() == m_union->Type;
+    UnionId = isWithOthers ? m_union->Id : std::nullopt;
+}
+
+void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type) {
+    m_union = {id, target, type};
+    ToLocationType = type;
+    ToLocation = target;
+    MissionType = MissionTypes::AcsAttack;
+    UpdateUnion();
+}
+
+void SendFleetViewModel::LeaveUnion() {
+    m_union.reset();
+    UpdateUnion();
 }
 
 void SendFleetViewModel::FollowCargo() {
@@ -231,7 +251,7 @@ void SendFleetViewModel::Reset() {
     MissionType = MissionTypes::None;
     ToLocationType = SpaceObjectType::Unknown;
     ReturnOnRetreat = false;
-    UnionId = std::nullopt;
+    LeaveUnion();
     Speed = std::nullopt;
     HoldingTime = std::chrono::hours::zero();
     PreferredFleetSpeed = 100;

@@ -45,6 +45,10 @@ public:
     std::vector<ResourceType> Priorities() const;
     const ReactiveProperty<bool>& IsLootPrioritySelectable() const { return m_isLootPrioritySelectable; }
 
+    /// The fleet flies with others, as long as it has their target and mission.
+    void JoinUnion(std::optional<std::int64_t> id, const Coordinate& target, SpaceObjectType type);
+    void LeaveUnion();
+
     void Reset() override;
     std::optional<std::string> ToJson() const override;
 
@@ -58,15 +62,23 @@ private:
     void ChooseSpeed();
     void UpdateFuel();
     void UpdateValidity();
+    void UpdateUnion();
     std::int64_t Load(ResourceType type, std::int64_t amount) const;
     std::int64_t TotalCargo() const;
     void ResetLootPriority();
+
+    struct JoinedUnion {
+        std::optional<std::int64_t> Id;
+        Coordinate Target;
+        SpaceObjectType Type = SpaceObjectType::Planet;
+    };
 
     const ResourcesModel& m_resources;
     const PlayerModel& m_player;
     const StaticSettingsModel& m_settings;
     ReactiveProperty<bool> m_isValidTarget;
     ReactiveProperty<Missions> m_availableMissions;
+    std::optional<JoinedUnion> m_union;
     std::int64_t m_fuelConsumption = 0;
     /// In the order of `kTransported`, as the ranks below.
     std::array<Amount, kTransported.size()> m_cargo;

@@ -8,6 +8,7 @@
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "planet/tests/PlanetControllerTest.h"
+#include "practice/game/Fleets.h"
 #include "shell/dialogs/INavigation.h"
 
 namespace zorna {
@@ -103,7 +104,7 @@ TEST_F(FleetControllerTest, ARefusedFleetSaysWhy) {
         Plan();
         Answer(kSend, body, status);
         EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), text);
-        EXPECT_THAT(Sent(), SizeIs(1));
+        EXPECT_THAT(Sent(), SizeIs(status < 500 ? 1 : 2)) << "a failure of the server's own does not say where it is";
     }
     Answer(kSend, R"({"errorTypes": ["INSUFFICIENT_RESOURCES"], "resources": [{"resource": "metal", "amount": 77}]})",
         409);
@@ -141,6 +142,23 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnce) {
 
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
     EXPECT_EQ(FleetsUnderWay(), 3) << "another one like it is the player's wish";
+}
+
+TEST_F(FleetControllerTest, AFleetThatAGatewayLosesSightOfIsSentOnce) {
+    Plan();
+    for (const int status : {500, 504}) {
+        const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = status, .Hold = true});
+        const auto sending = Controller.SendFleet(Fleet);
+        EXPECT_TRUE(WaitForRequests(1));
+        Server.Visit([this](practice::World& world) {
+            practice::OrderFleets(world, {});
+            const Coordinate& target = *Fleet.ToLocation.Value();
+            world.Fleets.Flights.back().To = {{target.Galaxy, target.System, target.Position}, "planet"};
+        });
+        Server.Release(held);
+        EXPECT_EQ(ErrorOf(sending), "") << status;
+        Sent();
+    }
 }
 
 TEST_F(FleetControllerTest, APauseWhileAFleetSetsOffSendsNoOther) {
@@ -198,6 +216,15 @@ TEST_F(FleetControllerTest, OnlyTheLastCheckCounts) {
     Server.Release(held);
     EXPECT_TRUE(Result(slow).IsSuccess());
     EXPECT_EQ(Fleet.CheckResult(), nullptr);
+
+    // What was known of one target says nothing of the next one.
+    Plan();
+    const int unanswered = Server.Disturb({.Path = kCheck, .Hold = true});
+    const auto paused = Controller.CheckTarget(Fleet);
+    std::exchange(Tokens.Source, std::stop_source()).request_stop();
+    EXPECT_THAT(Collect(paused), IsEmpty());
+    EXPECT_EQ(Fleet.CheckTargetResponse.Value(), nullptr);
+    Server.Release(unanswered);
 
     Server.Disturb({.Path = kCheck, .Status = 200, .Body = kOffer});
     auto widget = std::make_unique<PlainSendFleetViewModel>();

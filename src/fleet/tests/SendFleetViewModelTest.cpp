@@ -138,6 +138,26 @@ TEST_F(SendFleetViewModelTest, ATargetIsAPlaceOfOneKind) {
     EXPECT_TRUE(Fleet.IsValidTarget().Value());
 }
 
+TEST_F(SendFleetViewModelTest, AFleetFliesWithOthersOnlyWhereTheyFly) {
+    const Coordinate target{1, 2, 3};
+    const std::function<void()> detours[] = {[this] {
+                                                 Fleet.ToLocation = Coordinate{1, 2, 4};
+                                             },
+        [this] { Fleet.ToLocationType = SpaceObjectType::Moon; }, [this] { Fleet.MissionType = Attacking; },
+        [this] { Fleet.LeaveUnion(); }, [this] { Fleet.Reset(); }};
+    for (const auto& fly : detours) {
+        Fleet.JoinUnion(7, target, SpaceObjectType::Planet);
+        EXPECT_EQ(Fleet.UnionId.Value(), 7);
+        EXPECT_EQ(Fleet.MissionType.Value(), AcsAttack);
+        fly();
+        EXPECT_FALSE(Fleet.UnionId.Value());
+    }
+    Fleet.JoinUnion(7, target, SpaceObjectType::Planet);
+    Fleet.MissionType = Attacking;
+    Fleet.MissionType = AcsAttack;
+    EXPECT_EQ(Fleet.UnionId.Value(), 7) << "who only looks at another mission has not left";
+}
+
 TEST_F(SendFleetViewModelTest, TheCargoIsNeverMoreThanThereIsAndFitsIn) {
     LoadCargo(ResourceType::Metal, kAll);
     LoadCargo(ResourceType::Crystal, kAll);

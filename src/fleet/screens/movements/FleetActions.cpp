@@ -62,10 +62,7 @@ void FleetActions::WriteMessage(const FleetOperation& fleet) {
 void FleetActions::OpenUnion(const FleetOperation& fleet) {
     if (!fleet.Offers(Action::CreateUnion) && !fleet.Offers(Action::EditUnion)) {
         m_sending.Reset();
-        m_sending.ToLocation = fleet.Target.Coordinates;
-        m_sending.ToLocationType = fleet.Target.Type;
-        m_sending.MissionType = MissionTypes::AcsAttack;
-        m_sending.UnionId = fleet.UnionId();
+        m_sending.JoinUnion(fleet.UnionId(), fleet.Target.Coordinates, fleet.Target.Type);
         m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
     } else if (auto* modal = m_modals.Create<UnionModal>()) {
         modal->SetFleet(fleet.FleetId).SetUnion(fleet.UnionId()).Show();

@@ -6,6 +6,7 @@
 #include "core/collections/Sequences.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
+#include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
@@ -24,6 +25,7 @@ namespace {
 
 const Injects<CargoBay> kInjects;
 
+constexpr Milliseconds kBeforeNextCheck = std::chrono::seconds(5);
 constexpr std::int64_t kAll = std::numeric_limits<std::int64_t>::max();
 
 }  // namespace
@@ -169,9 +171,20 @@ void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t a
         EndOfFrame().Subscribe([this](std::int64_t) { ShowCargoShips(); }).WhileEnabled(this);
     }
     m_fleet->ShipsOnMission.Set(type, amount);
+    CheckTarget();
+}
+
+void CargoBay::CheckTarget() {
     IsChecking = true;
-    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe(
-        [](const CheckTargetResponse&) {}, [this] { IsChecking = false; });
+    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([](const CheckTargetResponse&) {},
+        [this] {
+            if (m_fleet->CheckTargetResponse.Value()) {
+                IsChecking = false;
+            } else {
+                // The player has looked away meanwhile.
+                m_check = Clock::Current().After(kBeforeNextCheck, [this] { CheckTarget(); });
+            }
+        });
 }
 
 }  // namespace zorna

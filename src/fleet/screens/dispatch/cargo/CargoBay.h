@@ -60,6 +60,8 @@ private:
     void ShowLootPriority();
     void ExplainLootPriority();
     void OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t amount);
+    /// Until the server has answered.
+    void CheckTarget();
     bool IsLastShip(ShipTypes type, std::int64_t amount) const;
 
     LocalizedTextField* m_title = nullptr;

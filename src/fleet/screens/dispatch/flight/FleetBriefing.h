@@ -22,7 +22,6 @@ class ToolTipController;
 class FleetBriefing : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FleetBriefingBase)
-    Q_PROPERTY(zorna::Pressable* back MEMBER m_back)
     Q_PROPERTY(zorna::ButtonSimple* sendFleet MEMBER m_sendFleet)
     Q_PROPERTY(zorna::SpeedBar* speedBar MEMBER m_speedBar)
     Q_PROPERTY(zorna::CargoBay* cargoBay MEMBER m_cargoBay)
@@ -39,7 +38,9 @@ public:
     void InjectDependencies(const StaticSettingsModel& settings, const PlayerModel& player, SendFleetViewModel& fleet,
         FleetController& fleets, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts);
 
-    Observable<Unit> OnBackClicked() const { return m_back->OnClickAsObservable(); }
+    /// To the ships.
+    Q_INVOKABLE void GoBack() { m_backClicks.OnNext({}); }
+    Observable<Unit> OnBackClicked() const { return m_backClicks; }
     /// The player leaves the screen. A fleet that is being sent goes on.
     void Leave() { ++m_visit; }
 
@@ -62,7 +63,6 @@ private:
     void HideErrors();
     void RefreshSendButton();
 
-    Pressable* m_back = nullptr;
     ButtonSimple* m_sendFleet = nullptr;
     SpeedBar* m_speedBar = nullptr;
     CargoBay* m_cargoBay = nullptr;
@@ -75,6 +75,7 @@ private:
     IPanelControl* m_panelControl = nullptr;
     ModalFactory* m_modalFactory = nullptr;
     ToolTipController* m_toolTipController = nullptr;
+    Subject<Unit> m_backClicks;
     /// Lasts until the server has answered, whatever is on the screen.
     Subscription m_sending;
     int m_visit = 0;

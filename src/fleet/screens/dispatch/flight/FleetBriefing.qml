@@ -22,7 +22,6 @@ FleetBriefingBase {
     readonly property real room: free - controls.height - 2 * Theme.large
     readonly property bool isLow: room < 250 * Theme.textScale
 
-    back: isLow ? shortBack : back
     sendFleet: send
     speedBar: speed
     returnOption: turnBack
@@ -57,7 +56,7 @@ FleetBriefingBase {
             Figure { text: info.ships; color: Theme.heading; font.weight: Font.DemiBold }
         }
     }
-    Ships { id: back; x: Theme.large; y: step.room - height; visible: picture.visible }
+    Ships { x: Theme.large; y: step.room - height; visible: picture.visible; onClicked: step.GoBack() }
 
     BoundedScrollRect {
         id: scroll
@@ -104,7 +103,7 @@ FleetBriefingBase {
                     Figure { id: what; anchors { left: parent.left; right: spent.left; rightMargin: Theme.small } text: missions.chosenName + ", " + info.speed; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
                     Fuel { id: spent; anchors.right: parent.right; info: info }
                 }
-                Ships { id: shortBack; visible: !step.isCargoOpen }
+                Ships { visible: !step.isCargoOpen; onClicked: step.GoBack() }
             }
             Column {
                 id: controls

@@ -5,6 +5,7 @@
 #include "core/streams/Combine.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
+#include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/components/Injects.h"
@@ -20,7 +21,22 @@ void NavigationAndStrategyHub::OnEnabled() {
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (m_unionModel->AreUnionsEnabled()) {
-        m_unionController->UpdateUnions();
+        // Before the answer the list may be older than the union that the player comes from.
+        m_unionController->UpdateUnions()
+            .Subscribe([this](const auto&) {
+                m_unionModel->Invitations()
+                    .NotNull()
+                    .Subscribe([this](const auto& invitations) { LeaveEndedUnion(*invitations); })
+                    .WhileEnabled(this);
+            })
+            .WhileEnabled(this);
+    }
+}
+
+void NavigationAndStrategyHub::LeaveEndedUnion(const UnionInvitations& invitations) {
+    const auto& joined = m_fleet->UnionId.Value();
+    if (joined && std::ranges::find(invitations, joined, &UnionInvitation::Id) == invitations.end()) {
+        m_fleet->LeaveUnion();
     }
 }
 

@@ -5,8 +5,10 @@
 namespace zorna {
 
 class PlayerModel;
+class SendFleetViewModel;
 class UnionController;
 class UnionModel;
+struct UnionInvitation;
 
 /// The quick ways to a target, and what the ships at home do when somebody comes. It shows what the player can use.
 class NavigationAndStrategyHub : public Component {
@@ -18,10 +20,12 @@ class NavigationAndStrategyHub : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const PlayerModel& player, UnionController& controller, const UnionModel& unions) {
+    void InjectDependencies(
+        const PlayerModel& player, UnionController& controller, const UnionModel& unions, SendFleetViewModel& fleet) {
         m_player = &player;
         m_unionController = &controller;
         m_unionModel = &unions;
+        m_fleet = &fleet;
     }
 
 signals:
@@ -32,10 +36,12 @@ protected:
 
 private:
     void Refresh();
+    void LeaveEndedUnion(const std::vector<UnionInvitation>& invitations);
 
     const PlayerModel* m_player = nullptr;
     UnionController* m_unionController = nullptr;
     const UnionModel* m_unionModel = nullptr;
+    SendFleetViewModel* m_fleet = nullptr;
     bool m_hasShortcuts = false;
     bool m_hasUnions = false;
     bool m_hasTacticalRetreat = false;

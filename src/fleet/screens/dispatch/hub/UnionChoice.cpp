@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "core/streams/Combine.h"
-#include "core/time/FrameLoop.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -18,8 +16,8 @@ void UnionChoice::OnEnabled() {
     if (!m_unionModel->AreUnionsEnabled()) {
         return;
     }
-    // What an earlier screen has prepared stays until the server has told which unions there are.
     m_unionModel->Invitations().NotNull().Subscribe([this](const auto&) { OnUnionsChanged(); }).WhileEnabled(this);
+    m_fleet->UnionId.Subscribe([this](const auto&) { ShowChoice(); }).WhileEnabled(this);
     m_dropdown->Field()
         ->OnPicked()
         .Subscribe([this](std::int64_t option) {
@@ -27,15 +25,7 @@ void UnionChoice::OnEnabled() {
             if (const UnionInvitation* invitation = id != nullptr ? Find(*id) : nullptr) {
                 Join(*invitation);
             } else {
-                m_fleet->UnionId = std::nullopt;
-            }
-        })
-        .WhileEnabled(this);
-    WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType)
-        .Subscribe([this](Unit) {
-            // Several of them change together.
-            if (m_nextLook.IsDisposed()) {
-                m_nextLook = EndOfFrame().Subscribe([this](std::int64_t) { LeaveWhenElsewhere(); });
+                m_fleet->LeaveUnion();
             }
         })
         .WhileEnabled(this);
@@ -58,28 +48,12 @@ void UnionChoice::OnUnionsChanged() {
     }
     if (const UnionInvitation* joined = Find(m_fleet->UnionId.Value())) {
         Join(*joined);
-    } else {
-        m_fleet->UnionId = std::nullopt;
     }
     ShowChoice();
 }
 
 void UnionChoice::Join(const UnionInvitation& invitation) {
-    m_fleet->UnionId = invitation.Id;
-    m_fleet->ToLocationType = invitation.Target.Type;
-    m_fleet->ToLocation = invitation.Target.Coordinates;
-    m_fleet->MissionType = MissionTypes::AcsAttack;
-}
-
-void UnionChoice::LeaveWhenElsewhere() {
-    const UnionInvitation* joined = Find(m_fleet->UnionId.Value());
-    const bool isThere = joined != nullptr && m_fleet->MissionType.Value() == MissionTypes::AcsAttack &&
-                         m_fleet->ToLocation.Value() == joined->Target.Coordinates &&
-                         m_fleet->ToLocationType.Value() == joined->Target.Type;
-    if (!isThere && m_unionModel->Invitations().Value()) {
-        m_fleet->UnionId = std::nullopt;
-        ShowChoice();
-    }
+    m_fleet->JoinUnion(invitation.Id, invitation.Target.Coordinates, invitation.Target.Type);
 }
 
 void UnionChoice::ShowChoice() {

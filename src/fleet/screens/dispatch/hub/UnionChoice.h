@@ -29,13 +29,11 @@ private:
     const UnionInvitation* Find(std::optional<std::int64_t> unionId) const;
     void OnUnionsChanged();
     void Join(const UnionInvitation& invitation);
-    void LeaveWhenElsewhere();
     void ShowChoice();
 
     DataDropdown* m_dropdown = nullptr;
     const UnionModel* m_unionModel = nullptr;
     SendFleetViewModel* m_fleet = nullptr;
-    Subscription m_nextLook;
 };
 
 }  // namespace zorna

@@ -2,6 +2,7 @@
 
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
@@ -44,12 +45,13 @@ std::optional<Localizable> ProblemOf(const CheckTargetResponse& response) {
 }  // namespace
 
 void FleetSelection::InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-    SendFleetViewModel& fleet, const PlayerModel& player) {
+    SendFleetViewModel& fleet, const PlayerModel& player, const ApplicationEvent& device) {
     m_toolTipController = &toasts;
     m_planetController = &planets;
     m_fleetController = &fleets;
     m_fleet = &fleet;
     m_player = &player;
+    m_device = &device;
 }
 
 void FleetSelection::OnEnabled() {
@@ -81,6 +83,7 @@ void FleetSelection::OnEnabled() {
         .Subscribe([this](Unit) { ShowSummary(); })
         .WhileEnabled(this);
     Timer(0s, 5s).Subscribe([this](std::int64_t) { RefreshShips(); }).WhileEnabled(this);
+    m_device->OnApplicationResumed().Subscribe([this](Unit) { CheckAgain(); }).WhileEnabled(this);
     m_ships->OnShipsShown().Subscribe([this](Unit) { ShowState(); }).WhileEnabled(this);
     m_next->OnClickAsObservable().Subscribe([this](Unit) { OnNextClicked(); }).WhileEnabled(this);
 }
@@ -112,14 +115,23 @@ void FleetSelection::ShowDefaultTarget() {
 void FleetSelection::RefreshShips() {
     m_planetController->UpdateTechnologies(BuildTypes::Ship)
         .Subscribe([this](const SuccessOrError<>& refreshed) {
-            // The server is there again.
-            const auto& response = m_fleet->CheckTargetResponse.Value();
-            const auto* error = response ? response->Get<General::Error>() : nullptr;
-            if (refreshed.IsSuccess() && error != nullptr && error->Message() == "CLIENT_CONNECTION_ERROR") {
-                CheckNextFrame();
+            if (refreshed.IsSuccess()) {
+                CheckAgain();
             }
         })
         .WhileEnabled(this);
+}
+
+void FleetSelection::CheckAgain() {
+    if (!IsAnswered() && m_check.IsDisposed()) {
+        CheckNextFrame();
+    }
+}
+
+bool FleetSelection::IsAnswered() const {
+    const auto& response = m_fleet->CheckTargetResponse.Value();
+    const auto* error = response ? response->Get<General::Error>() : nullptr;
+    return response && (error == nullptr || error->Message() != "CLIENT_CONNECTION_ERROR");
 }
 
 /// All that changes in one frame is checked once.
@@ -133,7 +145,7 @@ void FleetSelection::CheckFleetSelection() {
     m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([](const CheckTargetResponse&) {},
         [this] {
             m_check.Dispose();
-            if (std::exchange(m_isNextWanted, false)) {
+            if (IsAnswered() && std::exchange(m_isNextWanted, false)) {
                 emit Changed();
                 OnNextClicked();
             }
@@ -174,17 +186,14 @@ void FleetSelection::ShowSummary() {
 }
 
 void FleetSelection::OnNextClicked() {
-    if (!m_nextCheck.IsDisposed() || !m_check.IsDisposed()) {
+    if (!IsAnswered() || !m_nextCheck.IsDisposed() || !m_check.IsDisposed()) {
         m_isNextWanted = true;
         emit Changed();
         return;
     }
-    const auto& response = m_fleet->CheckTargetResponse.Value();
-    if (!response) {
-        return;
-    }
-    if (!response->IsSuccess()) {
-        HandleCheckTargetStateError(*response);
+    const CheckTargetResponse& response = *m_fleet->CheckTargetResponse.Value();
+    if (!response.IsSuccess()) {
+        HandleCheckTargetStateError(response);
     } else if (m_hasError) {
         ToggleNavigationHub(true);
     } else {

@@ -7,6 +7,7 @@
 
 namespace zorna {
 
+class ApplicationEvent;
 class ButtonSimple;
 class FleetController;
 class FleetPresets;
@@ -40,7 +41,7 @@ class FleetSelection : public Component {
 public:
     using Component::Component;
     void InjectDependencies(ToolTipController& toasts, PlanetController& planets, FleetController& fleets,
-        SendFleetViewModel& fleet, const PlayerModel& player);
+        SendFleetViewModel& fleet, const PlayerModel& player, const ApplicationEvent& device);
 
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
@@ -58,6 +59,9 @@ protected:
 private:
     void ShowDefaultTarget();
     void RefreshShips();
+    void CheckAgain();
+    /// The server has told what the fleet could do.
+    bool IsAnswered() const;
     void CheckNextFrame();
     void CheckFleetSelection();
     void OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission);
@@ -78,6 +82,7 @@ private:
     FleetController* m_fleetController = nullptr;
     SendFleetViewModel* m_fleet = nullptr;
     const PlayerModel* m_player = nullptr;
+    const ApplicationEvent* m_device = nullptr;
     Subject<Unit> m_canProceed;
     Subscription m_nextCheck;
     Subscription m_check;
