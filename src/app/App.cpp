@@ -31,6 +31,14 @@ constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
 }  // namespace
 
+/// Most bindings run a few times while their screen opens. Compiling them then took a fifth of that time.
+App::EngineSettings::EngineSettings() {
+    constexpr const char* kCallsBeforeCompiling = "QV4_JIT_CALL_THRESHOLD";
+    if (!qEnvironmentVariableIsSet(kCallsBeforeCompiling)) {
+        qputenv(kCallsBeforeCompiling, "100");
+    }
+}
+
 App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
     AddImages(m_engine);

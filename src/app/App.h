@@ -23,9 +23,15 @@ public:
     Container& Services() { return m_services; }
 
 private:
+    /// What the engine reads only once, when it is made.
+    struct EngineSettings {
+        EngineSettings();
+    };
+
     void FollowPlatform();
 
     QQuickWindow m_window;
+    EngineSettings m_engineSettings;
     QQmlEngine m_engine;
     Container m_services;
 };

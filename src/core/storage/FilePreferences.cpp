@@ -16,13 +16,14 @@ PreferenceValues Load(const std::string& path) {
     if (!std::filesystem::exists(path, error)) {
         return {};
     }
-    if (auto values = PreferencesText::Read(ReadFile(path).value_or(""))) {
-        return *std::move(values);
+    auto content = PreferencesText::Read(ReadFile(path).value_or(""));
+    if (content.IsWhole) {
+        return std::move(content.Values);
     }
     const std::string aside = path + ".damaged";
     std::filesystem::rename(path, aside, error);
-    LogWarning("[Preferences] " + path + " is damaged: begun anew, the old one is kept as " + aside);
-    return {};
+    LogWarning("[Preferences] " + path + " is damaged: what can be read stays, the old one is kept as " + aside);
+    return std::move(content.Values);
 }
 
 }  // namespace

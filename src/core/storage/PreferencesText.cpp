@@ -3,6 +3,8 @@
 #include <fmt/format.h>
 
 #include <charconv>
+#include <optional>
+#include <utility>
 
 namespace zorna::PreferencesText {
 namespace {
@@ -61,6 +63,16 @@ std::optional<PreferenceValue> ReadValue(char type, std::string_view text) {
     }
 }
 
+std::optional<std::pair<std::string, PreferenceValue>> ReadEntry(std::string_view line) {
+    const auto tab = line.find('\t');
+    if (tab == std::string_view::npos || tab < 2) {
+        return {};
+    }
+    auto key = Unescape(line.substr(2, tab - 2));
+    auto value = ReadValue(line.front(), line.substr(tab + 1));
+    return key && value ? std::optional(std::pair(*std::move(key), *std::move(value))) : std::nullopt;
+}
+
 std::string EndLine(std::size_t count) { return fmt::format("end {}", count); }
 
 }  // namespace
@@ -82,25 +94,18 @@ std::string Write(const PreferenceValues& values) {
     return text + EndLine(values.size()) + '\n';
 }
 
-std::optional<PreferenceValues> Read(std::string_view text) {
+Content Read(std::string_view text) {
     PreferenceValues values;
     for (std::size_t end; (end = text.find('\n')) != std::string_view::npos; text.remove_prefix(end + 1)) {
         const auto line = text.substr(0, end);
         if (line == EndLine(values.size())) {
-            return values;
+            return {std::move(values), true};
         }
-        const auto tab = line.find('\t');
-        if (tab == std::string_view::npos || tab < 2) {
-            return {};
+        if (auto entry = ReadEntry(line)) {
+            values.insert(*std::move(entry));
         }
-        const auto key = Unescape(line.substr(2, tab - 2));
-        const auto value = ReadValue(line.front(), line.substr(tab + 1));
-        if (!key || !value) {
-            return {};
-        }
-        values.emplace(*key, *value);
     }
-    return {};
+    return {std::move(values), false};
 }
 
 }  // namespace zorna::PreferencesText

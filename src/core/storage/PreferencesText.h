@@ -1,6 +1,7 @@
 #pragma once
 
-#include <optional>
+#include <string>
+#include <string_view>
 
 #include "core/storage/IPreferences.h"
 
@@ -14,7 +15,11 @@
 namespace zorna::PreferencesText {
 
 std::string Write(const PreferenceValues& values);
-/// Nothing when the text is damaged.
-std::optional<PreferenceValues> Read(std::string_view text);
+struct Content {
+    PreferenceValues Values;
+    /// Otherwise the values are those of the lines that can be read.
+    bool IsWhole = false;
+};
+Content Read(std::string_view text);
 
 }  // namespace zorna::PreferencesText

@@ -93,14 +93,15 @@ TEST_F(StorageTest, AKillKeepsTheChangesOfAFrameTogether) {
     EXPECT_EQ(preferences.Get<std::int64_t>("first"), preferences.Get<std::int64_t>("last"));
 }
 
-TEST_F(StorageTest, ADamagedFileIsSetAsideAndBegunAnew) {
-    const std::vector<std::string> damaged{"", std::string(64, '\0'), "{\"a\": 1}\n", "i a\t1\n", "i a\t1\ni b\t",
-        "i a\t1x\nend 1\n", "t a\t\\x\nend 1\n", "i a\t1\nend 2\n"};
-    for (const auto& text : damaged) {
+TEST_F(StorageTest, OfADamagedFileStaysWhatCanBeRead) {
+    const std::pair<std::string, bool> damaged[] = {{"", false}, {std::string(64, '\0'), false},
+        {"{\"a\": 1}\n", false}, {"i a\t1x\nend 1\n", false}, {"t a\t\\x\nend 1\n", false}, {"t a\tcut sho", false},
+        {"i a\t1\n", true}, {"i a\t1\ni c\t", true}, {"i c\t?\ni a\t1\nend 2\n", true}};
+    for (const auto& [text, isReadable] : damaged) {
         WriteFile(text);
         {
             FilePreferences preferences(path);
-            EXPECT_FALSE(preferences.Has("a")) << text;
+            EXPECT_EQ(preferences.Has("a"), isReadable) << text;
             preferences.Set("b", 2);
         }
         EXPECT_TRUE(FilePreferences(path).Has("b")) << text;

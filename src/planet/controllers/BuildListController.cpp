@@ -102,6 +102,11 @@ Observable<BuildListsResponse> BuildListController::DeleteBuildListEntry(
 }
 
 Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(BuildListType listType) {
+    if (!m_command.expired()) {
+        const Subject<BuildListsResponse> refused;
+        OnNextOnce(refused, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));
+        return refused;
+    }
     return Send(
         [=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); }, 200, UpdatePlayer());
 }
@@ -113,6 +118,8 @@ RequestContinuation BuildListController::UpdatePlayer() {
 template <std::invocable<std::stop_token> F>
 Observable<BuildListsResponse> BuildListController::Send(
     F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered) {
+    const auto command = std::make_shared<char>();
+    m_command = command;
     // Whoever sees that the price has changed finds the new one in the model.
     const auto isPriceChanged = std::make_shared<bool>(false);
     RequestOptions<BuildList::GamePlayError> refused;
@@ -131,7 +138,8 @@ Observable<BuildListsResponse> BuildListController::Send(
         .template WithResponse<BuildList::ResourceNotFoundError>(404)
         .WithResponse(409, std::move(refused))
         .template WithResponse<RequiredLockError>(423)
-        .OnDone([this, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](const BuildListsResponse& response) {
+        .OnDone([this, command, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](
+                    const BuildListsResponse& response) {
             if (response.IsSuccess()) {
                 Apply(response.Success(), spaceObjectId, ordered);
             }

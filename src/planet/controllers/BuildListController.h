@@ -43,7 +43,8 @@ public:
     /// Interceptors and interplanetary missiles.
     Observable<BuildListsResponse> DestroyRockets(std::int64_t abmToDestroy, std::int64_t ipmToDestroy);
     Observable<BuildListsResponse> DeleteBuildListEntry(BuildListType listType, const BuildListEntry& entry);
-    /// What runs in that list.
+    /// What runs in that list. The server takes what it finds there, so this waits for no other command, which could
+    /// change it: it is refused until that has ended.
     Observable<BuildListsResponse> AccelerateBuildListEntry(BuildListType listType);
 
 private:
@@ -69,6 +70,8 @@ private:
     IEventTrackingProvider& m_events;
     IPreferences& m_preferences;
     std::unique_ptr<BuildListUpdater> m_buildListUpdater;
+    /// Lives as long as the last command is under way.
+    std::weak_ptr<const void> m_command;
     /// The player is leaving: the models are empty and stay so.
     bool m_isClearing = false;
 };

@@ -256,6 +256,16 @@ TEST_F(BuildListControllerTest, ACommandForThePlanetBeforeChangesNothingOfThisOn
     EXPECT_NE(Resources.GetResourceAmount(ResourceType::Metal), 5);
 }
 
+TEST_F(BuildListControllerTest, NobodyPaysForWhatMovesUpMeanwhile) {
+    const int held = Server.Disturb({.Method = "DELETE", .Hold = true});
+    const auto cancelling = BuildLists.DeleteBuildListEntry(BuildListType::Construction, {.ListId = 7});
+    EXPECT_EQ(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).LocalizedError().Key,
+        "CLIENT_ORDER_UNDER_WAY");
+    Server.Release(held);
+    Result(cancelling);
+    EXPECT_TRUE(Result(BuildLists.AccelerateBuildListEntry(BuildListType::Construction)).IsSuccess());
+}
+
 TEST_F(BuildListControllerTest, ARefusalTellsWhy) {
     Answer(kBuildLists, R"({"errorTypes": ["PRICE_CHANGED"]})", 409);
     const auto purchase =

@@ -7,5 +7,7 @@ Label {
     font { pixelSize: Theme.labelSize; weight: Font.DemiBold; capitalization: Font.AllUppercase; letterSpacing: 0.8 }
     lineHeight: 1
     wrapMode: Text.NoWrap
+    fontSizeMode: Text.HorizontalFit
+    minimumPixelSize: 9
     elide: Text.ElideRight
 }
