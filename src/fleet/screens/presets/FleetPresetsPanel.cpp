@@ -53,6 +53,10 @@ void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
 
 void FleetPresetsPanel::OnCreated() {
     BaseSubPanel::OnCreated();
+    if (m_model->FleetPresetType == FleetPresetType::Unknown) {
+        // A link has led here.
+        m_model->FleetPresetType = FleetPresetType::Standard;
+    }
     m_list->LoadWith([this] { return m_fleets->GetFleetTemplates(m_model->FleetPresetType); });
 }
 

@@ -12,6 +12,8 @@ Column {
     property alias sign: sign.glyph
     property alias titleKey: title.textKey
     property alias textKey: hint.textKey
+    // The words come first.
+    property bool hasRoomForSign: true
     signal retried
 
     spacing: Theme.small
@@ -31,13 +33,13 @@ Column {
     Icon {
         id: sign
         anchors.horizontalCenter: parent.horizontalCenter
-        visible: !place.failed && glyph
+        visible: !place.failed && glyph && place.hasRoomForSign
         size: Theme.vast
         color: Theme.off
     }
     Icon {
         anchors.horizontalCenter: parent.horizontalCenter
-        visible: place.failed
+        visible: place.failed && place.hasRoomForSign
         glyph: Glyphs.offline
         size: Theme.vast
         color: Theme.off

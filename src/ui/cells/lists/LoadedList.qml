@@ -53,6 +53,7 @@ LoadedListBase {
         anchors.centerIn: parent
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !list.filled && !list.loading
+        hasRoomForSign: list.height > 160 * Theme.textScale
         failed: list.failed
         problem: list.problem
         onRetried: list.Reload()

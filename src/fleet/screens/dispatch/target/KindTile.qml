@@ -9,6 +9,8 @@ Toggle {
     property alias sprite: sign.name
     property alias textKey: caption.textKey
     property alias text: caption.text
+    // Where there is little room its name becomes smaller.
+    property bool inOneLine: false
 
     implicitWidth: 84
     implicitHeight: Math.max(76, sign.height + caption.implicitHeight + 2 * Theme.medium + Theme.small)
@@ -27,6 +29,8 @@ Toggle {
         horizontalAlignment: Text.AlignHCenter
         color: tile.isOn ? Theme.heading : Theme.label
         font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
+        fontSizeMode: tile.inOneLine ? Text.HorizontalFit : Text.FixedSize
+        minimumPixelSize: 9
         lineHeight: 1.05
         wrapMode: Text.WordWrap
     }

@@ -51,7 +51,7 @@ TargetSelectionModal {
             width: parent.width
             spacing: Theme.small
 
-            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice }
+            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice; inOneLine: true }
             Kind { id: planet; sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
             Kind { id: moon; sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
             Kind { id: debris; sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }
