@@ -90,12 +90,12 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
 
     Server.Release(tunnel);
     phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
-    // What came due meanwhile
-    AwaitRequests("player/me", 1);
-    AwaitRequests("events", 1);
     QTimer second;
     second.callOnTimeout([this] { Time.Advance(1s); });
     second.start(5ms);
+    // What came due meanwhile
+    AwaitRequests("player/me", 1);
+    AwaitRequests("events", 1);
     Await("the refresh that was under way", [&] { return isRefreshed; });
     second.stop();
     Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
