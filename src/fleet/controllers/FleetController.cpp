@@ -162,7 +162,8 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     const Subject<RecallFleetResponse> result;
     FirstOrNone(PostRecall(fleetId, command))
         .Subscribe([=, this](const std::optional<RecallFleetResponse>& report) {
-            if (report && m_sending.IsLeftOpen(command)) {
+            const bool isLeftOpen = m_sending.IsLeftOpen(command);
+            if (report && isLeftOpen) {
                 TellWhetherItTurned(fleetId, *report, result);
                 return;
             }
