@@ -1,11 +1,14 @@
 #include "tests/ClientTest.h"
 
+#include <QTest>
 #include <algorithm>
 
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/ApplicationEvent.h"
 #include "practice/RunLoop.h"
 #include "shell/platform/QtClock.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -29,6 +32,9 @@ QString Shown(const Localizable& text) {
     return QString::fromStdString(ILocalizationProvider::Current().Localize(text));
 }
 
+/// Gives what has just come its place.
+void LayOut(QQuickWindow& window) { Screen::Draw(window, "layout"); }
+
 }  // namespace
 
 void ClientTest::TearDown() {
@@ -51,6 +57,34 @@ void ClientTest::AwaitText(const Localizable& text) {
 bool ClientTest::Sees(const Localizable& text) { return Screen::IsInSight(Client->Window(), Shown(text)); }
 
 void ClientTest::Press(const Localizable& text) { Screen::Click(Client->Window(), Shown(text)); }
+
+void ClientTest::AwaitWord(const std::string& text) {
+    Await(text, [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(text)); });
+}
+
+void ClientTest::Tap(const std::string& text) {
+    AwaitWord(text);
+    LayOut(Client->Window());
+    Screen::Click(Client->Window(), QString::fromStdString(text));
+}
+
+void ClientTest::TapNamed(const std::string& key, Among several) {
+    const QString name = Shown({key});
+    const auto find = [&] {
+        const Pressable* found = nullptr;
+        for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+            const bool isFitting = button->property("name") == name && (found == nullptr || several == Among::Last);
+            found = isFitting ? button : found;
+        }
+        return found;
+    };
+    Await("the button " + key, [&] { return find() != nullptr; });
+    LayOut(Client->Window());
+    if (const Pressable* button = find()) {
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
+    }
+}
 
 std::vector<std::string> ClientTest::Sent() {
     std::vector<std::string> lines;

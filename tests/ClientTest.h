@@ -25,6 +25,14 @@ protected:
     bool Sees(const Localizable& text);
     void Press(const Localizable& text);
 
+    // What stands there in no language
+    void AwaitWord(const std::string& text);
+    /// Once it is in sight.
+    void Tap(const std::string& text);
+    enum class Among { First, Last };
+    /// A button that shows only a sign and is called so.
+    void TapNamed(const std::string& key, Among several = Among::Last);
+
     /// The requests that reached the servers since the last call, as "GET player/me".
     std::vector<std::string> Sent();
     /// Lets the client run until a request has reached a server whose line, such as "GET player/me", ends like this.

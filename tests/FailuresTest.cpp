@@ -12,7 +12,7 @@
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/FleetController.h"
-#include "forthcoming/Controllers.h"
+#include "messages/controllers/MessageController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/scenes/SceneManager.h"

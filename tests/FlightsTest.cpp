@@ -3,7 +3,6 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
@@ -24,7 +23,6 @@
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
-#include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -59,27 +57,6 @@ struct FlightsTest : ClientTest {
                 [](const PanelSlot* slot) { return slot->property("arrival").toDouble() == 1; });
         });
     }
-    void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }
-    void AwaitWord(const std::string& text) {
-        Await(text, [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(text)); });
-    }
-    /// Presses the last button that shows only this sign, once it is in sight.
-    void TapNamed(const char* key) {
-        const auto name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
-        const auto find = [&] {
-            const Pressable* found = nullptr;
-            for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
-                found = button->property("name") == name ? button : found;
-            }
-            return found;
-        };
-        Await(key, [&] { return find() != nullptr; });
-        LayOut();
-        const Pressable* button = find();
-        ASSERT_NE(button, nullptr) << key;
-        QTest::mouseClick(
-            &Client->Window(), Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
-    }
     void TapWhatBegins(const std::string& text) {
         std::string found;
         Await(text, [&] {
@@ -88,11 +65,8 @@ struct FlightsTest : ClientTest {
             }
             return !found.empty();
         });
-        LayOut();
         Tap(found);
     }
-    /// Gives what has just come its place.
-    void LayOut() { Screen::Draw(Client->Window(), "flights"); }
     void LetRun(Milliseconds time) {
         const auto end = std::chrono::steady_clock::now() + time;
         Await("some time", [&] { return std::chrono::steady_clock::now() >= end; });

@@ -49,13 +49,6 @@ struct GalaxyJourney : ClientTest {
         AwaitText({key});
         Press({key});
     }
-    void Tap(const char* text) {
-        AwaitWord(text);
-        Screen::Click(Client->Window(), text);
-    }
-    void AwaitWord(const char* text) {
-        Await(text, [&] { return Screen::IsInSight(Client->Window(), text); });
-    }
     /// Opens a position's part, as a tap on its row does.
     void Choose(int position, int part) {
         Find<GalaxyPanel>().Choose(position - 1, part);

@@ -1,6 +1,5 @@
 #include <QTest>
 
-#include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/models/PlanetModel.h"
@@ -9,10 +8,8 @@
 #include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
-#include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/BaseHeader.h"
-#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -29,20 +26,6 @@ struct HomeTest : ClientTest {
         AwaitGame();
         Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
         Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
-    }
-    /// Presses what stands there in no language.
-    void Tap(const std::string& text) { Screen::Click(Client->Window(), QString::fromStdString(text)); }
-    /// Presses a button that shows only a sign.
-    void TapNamed(const char* key) {
-        const auto name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
-        for (auto* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
-            if (button->property("name") == name) {
-                QTest::mouseClick(&Client->Window(), Qt::LeftButton, {},
-                    button->mapToScene(button->boundingRect().center()).toPoint());
-                return;
-            }
-        }
-        ADD_FAILURE() << "no button is called " << key;
     }
     /// Once the sheet has come to rest.
     void OpenPlanets() {
@@ -109,7 +92,7 @@ TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     TapNamed("Generic.Menu");
     AwaitText({"Drawer.Arrange"});
     Press({"Drawer.Arrange"});
-    TapNamed("Drawer.Hide");
+    TapNamed("Drawer.Hide", Among::First);
     Press({"Drawer.Save"});
     EXPECT_FALSE(Sees({"GameHeader.Messages"}));
 

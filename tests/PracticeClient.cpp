@@ -45,9 +45,9 @@ void PracticeClient::Open() {
     Client = std::make_unique<App>(Network);
 }
 
-void PracticeClient::SignIn() {
+void PracticeClient::SignIn(const std::string& email) {
     const auto signingIn = Get<AuthenticationController>()
-                               .SignIn({.Email = "nova@example.org", .Password = "Starlight42"})
+                               .SignIn({.Email = email, .Password = "Starlight42"})
                                .Subscribe([this](const auto&) { Get<UserController>().UpdateUser(); });
     Await("the player's accounts and the servers",
         [this] { return Get<UserModel>().AvailableServers().Value().has_value(); });

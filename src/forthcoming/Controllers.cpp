@@ -1,21 +1,22 @@
 #include "forthcoming/Controllers.h"
 
 #include "player/models/PlayerModel.h"
-#include "shell/dialogs/INavigation.h"
 
 namespace zorna {
 
-/// As long as conversations have no screen of their own, the way leads to all of them.
-void MessageController::ShowConversation(std::int64_t /*playerId*/, const std::string& /*playerName*/) {
-    m_navigation.GoTo(PanelEnum::Game_Chat_Overview);
+Observable<SuccessOrError<>> AllianceController::ApplyToAlliance(std::int64_t allianceId, const std::string& text) {
+    return Request<SuccessOrError<>>(
+        [=, this](std::stop_token ct) { return Api().PostAllianceApplication(allianceId, text, ct); })
+        .WithResponse<Success>(kAnySuccess)
+        .Execute();
 }
 
-Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
-    return Fetch([this](std::stop_token ct) { return Api().GetMessageCategories(ct); }, MessageCategories);
-}
-
-Observable<SuccessOrError<>> MessageController::UpdateDirectConversationStats() {
-    return Fetch([this](std::stop_token ct) { return Api().GetPlayerConversationStats(ct); }, DirectConversationStats);
+Observable<SuccessOrError<>> AllianceController::UpdateRanks() {
+    if (!m_player.HasAlliance()) {
+        Ranks.SetValue({});
+        return {};
+    }
+    return Fetch([this](std::stop_token ct) { return Api().GetAllianceRanks(ct); }, Ranks);
 }
 
 Observable<SuccessOrError<>> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {

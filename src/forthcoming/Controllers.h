@@ -8,7 +8,6 @@
 
 namespace zorna {
 
-class INavigation;
 class PlayerModel;
 enum class ProfileVisibilityType;
 
@@ -40,22 +39,20 @@ private:
     ZornaApiService& m_api;
 };
 
-class MessageController final : public ForthcomingController {
+class AllianceController final : public ForthcomingController {
 public:
-    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api, INavigation& navigation)
+    AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player)
         : ForthcomingController(tokens, api)
-        , m_navigation(navigation) {}
+        , m_player(player) {}
 
-    /// With another player.
-    void ShowConversation(std::int64_t playerId, const std::string& playerName);
-    Observable<SuccessOrError<>> UpdateMessageCategories();
-    Observable<SuccessOrError<>> UpdateDirectConversationStats();
+    Observable<SuccessOrError<>> ApplyToAlliance(std::int64_t allianceId, const std::string& text);
+    /// Who is in no alliance has none to ask about.
+    Observable<SuccessOrError<>> UpdateRanks();
 
-    ReactiveProperty<std::vector<UnreadCount>> MessageCategories;
-    ReactiveProperty<std::vector<UnreadCount>> DirectConversationStats;
+    ReactiveProperty<std::vector<AllianceRank>> Ranks;
 
 private:
-    INavigation& m_navigation;
+    const PlayerModel& m_player;
 };
 
 class PlayerProfileController final : public ForthcomingController {

@@ -5,9 +5,9 @@
 namespace zorna {
 
 template <>
-const RecordTable& Wire<UnreadCount>() {
+const RecordTable& Wire<AllianceRank>() {
     static const RecordTable table =
-        TableFor<UnreadCount>({{"id", &UnreadCount::Id}, {"unread", &UnreadCount::Unread}});
+        TableFor<AllianceRank>({{"id", &AllianceRank::Id}, {"name", &AllianceRank::Name}});
     return table;
 }
 

@@ -1,16 +1,16 @@
 #pragma once
 
-#include "core/json/TextOrForm.h"
+#include "core/json/JsonForm.h"
 
 namespace zorna {
 
-/// How much of a category of messages, or of a conversation, is new.
-struct UnreadCount {
+/// A rank in the player's alliance.
+struct AllianceRank {
     std::int64_t Id = 0;
-    std::int64_t Unread = 0;
-    bool operator==(const UnreadCount&) const = default;
+    std::string Name;
+    bool operator==(const AllianceRank&) const = default;
 };
 template <>
-const RecordTable& Wire<UnreadCount>();
+const RecordTable& Wire<AllianceRank>();
 
 }  // namespace zorna

@@ -28,16 +28,26 @@ QSize SizeOf(const QString& text) {
     return {sides.value(0).toInt(), sides.value(1).toInt()};
 }
 
-/// A text in sight, or a place such as 195,300: two whole numbers and nothing else. "=har" types that.
-void Tap(QQuickWindow& window, const QString& what) {
+/// A text in sight, or two whole numbers and nothing else: "195,300".
+QPoint PlaceOf(QQuickWindow& window, const QString& what) {
     static const QRegularExpression kPlace("^(\\d+),(\\d+)$");
-    if (const auto place = kPlace.match(what); place.hasMatch()) {
-        QTest::mouseClick(&window, Qt::LeftButton, {}, {place.captured(1).toInt(), place.captured(2).toInt()});
-    } else if (what.startsWith('=')) {
+    const auto numbers = kPlace.match(what);
+    return numbers.hasMatch() ? QPoint(numbers.captured(1).toInt(), numbers.captured(2).toInt())
+                              : zorna::Screen::Find(window, what);
+}
+
+/// "=har" types that, "!Players" holds it.
+void Tap(QQuickWindow& window, const QString& what) {
+    constexpr int kLongPress = 1100;
+    if (what.startsWith('=')) {
         zorna::Screen::Type(window, what.mid(1));
-    } else {
-        zorna::Screen::Click(window, what);
+        return;
     }
+    const bool isHeld = what.startsWith('!');
+    const QPoint place = PlaceOf(window, isHeld ? what.mid(1) : what);
+    QTest::mousePress(&window, Qt::LeftButton, {}, place);
+    QTest::qWait(isHeld ? kLongPress : 0);
+    QTest::mouseRelease(&window, Qt::LeftButton, {}, place);
 }
 
 /// Lets the answers come and the pictures be drawn.
@@ -78,8 +88,8 @@ int main(int argc, char** argv) {
     arguments.addOption({"size", "in points; several, with commas between, stand side by side", "size", "390x844"});
     arguments.addOption({"language", "of the texts", "language", "en-GB"});
     arguments.addOption({"text-scale", "how much larger texts are", "scale", "1"});
-    arguments.addOption(
-        {"tap", "on this text or at x,y before the picture is taken, or =TEXT to type; can be repeated", "text"});
+    arguments.addOption({"tap",
+        "on this text or at x,y before the picture is taken, =TEXT to type or !TEXT to hold; can be repeated", "text"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addHelpOption();
     arguments.process(qt);

@@ -9,10 +9,12 @@
 #include "core/streams/Combine.h"
 #include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
+#include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/connectivity/INetworkProvider.h"
+#include "social/controllers/ConversationController.h"
 
 namespace zorna {
 namespace {
@@ -53,7 +55,7 @@ void GameSceneBackgroundTaskScheduler::Start() {
         {1min, 1min, whileConnected([this] { m_with.Planets.RefreshPlanetAndTechnologyData(); })},
         {30s, 30s, whileConnected([this] { m_with.Fleets.UpdateFleetOperations(); })},
         {30s, 30s, whileConnected([this] { m_with.Messages.UpdateMessageCategories(); })},
-        {30s, 30s, whileConnected([this] { m_with.Messages.UpdateDirectConversationStats(); })},
+        {30s, 30s, whileConnected([this] { m_with.Conversations.UpdateDirectConversationStats(); })},
         {0s, 30s, whileConnected([this] {
              if (m_with.Settings.IsTutorialSupported().Value()) {
                  m_with.Tutorial.UpdateChapters();

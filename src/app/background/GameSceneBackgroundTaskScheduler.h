@@ -5,6 +5,7 @@
 
 namespace zorna {
 
+class ConversationController;
 class EventsController;
 class FleetController;
 class IImageController;
@@ -36,6 +37,7 @@ public:
         ResourceManager& Resources;
         FleetController& Fleets;
         MessageController& Messages;
+        ConversationController& Conversations;
         TutorialController& Tutorial;
         StoreController& Store;
         EventsController& Events;

@@ -13,11 +13,13 @@
 #include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "shell/content-update/AddressableManager.h"
 #include "shell/scenes/SceneManager.h"
+#include "social/controllers/ConversationController.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
@@ -172,7 +174,7 @@ Task<bool> GameSceneBootStrapper::FetchDynamicData() {
             AsSuccessOrError([this] { return m_with.Planets.UpdateTechnologies(); }),
             AsSuccessOrError([this] { return m_with.Fleets.UpdateFleetOperations(); }),
             AsSuccessOrError([this] { return m_with.Messages.UpdateMessageCategories(); }),
-            AsSuccessOrError([this] { return m_with.Messages.UpdateDirectConversationStats(); }),
+            AsSuccessOrError([this] { return m_with.Conversations.UpdateDirectConversationStats(); }),
         };
         const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
         const SuccessOrError<> result = co_await running;

@@ -8,6 +8,7 @@
 namespace zorna {
 
 class AddressableManager;
+class ConversationController;
 class FleetController;
 class GameCacheManager;
 class GameController;
@@ -53,6 +54,7 @@ public:
         PlanetController& Planets;
         FleetController& Fleets;
         MessageController& Messages;
+        ConversationController& Conversations;
     };
 
     explicit GameSceneBootStrapper(Services& services);

@@ -5,30 +5,16 @@
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
-#include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
-#include "forthcoming/Controllers.h"
+#include "messages/models/MessageModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
+#include "social/models/ConversationModel.h"
 
 namespace zorna {
 namespace {
-
-/// Categories whose messages stand in others, too.
-bool IsCounted(const UnreadCount& category) {
-    const auto type = static_cast<MessageCategoryType>(category.Id);
-    return type != MessageCategoryType::Favourites && type != MessageCategoryType::TrashedFleetSubgroupReports;
-}
-
-std::int64_t Sum(const std::vector<UnreadCount>& counts, bool (*isCounted)(const UnreadCount&)) {
-    std::int64_t sum = 0;
-    for (const UnreadCount& count : counts) {
-        sum += isCounted(count) ? count.Unread : 0;
-    }
-    return sum;
-}
 
 PlanetLife LifeOn(const std::optional<SpaceObject>& planet, bool isLifeformEnabled) {
     if (!planet || !isLifeformEnabled || planet->Type != SpaceObjectType::Planet) {
@@ -51,9 +37,11 @@ std::optional<NextMovement> FindNext(const FleetGroups& fleets) {
 }  // namespace
 
 GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
-    const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets, const MessageController& messages)
+    const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets, const MessageModel& messages,
+    const ConversationModel& conversations)
     : m_planet(planet)
-    , m_planets(planets) {
+    , m_planets(planets)
+    , m_conversations(conversations) {
     game.GameVersion
         .Subscribe([this](const auto& version) { m_isAttackBlockActive = version && version->IsAttackBlockActive; })
         .AddTo(m_lifetime);
@@ -77,14 +65,13 @@ GameNews::GameNews(const GameModel& game, const StaticSettingsModel& settings, c
             m_nextMovement = FindNext(groups);
         })
         .AddTo(m_lifetime);
-    messages.MessageCategories
-        .Subscribe([this](const auto& categories) { m_unreadMessages = Sum(categories, IsCounted); })
+    messages.MessageCategories()
+        .Subscribe([this, &messages](const auto&) { m_unreadMessages = messages.GetUnreadMessages(); })
         .AddTo(m_lifetime);
-    messages.DirectConversationStats
-        .Subscribe([this](const auto& conversations) {
-            m_unreadChatMessages = Sum(conversations, [](const UnreadCount&) { return true; });
-        })
-        .AddTo(m_lifetime);
+}
+
+const ReactiveProperty<std::int64_t>& GameNews::UnreadChatMessages() const {
+    return m_conversations.UnreadChatMessageCount();
 }
 
 std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjectId(); }

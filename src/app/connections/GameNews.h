@@ -4,8 +4,9 @@
 
 namespace zorna {
 
+class ConversationModel;
 class FleetModel;
-class MessageController;
+class MessageModel;
 class PlanetController;
 class PlanetModel;
 class ResourcesModel;
@@ -17,14 +18,14 @@ class GameNews final : public IGameNews {
 public:
     GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
         const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets,
-        const MessageController& messages);
+        const MessageModel& messages, const ConversationModel& conversations);
 
     const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
     const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override { return m_nextMovement; }
     const ReactiveProperty<std::vector<std::int64_t>>& HostileTargets() const override { return m_hostileTargets; }
     const ReactiveProperty<bool>& IsAttackBlockActive() const override { return m_isAttackBlockActive; }
     const ReactiveProperty<std::int64_t>& UnreadMessages() const override { return m_unreadMessages; }
-    const ReactiveProperty<std::int64_t>& UnreadChatMessages() const override { return m_unreadChatMessages; }
+    const ReactiveProperty<std::int64_t>& UnreadChatMessages() const override;
     const ReactiveProperty<double>& DideZizara() const override { return m_dideZizara; }
     const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return m_lifeOnPlanet; }
     std::int64_t CurrentPlanet() const override;
@@ -33,12 +34,12 @@ public:
 private:
     const PlanetModel& m_planet;
     PlanetController& m_planets;
+    const ConversationModel& m_conversations;
     ReactiveProperty<int> m_fleetsUnderWay;
     ReactiveProperty<std::optional<zorna::NextMovement>> m_nextMovement;
     ReactiveProperty<std::vector<std::int64_t>> m_hostileTargets;
     ReactiveProperty<bool> m_isAttackBlockActive;
     ReactiveProperty<std::int64_t> m_unreadMessages;
-    ReactiveProperty<std::int64_t> m_unreadChatMessages;
     ReactiveProperty<double> m_dideZizara;
     ReactiveProperty<PlanetLife> m_lifeOnPlanet;
     Lifetime m_lifetime;

@@ -1,12 +1,22 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "messages/screens/actions/MessageActions.h"
+#include "messages/screens/detail/ReportCommands.h"
 
 namespace zorna {
 namespace {
 
-void Bind(Container& services) { services.Bind<MessageController>(); }
+void Bind(Container& services) {
+    services.Bind<MessageViewArguments>();
+    services.Bind<MessageModel>();
+    services.Bind<MessageController>();
+    services.Bind<MessageActions>();
+    services.Bind<ReportCommands>();
+}
 
 }  // namespace
 
@@ -14,7 +24,11 @@ Feature MessagesFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_Messages_Overview, "ForthcomingView", {"message", "GameHeader.Messages", ButtonType::GH_MESSAGES}},
+            {Game_Messages_Overview, "NewsFeedListOverviewView",
+                {"message", "GameHeader.Messages", ButtonType::GH_MESSAGES}},
+            {Game_Messages_Overview_SubCategory, "SubCategoryOverviewView"},
+            {Game_Messages_Overview_MessageList, "MessageListView"},
+            {Game_Messages_Overview_Detail, "MessageDetailView"},
         }};
 }
 

@@ -1,9 +1,16 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
+#include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
-#include "forthcoming/People.h"
 #include "player/models/PlayerModel.h"
+#include "shell/dialogs/INavigation.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/Chat.h"
+#include "social/controllers/ConversationController.h"
+#include "social/controllers/IgnoredPlayersController.h"
+#include "social/models/BuddiesModel.h"
+#include "social/models/ConversationModel.h"
 
 namespace zorna {
 namespace {
@@ -13,6 +20,9 @@ void Bind(Container& services) {
     services.Bind<BuddiesModel>();
     services.Bind<BuddiesController>();
     services.Bind<IgnoredPlayersController>();
+    services.Bind<ConversationModel>();
+    services.Bind<ConversationController>();
+    services.Bind<Chat>();
     services.Bind<AllianceController>();
 }
 
@@ -23,7 +33,9 @@ Feature SocialFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_Alliance, "ForthcomingView", {"alliance", "BottomPanel.Alliance", ButtonType::MENU_ALLIANCE}},
-            {Game_Chat_Overview, "ForthcomingView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT}},
+            {Game_Chat_Overview, "ChatsPanelView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT}},
+            {Game_Chat_DirectMessage, "ConversationPanelView"},
+            {Game_Buddies, "BuddiesPanelView", {"buddies", "PlanetOverview.SideBar.Buddies"}},
         }};
 }
 

@@ -28,6 +28,8 @@
 #include "shell/dialogs/INavigation.h"
 #include "shell/lifecycle/GameManager.h"
 #include "shell/scenes/SceneManager.h"
+#include "social/controllers/ConversationController.h"
+#include "social/models/ConversationModel.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/handlers/GameSessionHandlers.h"

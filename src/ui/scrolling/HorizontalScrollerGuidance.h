@@ -9,8 +9,8 @@ namespace zorna {
 class HorizontalScrollerGuidance : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(HorizontalScrollerGuidanceBase)
-    Q_PROPERTY(bool left MEMBER m_isLeftShown NOTIFY GuidanceChanged)
-    Q_PROPERTY(bool right MEMBER m_isRightShown NOTIFY GuidanceChanged)
+    Q_PROPERTY(bool leadsLeft MEMBER m_isLeftShown NOTIFY GuidanceChanged)
+    Q_PROPERTY(bool leadsRight MEMBER m_isRightShown NOTIFY GuidanceChanged)
 
 public:
     using Component::Component;

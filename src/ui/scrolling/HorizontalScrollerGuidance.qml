@@ -16,6 +16,6 @@ HorizontalScrollerGuidanceBase {
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
     }
 
-    Arrow { anchors.left: parent.left; shown: guidance.left; glyph: Glyphs.back }
-    Arrow { anchors.right: parent.right; shown: guidance.right; glyph: Glyphs.forward }
+    Arrow { anchors.left: parent.left; shown: guidance.leadsLeft; glyph: Glyphs.back }
+    Arrow { anchors.right: parent.right; shown: guidance.leadsRight; glyph: Glyphs.forward }
 }

@@ -9,8 +9,8 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/records/FleetOperation.h"
 #include "fleet/screens/unions/UnionModal.h"
-#include "forthcoming/Controllers.h"
 #include "player/models/PlayerModel.h"
+#include "social/controllers/ConversationController.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -57,7 +57,7 @@ void FleetActions::Spy(const FleetOperation& fleet) {
 void FleetActions::WriteMessage(const FleetOperation& fleet) {
     const bool isTargetOwn = fleet.Target.PlayerId == m_player.PlayerId().Value();
     const FleetOperation::Origin& other = isTargetOwn ? fleet.Start : fleet.Target;
-    m_messages.ShowConversation(other.PlayerId, other.PlayerName);
+    m_conversations.ShowConversation(other.PlayerId, other.PlayerName);
 }
 
 bool FleetActions::CanOpenUnion(const FleetOperation& fleet) const {

@@ -6,9 +6,9 @@
 
 namespace zorna {
 
+class ConversationController;
 class FleetController;
 class IPanelControl;
-class MessageController;
 class ModalFactory;
 class PlayerModel;
 class SendFleetViewModel;
@@ -19,11 +19,11 @@ struct FleetOperation;
 /// What the player does with fleets under way. It goes on while their rows are out of sight.
 class FleetActions {
 public:
-    FleetActions(FleetController& fleets, MessageController& messages, const PlayerModel& player,
+    FleetActions(FleetController& fleets, ConversationController& conversations, const PlayerModel& player,
         SendFleetViewModel& sending, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts,
         const StaticSettingsModel& settings)
         : m_fleets(fleets)
-        , m_messages(messages)
+        , m_conversations(conversations)
         , m_player(player)
         , m_sending(sending)
         , m_panels(panels)
@@ -49,7 +49,7 @@ private:
     void Send(std::int64_t fleetId, const Observable<R>& operation, F onSuccess);
 
     FleetController& m_fleets;
-    MessageController& m_messages;
+    ConversationController& m_conversations;
     const PlayerModel& m_player;
     SendFleetViewModel& m_sending;
     IPanelControl& m_panels;

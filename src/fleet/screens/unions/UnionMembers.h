@@ -1,7 +1,7 @@
 #pragma once
 
 #include "fleet/records/Unions.h"
-#include "forthcoming/People.h"
+#include "social/records/Buddies.h"
 
 namespace zorna {
 

@@ -2,10 +2,11 @@
 
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
-#include "forthcoming/People.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/models/BuddiesModel.h"
 #include "ui/cells/people/PersonFace.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -54,14 +55,14 @@ void UnionModal::Show() {
     } else {
         m_name->SetValue("CU" + std::to_string(m_fleet));
     }
-    m_buddiesModel->Buddies
+    m_buddiesModel->Buddies()
         .Subscribe([this](const std::vector<Buddy>& buddies) {
             m_members.AddBuddies(buddies);
             Update();
         })
         .AddTo(Lasting());
     m_buddies->UpdateBuddies()
-        .Subscribe([this](const SuccessOrError<>& result) {
+        .Subscribe([this](const BuddiesResponse& result) {
             if (!result.IsSuccess()) {
                 m_toasts->ShowError(result);
             }

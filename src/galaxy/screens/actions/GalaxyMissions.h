@@ -3,7 +3,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
-#include "galaxy/screens/actions/ToldOperations.h"
+#include "ui/people/ToldOperations.h"
 
 namespace zorna {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "galaxy/screens/actions/ToldOperations.h"
+#include "ui/people/ToldOperations.h"
 
 namespace zorna {
 

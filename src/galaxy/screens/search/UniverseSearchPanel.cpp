@@ -4,12 +4,12 @@
 #include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
-#include "galaxy/screens/actions/PeopleActions.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/people/PeopleActions.h"
 
 namespace zorna {
 namespace {

@@ -5,9 +5,11 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "forthcoming/People.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/IgnoredPlayersController.h"
+#include "social/models/BuddiesModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/kit/components/Injects.h"
 
@@ -65,7 +67,7 @@ void SlotOptions::OnCreated() {
 
 void SlotOptions::OnEnabled() {
     m_isBusy = false;
-    WhenAny(m_buddiesModel->Buddies, m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
+    WhenAny(m_buddiesModel->Buddies(), m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
 }

@@ -12,16 +12,16 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "fleet/models/FleetPresetsModel.h"
-#include "forthcoming/People.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/records/GalaxyView.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/actions/IExpeditions.h"
-#include "galaxy/screens/actions/PeopleActions.h"
 #include "galaxy/screens/actions/Relocations.h"
 #include "player/models/PlayerModel.h"
+#include "social/models/BuddiesModel.h"
 #include "ui/cells/people/PlayerStatus.h"
 #include "ui/kit/links/OpenLink.h"
+#include "ui/people/PeopleActions.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
@@ -243,7 +243,7 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
     if (id == 0 || !isPlayer || id == m_player.PlayerId().Value()) {
         return page;
     }
-    if (std::ranges::find(m_buddies.Buddies.Value(), id, &Buddy::Id) == m_buddies.Buddies->end()) {
+    if (!m_buddies.IsBuddy(id)) {
         const auto& ignored = m_player.IgnoredPlayers().Value();
         const bool isIgnored = std::ranges::any_of(ignored, [id](const auto& each) { return each.Player.Id == id; });
         page.Commands = {

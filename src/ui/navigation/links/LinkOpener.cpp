@@ -1,6 +1,7 @@
 #include "ui/navigation/links/LinkOpener.h"
 
 #include <QUrl>
+#include <QUrlQuery>
 #include <algorithm>
 
 #include "core/configuration/IConfigurationProvider.h"
@@ -19,6 +20,13 @@ const Injects<LinkOpener> kInjects;
 constexpr std::string_view kAppDomains[] = {"lobby", "game"};
 
 bool LeadsIntoApp(const QUrl& url) { return url.scheme() == QLatin1String(kAppScheme); }
+
+/// "zrk://game?view=Game_Alliance" and nothing besides
+bool LeadsToScreen(const QUrl& url) {
+    const auto wishes = QUrlQuery(url).queryItems();
+    return url.authority() == url.host() && url.path().isEmpty() && wishes.size() == 1 &&
+           wishes.front().first == QLatin1String("view");
+}
 
 bool IsWithin(const std::string& host, const std::string& domain) {
     return host == domain || host.ends_with("." + domain);
@@ -47,15 +55,15 @@ bool LinkOpener::IsTrusted(const std::string& link) const {
 }
 
 void LinkOpener::ValidateAndOpenLink(const std::string& linkToOpen) const {
-    if (!CanOpenLink(linkToOpen)) {
+    const QUrl url(QString::fromStdString(linkToOpen));
+    if (!CanOpenLink(linkToOpen) || (m_isFromPlayer && LeadsIntoApp(url) && !LeadsToScreen(url))) {
         return;
     }
     if (IsTrusted(linkToOpen)) {
         OpenLink(linkToOpen);
         return;
     }
-    auto* question =
-        LeadsIntoApp(QString::fromStdString(linkToOpen)) ? nullptr : m_modalFactory->Create<GenericYesNoModal>(false);
+    auto* question = LeadsIntoApp(url) ? nullptr : m_modalFactory->Create<GenericYesNoModal>(false);
     if (question != nullptr) {
         question->SetNoButtonLoca("Cancel")
             .SetYesButtonLoca("Generic.Continue")

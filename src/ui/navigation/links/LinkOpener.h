@@ -15,6 +15,9 @@ class LinkOpener : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
 
+    /// Another player wrote the text: into the app, its links lead to screens and do nothing else.
+    Q_PROPERTY(bool fromPlayer MEMBER m_isFromPlayer)
+
 public:
     using Component::Component;
 
@@ -28,6 +31,7 @@ private:
     bool IsTrusted(const std::string& link) const;
 
     LocalizedTextField* m_label = nullptr;
+    bool m_isFromPlayer = false;
     ModalFactory* m_modalFactory = nullptr;
     const IConfigurationProvider* m_configuration = nullptr;
 };

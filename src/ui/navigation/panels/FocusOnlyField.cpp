@@ -3,11 +3,20 @@
 #include "ui/navigation/panels/ShownBelow.h"
 
 namespace zorna {
+namespace {
+
+/// A number, such as that of a list's page, has its value already.
+bool IsForNumbers(const QQuickItem& field) {
+    const Qt::InputMethodHints hints(field.inputMethodQuery(Qt::ImHints).toInt());
+    return hints.testFlag(Qt::ImhDigitsOnly) || hints.testFlag(Qt::ImhFormattedNumbersOnly);
+}
+
+}  // namespace
 
 void FocusOnlyField(const QQuickItem& screen) {
     auto fields = ShownBelow<QQuickItem>(screen);
     std::erase_if(fields, [](const QQuickItem* item) {
-        return !item->isEnabled() || !item->flags().testFlag(QQuickItem::ItemAcceptsInputMethod);
+        return !item->isEnabled() || !item->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) || IsForNumbers(*item);
     });
     if (fields.size() == 1) {
         fields.front()->forceActiveFocus();

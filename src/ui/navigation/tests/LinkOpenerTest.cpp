@@ -57,5 +57,16 @@ TEST_F(LinkOpenerTest, AsksBeforeALinkLeadsToStrangers) {
     }
 }
 
+TEST_F(LinkOpenerTest, OtherPlayersLeadToScreensOfTheAppOnly) {
+    Label = Add("import Zorna.Kit\nLabel { id: text; LinkOpener { label: text; fromPlayer: true } }");
+    for (const char* other : {"zrk://lobby?createAccount=new", "zrk://lobby?view=Lobby&createAccount=new",
+             "zrk://lobby://createAccount?view=Lobby", "zrk://lobby=createAccount=@game?view=Lobby"}) {
+        Follow(other);
+        EXPECT_THAT(Device.Opened, IsEmpty()) << other;
+    }
+    Follow("zrk://game?view=Game_Alliance");
+    EXPECT_EQ(Device.Opened.size(), 1U);
+}
+
 }  // namespace
 }  // namespace zorna

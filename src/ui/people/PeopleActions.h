@@ -1,32 +1,43 @@
 #pragma once
 
-#include "galaxy/screens/actions/ToldOperations.h"
+#include "ui/people/ToldOperations.h"
 
 namespace zorna {
 
 class AllianceController;
 class BuddiesController;
+class ConversationController;
 class IgnoredPlayersController;
-class MessageController;
 class ModalFactory;
+struct ConversationKey;
 
 /// What the player can do with others wherever he meets them.
 class PeopleActions final : public ToldOperations {
 public:
     PeopleActions(BuddiesController& buddies, IgnoredPlayersController& ignored, AllianceController& alliances,
-        MessageController& messages, ModalFactory& modals, ToolTipController& toasts)
+        ConversationController& conversations, ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_buddies(buddies)
         , m_ignored(ignored)
         , m_alliances(alliances)
-        , m_messages(messages)
+        , m_conversations(conversations)
         , m_modals(modals) {}
 
     void Write(std::int64_t playerId, const std::string& name);
     /// Asks for a few words to go with the request.
     void AskToBeBuddies(std::int64_t playerId);
+    Observable<Unit> AskToBeBuddies(std::int64_t playerId, const std::string& text);
     /// To join an alliance, with a few words.
     void Apply(std::int64_t allianceId);
+    // What the player says to a request
+    Observable<Unit> Accept(std::int64_t requestId);
+    Observable<Unit> Decline(std::int64_t requestId);
+    Observable<Unit> Withdraw(std::int64_t requestId);
+    Observable<Unit> ReportRequest(std::int64_t requestId);
+    /// Once the player has said yes.
+    void RemoveBuddy(std::int64_t playerId, const std::string& name);
+    /// Messages that break the rules.
+    Observable<Unit> Report(const ConversationKey& conversation, const std::vector<std::int64_t>& messages);
     Observable<Unit> Ignore(std::int64_t playerId);
     Observable<Unit> StopIgnoring(std::int64_t playerId);
 
@@ -43,7 +54,7 @@ private:
     BuddiesController& m_buddies;
     IgnoredPlayersController& m_ignored;
     AllianceController& m_alliances;
-    MessageController& m_messages;
+    ConversationController& m_conversations;
     ModalFactory& m_modals;
 };
 

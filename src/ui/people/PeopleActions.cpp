@@ -1,14 +1,19 @@
-#include "galaxy/screens/actions/PeopleActions.h"
+#include "ui/people/PeopleActions.h"
 
+#include "core/formatting/Markup.h"
 #include "forthcoming/Controllers.h"
-#include "forthcoming/People.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/ConversationController.h"
+#include "social/controllers/IgnoredPlayersController.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
+
 void PeopleActions::Write(std::int64_t playerId, const std::string& name) {
-    m_messages.ShowConversation(playerId, name);
+    m_conversations.ShowConversation(playerId, name);
 }
 
 template <class F>
@@ -38,9 +43,43 @@ void PeopleActions::AskToBeBuddies(std::int64_t playerId) {
         [this, playerId](const std::string& text) { return m_buddies.SendBuddyRequest(playerId, text); });
 }
 
+Observable<Unit> PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& text) {
+    return Tell(m_buddies.SendBuddyRequest(playerId, text),
+        [this](const auto&) { m_toasts.ShowInfoForKey("Buddy.Overview.Request.Success"); });
+}
+
 void PeopleActions::Apply(std::int64_t allianceId) {
     Ask({"Alliance.Application.Apply.Header", 1, 2000, "Alliance.Application.Apply.Success"},
         [this, allianceId](const std::string& text) { return m_alliances.ApplyToAlliance(allianceId, text); });
+}
+
+Observable<Unit> PeopleActions::Accept(std::int64_t requestId) {
+    return Tell(m_buddies.AcceptRequest(requestId), [](const auto&) {});
+}
+Observable<Unit> PeopleActions::Decline(std::int64_t requestId) {
+    return Tell(m_buddies.DeclineRequest(requestId), [](const auto&) {});
+}
+Observable<Unit> PeopleActions::Withdraw(std::int64_t requestId) {
+    return Tell(m_buddies.WithdrawRequest(requestId), [](const auto&) {});
+}
+Observable<Unit> PeopleActions::ReportRequest(std::int64_t requestId) {
+    return Tell(
+        m_buddies.ReportRequest(requestId), [this](const auto&) { m_toasts.ShowInfoForKey("LOCA_FEEDBACK_SENT"); });
+}
+
+void PeopleActions::RemoveBuddy(std::int64_t playerId, const std::string& name) {
+    if (auto* question = m_modals.Create<GenericYesNoModal>()) {
+        question->SetContentLocaKey("Buddy.RemoveBuddy.Confirm", {EscapeMarkup(name)});
+        question->Show([this, question, playerId](const auto&...) {
+            BusyUntil(*question, Tell(m_buddies.RemoveBuddy(playerId), [](const auto&) {}), [](Unit) {
+            }).AddTo(m_lifetime);
+        });
+    }
+}
+
+Observable<Unit> PeopleActions::Report(const ConversationKey& conversation, const std::vector<std::int64_t>& messages) {
+    return Tell(m_conversations.ReportDirectMessages(conversation, messages),
+        [this](const auto&) { m_toasts.ShowInfoForKey("LOCA_FEEDBACK_SENT"); });
 }
 
 Observable<Unit> PeopleActions::Ignore(std::int64_t playerId) {

@@ -1,0 +1,187 @@
+#include "messages/controllers/MessageController.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "messages/controllers/MessageResponses.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "shell/dialogs/INavigation.h"
+
+namespace zorna {
+namespace {
+
+std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
+    std::vector<std::int64_t> ids;
+    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
+    return ids;
+}
+
+/// There was nothing to do.
+template <class R>
+Observable<R> Done() {
+    const Subject<R> subject;
+    OnNextOnce<R>(subject, Success());
+    return subject;
+}
+
+}  // namespace
+
+MessageController::MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api,
+    MessageViewArguments& view, MessageModel& model, INavigation& navigation)
+    : Controller(tokens)
+    , m_api(api)
+    , m_view(view)
+    , m_model(model)
+    , m_navigation(navigation) {}
+
+RequestContinuation MessageController::CountAgain() {
+    return Then([this] { return UpdateMessageCategories(); });
+}
+
+Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
+    using Categories = std::vector<MessageCategory>;
+    RequestOptions<Categories, Success> keep;
+    keep.Map = [this, number = m_counts.Begin()](Categories categories) {
+        if (m_counts.IsNewest(number)) {
+            m_model.Set(std::move(categories));
+        }
+        return Success();
+    };
+    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetMessageCategories(ct); })
+        .WithResponse(200, std::move(keep))
+        .WithConversionError("E_MESSAGE_CATEGORY_CONVERSION_ERROR")
+        .Execute();
+}
+
+Observable<PlayerMessagesResponse> MessageController::GetPage(
+    MessageCategoryType category, std::function<ApiTask(std::stop_token)> request) {
+    return Request<PlayerMessagesResponse>(std::move(request))
+        .WithResponse<Messages>(200)
+        .WithResponse<Messages::GameplayError>(409)
+        .OnDone([this, category, moves = m_moves](const PlayerMessagesResponse& response) {
+            if (response.IsSuccess() && moves == m_moves) {
+                m_model.Replace(response.Success(), category);
+            }
+        })
+        .Execute();
+}
+
+Observable<PlayerMessagesResponse> MessageController::GetPlayerMessages(
+    MessageCategoryType category, std::int64_t limit, std::int64_t page) {
+    return GetPage(
+        category, [=, this](std::stop_token ct) { return m_api.GetPlayerMessagesAsync(category, limit, page, ct); });
+}
+
+Observable<PlayerMessagesResponse> MessageController::GetPlayerMessagesTrashed(
+    MessageCategoryType category, std::int64_t limit, std::int64_t page) {
+    return GetPage(category,
+        [=, this](std::stop_token ct) { return m_api.GetPlayerMessagesTrashedAsync(category, limit, page, ct); });
+}
+
+Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message& message) {
+    if (message.IsRead()) {
+        return Done<SuccessOrError<>>();
+    }
+    return Request<SuccessOrError<>>(
+        [this, id = message.Id](std::stop_token ct) { return m_api.PostMessageReadAsync(id, ct); })
+        .WithResponse<Success>(204)
+        .OnDone([this, id = message.Id](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                m_model.SetRead(id, Clock::Current().UtcNow());
+            }
+        })
+        .Execute();
+}
+
+Observable<SuccessOrError<>> MessageController::MarkMessagesAsRead(const std::vector<Message>& messages) {
+    return Request<SuccessOrError<>>(
+        [this, ids = IdsOf(messages)](std::stop_token ct) { return m_api.PostMessagesAsRead(ids, ct); })
+        .WithResponse<Success>(201, CountAgain())
+        .Execute();
+}
+
+Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& message, bool isFavorite) {
+    return Request<SuccessOrError<>>([this, id = message.Id, isFavorite](std::stop_token) {
+        return m_api.PatchMessageFavoriteAsync(id, isFavorite, {});
+    })
+        .WithResponse<Success>(204)
+        .OnDone([this, id = message.Id, isFavorite](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                m_model.SetFavourite(id, isFavorite);
+            }
+        })
+        .Execute();
+}
+
+Observable<TrashMessagesResponse> MessageController::TrashMessages(
+    const std::vector<Message>& messages, MessageActionTypes action) {
+    const std::vector<std::int64_t> ids = IdsOf(messages);
+    if (ids.empty()) {
+        // To the server, none of them means all.
+        return Done<TrashMessagesResponse>();
+    }
+    if (action == MessageActionTypes::Delete) {
+        return Delete(m_view.CategoryType.Value(), ids);
+    }
+    if (action != MessageActionTypes::Trash && action != MessageActionTypes::Restore) {
+        throw std::out_of_range("action");
+    }
+    const bool isTrashed = action == MessageActionTypes::Trash;
+    return Request<TrashMessagesResponse>(
+        [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
+        .WithResponse<Success>(204, CountAgain())
+        .WithResponse<Messages::GameplayError>(409)
+        .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
+        .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
+            if (response.IsSuccess()) {
+                m_model.SetTrashed(ids, isTrashed);
+            }
+        })
+        .Execute();
+}
+
+Observable<TrashMessagesResponse> MessageController::TrashMessage(const Message& message, MessageActionTypes action) {
+    return TrashMessages({message}, action);
+}
+
+Observable<TrashMessagesResponse> MessageController::EmptyTrash(MessageCategoryType category) {
+    return Delete(category, {});
+}
+
+Observable<TrashMessagesResponse> MessageController::Delete(
+    MessageCategoryType category, const std::vector<std::int64_t>& ids) {
+    return Request<TrashMessagesResponse>([this, category, ids](std::stop_token ct) {
+        return m_api.DeleteMessages(static_cast<std::int32_t>(category), ids, ct);
+    })
+        .WithResponse<Success>(204, CountAgain())
+        .WithResponse<Messages::GameplayError>(409)
+        .Execute();
+}
+
+Observable<ShareMessageResponse> MessageController::ShareMessage(
+    const Message& message, const std::string& comment, const Recipients& to) {
+    return Request<ShareMessageResponse>([this, id = message.Id, body = JsonObject{{"comment", comment}, {"to", to}}](
+                                             std::stop_token ct) { return m_api.PostShareMessageAsync(id, body, ct); })
+        .WithResponse<Success>(204)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Share::ResourceNotFoundError>(404)
+        .WithResponse<Share::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+bool MessageController::ShowMessageDetails(const Message* message) {
+    const bool hasDetails = message != nullptr && HasDetails(message->Type());
+    if (hasDetails) {
+        m_view.MessageId = message->Id;
+    }
+    m_navigation.GoTo(
+        hasDetails ? PanelEnum::Game_Messages_Overview_Detail : PanelEnum::Game_Messages_Overview_MessageList);
+    return hasDetails;
+}
+
+}  // namespace zorna

@@ -1,0 +1,66 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/enums/Messages.h"
+#include "messages/records/Recipients.h"
+
+namespace zorna {
+
+class INavigation;
+class MessageModel;
+class ZornaApiService;
+struct Message;
+struct MessageViewArguments;
+struct PlayerMessagesResponse;
+struct ShareMessageResponse;
+struct TrashMessagesResponse;
+
+/// Every command of the message centre. `MessageModel` follows what it does.
+class MessageController final : public Controller {
+public:
+    MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api, MessageViewArguments& view,
+        MessageModel& model, INavigation& navigation);
+
+    /// How many messages there are.
+    Observable<SuccessOrError<>> UpdateMessageCategories();
+
+    // Pages count from 1.
+    Observable<PlayerMessagesResponse> GetPlayerMessages(
+        MessageCategoryType category, std::int64_t limit, std::int64_t page);
+    Observable<PlayerMessagesResponse> GetPlayerMessagesTrashed(
+        MessageCategoryType category, std::int64_t limit, std::int64_t page);
+
+    /// A message that is read already succeeds at once.
+    Observable<SuccessOrError<>> MarkMessageAsRead(const Message& message);
+    Observable<SuccessOrError<>> MarkMessagesAsRead(const std::vector<Message>& messages);
+    Observable<SuccessOrError<>> FavoriteMessage(const Message& message, bool isFavorite);
+
+    /// Into the trash (`Trash`), out of it (`Restore`) or away for good (`Delete`).
+    Observable<TrashMessagesResponse> TrashMessages(const std::vector<Message>& messages, MessageActionTypes action);
+    Observable<TrashMessagesResponse> TrashMessage(const Message& message, MessageActionTypes action);
+    /// Deletes all that lies in the category's trash.
+    Observable<TrashMessagesResponse> EmptyTrash(MessageCategoryType category);
+
+    Observable<ShareMessageResponse> ShareMessage(
+        const Message& message, const std::string& comment, const Recipients& to);
+
+    /// Opens the message, or the list when there is none to open. Tells whether the message is shown.
+    bool ShowMessageDetails(const Message* message);
+
+private:
+    Observable<PlayerMessagesResponse> GetPage(
+        MessageCategoryType category, std::function<ApiTask(std::stop_token)> request);
+    Observable<TrashMessagesResponse> Delete(MessageCategoryType category, const std::vector<std::int64_t>& ids);
+    RequestContinuation CountAgain();
+
+    ZornaApiService& m_api;
+    MessageViewArguments& m_view;
+    MessageModel& m_model;
+    INavigation& m_navigation;
+    AnswersInOrder m_counts;
+    /// How often messages have changed their place. Pages that were asked for before say what is over.
+    std::int64_t m_moves = 0;
+};
+
+}  // namespace zorna

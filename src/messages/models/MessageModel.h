@@ -1,0 +1,64 @@
+#pragma once
+
+#include <map>
+
+#include "core/enums/NewsFeedType.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
+#include "messages/records/Messages.h"
+
+namespace zorna {
+
+struct MessageViewArguments;
+
+/// The messages that the server has sent so far, and how many there are of each kind.
+class MessageModel final {
+public:
+    explicit MessageModel(const MessageViewArguments& view);
+
+    /// What the message centre shows, in its order.
+    static const std::vector<NewsFeedType>& Categories();
+    static std::vector<MessageCategoryType> GetSubcategory(NewsFeedType type);
+
+    const ReactiveProperty<std::vector<MessageCategory>>& MessageCategories() const { return m_categories; }
+    /// Each time that the server was asked, also when nothing is new.
+    const Observable<Unit>& Counted() const { return m_counted; }
+    void Set(std::vector<MessageCategory> categories);
+    const MessageCategory* GetMessageCategory(MessageCategoryType type) const;
+    /// Of everything, each message once.
+    std::int64_t GetUnreadMessages() const;
+    std::int64_t GetUnreadMessages(NewsFeedType type) const;
+
+    /// All that is known of a category: its inbox, its trash, and the total of the page that came last.
+    const ReactiveProperty<zorna::Messages>& PageOf(MessageCategoryType category) const;
+    /// Adds what a page has brought, and never takes anything away.
+    void Replace(const zorna::Messages& page, MessageCategoryType category);
+
+    /// What can be shown, the newest first.
+    std::vector<Message> GetMessages(MessageCategoryType category) const;
+    const Message* GetMessage(std::int64_t id) const;
+    /// The newer neighbour in the current category.
+    std::optional<Message> GetMessageBefore(std::int64_t id) const { return GetMessageWithOffset(id, -1); }
+    std::optional<Message> GetMessageAfter(std::int64_t id) const { return GetMessageWithOffset(id, 1); }
+    std::optional<Message> GetMessageWithOffset(std::int64_t id, std::int32_t offset) const;
+
+    // What became of messages, wherever they stand
+    /// The counts follow at once.
+    void SetRead(std::int64_t id, TimePoint time);
+    void SetFavourite(std::int64_t id, bool isFavourite);
+    void SetTrashed(const std::vector<std::int64_t>& ids, bool isTrashed);
+
+private:
+    /// Changes the messages with these ids where the change says that there is something to do.
+    void Change(const std::vector<std::int64_t>& ids, const std::function<bool(Message&, MessageCategoryType)>& change);
+    template <class F>
+    std::int64_t SumUnread(F isCounted) const;
+
+    const MessageViewArguments& m_view;
+    ReactiveProperty<std::vector<MessageCategory>> m_categories;
+    Subject<Unit> m_countedSubject;
+    Observable<Unit> m_counted = m_countedSubject;
+    std::map<MessageCategoryType, ReactiveProperty<zorna::Messages>> m_pages;
+};
+
+}  // namespace zorna

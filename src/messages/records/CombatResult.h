@@ -1,0 +1,98 @@
+#pragma once
+
+#include "core/enums/Resources.h"
+#include "messages/records/Combat.h"
+
+namespace zorna {
+
+/// How a combat ended, as the server has computed it.
+namespace Combat {
+
+struct LootResource {
+    ResourceType Resource = ResourceType::Unknown;
+    std::int64_t Amount = 0;
+    bool operator==(const LootResource&) const = default;
+};
+
+struct Loot {
+    /// Of what lay there.
+    std::int64_t Percentage = 0;
+    std::vector<LootResource> Resources;
+    bool operator==(const Loot&) const = default;
+};
+
+struct DebrisResource {
+    ResourceType Resource = ResourceType::Unknown;
+    std::int64_t Total = 0;
+    std::int64_t Recycled = 0;
+    std::int64_t Remaining = 0;
+    bool operator==(const DebrisResource&) const = default;
+};
+
+struct Debris {
+    std::vector<DebrisResource> Resources;
+    /// What it takes to collect the rest, what has collected already, and what it would have taken for all of it.
+    CombatTechnologies RequiredShips;
+    CombatTechnologies ShipsUsedForRecycling;
+    CombatTechnologies TotalRequiredShips;
+    bool operator==(const Debris&) const = default;
+};
+
+/// A number of one side: its losses, its honour.
+struct SideFigure {
+    CombatSide Side = CombatSide::Unknown;
+    std::int64_t Value = 0;
+    bool operator==(const SideFigure&) const = default;
+};
+
+struct Moon {
+    std::int64_t Chance = 0;
+    std::int64_t Size = 0;
+    bool operator==(const Moon&) const = default;
+};
+
+struct TacticalRetreat {
+    CombatSide By = CombatSide::None;
+    double Supremacy = 0;
+    bool operator==(const TacticalRetreat&) const = default;
+};
+
+struct Result {
+    CombatSide Winner = CombatSide::Unknown;
+    zorna::Combat::Loot Loot;
+    zorna::Combat::Debris Debris;
+    std::vector<SideFigure> TotalValueOfUnitsLost;
+    bool DeathStarDestroyed = false;
+    CombatTechnologies RepairedTechnologies;
+    std::optional<Moon> MoonCreation;
+    std::vector<SideFigure> Honor;
+    std::optional<zorna::Combat::TacticalRetreat> TacticalRetreat;
+
+    bool HasDebris() const { return !Debris.Resources.empty(); }
+    /// What one send takes to leave nothing behind.
+    std::int64_t RequiredRecyclers() const;
+    std::int64_t UnitsLost(CombatSide side) const;
+    std::int64_t HonorPoints(CombatSide side) const;
+    bool operator==(const Result&) const = default;
+};
+
+}  // namespace Combat
+
+template <>
+const RecordTable& Wire<Combat::LootResource>();
+template <>
+const RecordTable& Wire<Combat::Loot>();
+template <>
+const RecordTable& Wire<Combat::DebrisResource>();
+template <>
+const RecordTable& Wire<Combat::Debris>();
+template <>
+const RecordTable& Wire<Combat::SideFigure>();
+template <>
+const RecordTable& Wire<Combat::Moon>();
+template <>
+const RecordTable& Wire<Combat::TacticalRetreat>();
+template <>
+const RecordTable& Wire<Combat::Result>();
+
+}  // namespace zorna

@@ -1,0 +1,89 @@
+#pragma once
+
+#include "core/enums/Classes.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Players.h"
+#include "core/time/Clock.h"
+#include "messages/records/WhatFits.h"
+#include "social/records/Alliance.h"
+
+namespace zorna {
+
+struct MessageBody;
+namespace Static {
+struct MessageCategory;
+}
+
+struct MessageHeaderFrom {
+    std::string Name;
+    std::string Tag;
+    std::string EventType;
+    std::string Type;
+    std::string SubType;
+    bool operator==(const MessageHeaderFrom&) const = default;
+};
+template <>
+const RecordTable& Wire<MessageHeaderFrom>();
+
+/// Who let the player read a report.
+struct MessageHeaderSharedBy {
+    std::int64_t Id = 0;
+    OccupierType Type = OccupierType::Player;
+    std::string Name;
+    std::int64_t ClassId = 0;
+    std::optional<zorna::Alliance> Alliance;
+    std::string RankId;
+    std::vector<OccupierStatusType> Status;
+    bool operator==(const MessageHeaderSharedBy&) const = default;
+};
+template <>
+const RecordTable& Wire<MessageHeaderSharedBy>();
+
+struct MessageHeader {
+    TimePoint Time;
+    MessageHeaderFrom From;
+    std::optional<MessageHeaderSharedBy> SharedBy;
+    bool operator==(const MessageHeader&) const = default;
+};
+template <>
+const RecordTable& Wire<MessageHeader>();
+template <>
+struct JsonForm<MessageHeader> : WhatFits<MessageHeader> {};
+
+/// One message. Copies share the body, which never changes and may be large.
+struct Message {
+    std::int64_t Id = 0;
+    bool IsTrashed = false;
+    std::vector<MessageActionTypes> Actions;
+    bool IsFavourite = false;
+    std::optional<TimePoint> ReadTime;
+    MessageHeader Header;
+    /// Never nothing.
+    std::shared_ptr<const MessageBody> Body;
+
+    Message();
+    bool IsRead() const { return ReadTime.has_value(); }
+    bool HasAction(MessageActionTypes type) const;
+    MessageType Type() const;
+    bool operator==(const Message& other) const;
+};
+template <>
+const RecordTable& Wire<Message>();
+template <>
+struct JsonForm<Message> : WhatFits<Message> {};
+
+/// How many messages a category has.
+struct MessageCategory {
+    /// Nothing for a category that the server has not introduced.
+    std::shared_ptr<const Static::MessageCategory> Message;
+    std::int64_t TotalCount = 0;
+    std::int64_t UnreadCount = 0;
+
+    bool Is(MessageCategoryType type) const { return Type() == type; }
+    std::optional<MessageCategoryType> Type() const;
+    bool operator==(const MessageCategory&) const = default;
+};
+template <>
+const RecordTable& Wire<MessageCategory>();
+
+}  // namespace zorna

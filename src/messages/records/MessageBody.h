@@ -1,0 +1,195 @@
+#pragma once
+
+#include <memory>
+
+#include "api/records/TechnologyAmounts.h"
+#include "api/staticdata/records/Item.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Missions.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/json/TextOrForm.h"
+#include "core/time/Clock.h"
+#include "messages/records/Combat.h"
+#include "messages/records/MissileAttack.h"
+#include "messages/records/WhatFits.h"
+#include "planet/records/BuildListErrors.h"
+#include "planet/records/ResourceAmountMapper.h"
+#include "player/records/StatusPlayer.h"
+
+namespace zorna {
+
+struct ExpeditionResult;
+namespace Combat {
+struct Result;
+}
+
+enum class AchievementRewardType { None, Avatar, Planet, Title };
+template <>
+const EnumTable& TableOf<AchievementRewardType>();
+enum class AchievementItemType { None, Avatar, Planet, Title };
+template <>
+const EnumTable& TableOf<AchievementItemType>();
+
+/// Why a build order failed.
+struct Reason {
+    ReasonType Type = ReasonType::Unknown;
+    zorna::BuildListType BuildListType = zorna::BuildListType::Unknown;
+    std::vector<MissingResource> MissingResources;
+    std::shared_ptr<const Static::Technology> Technology;
+    BuildMode Action = BuildMode::Unknown;
+    std::int64_t Limit = 0;
+    bool operator==(const Reason&) const = default;
+};
+template <>
+const RecordTable& Wire<Reason>();
+
+struct DestructionChance {
+    DestroyedType Type = DestroyedType::Unknown;
+    float Chance = 0;
+    bool operator==(const DestructionChance&) const = default;
+};
+template <>
+const RecordTable& Wire<DestructionChance>();
+
+/// What ends soon: an item's effect or an officer's service.
+struct ExpiringBuff {
+    std::string Type;
+    std::string Id;
+    bool operator==(const ExpiringBuff&) const = default;
+};
+template <>
+const RecordTable& Wire<ExpiringBuff>();
+
+struct SpaceObjectVeryShort {
+    std::optional<Coordinate> Coordinates;
+    std::optional<StatusPlayer> Owner;
+    bool operator==(const SpaceObjectVeryShort&) const = default;
+};
+template <>
+const RecordTable& Wire<SpaceObjectVeryShort>();
+
+struct UnionInformation {
+    TimePoint ArrivalTime;
+    std::string Name;
+    SpaceObjectVeryShort SpaceObject;
+    bool operator==(const UnionInformation&) const = default;
+};
+template <>
+const RecordTable& Wire<UnionInformation>();
+
+struct PlayerBashingLimit {
+    std::string PlayerName;
+    bool BashingLimitReached = false;
+    bool operator==(const PlayerBashingLimit&) const = default;
+};
+template <>
+const RecordTable& Wire<PlayerBashingLimit>();
+
+// In the catalogue, too.
+template <>
+const RecordTable& Wire<Static::Requirement>();
+
+/// What a message of any type may hold. The server fills what the type needs. Where a list may be absent, that says
+/// something else than an empty one: nobody knows.
+struct MessageBody {
+    MessageType Type = MessageType::Unknown;
+    TimePoint Time;
+    std::shared_ptr<const Static::Technology> Technology;
+    std::int64_t Level = 0;
+    BuildMode Action = BuildMode::Build;
+    std::vector<Reason> Reasons;
+    std::string LocalizedReason;
+
+    // Places
+    std::optional<MessageBodySpaceObject> SpaceObject;
+    std::optional<MessageBodySpaceObject> SourceSpaceObject;
+    /// Where spies came from.
+    std::optional<MessageBodySpaceObject> AttackerSpaceObject;
+    std::optional<Coordinate> Coordinates;
+    std::optional<Coordinate> OldCoordinates;
+    std::optional<Coordinate> NewCoordinates;
+
+    // What was seen, found or carried
+    std::int32_t SpyResistancePercentage = 0;
+    std::int32_t LootPercentage = 0;
+    std::vector<ResourceAmountMapper> Resources;
+    std::vector<ResourceAmountMapper> ResourcesBefore;
+    std::optional<std::vector<ResourceAmountMapper>> DebrisField;
+    std::optional<std::vector<TechnologyAmountMapper>> Ships;
+    std::optional<std::vector<TechnologyAmountMapper>> RepairOrder;
+    std::optional<std::vector<TechnologyAmountMapper>> Defense;
+    std::optional<std::vector<Static::Requirement>> Buildings;
+    std::optional<std::vector<Static::Requirement>> Research;
+    std::vector<Static::Item> Items;
+    std::optional<Static::Item> Item;
+    std::optional<std::int64_t> TotalNumberOfShipsDelivered;
+    std::int64_t Capacity = 0;
+    std::vector<ResourceAmountMapper> RetreatCosts;
+
+    // Fights
+    std::vector<BodyFleet> Fleets;
+    zorna::CombatRounds CombatRounds;
+    std::string HashCode;
+    DestroyedType Destroyed = DestroyedType::Unknown;
+    std::vector<zorna::DestructionChance> DestructionChance;
+    std::vector<PlayerBashingLimit> AttackersReachedBashingLimit;
+    std::vector<MissileAttackParticipant> Participants;
+    std::vector<MissileAttackTechnology> Technologies;
+
+    // Texts, some of them in the player's language already
+    std::string Subject;
+    std::string Text;
+    std::string LocalizedSubject;
+    std::string LocalizedText;
+    std::string MobileLocalizedText;
+    /// A player's words in the markup of forums; of a combat that did not take place, the key of a text.
+    std::string Reason;
+
+    // People
+    std::optional<StatusPlayer> Player;
+    std::int64_t ApplicationId = 0;
+    std::optional<StatusPlayer> OldLeader;
+    std::optional<StatusPlayer> NewLeader;
+    std::int64_t NewScore = 0;
+    HPRankType NewRankId = HPRankType::Unknown;
+    std::int64_t Duration = 0;
+    std::int64_t ScoreRatio = 0;
+    std::optional<UnionInformation> Union;
+
+    // Rewards
+    std::optional<ExpiringBuff> Buff;
+    std::string Title;
+    std::string AchievementName;
+    zorna::AchievementRewardType AchievementType = AchievementRewardType::None;
+    AchievementItemType ItemType = AchievementItemType::None;
+    std::int32_t AchievementPoints = 0;
+    std::string RewardId;
+    bool Animated = false;
+
+    /// An object for fights and expeditions, a text for others. It is read when a screen asks.
+    TextOr<UnreadObject> RawResult;
+
+    /// Empty when it is no text.
+    std::string ResultText() const;
+    /// Nothing when the report tells no outcome.
+    std::optional<Combat::Result> CombatResult() const;
+    zorna::ExpeditionResult ExpeditionResult() const;
+    EventPlanetStatus EventPlanetResult() const;
+    MissileAttackResult MissileResult() const { return {Participants, Technologies}; }
+    RemoteImageData ImageData() const;
+    /// The reason as markup for a label.
+    std::string BbCodeParsedReason() const;
+    /// How many ships or defences there are; -1 when that is not known.
+    static std::int64_t AmountOf(const std::optional<std::vector<TechnologyAmountMapper>>& units);
+    std::int64_t GetShipsAmount() const { return AmountOf(Ships); }
+    std::int64_t GetDefenseAmount() const { return AmountOf(Defense); }
+
+    bool operator==(const MessageBody&) const = default;
+};
+template <>
+const RecordTable& Wire<MessageBody>();
+template <>
+struct JsonForm<MessageBody> : WhatFits<MessageBody> {};
+
+}  // namespace zorna

@@ -1,0 +1,33 @@
+#include "messages/records/Messages.h"
+
+#include "core/enums/EnumTable.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<Messages::ErrorType>() {
+    using enum Messages::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {MessageCanNotBeTrashed, "MessageCanNotBeTrashed",
+                {.wire = "MESSAGE_CAN_NOT_BE_TRASHED", .locaKey = "LOCA_MESSAGE_CAN_NOT_BE_TRASHED"}},
+            {MessageCanNotBeDeleted, "MessageCanNotBeDeleted",
+                {.wire = "MESSAGE_CAN_NOT_BE_DELETED", .locaKey = "LOCA_MESSAGE_CAN_NOT_BE_DELETED"}},
+            {MessageCanNotBeRestored, "MessageCanNotBeRestored",
+                {.wire = "MESSAGE_CAN_NOT_BE_RESTORED", .locaKey = "LOCA_MESSAGE_CAN_NOT_BE_RESTORED"}},
+        });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Messages>() {
+    static const RecordTable table = TableFor<Messages>({{"total", &Messages::Total}, {"results", &Messages::Results}});
+    return table;
+}
+
+}  // namespace zorna

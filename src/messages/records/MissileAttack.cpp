@@ -1,0 +1,80 @@
+#include "messages/records/MissileAttack.h"
+
+#include <algorithm>
+
+#include "api/staticdata/IdConverters.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+const MissileAttackParticipant* MissileAttackResult::Find(CombatSide side) const {
+    const auto found = std::ranges::find(Participants, side, &MissileAttackParticipant::Side);
+    return found == Participants.end() ? nullptr : &*found;
+}
+
+bool MissileAttackResult::IsAttacker(const PlayerName& player) const {
+    const auto* attacker = Attacker();
+    return attacker != nullptr && attacker->Player && attacker->Player->Name == player.NameWithoutFlag();
+}
+
+const MissileAttackParticipant* MissileAttackResult::GetOpponent(const PlayerName& player) const {
+    return IsAttacker(player) ? Defender() : Attacker();
+}
+
+std::int64_t MissileAttackResult::MissileHitAmount() const {
+    std::int64_t sum = 0;
+    if (const auto* attacker = Attacker()) {
+        for (const ResultMissile& missile : attacker->Missiles) {
+            sum += missile.Amount;
+        }
+    }
+    return sum;
+}
+
+std::vector<MissileAttackTechnology> MissileAttackResult::MissileAttackTechnologies() const {
+    std::vector<MissileAttackTechnology> known;
+    std::ranges::copy_if(Technologies, std::back_inserter(known),
+        [](const MissileAttackTechnology& hit) { return hit.Amount >= 0 || hit.Destroyed >= 0; });
+    return known;
+}
+
+template <>
+const RecordTable& Wire<ResultPlayer>() {
+    using T = ResultPlayer;
+    static const RecordTable table =
+        TableFor<T>({{"id", &T::Id}, {"name", &T::Name}, {"characterClass", &T::CharacterClass, SkipNull()}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ResultMissile>() {
+    using T = ResultMissile;
+    static const RecordTable table =
+        TableFor<T>({{"technologyId", &T::Technology, TechnologyConverter()}, {"amount", &T::Amount, SkipNull()}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<MissileAttackParticipant>() {
+    using T = MissileAttackParticipant;
+    static const RecordTable table = TableFor<T>({
+        {"side", &T::Side},
+        {"spaceObject", &T::SpaceObject},
+        {"player", &T::Player},
+        {"missiles", &T::Missiles},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<MissileAttackTechnology>() {
+    using T = MissileAttackTechnology;
+    static const RecordTable table = TableFor<T>({
+        {"technologyId", &T::Technology, TechnologyConverter()},
+        {"amount", &T::Amount, SkipNull()},
+        {"destroyed", &T::Destroyed, SkipNull()},
+    });
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "messages/records/Combat.h"
+
+namespace zorna {
+
+struct ResultPlayer {
+    std::optional<std::int64_t> Id;
+    std::string Name;
+    std::int64_t CharacterClass = 0;
+    bool operator==(const ResultPlayer&) const = default;
+};
+template <>
+const RecordTable& Wire<ResultPlayer>();
+
+struct ResultMissile {
+    std::shared_ptr<const Static::Technology> Technology;
+    std::int64_t Amount = 0;
+    bool operator==(const ResultMissile&) const = default;
+};
+template <>
+const RecordTable& Wire<ResultMissile>();
+
+struct MissileAttackParticipant {
+    CombatSide Side = CombatSide::Unknown;
+    std::optional<ResultSpaceObject> SpaceObject;
+    std::optional<ResultPlayer> Player;
+    std::vector<ResultMissile> Missiles;
+    bool operator==(const MissileAttackParticipant&) const = default;
+};
+template <>
+const RecordTable& Wire<MissileAttackParticipant>();
+
+/// What the missiles found, and what they left of it.
+struct MissileAttackTechnology {
+    std::shared_ptr<const Static::Technology> Technology;
+    std::int64_t Amount = 0;
+    std::int64_t Destroyed = 0;
+    bool operator==(const MissileAttackTechnology&) const = default;
+};
+template <>
+const RecordTable& Wire<MissileAttackTechnology>();
+
+struct MissileAttackResult {
+    std::vector<MissileAttackParticipant> Participants;
+    std::vector<MissileAttackTechnology> Technologies;
+
+    /// Nothing when the report does not name that side.
+    const MissileAttackParticipant* Attacker() const { return Find(CombatSide::Attacker); }
+    const MissileAttackParticipant* Defender() const { return Find(CombatSide::Defender); }
+    bool IsAttacker(const PlayerName& player) const;
+    const MissileAttackParticipant* GetOpponent(const PlayerName& player) const;
+    std::int64_t MissileHitAmount() const;
+    /// Without those of which nothing is known.
+    std::vector<MissileAttackTechnology> MissileAttackTechnologies() const;
+    bool operator==(const MissileAttackResult&) const = default;
+
+private:
+    const MissileAttackParticipant* Find(CombatSide side) const;
+};
+
+}  // namespace zorna

@@ -1,0 +1,66 @@
+#include "messages/records/ShareErrors.h"
+
+#include "core/enums/EnumTable.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<Share::ErrorType>() {
+    using enum Share::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {MessageTypeCanNotBeShared, "MessageTypeCanNotBeShared",
+                {.wire = "MESSAGE_TYPE_CAN_NOT_BE_SHARED", .locaKey = "Error.Message.Share.MessageTypeCanNotBeShared"}},
+            {AllianceRankNoMembers, "AllianceRankNoMembers",
+                {.wire = "ALLIANCE_RANK_NO_MEMBERS", .locaKey = "Error.Message.Share.AllianceRankNoMembers"}},
+            {PlayerNotInAlliance, "PlayerNotInAlliance",
+                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Error.Message.Share.PlayerNotInAlliance"}},
+            {AllianceRankOnlyMember, "AllianceRankOnlyMember",
+                {.wire = "ALLIANCE_RANK_ONLY_MEMBER", .locaKey = "Error.Message.Share.AllianceRankOnlyMember"}},
+            {AllianceOnlyMember, "AllianceOnlyMember",
+                {.wire = "ALLIANCE_ONLY_MEMBER", .locaKey = "Error.Message.Share.AllianceOnlyMember"}},
+            {MessageShareNotBuddies, "MessageShareNotBuddies",
+                {.wire = "MESSAGE_SHARE_NOT_BUDDIES", .locaKey = "Error.Message.Share.MessageShareNotBuddies"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Share::ResourceType>() {
+    using enum Share::ResourceType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {Player, "Player", {.wire = "player", .locaKey = "Error.Message.Share.Player"}},
+            {Message, "Message", {.wire = "message", .locaKey = "Error.Message.Share.Message"}},
+        });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Share::NamedPlayer>() {
+    using T = Share::NamedPlayer;
+    static const RecordTable table = TableFor<T>({{"type", &T::Type}, {"id", &T::Id}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Share::GamePlayError>() {
+    using T = Share::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"players", &T::Players}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Share::ResourceNotFoundError>() {
+    using T = Share::ResourceNotFoundError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::Resource}});
+    return table;
+}
+
+}  // namespace zorna

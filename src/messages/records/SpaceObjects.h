@@ -1,0 +1,51 @@
+#pragma once
+
+#include "core/enums/SpaceObjects.h"
+#include "core/values/Coordinate.h"
+#include "player/records/StatusPlayer.h"
+#include "social/records/Alliance.h"
+
+namespace zorna {
+
+class ILocalizationProvider;
+
+/// Whose planet, moon or debris field it is.
+struct SpaceObjectOwner {
+    PlayerType Type = PlayerType::Unknown;
+    std::int64_t Id = 0;
+    std::string Name;
+    std::string RankId;
+    std::optional<zorna::Alliance> Alliance;
+    std::vector<OccupierStatusType> Status;
+    std::int32_t ClassId = 0;
+    bool operator==(const SpaceObjectOwner&) const = default;
+};
+template <>
+const RecordTable& Wire<SpaceObjectOwner>();
+
+/// A place as reports name it.
+struct ResultSpaceObject {
+    std::string Name;
+    SpaceObjectType Type = SpaceObjectType::Planet;
+    std::optional<Coordinate> Coordinates;
+
+    /// The name, or words for one that has none.
+    std::string LocalizedName(const ILocalizationProvider& texts) const;
+    bool operator==(const ResultSpaceObject&) const = default;
+};
+template <>
+const RecordTable& Wire<ResultSpaceObject>();
+
+struct MessageBodySpaceObject : ResultSpaceObject {
+    /// How many minutes ago the owner was last seen there; 0 is not known.
+    std::int32_t Activity = 0;
+    std::optional<SpaceObjectOwner> Owner;
+
+    /// Empty when nobody is known.
+    const std::string& OwnerName() const;
+    bool operator==(const MessageBodySpaceObject&) const = default;
+};
+template <>
+const RecordTable& Wire<MessageBodySpaceObject>();
+
+}  // namespace zorna

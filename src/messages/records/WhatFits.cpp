@@ -1,0 +1,22 @@
+#include "messages/records/WhatFits.h"
+
+#include <algorithm>
+
+#include "core/json/Record.h"
+#include "core/logging/Log.h"
+
+namespace zorna {
+
+void ReadWhatFits(const RecordTable& table, JsonNode node, void* record) {
+    LogWarning("A message does not fit in " + TakeJsonProblem());
+    JsonNode::Members members(node);
+    std::string_view key;
+    while (members.Next(key, node)) {
+        const auto field = std::ranges::find(table.Fields(), key, &RecordTable::Field::key);
+        if (field != table.Fields().end() && !field->read(node, static_cast<char*>(record) + field->offset)) {
+            TakeJsonProblem();
+        }
+    }
+}
+
+}  // namespace zorna

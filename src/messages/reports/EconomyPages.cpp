@@ -1,0 +1,119 @@
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "messages/records/Message.h"
+#include "messages/reports/ReportPages.h"
+#include "messages/reports/ReportTexts.h"
+
+namespace zorna {
+
+using namespace ReportTexts;
+
+namespace {
+
+using enum MessageType;
+using Body = const MessageBody&;
+
+std::string TechnologyOf(Body body) { return body.Technology ? body.Technology->Name : ""; }
+
+std::string ActionOf(Body body) {
+    using enum BuildMode;
+    return body.Action == Demolish ? "Demolish" : body.Action == Build ? "Build" : "Upgrade";
+}
+
+std::string ResultOf(Body body) {
+    const std::string result = body.ResultText();
+    constexpr std::string_view kKnown[] = {"Success", "PositionTaken", "NoPlanetSlot"};
+    return std::ranges::count(kKnown, result) > 0 ? result : "Unknown";
+}
+
+/// What happened on a planet or in its laboratories. The texts' keys are joined of these names.
+struct EconomyKind {
+    MessageType Type;
+    const char* Name;
+    /// What else decides on the texts.
+    std::string (*Case)(Body) = nullptr;
+    TextParameters (*Content)(Body) = nullptr;
+};
+
+TextParameters Failed(Body body) { return {TechnologyOf(body), body.Level, PlaceOf(body.SpaceObject)}; }
+TextParameters Finished(Body body) { return {TechnologyOf(body), PlaceOf(body.SpaceObject), body.Level}; }
+TextParameters Researched(Body body) { return {TechnologyOf(body), body.Level}; }
+TextParameters Produced(Body body) { return {TechnologyOf(body), NameOf(body.SpaceObject)}; }
+TextParameters Moved(Body body) {
+    return {NameOf(body.SpaceObject), FormatWithBrackets(body.OldCoordinates), FormatWithBrackets(body.NewCoordinates)};
+}
+TextParameters Auctioned(Body body) { return {body.Item ? ItemName(body.Item->Id) : ""}; }
+TextParameters Settled(Body body) { return {FormatWithBrackets(body.Coordinates)}; }
+TextParameters Delivered(Body body) {
+    const auto& ships = body.TotalNumberOfShipsDelivered;
+    return {NameOf(body.SpaceObject), ships ? TextParameter(*ships) : TextParameter("")};
+}
+
+constexpr EconomyKind kKinds[] = {
+    {PlanetMoveSuccess, "PlanetMoveSuccess", nullptr, Moved},
+    {PlanetMoveError, "PlanetMoveError", nullptr, Moved},
+    {BuildListBuildingFailed, "BuildListBuildingFailed", ActionOf, Failed},
+    {BuildListLifeformBuildingFailed, "BuildListBuildingFailed", ActionOf, Failed},
+    {BuildListResearchFailed, "BuildListResearchFailed", nullptr, Researched},
+    {BuildListLifeformResearchFailed, "BuildListResearchFailed", nullptr, Researched},
+    {BuildListBuildingFinished, "BuildListBuildingFinished", ActionOf, Finished},
+    {BuildListLifeformBuildingFinished, "BuildListBuildingFinished", ActionOf, Finished},
+    {BuildListResearchFinished, "BuildListResearchFinished", ActionOf, Researched},
+    {BuildListLifeformResearchFinished, "BuildListResearchFinished", ActionOf, Researched},
+    {BuildListShipsFinished, "BuildListShipsFinished", ActionOf, Produced},
+    {BuildListDefenseFinished, "BuildListDefenseFinished", ActionOf, Produced},
+    {AuctionOutbid, "AuctionOutbid", nullptr, Auctioned},
+    {AuctionWon, "AuctionWon", nullptr, Auctioned},
+    {ColonisationReport, "ColonisationReport", ResultOf, Settled},
+    {RepairDockShipsDelivered, "RepairDockShipsDelivered", nullptr, Delivered},
+};
+
+const EconomyKind& KindOf(Body body) { return *std::ranges::find(kKinds, body.Type, &EconomyKind::Type); }
+
+std::string KeyOf(Body body, const char* part) {
+    const EconomyKind& kind = KindOf(body);
+    const std::string which = kind.Case != nullptr ? "." + kind.Case(body) : "";
+    return std::string("Newsfeed.Economy.") + kind.Name + which + part;
+}
+
+/// Why it did not work; empty when there is nothing to say.
+std::string ReasonOf(Body body) {
+    if (body.Type == PlanetMoveError) {
+        return body.LocalizedReason.empty() ? ""
+                                            : Say({"General.Reason", {"\n" + Say(KeyOrText(body.LocalizedReason))}});
+    }
+    if (body.Reasons.empty()) {
+        return "";
+    }
+    const Reason& reason = body.Reasons.front();
+    if (reason.Type == ReasonType::MISSING_PREREQUISITES) {
+        return Localize(reason.Type);
+    }
+    std::string missing;
+    for (const MissingResource& resource : reason.MissingResources) {
+        missing += "\n" + Localize(resource.Resource);
+    }
+    const bool isShort = reason.Type == ReasonType::MISSING_RESOURCES && !missing.empty();
+    return isShort ? Say({"Newsfeed.Economy.NotEnough", {missing}}) : "";
+}
+
+}  // namespace
+
+Localizable ReportTopics::Economy(const Message& message) {
+    return {KeyOf(*message.Body, ".Title"), {NameOf(message.Body->SpaceObject)}};
+}
+
+ReportPage ReportPages::Economy(const Message& message) {
+    const MessageBody& body = *message.Body;
+    ReportPage page{.Lines = {{Say({KeyOf(body, ".Content"), KindOf(body).Content(body)})}}};
+    if (std::string reason = ReasonOf(body); !reason.empty()) {
+        page.Lines.push_back({std::move(reason)});
+    }
+    return page;
+}
+
+}  // namespace zorna

@@ -1,0 +1,78 @@
+#include "api/staticdata/StaticData.h"
+#include "core/enums/IGameFacts.h"
+#include "core/enums/Units.h"
+#include "core/formatting/Markup.h"
+#include "messages/records/ExpeditionResult.h"
+#include "messages/records/Message.h"
+#include "messages/reports/ReportPages.h"
+#include "messages/reports/ReportTexts.h"
+
+namespace zorna {
+
+using namespace ReportTexts;
+
+namespace {
+
+std::string LifeformName(LifeformTypes type) {
+    if (const StaticData* data = StaticData::FindCurrent()) {
+        for (const Static::Lifeform& lifeform : data->StaticLifeforms.Value()) {
+            if (lifeform.Type == type) {
+                return lifeform.Name;
+            }
+        }
+    }
+    return "";
+}
+
+}  // namespace
+
+ReportPage ReportPages::Expedition(const Message& message) {
+    const ExpeditionResult result = message.Body->ExpeditionResult();
+    ReportPage page{.Title = Say({"ExpeditionReport.Detail.Title",
+                        {NameOf(message.Body->SpaceObject), CoordinatesOf(message.Body->SpaceObject)}})};
+    if (!result.ExpeditionLocaKey.empty()) {
+        page.Lines.push_back({Say({result.ExpeditionLocaKey})});
+    }
+    for (const ResourceAmount& resource : result.Resources) {
+        page.Lines.push_back(
+            {Say({"ExpeditionReport.Detail.Resource", {Localize(resource.ResourceType), resource.Amount}}),
+                GetSpriteName(resource.ResourceType)});
+    }
+    if (!result.Technologies.empty()) {
+        page.Lines.push_back({.Text = Say({"ExpeditionReport.Detail.Technology.Title"}), .IsHeading = true});
+    }
+    for (const TechnologyAmountMapper& unit : result.Technologies) {
+        const auto technology = FindTechnology(unit.TechnologyId);
+        page.Lines.push_back({(technology ? technology->Name : "") + ": " + std::to_string(unit.Amount),
+            technology ? technology->GetSpriteName() : ""});
+    }
+    for (const ExpeditionResult::ItemAmount& found : result.Items) {
+        page.Lines.push_back({Say({"ExpeditionReport.Detail.Item", {found.Item ? found.Item->Name : "", found.Amount}}),
+            "", found.Item ? std::optional(found.Item->ImageData()) : std::nullopt});
+    }
+    if (!result.EspionageLocaKey.empty()) {
+        page.Lines.push_back({Say({result.EspionageLocaKey})});
+    }
+    return page;
+}
+
+ReportPage ReportPages::Discovery(const Message& message) {
+    const ExpeditionResult result = message.Body->ExpeditionResult();
+    using enum ExpeditionResult::Types;
+    ReportPage page{
+        .Lines = {{Say({result.ExpeditionLocaKey.empty() ? "LOCA_EXP_UNKNOWN_VALUE" : result.ExpeditionLocaKey})}}};
+    if (result.Type == ArtifactsFound) {
+        page.Lines.push_back({Say({"LOCA_MESSAGE_LIFEFORM_ARTIFACTS_FOUND", {result.ArtifactsFound}})});
+    }
+    if (result.Type == LifeformFound && result.Lifeform) {
+        page.Lines.push_back({.Text = LifeformName(result.Lifeform->Type),
+            .Sprite = GetSpriteName(result.Lifeform->Type),
+            .IsHeading = true});
+        if (result.Lifeform->GainedExperience > 0) {
+            page.Lines.push_back({Say({"LOCA_LIFEFORM_FOUND_MESSAGE_NEW", {result.Lifeform->GainedExperience}})});
+        }
+    }
+    return page;
+}
+
+}  // namespace zorna

@@ -1,0 +1,220 @@
+#include "messages/reports/MessageKind.h"
+
+#include <algorithm>
+
+#include "core/formatting/BBCodeReplacer.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "messages/records/Message.h"
+#include "messages/reports/FleetTopics.h"
+#include "messages/reports/ReportPages.h"
+#include "messages/reports/ReportTexts.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+using namespace ReportTexts;
+using enum MessageType;
+using enum MessageKind::Looks;
+using M = const Message&;
+using Text = Localizable;
+
+std::string Parsed(const std::string& forumText) { return BBCodeReplacer::GetParsedString(forumText); }
+
+/// Of a message that newer servers may send.
+Text AnyWords(M message) {
+    const MessageBody& body = *message.Body;
+    for (const std::string* text :
+        {&body.LocalizedSubject, &body.Subject, &body.Title, &body.LocalizedText, &body.Text}) {
+        if (!text->empty()) {
+            return KeyOrText(*text);
+        }
+    }
+    return {"Messages.Unknown"};
+}
+
+/// What becomes of each type of message, in one place. What fills a sentence stands in the order of its words'
+/// placeholders.
+const MessageKind kKinds[] = {
+    {Unknown, OnlyRow, AnyWords},
+    {EspionageReport, Espionage,
+        [](M m) -> Text {
+            return {"EspionageReport.Title", {OwnedPlaceOf(m.Body->SpaceObject)}};
+        }},
+    {EspionageWarning, Plain,
+        [](M m) -> Text {
+            return {"EspionageWarning.Title", {OwnedPlaceOf(m.Body->SpaceObject)}};
+        },
+        ReportPages::EspionageWarning},
+    {EventSpaceObjectEspionageReport, OnlyRow,
+        [](M m) -> Text {
+            return {"EventSpaceObjectEspionageReport.Overview.Title",
+                {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+        }},
+    {CombatReport, Combat,
+        [](M m) -> Text {
+            return {
+                "CombatReport.Overview.Title", {OwnedNameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+        }},
+    {CombatCancelled, OnlyRow, [](M m) -> Text { return KeyOrText(m.Body->Reason); }},
+    {FleetCrushedReport, OnlyRow,
+        [](M m) -> Text {
+            return {"FleetCrushedReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)}};
+        }},
+    {MissileAttackReport, Plain, ReportTopics::MissileAttack, ReportPages::MissileAttack},
+    {ExpeditionReport, Plain,
+        [](M m) -> Text {
+            return {
+                "ExpeditionReport.Overview.Title", {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+        },
+        ReportPages::Expedition},
+    {DiscoverLifeformReport, Plain,
+        [](M m) -> Text {
+            return {"DiscoverLifeformsReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)}};
+        },
+        ReportPages::Discovery},
+
+    {FleetReturn, OnlyRow, FleetTopics::Return},
+    {FleetTransport, OnlyRow, FleetTopics::Transport},
+    {FleetRecycle, OnlyRow, FleetTopics::Recycle},
+    {FleetRecycleDarkMatter, OnlyRow, FleetTopics::RecycleDarkMatter},
+    {FleetRecover, OnlyRow, FleetTopics::Recover},
+    {FleetDestroy, OnlyRow, FleetTopics::Destroy},
+    {FleetEventItemPlanet, OnlyRow, FleetTopics::EventPlanet},
+    {FleetHold, OnlyRow,
+        [](M m) -> Text {
+            return {
+                "Fleet.Message.FleetHold.Content", {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+        }},
+    {FleetTargetMissing, OnlyRow,
+        [](M m) -> Text {
+            return {"Fleet.Message.FleetTargetMissing.Content", {FormatWithBrackets(m.Body->Coordinates)}};
+        }},
+    {TacticalRetreatAttacker, OnlyRow,
+        [](M m) -> Text {
+            return {"Fleet.Message.AttackerRetreat.Content",
+                {CoordinatesOf(m.Body->SpaceObject), NameOf(m.Body->SpaceObject)}};
+        }},
+    {TacticalRetreatDefender, OnlyRow,
+        [](M m) -> Text {
+            return {"Fleet.Message.DefenderRetreat.Content",
+                {CoordinatesOf(m.Body->SpaceObject), NameOf(m.Body->SpaceObject),
+                    AmountOf(m.Body->RetreatCosts, ResourceType::Deuterium), OwnerOf(m.Body->SourceSpaceObject),
+                    NameOf(m.Body->SourceSpaceObject), CoordinatesOf(m.Body->SourceSpaceObject)}};
+        }},
+
+    {PlanetMoveSuccess, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {PlanetMoveError, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListBuildingFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListLifeformBuildingFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListResearchFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListLifeformResearchFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListBuildingFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListLifeformBuildingFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListResearchFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListLifeformResearchFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListShipsFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {BuildListDefenseFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {AuctionOutbid, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {AuctionWon, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {ColonisationReport, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {RepairDockShipsDelivered, Plain, ReportTopics::Economy, ReportPages::Economy},
+
+    {Admin, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::Admin},
+    {AdminServerMessage, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::Admin},
+    {EventNotify, Plain, [](M m) -> Text { return {m.Body->LocalizedSubject}; }, ReportPages::Event},
+    {BuffExpiring, Plain,
+        [](M m) -> Text {
+            return {m.Body->Buff && m.Body->Buff->Type == "officer" ? "LOCA_NOTIFICATION_OFFICER_EXPIRING_TITLE"
+                                                                    : "LOCA_NOTIFICATION_BUFF_EXPIRING_TITLE"};
+        },
+        ReportPages::Buff},
+    {PlayerFlaggedOutlaw, OnlyRow,
+        [](M m) -> Text {
+            return {"Game.Message.PlayerFlaggedOutlaw.Content", {m.Body->Duration / 86400, m.Body->ScoreRatio}};
+        }},
+    {AchievementUnlocked, Plain, [](M) -> Text { return {"Achievements.Unlock.Title"}; }, ReportPages::Reward},
+    {AchievementItemReceived, Plain, [](M) -> Text { return {"Items.Unlock.Title"}; }, ReportPages::Reward},
+    {Welcome, Plain,
+        [](M) -> Text {
+            return {"WelcomeReport.Overview.Title", {PlayerModel::Current().Name()->ToString()}};
+        },
+        ReportPages::Welcome},
+    {HonorTitleNew, Plain, ReportTopics::HonorTitle, ReportPages::HonorTitle},
+    {HonorTitleLost, Plain, ReportTopics::HonorTitle, ReportPages::HonorTitle},
+
+    {AllianceBroadcast, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Message.Broadcast.Content", {SenderName(m), Parsed(m.Body->Text)}};
+        }},
+    {AllianceLeadershipTransfer, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Message.LeadershipTransfer.Content",
+                {NameOf(m.Body->OldLeader), SenderTag(m), NameOf(m.Body->NewLeader)}};
+        }},
+    {AllianceDissolved, OnlyRow,
+        [](M m) -> Text {
+            return {
+                "Alliance.Message.Dissolve.Content", {SenderTag(m), NameOf(m.Body->Player), Parsed(m.Body->Reason)}};
+        }},
+    {AllianceMemberJoined, OnlyRow,
+        [](M m) -> Text {
+            return {
+                "Alliance.Message.AllyJoin.Content", {NameOf(m.Body->Player), NameOf(m.Body->Player), SenderName(m)}};
+        }},
+    {AllianceMemberLeft, OnlyRow,
+        [](M m) -> Text {
+            return {
+                "Alliance.Message.AllyLeft.Content", {NameOf(m.Body->Player), NameOf(m.Body->Player), SenderName(m)}};
+        }},
+    {AllianceMemberKicked, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Message.WasAllyKicked.Content", {NameOf(m.Body->Player), SenderName(m)}};
+        }},
+    {AllianceMembershipFinished, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Message.AllyKicked.Content", {SenderName(m), NameOf(m.Body->Player)}};
+        }},
+    {AllianceNewApplication, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Message.Application.Content", {NameOf(m.Body->Player), Parsed(m.Body->Reason)}};
+        }},
+    {AllianceApplicationAccepted, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Messsage.ApplicationAccepted.Content", {SenderName(m), EscapeMarkup(m.Body->Reason)}};
+        }},
+    {AllianceApplicationRejected, OnlyRow,
+        [](M m) -> Text {
+            return {"Alliance.Messsage.ApplicationDeclined.Content", {SenderTag(m), Parsed(m.Body->Reason)}};
+        }},
+    {UnionFleetInvite, OnlyRow, FleetTopics::UnionInvite},
+    {BuddyRequestNew, Plain, [](M) -> Text { return {"LOCA_NETWORK_BUDDY_REQUEST"}; }, ReportPages::Buddy},
+    {BuddyRequestAccepted, OnlyRow,
+        [](M m) -> Text {
+            return {"Buddy.Message.RequestAccepted.Content", {NameOf(m.Body->Player)}};
+        }},
+    {BuddyRequestRejected, OnlyRow,
+        [](M m) -> Text {
+            return {"Buddy.Message.RequestDeclined.Content", {NameOf(m.Body->Player)}};
+        }},
+    {BuddyDeleted, OnlyRow,
+        [](M m) -> Text {
+            return {"Buddy.Message.Deleted.Content", {NameOf(m.Body->Player)}};
+        }},
+};
+
+}  // namespace
+
+bool MessageKind::IsReadInList() const {
+    return Look == OnlyRow || Type == ExpeditionReport || Type == DiscoverLifeformReport;
+}
+
+const MessageKind& MessageKind::Of(const Message& message) {
+    const bool isWarning = message.Type() == EspionageReport && message.Body->AttackerSpaceObject;
+    const MessageType type = isWarning ? EspionageWarning : message.Type();
+    const auto found = std::ranges::find(kKinds, type, &MessageKind::Type);
+    return found == std::end(kKinds) ? kKinds[0] : *found;
+}
+
+}  // namespace zorna

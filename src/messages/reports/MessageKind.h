@@ -1,0 +1,30 @@
+#pragma once
+
+#include "core/enums/Messages.h"
+#include "core/results/Localizable.h"
+
+namespace zorna {
+
+struct Message;
+struct ReportPage;
+
+/// How a type of message is shown.
+struct MessageKind {
+    /// What an opened message looks like. One that its row tells in full is never opened.
+    enum class Looks { OnlyRow, Plain, Espionage, Combat };
+
+    MessageType Type = MessageType::Unknown;
+    Looks Look = Looks::OnlyRow;
+    /// What the row of the list says.
+    Localizable (*Topic)(const Message& message) = nullptr;
+    /// Of a plain report.
+    ReportPage (*Page)(const Message& message) = nullptr;
+
+    /// Rows that tell all there is to read are read when the player sees them.
+    bool IsReadInList() const;
+
+    /// Types that the client does not know say what they can, too.
+    static const MessageKind& Of(const Message& message);
+};
+
+}  // namespace zorna

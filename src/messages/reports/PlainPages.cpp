@@ -1,0 +1,160 @@
+#include <algorithm>
+
+#include "api/staticdata/StaticData.h"
+#include "core/formatting/BBCodeReplacer.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "messages/records/Message.h"
+#include "messages/reports/ReportPages.h"
+#include "messages/reports/ReportTexts.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+
+using namespace ReportTexts;
+
+namespace {
+
+std::string OfficerName(const std::string& id) {
+    const StaticData* data = StaticData::FindCurrent();
+    const auto number = ParseWholeNumber(id);
+    if (data != nullptr && number) {
+        for (const auto& officer : data->StaticOfficers.Value()) {
+            if (officer->Id == *number) {
+                return officer->Name;
+            }
+        }
+    }
+    return "";
+}
+
+}  // namespace
+
+ReportPage ReportPages::Admin(const Message& message) {
+    return {.Lines = {{BBCodeReplacer::GetParsedString(message.Body->Text)}}};
+}
+
+ReportPage ReportPages::Buddy(const Message& message) {
+    return {.Lines = {{Say({"Buddy.Message.NewRequest.Content", {NameOf(message.Body->Player)}})}},
+        .Actions = {ReportAction::AnswerBuddy}};
+}
+
+ReportPage ReportPages::Buff(const Message& message) {
+    const ExpiringBuff buff = message.Body->Buff.value_or(ExpiringBuff());
+    if (buff.Type == "officer") {
+        const std::string name = OfficerName(buff.Id);
+        return {.Lines = {{name.empty() ? Say({"LOCA_NOTIFICATION_OFFICER_EXPIRING_TITLE"})
+                                        : Say({"locaNotificationOfficerExpiringText", {name}})}}};
+    }
+    if (buff.Type != "item") {
+        return {};
+    }
+    const auto& place = message.Body->SpaceObject;
+    return {.Lines = {{Say({place ? "locaNotificationBuffExpiringOnPlanetText" : "locaNotificationBuffExpiringText",
+                {ItemName(buff.Id), PlaceOf(place)}})}}};
+}
+
+ReportPage ReportPages::Event(const Message& message) {
+    const MessageBody& body = *message.Body;
+    ReportPage page{.Lines = {{body.MobileLocalizedText.empty() ? body.LocalizedText : body.MobileLocalizedText}}};
+    if (message.Header.From.EventType == "onboardingReward") {
+        page.Actions = {ReportAction::ShowRewards};
+    }
+    return page;
+}
+
+Localizable ReportTopics::HonorTitle(const Message& message) {
+    return {"Highscore.Message.NewTitle.Title", {Localize(message.Body->NewRankId)}};
+}
+
+ReportPage ReportPages::HonorTitle(const Message& message) {
+    const MessageBody& body = *message.Body;
+    // Of a title that was lost, there is nothing more to say.
+    if (body.Type == MessageType::HonorTitleLost) {
+        return {};
+    }
+    return {.Lines = {{Say({"Highscore.Message.NewTitle.Content", {body.NewScore, Localize(body.NewRankId)}})}}};
+}
+
+ReportPage ReportPages::Welcome(const Message&) {
+    return {.Lines = {{Say({"WelcomeReport.Overview.Body", {PlayerModel::Current().Name()->ToString()}})}}};
+}
+
+ReportPage ReportPages::EspionageWarning(const Message& message) {
+    const MessageBody& body = *message.Body;
+    const auto& spy = body.AttackerSpaceObject;
+    ReportPage page{
+        .Lines = {{Say({"EspionageWarning.Text",
+            {PlaceOf(spy), OwnerOf(spy), PlaceOf(body.SpaceObject), std::int64_t{body.SpyResistancePercentage}}})}},
+        .Target = spy};
+    if (spy && spy->Owner && spy->Owner->Id != 0) {
+        if (spy->Owner->Type == PlayerType::Player) {
+            page.Actions = {ReportAction::Write};
+        }
+        page.Actions.push_back(ReportAction::Spy);
+        page.Actions.push_back(ReportAction::Attack);
+    }
+    return page;
+}
+
+Localizable ReportTopics::MissileAttack(const Message& message) {
+    const MissileAttackResult result = message.Body->MissileResult();
+    const auto nameOf = [](const MissileAttackParticipant* side) {
+        return side != nullptr && side->SpaceObject ? EscapeMarkup(side->SpaceObject->Name) : "";
+    };
+    const auto placeOf = [](const MissileAttackParticipant* side) {
+        const std::string place = side != nullptr && side->SpaceObject ? Format(side->SpaceObject->Coordinates) : "";
+        return place.empty() ? "?:?:?" : place;
+    };
+    return {result.IsAttacker(PlayerModel::Current().Name().Value()) ? "MissileAttackReport.Overview.Attacker.Title"
+                                                                     : "MissileAttackReport.Overview.Attacked.Title",
+        {nameOf(result.Attacker()), placeOf(result.Attacker()), nameOf(result.Defender()), placeOf(result.Defender()),
+            result.MissileHitAmount()}};
+}
+
+ReportPage ReportPages::MissileAttack(const Message& message) {
+    const MissileAttackResult result = message.Body->MissileResult();
+    ReportPage page;
+    for (const MissileAttackTechnology& hit : result.MissileAttackTechnologies()) {
+        const std::string lost = hit.Destroyed > 0 ? " (-" + std::to_string(hit.Destroyed) + ")" : "";
+        page.Lines.push_back({std::to_string(hit.Amount) + " " + (hit.Technology ? hit.Technology->Name : "") + lost,
+            hit.Technology ? hit.Technology->GetSpriteName() : ""});
+    }
+    const auto* opponent = result.GetOpponent(PlayerModel::Current().Name().Value());
+    if (opponent != nullptr && opponent->SpaceObject) {
+        page.Target.emplace();
+        static_cast<ResultSpaceObject&>(*page.Target) = *opponent->SpaceObject;
+        page.Actions = {ReportAction::Attack};
+    }
+    return page;
+}
+
+ReportPage ReportPages::Reward(const Message& message) {
+    const MessageBody& body = *message.Body;
+    ReportPage page{.Actions = {ReportAction::ShowAchievements}};
+    const std::string title = EscapeMarkup(body.Title);
+    if (body.Type == MessageType::AchievementItemReceived) {
+        const bool hasPicture = body.ItemType != AchievementItemType::Title;
+        page.Lines = {{Say({"Items.Unlock.Message"})},
+            {title.empty() && hasPicture ? Say({"TechLevels.Unknown"}) : title, "", body.ImageData()}};
+        return page;
+    }
+    page.Lines = {{Say({"Achievements.Unlock.Message", {EscapeMarkup(body.AchievementName)}})}};
+    if (body.AchievementPoints > 0) {
+        page.Lines.push_back(
+            {std::to_string(body.AchievementPoints) + " " + Say({"PlayerProfile.AchievementPoints.Title.Short"})});
+    }
+    using enum AchievementRewardType;
+    if (body.AchievementType == Title) {
+        page.Lines.push_back({Say(Localizable(GetLocaKey(Title))) + ": " + title});
+    } else if (body.AchievementType != None) {
+        page.Lines.push_back({Localize(body.AchievementType), "", body.ImageData()});
+    }
+    if (!body.LocalizedText.empty()) {
+        page.Lines.push_back({body.LocalizedText});
+    }
+    return page;
+}
+
+}  // namespace zorna

@@ -1,0 +1,102 @@
+#include "messages/reports/ReportTexts.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticData.h"
+#include "core/enums/IGameFacts.h"
+#include "core/formatting/Amounts.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
+#include "messages/records/Message.h"
+
+namespace zorna::ReportTexts {
+
+std::string Say(const Localizable& text) {
+    TextParameters parameters = text.Parameters;
+    for (TextParameter& parameter : parameters) {
+        if (const auto* number = std::get_if<std::int64_t>(&parameter)) {
+            parameter = ToStringWithCulture(*number);
+        }
+    }
+    return WordTables::Text(text.Key, parameters);
+}
+
+Localizable KeyOrText(const std::string& text) { return {EscapeMarkup(text)}; }
+
+std::string SenderName(const Message& message) { return EscapeMarkup(message.Header.From.Name); }
+std::string SenderTag(const Message& message) { return EscapeMarkup(message.Header.From.Tag); }
+
+std::string NameOf(const std::optional<StatusPlayer>& player) { return player ? player->Name.ToString() : ""; }
+std::string NameOf(const std::optional<MessageBodySpaceObject>& place) {
+    return place ? place->Name.empty() ? Say({"General.UnknownPlanetName"}) : EscapeMarkup(place->Name) : "";
+}
+std::string OwnerOf(const std::optional<MessageBodySpaceObject>& place) {
+    return place ? EscapeMarkup(place->OwnerName()) : "";
+}
+std::string CoordinatesOf(const std::optional<MessageBodySpaceObject>& place) {
+    return place ? Format(place->Coordinates) : "";
+}
+std::string PlaceOf(const std::optional<MessageBodySpaceObject>& place) {
+    return place ? NameOf(place) + " " + FormatWithBrackets(place->Coordinates) : "";
+}
+std::string OwnedNameOf(const std::optional<MessageBodySpaceObject>& place) {
+    const std::string owner = OwnerOf(place);
+    return owner.empty() ? NameOf(place) : owner + " @ " + NameOf(place);
+}
+std::string OwnedPlaceOf(const std::optional<MessageBodySpaceObject>& place) {
+    return place ? "\n" + OwnedNameOf(place) + " " + FormatWithBrackets(place->Coordinates) : "";
+}
+
+std::string Lines(const std::vector<ResourceAmountMapper>& resources) {
+    std::string lines;
+    for (const ResourceAmountMapper& resource : resources) {
+        if (resource.Amount != 0) {
+            lines += (lines.empty() ? "" : "\n") + FormatResourceAmount(resource);
+        }
+    }
+    return lines;
+}
+
+std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, ResourceType type) {
+    const auto found = std::ranges::find(resources, type, &ResourceAmountMapper::ResourceType);
+    return found == resources.end() ? 0 : found->Amount;
+}
+
+std::string TechnologyName(std::int64_t id) {
+    const IGameFacts* game = IGameFacts::FindCurrent();
+    return game != nullptr ? game->TechnologyName(id) : "";
+}
+
+std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id) {
+    if (const StaticData* data = StaticData::FindCurrent()) {
+        for (const auto& technology : data->StaticTechnologies.Value()) {
+            if (technology->Id == id) {
+                return technology;
+            }
+        }
+    }
+    return nullptr;
+}
+
+std::shared_ptr<const Static::Item> FindItem(const std::string& id) {
+    const StaticData* data = StaticData::FindCurrent();
+    if (data != nullptr) {
+        for (const auto& item : data->Items.Value()) {
+            if (item->Id == id) {
+                return item;
+            }
+        }
+    }
+    return nullptr;
+}
+
+std::string ItemName(const std::string& id) {
+    const auto item = FindItem(id);
+    return item ? item->Name : "";
+}
+
+std::string TimeOf(const Message& message) { return ToLongDateTimeStringWithCulture(message.Header.Time); }
+
+}  // namespace zorna::ReportTexts

@@ -1,0 +1,50 @@
+#pragma once
+
+#include "core/results/Localizable.h"
+#include "messages/records/MessageBody.h"
+
+namespace zorna {
+
+struct Message;
+
+/// The pieces of which reports make their texts. All of them are markup: what others wrote is escaped, and what a
+/// message lacks is an empty text.
+namespace ReportTexts {
+
+/// In the player's language, with whole numbers as he writes them.
+std::string Say(const Localizable& text);
+/// For texts that the server may mean as a key.
+Localizable KeyOrText(const std::string& text);
+
+std::string SenderName(const Message& message);
+std::string SenderTag(const Message& message);
+std::string NameOf(const std::optional<StatusPlayer>& player);
+/// Of one without a name, words for it.
+std::string NameOf(const std::optional<MessageBodySpaceObject>& place);
+std::string OwnerOf(const std::optional<MessageBodySpaceObject>& place);
+/// "4:221:7"
+std::string CoordinatesOf(const std::optional<MessageBodySpaceObject>& place);
+/// "Aurelia [4:221:7]"
+std::string PlaceOf(const std::optional<MessageBodySpaceObject>& place);
+/// "Halden @ Aurelia"
+std::string OwnedNameOf(const std::optional<MessageBodySpaceObject>& place);
+/// "Halden @ Aurelia [4:221:7]" in a line of its own
+std::string OwnedPlaceOf(const std::optional<MessageBodySpaceObject>& place);
+
+/// "Metal : 1,500", a line each; without those of which there is nothing.
+std::string Lines(const std::vector<ResourceAmountMapper>& resources);
+/// 0 when there is none.
+std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, ResourceType type);
+
+std::string TechnologyName(std::int64_t id);
+/// Nothing when the server does not know it.
+std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id);
+/// Nothing when the shop does not know it.
+std::shared_ptr<const Static::Item> FindItem(const std::string& id);
+std::string ItemName(const std::string& id);
+
+/// When it was sent, as the player's clock shows it.
+std::string TimeOf(const Message& message);
+
+}  // namespace ReportTexts
+}  // namespace zorna

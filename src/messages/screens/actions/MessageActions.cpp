@@ -1,0 +1,65 @@
+#include "messages/screens/actions/MessageActions.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
+
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Units.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/FleetResponses.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/controllers/MessageResponses.h"
+#include "messages/records/SpaceObjects.h"
+#include "social/controllers/ConversationController.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+
+MessageActions::MessageActions(MessageController& messages, FleetController& fleets,
+    ConversationController& conversations, IPanelControl& panels, ToolTipController& toasts)
+    : ToldOperations(toasts)
+    , m_messages(messages)
+    , m_fleets(fleets)
+    , m_conversations(conversations)
+    , m_panels(panels) {}
+
+Observable<Unit> MessageActions::Move(
+    const Message& message, MessageActionTypes action, std::function<void()> onMoved) {
+    return Tell(m_messages.TrashMessage(message, action), [onMoved = std::move(onMoved)](const auto&) { onMoved(); });
+}
+
+Observable<Unit> MessageActions::Attack(const ResultSpaceObject& target, PanelEnum backTarget) {
+    if (target.Coordinates) {
+        m_fleets.Attack(*target.Coordinates, target.Type, m_panels, backTarget);
+    }
+    return {};
+}
+
+Observable<Unit> MessageActions::Spy(const ResultSpaceObject& target) {
+    if (!target.Coordinates) {
+        return {};
+    }
+    return Tell(m_fleets.SendDefaultEspionageMission(*target.Coordinates, target.Type),
+        [this](const auto&) { m_toasts.ShowInfoForKey("GalaxyOverview.Info.EspionageMissionSent"); });
+}
+
+Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::int64_t recyclers) {
+    if (!debris.Coordinates) {
+        return {};
+    }
+    return Tell(m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler),
+        [this](const RecycleDebrisResponse& sent) {
+            m_toasts.ShowInfo({"GalaxyOverview.Info.SendDefaultMiningMission", {sent.Success()}});
+        });
+}
+
+void MessageActions::Write(std::int64_t playerId, const std::string& name) {
+    m_conversations.ShowConversation(playerId, name);
+}
+
+void MessageActions::CopyKey(const std::string& reportKey) {
+    QGuiApplication::clipboard()->setText(QString::fromStdString(reportKey));
+    m_toasts.ShowInfoForKey("CombatReport.Detail.ApiKey");
+}
+
+}  // namespace zorna

@@ -1,0 +1,57 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Messages
+
+// Both sides against each other: who lost how much, and what came of it.
+Card {
+    id: brief
+
+    property combatReport report
+
+    implicitHeight: body.height + 2 * Theme.large
+    height: implicitHeight
+
+    component Side: Column {
+        property combatSide side
+        property bool mirrored: false
+        property alias roleKey: role.textKey
+        readonly property int alignment: mirrored ? Text.AlignRight : Text.AlignLeft
+        readonly property color tone: mirrored ? Theme.chosen : Theme.hostile
+
+        width: (body.width - Theme.large) / 2
+        spacing: Theme.tiny
+
+        Caption { id: role; width: parent.width; horizontalAlignment: parent.alignment; color: parent.mirrored ? Theme.chosen : Theme.hostileText }
+        Row {
+            anchors.right: parent.mirrored ? parent.right : undefined
+            layoutDirection: parent.mirrored ? Qt.RightToLeft : Qt.LeftToRight
+            spacing: 6
+            Figure { width: Math.min(implicitWidth, body.width / 2 - 30); text: parent.parent.side.name; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.2; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+            Icon { anchors.verticalCenter: parent.verticalCenter; visible: parent.parent.side.winner; glyph: Glyphs.crown; size: 15; color: Theme.warning }
+        }
+        Figure { width: parent.width; horizontalAlignment: parent.alignment; text: parent.side.lost; color: Theme.heading; font { pixelSize: Theme.titleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        Label { width: parent.width; horizontalAlignment: parent.alignment; textKey: "AttackerReport.Brief.UnitsLost"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+        Item { width: 1; height: Theme.tiny }
+        // Its loss against the greater one.
+        Rectangle {
+            width: parent.width; height: 6; radius: 3
+            color: Theme.hairline
+            Rectangle { anchors.right: parent.parent.mirrored ? parent.right : undefined; width: parent.width * parent.parent.side.share; height: 6; radius: 3; color: parent.parent.tone }
+        }
+        Item { width: 1; height: Theme.tiny }
+        Repeater {
+            model: parent.side.facts
+            Label { width: parent.width; horizontalAlignment: parent.alignment; textKey: modelData; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+        }
+    }
+
+    Row {
+        id: body
+        x: Theme.large
+        y: Theme.large
+        width: parent.width - 2 * Theme.large
+        spacing: Theme.large
+        Side { side: brief.report.attacker; roleKey: "AttackerReport.Brief.Attacker" }
+        Side { side: brief.report.defender; roleKey: "AttackerReport.Brief.Defender"; mirrored: true }
+    }
+}

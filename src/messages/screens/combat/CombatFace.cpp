@@ -1,0 +1,267 @@
+#include "messages/screens/combat/CombatFace.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/ResearchTypes.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/logging/CrashHandler.h"
+#include "messages/records/CombatResult.h"
+#include "messages/records/Message.h"
+#include "messages/records/MessageBody.h"
+#include "messages/reports/ReportTexts.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/numbers/UnitFace.h"
+
+namespace zorna {
+namespace {
+
+using ReportTexts::Say;
+
+QString Q(const std::string& text) { return QString::fromStdString(text); }
+QString Grouped(std::int64_t number) { return Q(ToStringWithCulture(number)); }
+
+QString Percentage(const BodyFleet& fleet, ResearchTypes research) {
+    const auto found =
+        std::ranges::find(fleet.CombatResearch, static_cast<std::int64_t>(research), &CombatResearchPercentage::Id);
+    return Grouped(found == fleet.CombatResearch.end() ? 0 : found->Percentage) + " %";
+}
+
+/// A unit may stand in two groups, or in none.
+struct Group {
+    const char* TitleKey;
+    bool (*Holds)(const Static::Technology&);
+};
+bool HasSubType(const Static::Technology& technology, TechnologySubType type) {
+    return std::ranges::count(technology.SubTypes, type) > 0;
+}
+constexpr Group kGroups[] = {
+    {"AttackerReport.Details.Combat.ShipDetails.Combat",
+        [](const Static::Technology& technology) { return HasSubType(technology, TechnologySubType::Combat); }},
+    {"AttackerReport.Details.Combat.ShipDetails.Civil",
+        [](const Static::Technology& technology) { return HasSubType(technology, TechnologySubType::Civil); }},
+    {"AttackerReport.Details.Combat.ShipDetails.Defence",
+        [](const Static::Technology& technology) { return technology.BuildTypes() == BuildTypes::Defense; }},
+};
+
+/// The columns of the table; the last one only where a fight left some.
+std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
+    using enum ResourceType;
+    std::vector<ResourceType> columns{Metal, Crystal, Deuterium, Food};
+    if (std::ranges::count(result.Debris.Resources, DarkMatter, &Combat::DebrisResource::Resource) > 0) {
+        columns.push_back(DarkMatter);
+    }
+    return columns;
+}
+
+/// A part of the debris, and the ships for it.
+struct DebrisPart {
+    const char* TitleKey;
+    std::int64_t Combat::DebrisResource::*Amount;
+    CombatTechnologies Combat::Debris::*Ships;
+};
+constexpr DebrisPart kDebris[] = {
+    {"AttackerReport.Details.Loot.Left", &Combat::DebrisResource::Remaining, &Combat::Debris::RequiredShips},
+    {"AttackerReport.Details.Loot.Mined", &Combat::DebrisResource::Recycled, &Combat::Debris::ShipsUsedForRecycling},
+    {"AttackerReport.Details.Loot.New", &Combat::DebrisResource::Total, &Combat::Debris::TotalRequiredShips},
+};
+
+std::int64_t SumOf(const Combat::Debris& debris, ResourceType type, std::int64_t Combat::DebrisResource::*amount) {
+    std::int64_t sum = 0;
+    for (const Combat::DebrisResource& resource : debris.Resources) {
+        sum += resource.Resource == type ? resource.*amount : 0;
+    }
+    return sum;
+}
+
+template <class Resources, class Amount>
+std::int64_t SumOf(const Resources& resources, Amount amount) {
+    std::int64_t sum = 0;
+    for (const auto& resource : resources) {
+        sum += resource.*amount;
+    }
+    return sum;
+}
+
+QString Abbreviated(std::int64_t amount) { return Q(FormatNumberAbbreviated(static_cast<double>(amount))); }
+
+CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>& columns) {
+    CombatGoodsFace face{"AttackerReport.Details.Loot", "", {}, true};
+    for (const ResourceType type : columns) {
+        std::int64_t amount = 0;
+        for (const Combat::LootResource& resource : loot.Resources) {
+            amount = resource.Resource == type ? resource.Amount : amount;
+        }
+        face.Amounts.append(type == ResourceType::DarkMatter && amount == 0 ? "" : Abbreviated(amount));
+    }
+    return face;
+}
+
+/// Nothing where there is neither metal nor crystal nor deuterium.
+std::optional<CombatGoodsFace> GoodsOf(
+    const Combat::Debris& debris, const DebrisPart& part, const std::vector<ResourceType>& columns) {
+    CombatGoodsFace face{part.TitleKey, "", {}, part.Amount == &Combat::DebrisResource::Remaining};
+    bool isThere = false;
+    for (const ResourceType type : columns) {
+        const std::int64_t amount = SumOf(debris, type, part.Amount);
+        isThere |= amount != 0 && type != ResourceType::DarkMatter;
+        face.Amounts.append(amount == 0 ? "" : Abbreviated(amount));
+    }
+    if (const CombatTechnologies& ships = debris.*part.Ships; !ships.empty() && ships.front().Technology) {
+        face.Detail = Grouped(ships.front().Amount) + " × " + Q(ships.front().Technology->Name);
+    }
+    return isThere ? std::optional(face) : std::nullopt;
+}
+
+QString NameOf(const std::vector<BodyFleet>& fleets, bool (*fits)(const BodyFleet&)) {
+    const auto fleet = std::ranges::find_if(fleets, fits);
+    return fleet != fleets.end() && fleet->Player ? Q(fleet->Player->Name) : "";
+}
+
+QString HonourOf(const Combat::Result& result, CombatSide side) {
+    const std::int64_t points = result.HonorPoints(side);
+    return Q(
+        "<color=" + std::string(points > 0 ? "#35CB8D" : "#FF8A8A") + ">" + ToStringWithCulture(points) + "</color>");
+}
+
+QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Result>& result) {
+    QStringList course;
+    if (result && result->TacticalRetreat) {
+        course.append(
+            Q(Say({"AttackerReport.Details.Retreat.Flee" + ToEnumMemberString(result->TacticalRetreat->By)})));
+        course.append(Q(Say({"AttackerReport.Details.Retreat.Supremacy",
+            {ToStringWithCulture(result->TacticalRetreat->Supremacy, 2)}})));
+    }
+    if (result) {
+        course.append(Q(Say({"AttackerReport.Details.Retreat.Honor",
+            {HonourOf(*result, CombatSide::Attacker).toStdString(),
+                HonourOf(*result, CombatSide::Defender).toStdString()}})));
+    }
+    for (const CombatSide side : {CombatSide::Attacker, CombatSide::Defender}) {
+        const bool isAttacker = side == CombatSide::Attacker;
+        course.append(Q(Say({isAttacker ? "AttackerReport.Details.Log.Attacker" : "AttackerReport.Details.Log.Defender",
+            {rounds.TotalHits(side), rounds.TotalStrength(side),
+                rounds.TotalAbsorbedDamage(isAttacker ? CombatSide::Defender : CombatSide::Attacker)}})));
+    }
+    return course;
+}
+
+}  // namespace
+
+CombatUnitFace::CombatUnitFace(const CombatTechnology& unit) {
+    const BuildTypes type = unit.Technology->BuildTypes();
+    if (type != BuildTypes::Ship && type != BuildTypes::Defense) {
+        CrashHandler::CaptureEvent(
+            "Unsupported tech type for id {0}", {unit.Technology->Id}, {{"error", "combat_report_error"}});
+        return;
+    }
+    Unit = QVariant::fromValue(UnitFace(*unit.Technology, unit.Remaining));
+    Lost = Grouped(-unit.DestroyedTotal);
+    Left = Grouped(unit.Remaining);
+}
+
+CombatantFace::CombatantFace(const BodyFleet& fleet, const std::vector<CombatTechnology>& units, std::int64_t playerId)
+    : IsAttacker(fleet.Side == CombatSide::Attacker)
+    , Weapons(Percentage(fleet, ResearchTypes::WeaponsTechnology))
+    , Shields(Percentage(fleet, ResearchTypes::ShieldingTechnology))
+    , Armour(Percentage(fleet, ResearchTypes::ArmorTechnology)) {
+    if (const auto& player = fleet.Player) {
+        const PlayerClassTypes type = player->ClassType();
+        Name = Q(player->Name);
+        IsOwn = player->Id == playerId;
+        CanWrite = player->Type == PlayerType::Player;
+        ClassKey = type == PlayerClassTypes::None || type == PlayerClassTypes::Unknown ? "" : Q(GetLocaKey(type));
+    }
+    if (fleet.SpaceObject) {
+        Planet = Q(fleet.SpaceObject->Name);
+        Place = Q(FormatWithBrackets(fleet.SpaceObject->Coordinates));
+    }
+    for (const Group& group : kGroups) {
+        QVariantList faces;
+        for (const CombatTechnology& unit : units) {
+            if (unit.Technology && group.Holds(*unit.Technology)) {
+                faces.append(QVariant::fromValue(CombatUnitFace(unit)));
+            }
+        }
+        if (!faces.empty()) {
+            Groups.append(QVariant::fromValue(CombatGroupFace{group.TitleKey, faces}));
+        }
+    }
+}
+
+std::vector<const BodyFleet*> CombatFace::InOrder(const MessageBody& body) {
+    std::vector<const BodyFleet*> fleets;
+    for (const CombatSide side : {CombatSide::Attacker, CombatSide::Defender}) {
+        for (const BodyFleet& fleet : body.Fleets) {
+            if (fleet.Side == side) {
+                fleets.push_back(&fleet);
+            }
+        }
+    }
+    return fleets;
+}
+
+CombatFace::CombatFace(const Message& message) {
+    const MessageBody& body = *message.Body;
+    const std::optional<Combat::Result> result = body.CombatResult();
+    const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
+    Planet = Q(place.LocalizedName(ILocalizationProvider::Current()));
+    Place = Q(FormatWithBrackets(place.Coordinates));
+    Owner = Q(place.OwnerName());
+    Date = Q(ToShortDateStringWithCulture(body.Time) + " " + ToLongTimeStringWithCulture(body.Time));
+
+    Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
+    // What stood on the planet itself came with no fleet.
+    Defender.Name = NameOf(
+        body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Defender && fleet.FleetId == 0; });
+    const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();
+    for (const BodyFleet* fleet : InOrder(body)) {
+        Fleets.append(QVariant::fromValue(CombatantFace(*fleet, body.CombatRounds.UnitsOf(fleet->FleetId), playerId)));
+        Attackers += fleet->Side == CombatSide::Attacker ? 1 : 0;
+    }
+    Course = CourseOf(body.CombatRounds, result);
+    if (!result) {
+        return;
+    }
+    const std::int64_t lost[] = {result->UnitsLost(CombatSide::Attacker), result->UnitsLost(CombatSide::Defender)};
+    const double most = static_cast<double>(std::max<std::int64_t>({lost[0], lost[1], 1}));
+    const auto fill = [&](CombatSideFace& face, CombatSide side, std::int64_t losses) {
+        face.IsWinner = result->Winner == side;
+        face.Lost = Grouped(-losses);
+        face.Share = static_cast<double>(losses) / most;
+    };
+    fill(Attacker, CombatSide::Attacker, lost[0]);
+    fill(Defender, CombatSide::Defender, lost[1]);
+
+    const auto fact = [](const char* key, std::int64_t number) { return Q(Say({key, {number}})); };
+    Attacker.Facts.append(
+        fact("AttackerReport.Brief.Resources", SumOf(result->Loot.Resources, &Combat::LootResource::Amount)));
+    if (result->Loot.Percentage != 0) {
+        Attacker.Facts.append(fact("AttackerReport.Brief.Loot", result->Loot.Percentage));
+    }
+    Attacker.Facts.append(
+        fact("AttackerReport.Brief.Debris", SumOf(result->Debris.Resources, &Combat::DebrisResource::Remaining)));
+    Defender.Facts.append(
+        fact("AttackerReport.Brief.Repaired", SumOf(result->RepairedTechnologies, &CombatTechnology::Amount)));
+    if (result->MoonCreation) {
+        Defender.Facts.append(fact("AttackerReport.Brief.MoonChance", result->MoonCreation->Chance));
+    }
+
+    const std::vector<ResourceType> columns = ColumnsOf(*result);
+    Goods.append(QVariant::fromValue(LootOf(result->Loot, columns)));
+    for (const DebrisPart& part : kDebris) {
+        if (const auto goods = GoodsOf(result->Debris, part, columns)) {
+            Goods.append(QVariant::fromValue(*goods));
+        }
+    }
+    for (const ResourceType type : columns) {
+        Resources.append(Q(GetSpriteName(type)));
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_CombatFace.cpp"

@@ -1,0 +1,163 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QVariant>
+
+namespace zorna {
+
+enum class CombatSide;
+struct BodyFleet;
+struct CombatTechnology;
+struct Message;
+struct MessageBody;
+
+/// Ships or defences of one kind in a fight.
+class CombatUnitFace {
+    Q_GADGET
+    QML_VALUE_TYPE(combatUnit)
+    /// A `unitFace`.
+    Q_PROPERTY(QVariant unit MEMBER Unit)
+    Q_PROPERTY(QString lost MEMBER Lost)
+    Q_PROPERTY(QString left MEMBER Left)
+
+public:
+    CombatUnitFace() = default;
+    explicit CombatUnitFace(const CombatTechnology& unit);
+
+    QVariant Unit;
+    QString Lost;
+    QString Left;
+};
+
+class CombatGroupFace {
+    Q_GADGET
+    QML_VALUE_TYPE(combatGroup)
+    Q_PROPERTY(QString titleKey MEMBER TitleKey)
+    /// `combatUnit` each.
+    Q_PROPERTY(QVariantList units MEMBER Units)
+
+public:
+    QString TitleKey;
+    QVariantList Units;
+};
+
+/// One fleet of a fight.
+class CombatantFace {
+    Q_GADGET
+    QML_VALUE_TYPE(combatant)
+    Q_PROPERTY(QString name MEMBER Name)
+    Q_PROPERTY(QString planet MEMBER Planet)
+    /// "[4:221:7]"
+    Q_PROPERTY(QString place MEMBER Place)
+    Q_PROPERTY(bool attacker MEMBER IsAttacker)
+    /// The player's own; there is nothing to do with it.
+    Q_PROPERTY(bool own MEMBER IsOwn)
+    Q_PROPERTY(bool canWrite MEMBER CanWrite)
+    /// Empty for a player without a class.
+    Q_PROPERTY(QString classKey MEMBER ClassKey)
+    Q_PROPERTY(QString weapons MEMBER Weapons)
+    Q_PROPERTY(QString shields MEMBER Shields)
+    Q_PROPERTY(QString armour MEMBER Armour)
+    /// `combatGroup` each.
+    Q_PROPERTY(QVariantList groups MEMBER Groups)
+
+public:
+    CombatantFace() = default;
+    CombatantFace(const BodyFleet& fleet, const std::vector<CombatTechnology>& units, std::int64_t playerId);
+
+    QString Name;
+    QString Planet;
+    QString Place;
+    bool IsAttacker = false;
+    bool IsOwn = false;
+    bool CanWrite = false;
+    QString ClassKey;
+    QString Weapons;
+    QString Shields;
+    QString Armour;
+    QVariantList Groups;
+};
+
+/// One side in the brief.
+class CombatSideFace {
+    Q_GADGET
+    QML_VALUE_TYPE(combatSide)
+    Q_PROPERTY(QString name MEMBER Name)
+    Q_PROPERTY(bool winner MEMBER IsWinner)
+    Q_PROPERTY(QString lost MEMBER Lost)
+    /// Of the heavier losses, from 0 to 1.
+    Q_PROPERTY(double share MEMBER Share)
+    /// Markup.
+    Q_PROPERTY(QStringList facts MEMBER Facts)
+
+public:
+    QString Name;
+    bool IsWinner = false;
+    QString Lost;
+    double Share = 0;
+    QStringList Facts;
+};
+
+/// A line of the table of loot and debris.
+class CombatGoodsFace {
+    Q_GADGET
+    QML_VALUE_TYPE(combatGoods)
+    Q_PROPERTY(QString titleKey MEMBER TitleKey)
+    /// "20 recyclers"
+    Q_PROPERTY(QString detail MEMBER Detail)
+    /// In the order of the table's resources.
+    Q_PROPERTY(QStringList amounts MEMBER Amounts)
+    /// Of what there is now.
+    Q_PROPERTY(bool bright MEMBER IsBright)
+
+public:
+    QString TitleKey;
+    QString Detail;
+    QStringList Amounts;
+    bool IsBright = false;
+};
+
+/// A combat report.
+class CombatFace {
+    Q_GADGET
+    QML_VALUE_TYPE(combatReport)
+    Q_PROPERTY(QString planet MEMBER Planet)
+    Q_PROPERTY(QString place MEMBER Place)
+    Q_PROPERTY(QString owner MEMBER Owner)
+    Q_PROPERTY(int attackers MEMBER Attackers)
+    Q_PROPERTY(QString date MEMBER Date)
+    Q_PROPERTY(zorna::CombatSideFace attacker READ GetAttacker)
+    Q_PROPERTY(zorna::CombatSideFace defender READ GetDefender)
+    /// The sprites of the table's resources.
+    Q_PROPERTY(QStringList resources MEMBER Resources)
+    /// `combatGoods` each.
+    Q_PROPERTY(QVariantList goods MEMBER Goods)
+    /// `combatant` each, the attackers first.
+    Q_PROPERTY(QVariantList fleets MEMBER Fleets)
+    /// How it went, in sentences of markup.
+    Q_PROPERTY(QStringList course MEMBER Course)
+
+public:
+    CombatFace() = default;
+    /// The attackers first; of neither side, none.
+    static std::vector<const BodyFleet*> InOrder(const MessageBody& body);
+    explicit CombatFace(const Message& message);
+
+    QString Planet;
+    QString Place;
+    QString Owner;
+    int Attackers = 0;
+    QString Date;
+    CombatSideFace Attacker;
+    CombatSideFace Defender;
+    QStringList Resources;
+    QVariantList Goods;
+    QVariantList Fleets;
+    QStringList Course;
+
+private:
+    CombatSideFace GetAttacker() const { return Attacker; }
+    CombatSideFace GetDefender() const { return Defender; }
+};
+
+}  // namespace zorna

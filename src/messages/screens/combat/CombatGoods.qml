@@ -1,0 +1,47 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Messages
+
+// What was taken and what lies there, a column for each resource.
+Column {
+    id: table
+
+    property combatReport report
+    readonly property real cell: Math.min(58 * Theme.textScale, width * 0.17)
+
+    Row {
+        anchors.right: parent.right
+        topPadding: Theme.tiny
+        bottomPadding: Theme.small
+        Repeater {
+            model: table.report.resources
+            Item { width: table.cell; height: 18; Sprite { anchors.right: parent.right; name: modelData; size: 18 } }
+        }
+    }
+    Repeater {
+        model: table.report.goods
+        Item {
+            id: line
+            readonly property bool bright: modelData.bright
+            width: table.width
+            height: texts.height + 14
+            Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+            Column {
+                id: texts
+                anchors { left: parent.left; right: cells.left; verticalCenter: parent.verticalCenter }
+                spacing: 2
+                Label { width: parent.width; textKey: modelData.titleKey; color: line.bright ? Theme.heading : Theme.label; font.weight: line.bright ? Font.DemiBold : Font.Normal; lineHeight: 1.1 }
+                Label { width: parent.width; visible: text; text: modelData.detail; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+            }
+            Row {
+                id: cells
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                Repeater {
+                    model: modelData.amounts
+                    Figure { width: table.cell; horizontalAlignment: Text.AlignRight; text: modelData; color: line.bright ? Theme.heading : Theme.label; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
+                }
+            }
+        }
+    }
+}

@@ -1,0 +1,54 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Kit
+import Zorna.Messages
+
+// Losses first, then loot and debris, then the fleets and how it went.
+Column {
+    id: view
+
+    property combatReport report
+    property MessageDetail panel
+
+    spacing: Theme.large
+
+    Column {
+        width: parent.width
+        spacing: Theme.tiny
+        PlaceTitle { width: parent.width; text: view.report.planet + " " + view.report.place; place: view.report.place }
+        Flow {
+            width: parent.width
+            spacing: Theme.medium
+            Figure { visible: text; text: view.report.owner; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Figure { textKey: "CombatReport.Detail.Title"; parameters: [view.report.attackers]; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize }
+        }
+    }
+    CombatBrief { width: parent.width; report: view.report }
+    CombatGoods { x: Theme.large; width: parent.width - 2 * x; visible: view.report.goods.length; report: view.report }
+    Column {
+        x: Theme.large
+        width: parent.width - 2 * x
+        visible: view.report.fleets.length
+        Caption { width: parent.width; textKey: "AttackerReport.Details.Fleets" }
+        Repeater {
+            id: fleets
+            model: view.report.fleets
+            CombatantCard {
+                width: parent.width
+                fleet: modelData
+                last: index === fleets.count - 1
+                onSpied: view.panel.SpyFleet(index)
+                onWritten: view.panel.WriteToFleet(index)
+                onAttacked: view.panel.AttackFleet(index)
+            }
+        }
+    }
+    Column {
+        x: Theme.large
+        width: parent.width - 2 * x
+        spacing: Theme.medium
+        Caption { width: parent.width; textKey: "AttackerReport.Details.Log" }
+        Repeater { model: view.report.course; Label { width: parent.width; textKey: modelData } }
+    }
+}

@@ -1,0 +1,97 @@
+#pragma once
+
+#include <set>
+
+#include "messages/records/Message.h"
+#include "messages/screens/detail/MessageNavigation.h"
+#include "messages/screens/detail/OpenReport.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class MessageActions;
+class ModalFactory;
+class PanelSlot;
+class Pressable;
+class ReportCommands;
+class StaticSettingsModel;
+struct BodyFleet;
+struct ReportCommand;
+
+/// An open message in the look of its kind, and the way to those beside it.
+class MessageDetail : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::PanelSlot* stage MEMBER m_stage)
+    Q_PROPERTY(zorna::Pressable* trashButton MEMBER m_trashButton)
+    Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY ReportChanged)
+    /// `reportButton` each.
+    Q_PROPERTY(QVariantList commands READ Commands NOTIFY CommandsChanged)
+    Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
+    Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
+    Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
+    Q_PROPERTY(bool canFavour READ CanFavour NOTIFY MarksChanged)
+    Q_PROPERTY(bool canShare READ CanShare NOTIFY MarksChanged)
+    Q_PROPERTY(bool hasKey READ HasKey NOTIFY MarksChanged)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(MessageController& controller, const MessageModel& model, MessageViewArguments& view,
+        const StaticSettingsModel& settings, ReportCommands& commands, MessageActions& actions, ModalFactory& modals);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void ShowNewer() { m_navigation->ShowNewer(); }
+    Q_INVOKABLE void ShowOlder() { m_navigation->ShowOlder(); }
+    Q_INVOKABLE void ToggleFavourite();
+    Q_INVOKABLE void Share();
+    Q_INVOKABLE void CopyKey();
+    Q_INVOKABLE void Do(int command);
+    // With the fleets of a combat report
+    Q_INVOKABLE void SpyFleet(int fleet);
+    Q_INVOKABLE void WriteToFleet(int fleet);
+    Q_INVOKABLE void AttackFleet(int fleet);
+
+signals:
+    void ReportChanged();
+    void CommandsChanged();
+    void MarksChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    OpenReport Report() const { return m_report; }
+    bool HasNewer() const { return m_navigation && m_navigation->HasNewer().Value(); }
+    bool HasOlder() const { return m_navigation && m_navigation->HasOlder().Value(); }
+    bool IsFavourite() const { return m_message.IsFavourite; }
+    bool CanFavour() const { return m_message.HasAction(MessageActionTypes::Favourite); }
+    bool CanShare() const { return m_message.HasAction(MessageActionTypes::Share); }
+    bool HasKey() const;
+    QVariantList Commands() const;
+
+    void ShowMessage(std::int64_t id);
+    void Fill();
+    Observable<Unit> Trash();
+    const BodyFleet& FleetAt(int fleet) const;
+
+    MessageController* m_controller = nullptr;
+    const MessageModel* m_model = nullptr;
+    MessageViewArguments* m_view = nullptr;
+    const StaticSettingsModel* m_settings = nullptr;
+    ReportCommands* m_reportCommands = nullptr;
+    MessageActions* m_actions = nullptr;
+    ModalFactory* m_modals = nullptr;
+    std::unique_ptr<MessageNavigation> m_navigation;
+    PanelSlot* m_stage = nullptr;
+    Pressable* m_trashButton = nullptr;
+    Message m_message;
+    OpenReport m_report;
+    std::vector<ReportCommand> m_commands;
+    /// Commands under way, by the message and what they do.
+    std::set<std::pair<std::int64_t, std::string>> m_busy;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,81 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Messages
+import Zorna.Navigation
+import Zorna.Scrolling
+
+MessageDetail {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+
+    stage: stage
+    trashButton: trash
+
+    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.8 }
+    PanelSlot {
+        id: stage
+        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: dock.top; bottomMargin: -dock.radius }
+
+        BoundedScrollRect {
+            id: scroll
+            anchors.fill: parent
+            horizontal: false
+            clip: true
+            content: Item {
+                width: scroll.width
+                height: body.height + Theme.medium + dock.radius + Theme.large
+                Loader {
+                    id: body
+                    x: view.edge
+                    y: Theme.medium
+                    width: parent.width - 2 * x
+                    sourceComponent: ({ combat, espionage, plain })[view.report.look] ?? null
+                }
+            }
+            ScrollBar {}
+        }
+    }
+    Component { id: plain; PlainReport { report: view.report.plain } }
+    Component { id: combat; CombatReport { report: view.report.combat; panel: view } }
+    Component { id: espionage; EspionageReport { report: view.report.espionage } }
+    EmptyPlace {
+        anchors.centerIn: stage
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: !view.report.look
+        sign: Glyphs.messageOpen
+        titleKey: "Messages.Gone"
+        textKey: "Messages.Gone.Text"
+    }
+
+    component BarSign: Pressable {
+        property alias glyph: sign.glyph
+        property alias color: sign.color
+        width: Theme.touch
+        height: Theme.touch
+        Accessible.name: name
+        FocusRing {}
+        Icon { id: sign; anchors.centerIn: parent; color: parent.interactable ? Theme.text : Theme.off }
+    }
+    Dock {
+        id: dock
+        spacing: Theme.tiny
+
+        ReportButtons { width: parent.width; visible: commands.length; commands: view.commands; onChosen: index => view.Do(index) }
+        Item {
+            width: parent.width
+            height: Theme.touch
+            BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; onClicked: view.ShowNewer() }
+            Row {
+                anchors.horizontalCenter: parent.horizontalCenter
+                spacing: (parent.width - 6 * Theme.touch) / 5
+                BarSign { visible: view.canFavour; glyph: Glyphs.star; color: view.favourite ? Theme.warning : Theme.text; nameKey: "Messages.Favourite"; Accessible.checkable: true; Accessible.checked: view.favourite; onClicked: view.ToggleFavourite() }
+                BarSign { visible: view.canShare; glyph: Glyphs.share; nameKey: "Messages.Share"; onClicked: view.Share() }
+                BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
+                BarSign { id: trash; visible: view.report.look; glyph: Glyphs.trash; nameKey: "Messages.Trash" }
+            }
+            BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; onClicked: view.ShowOlder() }
+        }
+    }
+}

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "messages/screens/combat/CombatFace.h"
+#include "messages/screens/detail/ReportFace.h"
+#include "messages/screens/espionage/EspionageFace.h"
+
+namespace zorna {
+
+/// A message as its kind shows it when it is open.
+class OpenReport {
+    Q_GADGET
+    QML_VALUE_TYPE(openReport)
+    /// Which of the others it is: "plain", "combat" or "espionage"; empty for no message.
+    Q_PROPERTY(QString look MEMBER Look)
+    Q_PROPERTY(zorna::ReportFace plain READ GetPlain)
+    Q_PROPERTY(zorna::CombatFace combat READ GetCombat)
+    Q_PROPERTY(zorna::EspionageFace espionage READ GetEspionage)
+
+public:
+    OpenReport() = default;
+    OpenReport(const Message& message, bool hasLifeforms);
+
+    QString Look;
+    ReportFace Plain;
+    CombatFace Combat;
+    EspionageFace Espionage;
+
+private:
+    ReportFace GetPlain() const { return Plain; }
+    CombatFace GetCombat() const { return Combat; }
+    EspionageFace GetEspionage() const { return Espionage; }
+};
+
+}  // namespace zorna

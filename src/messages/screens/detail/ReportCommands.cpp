@@ -1,0 +1,160 @@
+#include "messages/screens/detail/ReportCommands.h"
+
+#include <algorithm>
+
+#include "core/enums/PanelEnum.h"
+#include "messages/records/CombatResult.h"
+#include "messages/records/Message.h"
+#include "messages/records/MessageBody.h"
+#include "messages/reports/MessageKind.h"
+#include "messages/screens/actions/MessageActions.h"
+#include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/models/BuddiesModel.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/people/PeopleActions.h"
+
+namespace zorna {
+
+ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isBusy)
+    : TextKey(QString::fromStdString(command.TextKey))
+    , IsBusy(isBusy) {
+    // The letters of the icon font are all beyond those of the names of sprites.
+    const bool isLetter = !command.Sign.empty() && static_cast<unsigned char>(command.Sign.front()) > 0x7F;
+    (isLetter ? Glyph : Sprite) = QString::fromStdString(command.Sign);
+}
+
+ReportCommands::ReportCommands(MessageActions& actions, PeopleActions& people, BuddiesController& buddies,
+    const BuddiesModel& buddyList, IPanelControl& panels, const PlayerModel& player)
+    : m_actions(actions)
+    , m_people(people)
+    , m_buddies(buddies)
+    , m_buddyList(buddyList)
+    , m_panels(panels)
+    , m_player(player) {}
+
+void ReportCommands::Prepare(const Message& message) {
+    if (message.Type() == MessageType::BuddyRequestNew) {
+        m_buddies.UpdateBuddyRequests(BuddyRequestType::Received);
+    }
+}
+
+Observable<Unit> ReportCommands::Changes() const { return m_buddyList.BuddyRequestsReceived().AsUnit(); }
+
+std::vector<ReportCommand> ReportCommands::AnswersTo(const Message& request) {
+    for (const BuddyRequest& received : m_buddyList.BuddyRequestsReceived().Value()) {
+        if (request.Body->Player && received.Player.Id == request.Body->Player->Id) {
+            return {{"Report.Decline", "", [this, id = received.Id] { return m_people.Decline(id); }},
+                {"Report.Accept", "", [this, id = received.Id] { return m_people.Accept(id); }}};
+        }
+    }
+    return {};
+}
+
+ReportCommand ReportCommands::Attack(const ResultSpaceObject& target, PanelEnum backTarget) {
+    return {"Report.Attack", "", [=, this] { return m_actions.Attack(target, backTarget); }};
+}
+
+ReportCommand ReportCommands::Spy(const ResultSpaceObject& target) {
+    return {"Galaxy.Spy", "espio-icon_flat", [=, this] { return m_actions.Spy(target); }};
+}
+
+ReportCommand ReportCommands::Write(const SpaceObjectOwner& owner) {
+    return {"Galaxy.WriteMessage", "\uF0E0", [this, id = owner.Id, name = owner.Name] {
+                m_actions.Write(id, name);
+                return Observable<Unit>();
+            }};
+}
+
+ReportCommand ReportCommands::Open(const char* textKey, PanelEnum panel) {
+    return {textKey, "", [this, panel] {
+                m_panels.GoTo(panel);
+                return Observable<Unit>();
+            }};
+}
+
+std::vector<ReportCommand> ReportCommands::Of(const Message& message) {
+    const MessageKind& kind = MessageKind::Of(message);
+    switch (kind.Look) {
+        case MessageKind::Looks::Combat:
+            return OfCombat(message);
+        case MessageKind::Looks::Espionage:
+            return OfSpies(message);
+        case MessageKind::Looks::Plain:
+            return OfPage(message, kind.Page(message));
+        default:
+            return {};
+    }
+}
+
+/// The first attacker is the one to answer; after an attack of his own, the player goes on where it was.
+std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
+    const MessageBody& body = *message.Body;
+    const auto attacker = std::ranges::find(body.Fleets, CombatSide::Attacker, &BodyFleet::Side);
+    const bool isOwnAttack =
+        attacker != body.Fleets.end() && attacker->Player && attacker->Player->Id == m_player.PlayerId().Value();
+    std::optional<ResultSpaceObject> target;
+    if (isOwnAttack && body.SpaceObject) {
+        target = *body.SpaceObject;
+    } else if (attacker != body.Fleets.end()) {
+        target = attacker->SpaceObject;
+    }
+    std::vector<ReportCommand> commands;
+    if (target && target->Coordinates) {
+        commands.push_back(Attack(*target, PanelEnum::Game_Messages_Overview_Detail));
+    }
+    const auto result = body.CombatResult();
+    if (result && result->HasDebris() && body.SpaceObject) {
+        commands.push_back(
+            {"Report.Harvest", "", [this, place = *body.SpaceObject, needed = result->RequiredRecyclers()] {
+                 return m_actions.Harvest(place, needed);
+             }});
+    }
+    return commands;
+}
+
+std::vector<ReportCommand> ReportCommands::OfSpies(const Message& message) {
+    const auto& place = message.Body->SpaceObject;
+    if (!place || !place->Owner) {
+        return {};
+    }
+    std::vector<ReportCommand> commands;
+    if (place->Owner->Type == PlayerType::Player && place->Owner->Id != m_player.PlayerId().Value()) {
+        commands.push_back(Write(*place->Owner));
+    }
+    if (place->Owner->Id != m_player.PlayerId().Value()) {
+        commands.push_back(Spy(*place));
+        commands.push_back(Attack(*place, PanelEnum::Game_Messages_Overview_MessageList));
+    }
+    return commands;
+}
+
+std::vector<ReportCommand> ReportCommands::OfPage(const Message& message, const ReportPage& page) {
+    std::vector<ReportCommand> commands;
+    for (const ReportAction action : page.Actions) {
+        switch (action) {
+            case ReportAction::Attack:
+                commands.push_back(Attack(*page.Target, PanelEnum::Game_Messages_Overview_Detail));
+                break;
+            case ReportAction::Spy:
+                commands.push_back(Spy(*page.Target));
+                break;
+            case ReportAction::Write:
+                commands.push_back(Write(*page.Target->Owner));
+                break;
+            case ReportAction::AnswerBuddy:
+                return AnswersTo(message);
+            case ReportAction::ShowRewards:
+                commands.push_back(Open("Report.ShowRewards", PanelEnum::Game_HomePlanet_Overview_Rewards));
+                break;
+            case ReportAction::ShowAchievements:
+                commands.push_back(Open("Report.ShowAchievements", PanelEnum::Game_Player_Profile));
+                break;
+        }
+    }
+    return commands;
+}
+
+}  // namespace zorna
+
+#include "moc_ReportCommands.cpp"

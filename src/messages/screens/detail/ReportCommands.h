@@ -1,0 +1,80 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QString>
+
+#include "core/streams/Observable.h"
+#include "messages/reports/ReportPage.h"
+
+namespace zorna {
+
+class BuddiesController;
+class BuddiesModel;
+class IPanelControl;
+class MessageActions;
+class PeopleActions;
+class PlayerModel;
+enum class PanelEnum : std::int32_t;
+struct Message;
+
+/// What a button below a report does. The one without a sign is the next step.
+struct ReportCommand {
+    std::string TextKey;
+    /// A sprite or a letter of the icon font; what has none shows its text.
+    std::string Sign;
+    std::function<Observable<Unit>()> Run;
+};
+
+/// How it looks.
+class ReportButtonFace {
+    Q_GADGET
+    QML_VALUE_TYPE(reportButton)
+    Q_PROPERTY(QString textKey MEMBER TextKey)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString glyph MEMBER Glyph)
+    /// It is under way.
+    Q_PROPERTY(bool busy MEMBER IsBusy)
+
+public:
+    ReportButtonFace() = default;
+    ReportButtonFace(const ReportCommand& command, bool isBusy);
+
+    QString TextKey;
+    QString Sprite;
+    QString Glyph;
+    bool IsBusy = false;
+};
+
+/// Which commands a report offers; the next step comes last.
+class ReportCommands {
+public:
+    ReportCommands(MessageActions& actions, PeopleActions& people, BuddiesController& buddies,
+        const BuddiesModel& buddyList, IPanelControl& panels, const PlayerModel& player);
+
+    std::vector<ReportCommand> Of(const Message& message);
+    /// Brings what they depend on.
+    void Prepare(const Message& message);
+    /// They may be others now.
+    Observable<Unit> Changes() const;
+
+private:
+    std::vector<ReportCommand> OfCombat(const Message& message);
+    std::vector<ReportCommand> OfSpies(const Message& message);
+    std::vector<ReportCommand> OfPage(const Message& message, const ReportPage& page);
+    /// None once the request has its answer.
+    std::vector<ReportCommand> AnswersTo(const Message& request);
+
+    ReportCommand Attack(const ResultSpaceObject& target, PanelEnum backTarget);
+    ReportCommand Spy(const ResultSpaceObject& target);
+    ReportCommand Write(const SpaceObjectOwner& owner);
+    ReportCommand Open(const char* textKey, PanelEnum panel);
+
+    MessageActions& m_actions;
+    PeopleActions& m_people;
+    BuddiesController& m_buddies;
+    const BuddiesModel& m_buddyList;
+    IPanelControl& m_panels;
+    const PlayerModel& m_player;
+};
+
+}  // namespace zorna

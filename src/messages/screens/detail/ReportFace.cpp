@@ -1,0 +1,23 @@
+#include "messages/screens/detail/ReportFace.h"
+
+#include "messages/records/Message.h"
+#include "messages/reports/MessageKind.h"
+#include "messages/reports/ReportPage.h"
+#include "messages/reports/ReportTexts.h"
+
+namespace zorna {
+
+ReportFace::ReportFace(const Message& message, const ReportPage& page)
+    : Title(QString::fromStdString(
+          page.Title.empty() ? ReportTexts::Say(MessageKind::Of(message).Topic(message)) : page.Title))
+    , Date(QString::fromStdString(ReportTexts::TimeOf(message))) {
+    for (const ReportLine& line : page.Lines) {
+        Lines.append(
+            QVariant::fromValue(ReportLineFace{QString::fromStdString(line.Text), QString::fromStdString(line.Sprite),
+                line.Picture ? QVariant::fromValue(*line.Picture) : QVariant(), line.IsHeading}));
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ReportFace.cpp"

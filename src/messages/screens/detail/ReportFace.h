@@ -1,0 +1,46 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QVariant>
+
+namespace zorna {
+
+struct Message;
+struct ReportPage;
+
+/// One thing that a plain report tells.
+class ReportLineFace {
+    Q_GADGET
+    QML_VALUE_TYPE(reportLine)
+    /// Markup.
+    Q_PROPERTY(QString text MEMBER Text)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    /// In place of a sprite: a RemoteImageData.
+    Q_PROPERTY(QVariant picture MEMBER Picture)
+    Q_PROPERTY(bool heading MEMBER IsHeading)
+
+public:
+    QString Text;
+    QString Sprite;
+    QVariant Picture;
+    bool IsHeading = false;
+};
+
+class ReportFace {
+    Q_GADGET
+    QML_VALUE_TYPE(plainReport)
+    Q_PROPERTY(QString title MEMBER Title)
+    Q_PROPERTY(QString date MEMBER Date)
+    /// `reportLine` each.
+    Q_PROPERTY(QVariantList lines MEMBER Lines)
+
+public:
+    ReportFace() = default;
+    ReportFace(const Message& message, const ReportPage& page);
+
+    QString Title;
+    QString Date;
+    QVariantList Lines;
+};
+
+}  // namespace zorna

@@ -1,0 +1,63 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Messages
+
+// What is there and what guards it.
+Card {
+    id: brief
+
+    property espionageReport report
+
+    implicitHeight: body.height + 2 * Theme.large
+    height: implicitHeight
+
+    component Count: Column {
+        property alias textKey: caption.textKey
+        property string value
+        property color ink: value === "?" ? Theme.label : value === "0" ? Theme.good : Theme.hostileText
+        width: body.width / 3
+        spacing: 6
+        Figure { width: parent.width - 6; text: parent.value; color: parent.ink; font { pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        Label { id: caption; width: parent.width - 6; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+    }
+    component Line: Rectangle { width: body.width; height: 1; color: Theme.hairline }
+
+    Column {
+        id: body
+        x: Theme.large
+        y: Theme.large
+        width: parent.width - 2 * x
+        spacing: Theme.large
+
+        Row {
+            width: parent.width
+            Count { value: brief.report.total; textKey: "EspionageReport.Resources"; ink: Theme.heading }
+            Count { value: brief.report.ships; textKey: "EspionageReport.Ships" }
+            Count { value: brief.report.defences; textKey: "EspionageReport.Defence" }
+        }
+        Line {}
+        Flow {
+            width: parent.width
+            Repeater {
+                model: brief.report.resources
+                Row {
+                    width: body.width / 3
+                    height: 30
+                    spacing: Theme.small
+                    Accessible.role: Accessible.StaticText
+                    Accessible.name: modelData.name + " " + modelData.amount
+                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 18 }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, parent.width - 30); text: modelData.amount; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                }
+            }
+        }
+        Line {}
+        Flow {
+            width: parent.width
+            spacing: Theme.small
+            Label { textKey: "EspionageReport.Loot"; parameters: [brief.report.loot]; lineHeight: 1; rightPadding: Theme.large }
+            Label { textKey: "EspionageReport.CounterEspionage"; parameters: [brief.report.counterEspionage]; lineHeight: 1 }
+        }
+    }
+}

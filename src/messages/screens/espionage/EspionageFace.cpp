@@ -1,0 +1,103 @@
+#include "messages/screens/espionage/EspionageFace.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Numbers.h"
+#include "messages/records/Message.h"
+#include "messages/records/MessageBody.h"
+#include "messages/reports/ReportTexts.h"
+#include "ui/cells/numbers/ResourceFace.h"
+#include "ui/cells/numbers/UnitFace.h"
+
+namespace zorna {
+namespace {
+
+QString Q(const std::string& text) { return QString::fromStdString(text); }
+
+UnitFace FaceOf(std::int64_t technologyId, std::int64_t amount) {
+    const auto technology = ReportTexts::FindTechnology(technologyId);
+    return technology ? UnitFace(*technology, amount) : UnitFace();
+}
+UnitFace FaceOf(const TechnologyAmountMapper& unit) { return FaceOf(unit.TechnologyId, unit.Amount); }
+UnitFace FaceOf(const Static::Requirement& building) { return FaceOf(building.TechnologyId, building.Level); }
+
+template <class T>
+EspionageSectionFace SectionOf(const char* titleKey, const std::optional<std::vector<T>>& found) {
+    EspionageSectionFace section{titleKey, {}, found.has_value()};
+    for (const T& each : found.value_or(std::vector<T>())) {
+        section.Units.append(QVariant::fromValue(FaceOf(each)));
+    }
+    return section;
+}
+
+/// Metal and crystal always, the others where there is some.
+EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
+    EspionageSectionFace section{"EspionageReport.Debris", {}, true};
+    for (const ResourceType type :
+        {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::DarkMatter}) {
+        const bool isThere = std::ranges::count(debris, type, &ResourceAmountMapper::ResourceType) > 0;
+        if (isThere || type == ResourceType::Metal || type == ResourceType::Crystal) {
+            section.Units.append(QVariant::fromValue(UnitFace(type, ReportTexts::AmountOf(debris, type))));
+        }
+    }
+    return section;
+}
+
+QString CountOf(std::int64_t amount) {
+    return Q(amount < 0 ? ReportTexts::Say({"General.NoReliableData"}) : ToStringWithCulture(amount));
+}
+
+}  // namespace
+
+EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
+    : Date(Q(ReportTexts::TimeOf(message)))
+    , Ships(CountOf(message.Body->GetShipsAmount()))
+    , Defences(CountOf(message.Body->GetDefenseAmount()))
+    , Loot(message.Body->LootPercentage)
+    , CounterEspionage(message.Body->SpyResistancePercentage) {
+    const MessageBody& body = *message.Body;
+    const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
+    Place = Q(FormatWithBrackets(place.Coordinates));
+    Planet = Q(place.Name + " " + FormatWithBrackets(place.Coordinates) +
+               (place.OwnerName().empty() ? "" : " (" + place.OwnerName() + ")"));
+    if (place.Owner) {
+        const PlayerClassTypes type = PlayerClassTypesExtensions::FromId(place.Owner->ClassId);
+        ClassKey = Q(GetLocaKey(type == PlayerClassTypes::Unknown ? PlayerClassTypes::None : type));
+        ClassSprite = Q(GetSpriteName(type));
+        if (place.Owner->Alliance) {
+            AllianceKey = Q(GetLocaKey(place.Owner->Alliance->ClassId));
+            AllianceSprite = Q(GetSpriteName(place.Owner->Alliance->ClassId));
+        }
+    }
+    using enum ResourceType;
+    std::int64_t total = 0;
+    for (const ResourceType type : {Metal, Crystal, Deuterium, Food, Energy, Population}) {
+        const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
+        if (!isKnown || (!hasLifeforms && (type == Food || type == Population))) {
+            continue;
+        }
+        const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
+        total += type == Energy || type == Population ? 0 : amount;
+        Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
+    }
+    Total = Q(FormatNumberAbbreviated(static_cast<double>(total)));
+
+    const auto add = [this](EspionageSectionFace section) { Sections.append(QVariant::fromValue(std::move(section))); };
+    add(SectionOf("EspionageReport.Fleet", body.Ships));
+    if (!body.RepairOrder || !body.RepairOrder->empty()) {
+        add(SectionOf("EspionageReport.RepairOrders", body.RepairOrder));
+    }
+    add(SectionOf("EspionageReport.Defence", body.Defense));
+    if (body.DebrisField) {
+        add(DebrisOf(*body.DebrisField));
+    }
+    add(SectionOf("EspionageReport.Buildings", body.Buildings));
+    add(SectionOf("EspionageReport.Research", body.Research));
+}
+
+}  // namespace zorna
+
+#include "moc_EspionageFace.cpp"

@@ -1,0 +1,70 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QVariant>
+
+namespace zorna {
+
+struct Message;
+
+/// One thing that probes look for: units, buildings or debris.
+class EspionageSectionFace {
+    Q_GADGET
+    QML_VALUE_TYPE(espionageSection)
+    Q_PROPERTY(QString titleKey MEMBER TitleKey)
+    /// `unitFace` each.
+    Q_PROPERTY(QVariantList units MEMBER Units)
+    /// Otherwise the probes saw nothing of it.
+    Q_PROPERTY(bool known MEMBER IsKnown)
+
+public:
+    QString TitleKey;
+    QVariantList Units;
+    bool IsKnown = true;
+};
+
+/// An espionage report.
+class EspionageFace {
+    Q_GADGET
+    QML_VALUE_TYPE(espionageReport)
+    /// "Thule [4:221:6] (Okonkwo)"
+    Q_PROPERTY(QString planet MEMBER Planet)
+    Q_PROPERTY(QString place MEMBER Place)
+    Q_PROPERTY(QString date MEMBER Date)
+    // Of the owner; the alliance's may be empty.
+    Q_PROPERTY(QString classSprite MEMBER ClassSprite)
+    Q_PROPERTY(QString classKey MEMBER ClassKey)
+    Q_PROPERTY(QString allianceSprite MEMBER AllianceSprite)
+    Q_PROPERTY(QString allianceKey MEMBER AllianceKey)
+    Q_PROPERTY(QString total MEMBER Total)
+    // "?" where nobody knows.
+    Q_PROPERTY(QString ships MEMBER Ships)
+    Q_PROPERTY(QString defences MEMBER Defences)
+    /// `resourceFace` each.
+    Q_PROPERTY(QVariantList resources MEMBER Resources)
+    Q_PROPERTY(int loot MEMBER Loot)
+    Q_PROPERTY(int counterEspionage MEMBER CounterEspionage)
+    /// `espionageSection` each.
+    Q_PROPERTY(QVariantList sections MEMBER Sections)
+
+public:
+    EspionageFace() = default;
+    EspionageFace(const Message& message, bool hasLifeforms);
+
+    QString Planet;
+    QString Place;
+    QString Date;
+    QString ClassSprite;
+    QString ClassKey;
+    QString AllianceSprite;
+    QString AllianceKey;
+    QString Total;
+    QString Ships;
+    QString Defences;
+    QVariantList Resources;
+    int Loot = 0;
+    int CounterEspionage = 0;
+    QVariantList Sections;
+};
+
+}  // namespace zorna

@@ -1,0 +1,37 @@
+#include "messages/screens/list/MessageEntry.h"
+
+#include "messages/screens/list/MessageList.h"
+#include "ui/kit/buttons/ReactiveButtonExtensions.h"
+
+namespace zorna {
+
+void MessageEntry::OnCreated() {
+    connect(m_panel, &MessageList::MessagesChanged, this, &MessageEntry::Update);
+    OnClickInactiveWhile(*m_trashButton, [this] { return m_panel->Trash(m_message); }).AddTo(m_lifetime);
+    OnClickInactiveWhile(*m_restoreButton, [this] { return m_panel->Restore(m_message); }).AddTo(m_lifetime);
+    Update();
+}
+
+void MessageEntry::SetPosition(int position) {
+    m_position = position;
+    // Before, the row is still being made.
+    if (m_panel != nullptr) {
+        Update();
+    }
+}
+
+/// A row that is about to go keeps its look.
+void MessageEntry::Update() {
+    const Message* message = m_panel->MessageAt(m_position);
+    if (message != nullptr && m_message != *message) {
+        m_message = *message;
+        m_face = MessageFace(m_message);
+        emit MessageChanged();
+    }
+}
+
+void MessageEntry::Open() { m_panel->Open(m_message); }
+
+}  // namespace zorna
+
+#include "moc_MessageEntry.cpp"

@@ -1,0 +1,103 @@
+#include "messages/screens/list/MessageFace.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticData.h"
+#include "core/collections/Texts.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Numbers.h"
+#include "messages/records/ExpeditionResult.h"
+#include "messages/records/Message.h"
+#include "messages/records/MessageBody.h"
+#include "messages/reports/MessageKind.h"
+#include "messages/reports/ReportTexts.h"
+#include "ui/cells/numbers/UnitFace.h"
+
+namespace zorna {
+namespace {
+
+QString Abbreviated(std::int64_t amount) {
+    return QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(amount)));
+}
+
+MessageFigure FigureOf(ResourceType type, const QString& amount) {
+    return {QString::fromStdString(GetSpriteName(type)), {}, amount, "text", QString::fromStdString(Localize(type))};
+}
+
+/// What guards the planet: red where there is something, green where there is nothing, "?" where nobody knows.
+MessageFigure GuardOf(const char* sprite, const char* key, std::int64_t amount) {
+    return {sprite, {}, amount < 0 ? "?" : QString::fromStdString(ToStringWithCulture(amount)),
+        amount < 0    ? "label"
+        : amount == 0 ? "good"
+                      : "hostileText",
+        QString::fromStdString(ReportTexts::Say({key}))};
+}
+
+QVariantList SpiedFigures(const MessageBody& body) {
+    QVariantList figures;
+    for (const ResourceType type : {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium}) {
+        const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
+        figures.append(QVariant::fromValue(
+            FigureOf(type, isKnown ? Abbreviated(ReportTexts::AmountOf(body.Resources, type)) : "?")));
+    }
+    figures.append(QVariant::fromValue(GuardOf("fleet", "EspionageReport.Ships", body.GetShipsAmount())));
+    figures.append(
+        QVariant::fromValue(GuardOf("defense.shieldDomeSmall", "EspionageReport.Defence", body.GetDefenseAmount())));
+    return figures;
+}
+
+QVariantList FoundFigures(const ExpeditionResult& result) {
+    using enum ExpeditionResult::Types;
+    QVariantList figures;
+    if (result.Type == Shipwrecks) {
+        for (const TechnologyAmountMapper& unit : result.Technologies) {
+            const UnitFace ship(static_cast<ShipTypes>(unit.TechnologyId));
+            figures.append(
+                QVariant::fromValue(MessageFigure{ship.Sprite, {}, Abbreviated(unit.Amount), "text", ship.Name}));
+        }
+    } else if (result.Type == Resources || result.Type == DarkMatter) {
+        for (const ResourceAmount& resource : result.Resources) {
+            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.Amount))));
+        }
+    } else if (result.Type == Items) {
+        for (const ExpeditionResult::ItemAmount& found : result.Items) {
+            if (found.Item) {
+                figures.append(QVariant::fromValue(MessageFigure{"", QVariant::fromValue(found.Item->ImageData()),
+                    Abbreviated(found.Amount), "text", QString::fromStdString(found.Item->Name)}));
+            }
+        }
+    } else if (result.Type == ArtifactsFound) {
+        figures.append(QVariant::fromValue(
+            MessageFigure{"purchase_artifact", {}, Abbreviated(result.ArtifactsFound), "text", ""}));
+    }
+    return figures;
+}
+
+}  // namespace
+
+MessageFace::MessageFace(const Message& message)
+    : Date(QString::fromStdString(ReportTexts::TimeOf(message)))
+    , IsUnread(!message.IsRead())
+    , CanRestore(message.HasAction(MessageActionTypes::Restore)) {
+    const MessageBody& body = *message.Body;
+    const MessageKind& kind = MessageKind::Of(message);
+    const std::string topic(Trim(ReportTexts::Say(kind.Topic(message))));
+    Topic = QString::fromStdString(topic.empty() ? ReportTexts::Say({"Messages.NoPlace"}) : topic);
+    IsWarning = kind.Type == MessageType::EspionageWarning;
+    if (kind.Type == MessageType::EspionageReport) {
+        constexpr std::int32_t kRecent = 30;
+        constexpr std::int32_t kLongAgo = 60;
+        const std::int32_t minutes = body.SpaceObject ? body.SpaceObject->Activity : 0;
+        Activity = minutes > 0 && minutes < kLongAgo
+                       ? QString::fromStdString(ReportTexts::Say({"Messages.Activity", {std::int64_t{minutes}}}))
+                       : "";
+        IsRecent = minutes < kRecent;
+        Figures = SpiedFigures(body);
+    } else if (kind.Type == MessageType::ExpeditionReport) {
+        Figures = FoundFigures(body.ExpeditionResult());
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_MessageFace.cpp"

@@ -1,0 +1,62 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QVariant>
+
+namespace zorna {
+
+struct Message;
+
+/// Something with a number: a resource, ships, an item.
+class MessageFigure {
+    Q_GADGET
+    QML_VALUE_TYPE(messageFigure)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    /// In place of a sprite: a RemoteImageData.
+    Q_PROPERTY(QVariant picture MEMBER Picture)
+    Q_PROPERTY(QString text MEMBER Text)
+    /// One of the theme's colours.
+    Q_PROPERTY(QString tone MEMBER Tone)
+    /// For screen readers.
+    Q_PROPERTY(QString name MEMBER Name)
+
+public:
+    QString Sprite;
+    QVariant Picture;
+    QString Text;
+    QString Tone = "text";
+    QString Name;
+};
+
+/// What a row of the message list shows.
+class MessageFace {
+    Q_GADGET
+    QML_VALUE_TYPE(messageFace)
+    /// Markup.
+    Q_PROPERTY(QString topic MEMBER Topic)
+    Q_PROPERTY(QString date MEMBER Date)
+    Q_PROPERTY(bool unread MEMBER IsUnread)
+    /// Somebody has spied on the player.
+    Q_PROPERTY(bool warning MEMBER IsWarning)
+    /// How long ago the owner of a spied planet was there: "< 15 m". Empty when that is long ago.
+    Q_PROPERTY(QString activity MEMBER Activity)
+    Q_PROPERTY(bool recent MEMBER IsRecent)
+    /// `messageFigure` each.
+    Q_PROPERTY(QVariantList figures MEMBER Figures)
+    Q_PROPERTY(bool canRestore MEMBER CanRestore)
+
+public:
+    MessageFace() = default;
+    explicit MessageFace(const Message& message);
+
+    QString Topic;
+    QString Date;
+    bool IsUnread = false;
+    bool IsWarning = false;
+    QString Activity;
+    bool IsRecent = false;
+    QVariantList Figures;
+    bool CanRestore = false;
+};
+
+}  // namespace zorna

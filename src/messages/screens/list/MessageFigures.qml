@@ -1,0 +1,41 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// Signs with numbers below a message: beside each other as long as there is room for five.
+Grid {
+    id: grid
+
+    // `messageFigure` each.
+    property var figures: []
+    property bool bright: false
+
+    visible: figures.length
+    topPadding: Theme.tiny
+    rowSpacing: Theme.small
+    columns: width / 5 < 66 * Theme.textScale ? 3 : 5
+
+    Repeater {
+        model: grid.figures
+        Row {
+            // Resources need more room than what guards them.
+            width: grid.width * (grid.columns < 5 ? 1 / 3 : grid.figures.length < 5 ? 0.2 : index < 3 ? 0.22 : 0.17)
+            spacing: 5
+            Accessible.role: Accessible.StaticText
+            Accessible.name: modelData.name + " " + modelData.text
+            Sprite { anchors.verticalCenter: parent.verticalCenter; visible: modelData.sprite; size: 16; name: modelData.sprite }
+            Loader {
+                anchors.verticalCenter: parent.verticalCenter
+                active: modelData.picture !== undefined
+                visible: active
+                sourceComponent: RemoteImage { width: 20; height: 20; image: modelData.picture }
+            }
+            Figure {
+                anchors.verticalCenter: parent.verticalCenter
+                text: modelData.text
+                color: modelData.tone === "text" && grid.bright ? Theme.heading : Theme[modelData.tone]
+                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            }
+        }
+    }
+}

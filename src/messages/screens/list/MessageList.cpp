@@ -1,0 +1,214 @@
+#include "messages/screens/list/MessageList.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Catalogue.h"
+#include "core/formatting/Markup.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/controllers/MessageResponses.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "messages/reports/MessageKind.h"
+#include "messages/screens/actions/MessageActions.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/lists/Pager.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<MessageList> kInjects;
+
+constexpr std::int64_t kPageSize = 10;
+
+std::int32_t PagesFor(std::int64_t total) {
+    return static_cast<std::int32_t>(std::max<std::int64_t>((total + kPageSize - 1) / kPageSize, 1));
+}
+
+std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
+    std::vector<std::int64_t> ids;
+    std::ranges::transform(messages, std::back_inserter(ids), &Message::Id);
+    return ids;
+}
+
+}  // namespace
+
+void MessageList::InjectDependencies(MessageController& controller, MessageModel& model, MessageViewArguments& view,
+    MessageActions& actions, ModalFactory& modals, ToolTipController& toasts) {
+    m_controller = &controller;
+    m_model = &model;
+    m_view = &view;
+    m_actions = &actions;
+    m_modals = &modals;
+    m_toasts = &toasts;
+}
+
+bool MessageList::IsTrash() const { return m_view != nullptr && m_view->ShowTrashed.Value(); }
+
+void MessageList::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return Load(); });
+    m_pager->OnChosen()
+        .Subscribe([this](int page) {
+            m_view->CurrentPage = page;
+            m_list->Reload();
+        })
+        .AddTo(m_lifetime);
+}
+
+void MessageList::InitializeSubPanel() { BeginView(); }
+
+/// The trash begins with its first page, and so does the inbox, unless its last one was left.
+void MessageList::BeginView() {
+    if (IsTrash() || m_view->CurrentPage.Value() < m_view->Pages) {
+        m_view->CurrentPage = 1;
+    }
+    emit TrashChanged();
+}
+
+void MessageList::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_model->Counted().Subscribe([this](Unit) { m_list->Reload(); }).WhileEnabled(this);
+    m_model->PageOf(m_view->CategoryType.Value()).Subscribe([this](const auto&) { FollowMarks(); }).WhileEnabled(this);
+    m_view->CurrentPage.Subscribe([this](std::int32_t page) { m_pager->SetPage(page); }).WhileEnabled(this);
+}
+
+void MessageList::OnDisabled() {
+    ShowRows({});
+    m_told.clear();
+    BaseSubPanel::OnDisabled();
+}
+
+void MessageList::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    const MessageCategory* category = m_model->GetMessageCategory(m_view->CategoryType.Value());
+    if (category == nullptr) {
+        header.ShowTitle("MessagesOverview.Header");
+        return;
+    }
+    header.ShowTitle(IsTrash() ? "LOCA_MESSAGES_TRASH" : EscapeMarkup(category->Message->Name));
+    header.DetailTextField()->SetText(IsTrash() ? EscapeMarkup(category->Message->Name) : "");
+}
+
+Observable<PlayerMessagesResponse> MessageList::Load() {
+    const MessageCategoryType category = m_view->CategoryType.Value();
+    const std::int64_t page = m_view->CurrentPage.Value();
+    const auto messages = IsTrash() ? m_controller->GetPlayerMessagesTrashed(category, kPageSize, page)
+                                    : m_controller->GetPlayerMessages(category, kPageSize, page);
+    return messages.Map([this](const PlayerMessagesResponse& response) {
+        if (response.IsSuccess()) {
+            ShowPage(response.Success());
+        }
+        return response;
+    });
+}
+
+void MessageList::ShowPage(const Messages& page) {
+    m_view->Pages = PagesFor(page.Total);
+    m_pager->SetPages(m_view->Pages);
+    if (m_view->CurrentPage.Value() > m_view->Pages) {
+        // The last page is empty now.
+        m_view->CurrentPage = m_view->Pages;
+        m_list->Reload();
+        return;
+    }
+    const bool isEmptied = !m_shown.empty() && page.Results.empty();
+    ShowRows(page.Results);
+    if (isEmptied && IsTrash()) {
+        ToggleTrash();
+    }
+    MarkTold();
+}
+
+void MessageList::ShowRows(std::vector<Message> messages) {
+    const auto before = IdsOf(m_shown);
+    m_shown = std::move(messages);
+    m_rows.Change(before, IdsOf(m_shown));
+    emit MessagesChanged();
+}
+
+void MessageList::MarkTold() {
+    std::vector<Message> told;
+    std::ranges::copy_if(m_shown, std::back_inserter(told), [this](const Message& message) {
+        return !message.IsRead() && MessageKind::Of(message).IsReadInList() && m_told.insert(message.Id).second;
+    });
+    if (!told.empty()) {
+        m_controller->MarkMessagesAsRead(told);
+    }
+}
+
+/// What became of a message elsewhere shows in its row, too.
+void MessageList::FollowMarks() {
+    for (Message& message : m_shown) {
+        if (const Message* known = m_model->GetMessage(message.Id)) {
+            message = *known;
+        }
+    }
+    emit MessagesChanged();
+}
+
+const Message* MessageList::MessageAt(int position) const {
+    return position >= 0 && std::cmp_less(position, m_shown.size())
+               ? &m_shown[static_cast<std::size_t>(position)]
+               : nullptr;
+}
+
+void MessageList::Open(const Message& message) {
+    if (MessageKind::Of(message).Look != MessageKind::Looks::OnlyRow) {
+        m_controller->ShowMessageDetails(&message);
+    }
+}
+
+Observable<Unit> MessageList::Trash(const Message& message) {
+    return m_actions->Move(message, IsTrash() ? MessageActionTypes::Delete : MessageActionTypes::Trash);
+}
+
+Observable<Unit> MessageList::Restore(const Message& message) {
+    return m_actions->Move(message, MessageActionTypes::Restore);
+}
+
+void MessageList::ToggleTrash() {
+    m_view->ShowTrashed = !IsTrash();
+    BeginView();
+    ShowRows({});
+    RefreshHeader();
+    m_list->Reload();
+}
+
+void MessageList::TrashPage() {
+    Ask(IsTrash() ? "Generic.Trash.ConfirmEmptyTrashAction" : "Messages.ConfirmPageDeletion",
+        IsTrash() ? MessageActionTypes::Delete : MessageActionTypes::Trash);
+}
+
+void MessageList::RestorePage() { Ask("Messages.ConfirmRestorePage", MessageActionTypes::Restore); }
+
+void MessageList::Ask(const char* question, MessageActionTypes action) {
+    if (m_shown.empty()) {
+        m_toasts->ShowInfoForKey("Messages.NoMessagesFound");
+        return;
+    }
+    auto* modal = m_modals->Create<GenericYesNoModal>();
+    if (modal == nullptr) {
+        return;
+    }
+    modal->SetContentLocaKey(question);
+    // What the player has seen when he was asked.
+    modal->Show([this, modal, action, page = m_shown, category = m_view->CategoryType.Value()](const auto&...) {
+        const bool isForGood = action == MessageActionTypes::Delete;
+        BusyUntil(*modal, isForGood ? m_controller->EmptyTrash(category) : m_controller->TrashMessages(page, action),
+            [toasts = m_toasts](const TrashMessagesResponse& response) {
+                if (!response.IsSuccess()) {
+                    toasts->ShowError(response);
+                }
+            })
+            .WhileEnabled(modal);
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_MessageList.cpp"

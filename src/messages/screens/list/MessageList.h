@@ -1,0 +1,87 @@
+#pragma once
+
+#include <set>
+
+#include "core/enums/Messages.h"
+#include "messages/records/Message.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/scrolling/ListRows.h"
+
+namespace zorna {
+
+class LoadedList;
+class MessageActions;
+class MessageController;
+class MessageModel;
+class ModalFactory;
+class Pager;
+class ToolTipController;
+struct MessageViewArguments;
+struct Messages;
+struct PlayerMessagesResponse;
+
+/// One page of a category's messages, or of its trash.
+class MessageList : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::Pager* pager MEMBER m_pager)
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+    Q_PROPERTY(bool trashed READ IsTrash NOTIFY TrashChanged)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(MessageController& controller, MessageModel& model, MessageViewArguments& view,
+        MessageActions& actions, ModalFactory& modals, ToolTipController& toasts);
+    void InitializeSubPanel() override;
+    void UpdateHeader(BaseHeader& header) override;
+
+    /// None for a row that is about to go.
+    const Message* MessageAt(int position) const;
+    void Open(const Message& message);
+    /// Into the trash, or away for good where it lies there already.
+    Observable<Unit> Trash(const Message& message);
+    Observable<Unit> Restore(const Message& message);
+
+    Q_INVOKABLE void ToggleTrash();
+    Q_INVOKABLE void TrashPage();
+    Q_INVOKABLE void RestorePage();
+
+signals:
+    void TrashChanged();
+    /// Each row draws itself anew.
+    void MessagesChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QAbstractItemModel* Rows() { return &m_rows; }
+    bool IsTrash() const;
+    void BeginView();
+    Observable<PlayerMessagesResponse> Load();
+    void ShowPage(const Messages& page);
+    void ShowRows(std::vector<Message> messages);
+    /// Rows that tell all there is to read.
+    void MarkTold();
+    void FollowMarks();
+    void Ask(const char* question, MessageActionTypes action);
+
+    MessageController* m_controller = nullptr;
+    MessageModel* m_model = nullptr;
+    MessageViewArguments* m_view = nullptr;
+    MessageActions* m_actions = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    LoadedList* m_list = nullptr;
+    Pager* m_pager = nullptr;
+    ListRows m_rows;
+    std::vector<Message> m_shown;
+    /// Those that the server was told about since the list came into sight.
+    std::set<std::int64_t> m_told;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

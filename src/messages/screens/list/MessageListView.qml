@@ -1,0 +1,51 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Messages
+
+MessageList {
+    id: view
+
+    readonly property real edge: Math.max(0, (width - Theme.readableWidth * 1.2) / 2)
+
+    list: list
+    pager: pager
+
+    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    LoadedList {
+        id: list
+        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: dock.top; bottomMargin: -dock.radius }
+        clip: true
+        model: view.rows
+        delegate: MessageRow { panel: view; trashed: view.trashed; position: index; width: view.width; edge: view.edge }
+        rows.bottomMargin: dock.radius
+        emptySign: view.trashed ? Glyphs.trash : Glyphs.messageOpen
+        emptyTitleKey: view.trashed ? "Messages.Trash.Empty.Title" : "Messages.Empty.Title"
+        emptyTextKey: view.trashed ? "" : "Messages.Empty.Text"
+    }
+    Dock {
+        id: dock
+        Item {
+            width: parent.width
+            height: Theme.touch
+            Pager { id: pager; anchors { left: parent.left; right: more.left } }
+            Pressable {
+                id: more
+                anchors.right: parent.right
+                width: Theme.touch
+                height: Theme.touch
+                nameKey: "Generic.Menu"
+                Accessible.name: name
+                FocusRing {}
+                Icon { anchors.centerIn: parent; glyph: menu.open ? Glyphs.close : Glyphs.more; color: menu.open ? Theme.chosen : Theme.text }
+            }
+        }
+    }
+    MoreMenu {
+        id: menu
+        button: more
+        MoreEntry { glyph: view.trashed ? Glyphs.message : Glyphs.trash; textKey: view.trashed ? "Messages.ShowMessages" : "LOCA_MESSAGES_TRASH"; onClicked: view.ToggleTrash() }
+        MoreEntry { visible: view.trashed; glyph: Glyphs.undo; textKey: "Messages.RestorePage"; onClicked: view.RestorePage() }
+        MoreEntry { glyph: Glyphs.trash; ink: Theme.hostileText; textKey: view.trashed ? "Generic.Trash.EmptyTrashAction" : "Messages.DeleteAllMessages"; onClicked: view.TrashPage() }
+    }
+}

@@ -1,0 +1,63 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Messages
+
+// A message in the list: what happened, when, and what there was to find. New ones are brighter. Drawn to the left, it
+// shows what can be done with it.
+MessageEntryBase {
+    id: entry
+
+    property real edge: 0
+    property bool trashed: false
+    readonly property color ink: message.warning ? Theme.hostileText : message.unread ? Theme.heading : Theme.text
+
+    trashButton: trash
+    restoreButton: restore
+    implicitHeight: texts.height + 2 * Theme.medium
+    height: implicitHeight
+
+    Rectangle { anchors.fill: parent; color: Theme.raised; opacity: entry.message.unread ? 0.75 : 0 }
+    Rectangle { x: entry.edge + 7; y: texts.y + (18 * Theme.textScale - 7) / 2; width: 7; height: 7; radius: 3.5; visible: entry.message.unread; color: Theme.chosen }
+    SlideRow {
+        id: slide
+        anchors.fill: parent
+        margin: entry.edge + Theme.large
+        actions: [
+            SlideAction { id: restore; visible: entry.message.canRestore; glyph: Glyphs.undo; nameKey: "Messages.Restore" },
+            SlideAction { id: trash; glyph: Glyphs.trash; destructive: true; nameKey: entry.trashed ? "Generic.Delete" : "Messages.Trash" }
+        ]
+
+        Pressable {
+            anchors.fill: parent
+            Accessible.name: [entry.message.unread ? unread.text : "", topic.text.replace(/<[^>]*>/g, " "), entry.message.date].filter(Boolean).join(", ")
+            onClicked: entry.Open()
+
+            Label { id: unread; visible: false; textKey: "Messages.Unread" }
+            FocusRing { anchors.margins: 2 }
+            Rectangle { anchors.fill: parent; visible: parent.pressed || parent.hovered; color: Theme.hoverLight }
+            Column {
+                id: texts
+                anchors { left: parent.left; right: parent.right; leftMargin: entry.edge + 22; rightMargin: entry.edge + Theme.medium; top: parent.top; topMargin: Theme.medium }
+                spacing: Theme.tiny
+
+                Label { id: topic; width: parent.width; textKey: entry.message.topic; color: entry.ink; font.weight: entry.message.unread ? Font.DemiBold : Font.Normal; lineHeight: 1.2; Accessible.ignored: true }
+                Flow {
+                    width: parent.width
+                    spacing: Theme.small
+                    Figure { text: entry.message.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
+                    Row {
+                        readonly property color tone: entry.message.recent ? Theme.hostileText : Theme.warning
+                        visible: entry.message.activity
+                        spacing: 4
+                        Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.clock; size: 12; color: parent.tone }
+                        Figure { text: entry.message.activity; color: parent.tone; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                    }
+                }
+                MessageFigures { width: parent.width; figures: entry.message.figures; bright: entry.message.unread }
+            }
+        }
+    }
+    Rectangle { anchors { left: parent.left; leftMargin: entry.edge + 22; right: parent.right; rightMargin: entry.edge; bottom: parent.bottom } height: 1; color: Theme.hairline }
+}

@@ -1,0 +1,41 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Messages
+import Zorna.Scrolling
+
+// All rows on one card under the thumb, above them a world.
+Item {
+    id: overview
+
+    property NewsOverview panel
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+
+    anchors.fill: parent
+
+    Planet { x: parent.width * 0.3; y: -10; size: Math.min(400, parent.height * 0.6); look: "terra-4711"; opacity: 0.9 }
+    BoundedScrollRect {
+        id: scroll
+        anchors.fill: parent
+        horizontal: false
+        content: Item {
+            width: overview.width
+            height: Math.max(overview.height, card.height + 2 * Theme.large)
+            Card {
+                id: card
+                anchors { left: parent.left; right: parent.right; bottom: parent.bottom; leftMargin: overview.edge; rightMargin: overview.edge; bottomMargin: Theme.large }
+                height: rows.height
+                Column {
+                    id: rows
+                    width: parent.width
+                    Repeater {
+                        id: each
+                        model: overview.panel.rows
+                        NewsRow { width: rows.width; news: modelData; last: index === each.count - 1; onClicked: overview.panel.Open(index) }
+                    }
+                }
+            }
+        }
+        ScrollBar {}
+    }
+}

@@ -1,0 +1,6 @@
+import Zorna.Messages
+
+NewsFeedListOverview {
+    id: view
+    NewsCard { panel: view }
+}

@@ -1,0 +1,104 @@
+#include "messages/screens/overview/NewsOverview.h"
+
+#include "api/staticdata/records/Catalogue.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "messages/screens/overview/NewsFace.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<NewsOverview> kInjects;
+
+NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
+    return {QString::fromStdString(GetSpriteName(type)), QString::fromStdString(category.Message->Name),
+        static_cast<int>(category.UnreadCount), {}};
+}
+
+}  // namespace
+
+void NewsOverview::InjectDependencies(const MessageModel& model, MessageViewArguments& view) {
+    m_model = &model;
+    m_view = &view;
+}
+
+void NewsOverview::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_model->MessageCategories()
+        .Subscribe([this](const auto&) {
+            m_rows = MakeRows();
+            emit RowsChanged();
+        })
+        .WhileEnabled(this);
+}
+
+void NewsOverview::OpenList(MessageCategoryType category) {
+    if (m_model->GetMessageCategory(category) != nullptr) {
+        m_view->CurrentPage = 1;
+        m_view->CategoryType = category;
+        Panels().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
+    }
+}
+
+void NewsFeedListOverview::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle("MessagesOverview.Header");
+}
+
+QVariantList NewsFeedListOverview::MakeRows() const {
+    QVariantList rows;
+    for (const NewsFeedType tab : MessageModel::Categories()) {
+        NewsFace face{QString::fromStdString(GetSpriteName(tab)), QString::fromStdString(Localize(tab)),
+            static_cast<int>(Model().GetUnreadMessages(tab)), {}};
+        const auto categories = MessageModel::GetSubcategory(tab);
+        for (const MessageCategoryType type : categories) {
+            const MessageCategory* category = Model().GetMessageCategory(type);
+            if (categories.size() > 1 && category != nullptr && category->UnreadCount > 0) {
+                face.Parts.append(QVariant::fromValue(FaceOf(type, *category)));
+            }
+        }
+        rows.append(QVariant::fromValue(face));
+    }
+    return rows;
+}
+
+void NewsFeedListOverview::Open(int row) {
+    const NewsFeedType tab = MessageModel::Categories().at(static_cast<std::size_t>(row));
+    const auto categories = MessageModel::GetSubcategory(tab);
+    if (categories.size() == 1) {
+        View().NewsFeedType = NewsFeedType::Unknown;
+        OpenList(categories.front());
+    } else {
+        View().NewsFeedType = tab;
+        Panels().GoTo(PanelEnum::Game_Messages_Overview_SubCategory);
+    }
+}
+
+void SubCategoryOverview::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle(GetLocaKey(View().NewsFeedType));
+}
+
+std::vector<MessageCategoryType> SubCategoryOverview::Categories() const {
+    auto known = MessageModel::GetSubcategory(View().NewsFeedType);
+    std::erase_if(known, [this](MessageCategoryType type) { return Model().GetMessageCategory(type) == nullptr; });
+    return known;
+}
+
+QVariantList SubCategoryOverview::MakeRows() const {
+    QVariantList rows;
+    for (const MessageCategoryType type : Categories()) {
+        rows.append(QVariant::fromValue(FaceOf(type, *Model().GetMessageCategory(type))));
+    }
+    return rows;
+}
+
+void SubCategoryOverview::Open(int row) { OpenList(Categories().at(static_cast<std::size_t>(row))); }
+
+}  // namespace zorna
+
+#include "moc_NewsFace.cpp"
+#include "moc_NewsOverview.cpp"

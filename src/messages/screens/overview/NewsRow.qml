@@ -1,0 +1,65 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Messages
+
+// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward.
+Pressable {
+    id: row
+
+    property newsFace news
+    property bool last: false
+    readonly property bool isNew: news.unread > 0
+
+    implicitHeight: Math.max(news.parts.length ? 80 : isNew ? 68 : 58, texts.height + 2 * Theme.medium)
+    Accessible.name: [news.name, news.unread].filter(Boolean).join(", ")
+
+    FocusRing { anchors.margins: 3 }
+    Rectangle { anchors { fill: parent; margins: 1 } visible: row.pressed || row.hovered; radius: Theme.cardRadius; color: Theme.hoverLight }
+    Sprite {
+        id: sign
+        anchors { horizontalCenter: parent.left; horizontalCenterOffset: 36; verticalCenter: parent.verticalCenter }
+        name: row.news.sprite
+        size: row.isNew ? 34 : 26
+        opacity: row.isNew ? 1 : 0.5
+    }
+    Column {
+        id: texts
+        anchors { left: parent.left; leftMargin: 72; right: badge.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        spacing: Theme.small
+
+        Label {
+            width: parent.width
+            text: row.news.name
+            color: row.isNew ? Theme.heading : Theme.label
+            font { pixelSize: Theme.headingSize; weight: row.isNew ? Font.DemiBold : Font.Normal }
+            lineHeight: 1.1
+        }
+        Flow {
+            width: parent.width
+            visible: row.news.parts.length
+            spacing: Theme.large
+            Repeater {
+                model: row.news.parts
+                Row {
+                    spacing: 6
+                    Sprite { name: modelData.sprite; size: 18; anchors.verticalCenter: parent.verticalCenter }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.unread; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                }
+            }
+        }
+    }
+    UnreadBadge {
+        id: badge
+        anchors { right: chevron.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        count: row.news.unread
+    }
+    Icon {
+        id: chevron
+        anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        glyph: Glyphs.forward
+        size: Theme.detailSize
+        color: Theme.off
+    }
+    Rectangle { anchors { left: texts.left; right: parent.right; rightMargin: 1; bottom: parent.bottom } visible: !row.last; height: 1; color: Theme.hairline }
+}

@@ -1,0 +1,6 @@
+import Zorna.Messages
+
+SubCategoryOverview {
+    id: view
+    NewsCard { panel: view }
+}

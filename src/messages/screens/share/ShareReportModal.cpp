@@ -1,0 +1,106 @@
+#include "messages/screens/share/ShareReportModal.h"
+
+#include <algorithm>
+
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "forthcoming/Controllers.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/controllers/MessageResponses.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/models/BuddiesModel.h"
+#include "ui/choices/dropdowns/Dropdown.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<ShareReportModal> kInjects;
+}
+
+void ShareReportModal::InjectDependencies(BuddiesController& buddies, const BuddiesModel& buddyList,
+    AllianceController& alliance, MessageController& messages, ToolTipController& toasts) {
+    m_buddies = &buddies;
+    m_buddyList = &buddyList;
+    m_alliance = &alliance;
+    m_messages = &messages;
+    m_toasts = &toasts;
+}
+
+ShareReportModal& ShareReportModal::WithMessage(const Message& message, const OpenReport& report) {
+    m_message = message;
+    m_report = report;
+    emit Changed();
+    return *this;
+}
+
+void ShareReportModal::OnEnabled() {
+    BaseModalWindow::OnEnabled();
+    m_recipients->OnSelectionChanged()
+        .Subscribe(
+            [this](const Dropdown::Selection& selection) { m_sendButton->SetInteractable(selection.Index != 0); })
+        .WhileEnabled(this);
+    Follow(m_buddies->UpdateBuddies());
+    Follow(m_alliance->UpdateRanks());
+    SubscribeEach(WhenAll<ValueList<Buddy>, std::vector<AllianceRank>>(m_buddyList->Buddies(), m_alliance->Ranks),
+        [this](const auto&, const auto&) { FillRecipients(); })
+        .WhileEnabled(this);
+}
+
+template <class R>
+void ShareReportModal::Follow(const Observable<R>& loading) {
+    FirstOrNone(loading)
+        .Subscribe([this](const std::optional<R>& result) {
+            if (result && !result->IsSuccess()) {
+                m_toasts->ShowError(*result);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// Whom the player has chosen before is chosen no more: the options may be others now.
+void ShareReportModal::FillRecipients() {
+    m_recipients->SetMultiSelectKeys(
+        "ShareReport.Recipient.None", "ShareReport.Recipient.All", "ShareReport.Recipient.Various");
+    m_recipients->Clear();
+    for (const Buddy& buddy : m_buddyList->Buddies().Value()) {
+        m_recipients->Add(buddy.Name, {}, Recipient{Recipient::Types::Player, buddy.Id});
+    }
+    for (const AllianceRank& rank : m_alliance->Ranks.Value()) {
+        m_recipients->AddKey(
+            "ShareReport.Recipients.RankOnly", {rank.Name}, {}, Recipient{Recipient::Types::AllianceRank, rank.Id});
+    }
+    m_recipients->SetMultiSelectionRawValue(0);
+    m_sendButton->SetInteractable(false);
+    m_isAlone = m_recipients->OptionsCount() == 0;
+    emit Changed();
+}
+
+Recipients ShareReportModal::SelectedRecipients() const {
+    Recipients recipients;
+    for (const DropdownOption& option : m_recipients->SelectedOptions()) {
+        recipients.push_back(*option.GetData<Recipient>());
+    }
+    return recipients;
+}
+
+void ShareReportModal::Send() {
+    BusyUntil(*m_sendButton, m_messages->ShareMessage(m_message, m_comment->Value(), SelectedRecipients()),
+        [this](const ShareMessageResponse& response) {
+            if (response.IsSuccess()) {
+                m_toasts->ShowInfoForKey("ShareReport.Success");
+                Close();
+            } else {
+                m_toasts->ShowError(response);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_ShareReportModal.cpp"

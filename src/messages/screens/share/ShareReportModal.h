@@ -1,0 +1,64 @@
+#pragma once
+
+#include "messages/records/Message.h"
+#include "messages/records/Recipients.h"
+#include "messages/screens/detail/OpenReport.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class AllianceController;
+class BuddiesController;
+class BuddiesModel;
+class Dropdown;
+class MessageController;
+class PlainInput;
+class ToolTipController;
+class WaitableButton;
+
+/// Lets buddies and allies read a report, with a comment.
+class ShareReportModal : public BaseModalWindow<ShareReportModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Dropdown* recipients MEMBER m_recipients)
+    Q_PROPERTY(zorna::PlainInput* comment MEMBER m_comment)
+    Q_PROPERTY(zorna::WaitableButton* sendButton MEMBER m_sendButton)
+    Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY Changed)
+    /// There is nobody to share it with.
+    Q_PROPERTY(bool alone MEMBER m_isAlone NOTIFY Changed)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(BuddiesController& buddies, const BuddiesModel& buddyList, AllianceController& alliance,
+        MessageController& messages, ToolTipController& toasts);
+
+    ShareReportModal& WithMessage(const Message& message, const OpenReport& report);
+    Q_INVOKABLE void Send();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    OpenReport Report() const { return m_report; }
+    template <class R>
+    void Follow(const Observable<R>& loading);
+    void FillRecipients();
+    Recipients SelectedRecipients() const;
+
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_buddyList = nullptr;
+    AllianceController* m_alliance = nullptr;
+    MessageController* m_messages = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    Dropdown* m_recipients = nullptr;
+    PlainInput* m_comment = nullptr;
+    WaitableButton* m_sendButton = nullptr;
+    Message m_message;
+    OpenReport m_report;
+    bool m_isAlone = false;
+};
+
+}  // namespace zorna

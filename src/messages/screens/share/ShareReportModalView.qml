@@ -1,0 +1,32 @@
+import QtQuick
+import Zorna.Choices
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Messages
+import Zorna.Navigation
+
+ShareReportModal {
+    id: modal
+
+    frame: look
+    recipients: recipients
+    comment: comment
+    sendButton: send
+
+    ModalFrame {
+        id: look
+        titleKey: "ShareReport.Header"
+        buttons: [WaitableButton { id: send; textKey: "General.Send"; onClicked: modal.Send() }]
+
+        Loader {
+            width: parent.width
+            sourceComponent: ({ combat, espionage, plain })[modal.report.look] ?? null
+            Component { id: combat; CombatBrief { report: modal.report.combat } }
+            Component { id: espionage; EspionageBrief { report: modal.report.espionage } }
+            Component { id: plain; ReportLines { report: modal.report.plain } }
+        }
+        Label { width: parent.width; visible: modal.alone; textKey: "ShareReport.Nobody"; color: Theme.label }
+        Dropdown { id: recipients; width: parent.width; visible: !modal.alone; headlineKey: "ShareReport.Recipients"; field.multiSelect: true }
+        PlainInput { id: comment; width: parent.width; visible: !modal.alone; labelKey: "ShareReport.Comment"; field { multiline: true; lines: 2; characterLimit: 500 } }
+    }
+}

@@ -1,0 +1,121 @@
+#include "social/controllers/BuddiesController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "social/models/BuddiesModel.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// Buddies come and go online, but several screens may ask for them at once.
+constexpr Milliseconds kFresh = 10s;
+
+RequestBuilder<BuddyRequestResponse> AsChange(RequestBuilder<BuddyRequestResponse> request) {
+    return request.WithResponse<Buddies::ForbiddenError>(403)
+        .WithResponse<Buddies::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423);
+}
+
+}  // namespace
+
+Observable<BuddiesResponse> BuddiesController::UpdateBuddies(bool force) {
+    if (!force && m_buddiesUpdated && Clock::Current().UtcNow() - *m_buddiesUpdated < kFresh) {
+        return m_model.BuddiesResponse.Take(1).Map([](const auto& response) { return *response; });
+    }
+    return Request<BuddiesResponse>([this](std::stop_token ct) { return m_api.GetBuddies(ct); })
+        .WithResponse<ValueList<Buddy>>(200)
+        .WithResponse<Buddies::ForbiddenError>(403)
+        .WithResponse<Buddies::ListNotFoundError>(404)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt([this, number = m_buddyAnswers.Begin()](const BuddiesResponse& response) {
+            if (m_buddyAnswers.IsNewest(number)) {
+                m_buddiesUpdated = response.IsSuccess() ? std::optional(Clock::Current().UtcNow()) : std::nullopt;
+                m_model.BuddiesResponse = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<BuddyRequestsResponse> BuddiesController::UpdateBuddyRequests(BuddyRequestType type) {
+    auto request =
+        Request<BuddyRequestsResponse>([this, type](std::stop_token ct) { return m_api.GetBuddyRequests(type, ct); })
+            .WithResponse<ValueList<BuddyRequest>>(200)
+            .WithResponse<Buddies::ForbiddenError>(403)
+            .WithResponse<RequiredLockError>(423);
+    if (type == BuddyRequestType::Received || type == BuddyRequestType::All) {
+        request.StoreAt([this, number = m_receivedAnswers.Begin()](const BuddyRequestsResponse& response) {
+            if (m_receivedAnswers.IsNewest(number)) {
+                m_model.ReceivedRequestsResponse = response;
+            }
+        });
+    }
+    if (type == BuddyRequestType::Sent || type == BuddyRequestType::All) {
+        request.StoreAt([this, number = m_sentAnswers.Begin()](const BuddyRequestsResponse& response) {
+            if (m_sentAnswers.IsNewest(number)) {
+                KeepSent(response);
+            }
+        });
+    }
+    return request.Execute();
+}
+
+/// Whose request is gone may be a buddy now.
+void BuddiesController::KeepSent(const BuddyRequestsResponse& response) {
+    const auto before = m_model.BuddyRequestsSent().Value();
+    m_model.SentRequestsResponse = response;
+    const auto& now = m_model.BuddyRequestsSent().Value();
+    const auto isGone = [&now](const BuddyRequest& request) {
+        return std::ranges::find(now, request.Id, &BuddyRequest::Id) == now.end();
+    };
+    if (response.IsSuccess() && std::ranges::any_of(before, isGone)) {
+        UpdateBuddies(true);
+    }
+}
+
+Observable<BuddyRequestResponse> BuddiesController::SendBuddyRequest(
+    std::int64_t receiverId, const std::string& message) {
+    return AsChange(Request<BuddyRequestResponse>(
+                        [=, this](std::stop_token ct) { return m_api.PostBuddyRequest(receiverId, message, ct); }))
+        .WithResponse<Success>(204, Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); }))
+        .Execute();
+}
+
+Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t playerId) {
+    return AsChange(
+        Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return m_api.DeleteBuddy(playerId, ct); }))
+        .WithResponse<Success>(204, Then([this] { return UpdateBuddies(true); }))
+        .Execute();
+}
+
+Observable<BuddyRequestResponse> BuddiesController::Answer(
+    RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next) {
+    return AsChange(Request<BuddyRequestResponse>(
+                        [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); }))
+        .WithResponse<Success>(success, std::move(next))
+        .WithResponse<Buddies::ResourceNotFoundError>(404)
+        .Execute();
+}
+
+Observable<BuddyRequestResponse> BuddiesController::WithdrawRequest(std::int64_t requestId) {
+    return Answer(&ZornaApiService::DeleteBuddyRequests, requestId, 201,
+        Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); }));
+}
+
+Observable<BuddyRequestResponse> BuddiesController::AcceptRequest(std::int64_t requestId) {
+    return Answer(&ZornaApiService::PostAcceptBuddyRequests, requestId, 204,
+        Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Received), UpdateBuddies(true)); }));
+}
+
+Observable<BuddyRequestResponse> BuddiesController::DeclineRequest(std::int64_t requestId) {
+    return Answer(&ZornaApiService::PostRejectBuddyRequests, requestId, 204,
+        Then([this] { return UpdateBuddyRequests(BuddyRequestType::Received); }));
+}
+
+Observable<BuddyRequestResponse> BuddiesController::ReportRequest(std::int64_t requestId) {
+    return Answer(&ZornaApiService::PostReportBuddyRequests, requestId, 204, {});
+}
+
+}  // namespace zorna

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "social/records/BuddyResponses.h"
+
+namespace zorna {
+
+class BuddiesModel;
+class ZornaApiService;
+
+/// When a change is told, the lists that it touches are fresh.
+class BuddiesController final : public Controller {
+public:
+    BuddiesController(ICancellationTokenFactory& tokens, ZornaApiService& api, BuddiesModel& model)
+        : Controller(tokens)
+        , m_api(api)
+        , m_model(model) {}
+
+    /// Unless forced, gives what has just been loaded.
+    Observable<BuddiesResponse> UpdateBuddies(bool force = false);
+    Observable<BuddyRequestsResponse> UpdateBuddyRequests(BuddyRequestType type);
+
+    Observable<BuddyRequestResponse> SendBuddyRequest(std::int64_t receiverId, const std::string& message);
+    Observable<BuddyRequestResponse> RemoveBuddy(std::int64_t playerId);
+    Observable<BuddyRequestResponse> WithdrawRequest(std::int64_t requestId);
+    Observable<BuddyRequestResponse> AcceptRequest(std::int64_t requestId);
+    Observable<BuddyRequestResponse> DeclineRequest(std::int64_t requestId);
+    Observable<BuddyRequestResponse> ReportRequest(std::int64_t requestId);
+
+private:
+    using RequestCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
+    Observable<BuddyRequestResponse> Answer(
+        RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next);
+    void KeepSent(const BuddyRequestsResponse& response);
+
+    ZornaApiService& m_api;
+    BuddiesModel& m_model;
+    AnswersInOrder m_buddyAnswers;
+    AnswersInOrder m_receivedAnswers;
+    AnswersInOrder m_sentAnswers;
+    /// When the buddies were loaded; nothing after a failure.
+    std::optional<TimePoint> m_buddiesUpdated;
+};
+
+}  // namespace zorna

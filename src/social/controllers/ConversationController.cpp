@@ -1,0 +1,140 @@
+#include "social/controllers/ConversationController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/KeepAnswer.h"
+#include "api/requests/RequestCollection.h"
+#include "core/results/IErrorToast.h"
+#include "core/streams/FirstOrNone.h"
+#include "shell/dialogs/INavigation.h"
+#include "social/models/ConversationModel.h"
+
+namespace zorna {
+
+template <class T>
+Observable<SuccessOrError<>> ConversationController::Refresh(const char* name,
+    ApiTask (ZornaApiService::*call)(std::stop_token), AnswersInOrder& answers,
+    ReactiveProperty<std::optional<SuccessOrError<T>>>& response) {
+    const Subject<SuccessOrError<>> subject;
+    if (m_requests.IsActive(subject, name)) {
+        return subject;
+    }
+    return KeepAnswer<T>(
+        Request<SuccessOrError<>>([this, call](std::stop_token ct) { return (m_api.*call)(std::move(ct)); }),
+        "CONVERSION_ERROR", answers, [&response](const SuccessOrError<T>& answer) { response = answer; }, subject);
+}
+
+Observable<SuccessOrError<>> ConversationController::UpdateDirectConversations() {
+    return Refresh("GetPlayerConversations", &ZornaApiService::GetPlayerConversations, m_conversationAnswers,
+        m_model.DirectConversationsResponse);
+}
+
+Observable<SuccessOrError<>> ConversationController::UpdateDirectConversationStats() {
+    return Refresh("GetPlayerConversationStats", &ZornaApiService::GetPlayerConversationStats, m_statisticAnswers,
+        m_model.DirectConversationStatsResponse);
+}
+
+Observable<SuccessOrError<DirectConversationResult>> ConversationController::FetchDirectConversationMessage(
+    const ConversationKey& conversation) {
+    return Request<SuccessOrError<DirectConversationResult>>([this, conversation](std::stop_token ct) {
+        return m_api.GetPlayerConversationMessage(conversation.Type, conversation.Id, ct);
+    })
+        .WithResponse<DirectConversationResult>(200)
+        .Execute();
+}
+
+Observable<SuccessOrError<DirectConversationMessagesResult>> ConversationController::FetchDirectConversationMessages(
+    const ConversationKey& conversation, std::int64_t referenceMessageId, std::int32_t offset, std::int32_t limit) {
+    return Request<SuccessOrError<DirectConversationMessagesResult>>([=, this](std::stop_token ct) {
+        return m_api.GetPlayerConversationMessages(
+            conversation.Type, conversation.Id, referenceMessageId, offset, limit, ct);
+    })
+        .WithResponse<DirectConversationMessagesResult>(200)
+        .Execute();
+}
+
+Observable<SendDirectConversationMessageResponse> ConversationController::SendDirectConversationMessage(
+    const ConversationKey& conversation, const std::string& text) {
+    return Request<SendDirectConversationMessageResponse>([=, this](std::stop_token ct) {
+        return m_api.PostPlayerConversationMessage(conversation.Type, conversation.Id, text, ct);
+    })
+        .WithResponse<SendDirectMessageResult>(201)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Conversations::ResourceNotFoundError>(404)
+        .WithResponse<Conversations::GameplayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .WithResponse<Conversations::TooManyRequestsError>(429)
+        .Execute();
+}
+
+Observable<DirectConversationsMarkAsReadResponse> ConversationController::MarkDirectMessagesAsReadUntil(
+    const ConversationKey& conversation, std::int64_t messageId) {
+    return Request<DirectConversationsMarkAsReadResponse>([=, this](std::stop_token ct) {
+        return m_api.PutPlayerConversationMessageReadUntil(conversation.Type, conversation.Id, messageId, ct);
+    })
+        .WithResponse<Success>(204, Then([this] { return UpdateDirectConversationStats(); }))
+        .WithResponse<Conversations::GameplayError>(409)
+        .Execute();
+}
+
+Observable<SuccessOrError<>> ConversationController::ReportDirectMessages(
+    const ConversationKey& conversation, std::vector<std::int64_t> messageIds) {
+    const Subject<SuccessOrError<>> reported;
+    std::ranges::reverse(messageIds);
+    if (!messageIds.empty()) {
+        ReportNext(conversation, std::move(messageIds), reported);
+    } else {
+        reported.OnCompleted();
+    }
+    return reported;
+}
+
+/// The last of the list comes next.
+void ConversationController::ReportNext(const ConversationKey& conversation, std::vector<std::int64_t> messageIds,
+    const Subject<SuccessOrError<>>& reported) {
+    const std::int64_t next = messageIds.back();
+    messageIds.pop_back();
+    FirstOrNone(Request<SuccessOrError<>>([=, this](std::stop_token ct) {
+        return m_api.PostPlayerConversationMessageReport(conversation.Type, conversation.Id, next, ct);
+    })
+                    .WithResponse<Success>(204)
+                    .Execute())
+        .Subscribe([=, this](const std::optional<SuccessOrError<>>& result) {
+            if (IsSuccess(result) && !messageIds.empty()) {
+                ReportNext(conversation, messageIds, reported);
+                return;
+            }
+            if (result) {
+                reported.OnNext(*result);
+            }
+            reported.OnCompleted();
+        })
+        .AddTo(m_lifetime);
+}
+
+void ConversationController::ShowConversation(const DirectConversation& conversation) {
+    m_opening.Dispose();
+    m_model.Shown = conversation;
+    m_navigation.GoTo(PanelEnum::Game_Chat_DirectMessage);
+}
+
+void ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {
+    const ConversationKey key{ConversationType::Direct, playerId};
+    DirectConversation fresh{.Id = key.Id, .Type = key.Type};
+    fresh.Player.emplace().Name = PlayerName(playerName);
+    const auto& known = m_model.DirectConversationStatistics().Value();
+    if (std::ranges::find(known, key, &DirectConversationStatistic::Key) == known.end()) {
+        ShowConversation(fresh);
+        return;
+    }
+    m_opening = UpdateDirectConversations().SubscribeOnce([this, key, fresh](const SuccessOrError<>& result) {
+        if (result.IsSuccess()) {
+            ShowConversation(m_model.FindConversation(key).value_or(fresh));
+        } else if (auto* toast = IErrorToast::FindCurrent()) {
+            toast->ShowErrorToast(m_model.DirectConversationsResponse.Value()->LocalizedError());
+        }
+    });
+}
+
+}  // namespace zorna

@@ -1,0 +1,64 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/streams/ReactiveProperty.h"
+#include "social/controllers/ConversationResponses.h"
+
+namespace zorna {
+
+class ConversationModel;
+class INavigation;
+class RequestCollection;
+class ZornaApiService;
+
+class ConversationController final : public Controller {
+public:
+    ConversationController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+        INavigation& navigation, ConversationModel& model)
+        : Controller(tokens)
+        , m_api(api)
+        , m_requests(requests)
+        , m_navigation(navigation)
+        , m_model(model) {}
+
+    // What is in the model
+    Observable<SuccessOrError<>> UpdateDirectConversations();
+    Observable<SuccessOrError<>> UpdateDirectConversationStats();
+
+    Observable<SuccessOrError<DirectConversationResult>> FetchDirectConversationMessage(
+        const ConversationKey& conversation);
+    /// So many messages, the first of them at an offset to a known one: below 0 they are older.
+    Observable<SuccessOrError<DirectConversationMessagesResult>> FetchDirectConversationMessages(
+        const ConversationKey& conversation, std::int64_t referenceMessageId, std::int32_t offset, std::int32_t limit);
+    Observable<SendDirectConversationMessageResponse> SendDirectConversationMessage(
+        const ConversationKey& conversation, const std::string& text);
+    Observable<DirectConversationsMarkAsReadResponse> MarkDirectMessagesAsReadUntil(
+        const ConversationKey& conversation, std::int64_t messageId);
+    /// One after the other, until one is refused.
+    Observable<SuccessOrError<>> ReportDirectMessages(
+        const ConversationKey& conversation, std::vector<std::int64_t> messageIds);
+
+    /// Opens the screen of a conversation.
+    void ShowConversation(const DirectConversation& conversation);
+    /// Of the one with another player, whether or not they have written yet.
+    void ShowConversation(std::int64_t playerId, const std::string& playerName);
+
+private:
+    void ReportNext(const ConversationKey& conversation, std::vector<std::int64_t> messageIds,
+        const Subject<SuccessOrError<>>& reported);
+    template <class T>
+    Observable<SuccessOrError<>> Refresh(const char* name, ApiTask (ZornaApiService::*call)(std::stop_token),
+        AnswersInOrder& answers, ReactiveProperty<std::optional<SuccessOrError<T>>>& response);
+
+    ZornaApiService& m_api;
+    RequestCollection& m_requests;
+    INavigation& m_navigation;
+    ConversationModel& m_model;
+    AnswersInOrder m_conversationAnswers;
+    AnswersInOrder m_statisticAnswers;
+    /// Only the conversation that was asked for last opens.
+    Subscription m_opening;
+};
+
+}  // namespace zorna

@@ -1,0 +1,44 @@
+#include "social/controllers/IgnoredPlayersController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+
+Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::UpdateIgnoredPlayers(bool force) {
+    using Result = SuccessOrError<ValueList<IgnoredPlayer>>;
+    if (!force && m_areIgnoredPlayersUpdated) {
+        return m_player.IgnoredPlayersResponse.Take(1);
+    }
+    return Request<Result>([this](std::stop_token ct) { return m_api.GetIgnoredPlayers(ct); })
+        .WithResponse<ValueList<IgnoredPlayer>>(200)
+        .StoreAt([this, number = m_answers.Begin()](const Result& result) {
+            if (m_answers.IsNewest(number)) {
+                m_areIgnoredPlayersUpdated = result.IsSuccess();
+                m_player.IgnoredPlayersResponse = result;
+            }
+        })
+        .Execute();
+}
+
+Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
+    PlayerCall call, std::int64_t playerId, std::int64_t success) {
+    return Request<BuddyRequestResponse>(
+        [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })
+        .WithResponse<Success>(success, Then([this] { return UpdateIgnoredPlayers(true); }))
+        .WithResponse<Buddies::ForbiddenError>(403)
+        .WithResponse<Buddies::ResourceNotFoundError>(404)
+        .WithResponse<Buddies::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .Execute();
+}
+
+Observable<BuddyRequestResponse> IgnoredPlayersController::IgnorePlayer(std::int64_t playerId) {
+    return Change(&ZornaApiService::PostIgnoredPlayers, playerId, 201);
+}
+
+Observable<BuddyRequestResponse> IgnoredPlayersController::RemoveIgnoredPlayer(std::int64_t playerId) {
+    return Change(&ZornaApiService::DeleteIgnoredPlayer, playerId, 204);
+}
+
+}  // namespace zorna

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "social/records/BuddyResponses.h"
+#include "social/records/IgnoredPlayer.h"
+
+namespace zorna {
+
+class PlayerModel;
+class ZornaApiService;
+
+/// Players from whom the player wants to hear nothing. `PlayerModel` has them; when a change is told, with that change.
+class IgnoredPlayersController final : public Controller {
+public:
+    IgnoredPlayersController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlayerModel& player)
+        : Controller(tokens)
+        , m_api(api)
+        , m_player(player) {}
+
+    /// Unless forced, gives what has been loaded before.
+    Observable<SuccessOrError<ValueList<IgnoredPlayer>>> UpdateIgnoredPlayers(bool force = false);
+    Observable<BuddyRequestResponse> IgnorePlayer(std::int64_t playerId);
+    Observable<BuddyRequestResponse> RemoveIgnoredPlayer(std::int64_t playerId);
+
+private:
+    using PlayerCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
+    Observable<BuddyRequestResponse> Change(PlayerCall call, std::int64_t playerId, std::int64_t success);
+
+    ZornaApiService& m_api;
+    PlayerModel& m_player;
+    AnswersInOrder m_answers;
+    bool m_areIgnoredPlayersUpdated = false;
+};
+
+}  // namespace zorna

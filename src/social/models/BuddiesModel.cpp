@@ -1,0 +1,31 @@
+#include "social/models/BuddiesModel.h"
+
+#include <algorithm>
+
+namespace zorna {
+
+BuddiesModel::BuddiesModel() {
+    BuddiesResponse
+        .Subscribe([this](const auto& response) {
+            m_buddies = IsSuccess(response) ? response->Success() : ValueList<Buddy>();
+        })
+        .AddTo(m_lifetime);
+    // An answer may hold both directions.
+    const auto follow = [this](const auto& responses, ReactiveProperty<Requests>& requests, BuddyRequestType type) {
+        responses
+            .Subscribe([&requests, type](const auto& response) {
+                Requests ofType = IsSuccess(response) ? response->Success() : Requests();
+                std::erase_if(ofType, [type](const BuddyRequest& request) { return request.Type != type; });
+                requests = std::move(ofType);
+            })
+            .AddTo(m_lifetime);
+    };
+    follow(ReceivedRequestsResponse, m_received, BuddyRequestType::Received);
+    follow(SentRequestsResponse, m_sent, BuddyRequestType::Sent);
+}
+
+bool BuddiesModel::IsBuddy(std::int64_t playerId) const {
+    return std::ranges::count(m_buddies.Value(), playerId, &Buddy::Id) > 0;
+}
+
+}  // namespace zorna

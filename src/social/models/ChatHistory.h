@@ -1,0 +1,83 @@
+#pragma once
+
+#include "core/streams/Subject.h"
+#include "social/records/Conversations.h"
+
+namespace zorna {
+
+enum class ChatBubbleType : std::uint8_t { Self, Other, GeneralDate, GeneralUnreadMessage };
+
+/// Only what a bubble needs, as there may be thousands.
+struct ChatMessage {
+    /// As long as the server has not numbered it.
+    static constexpr std::int64_t kPending = -1;
+
+    std::int64_t Id = kPending;
+    ChatBubbleType Type = ChatBubbleType::Self;
+    /// The player's calendar day on which it was written.
+    std::int32_t Day = 0;
+    TimePoint Timestamp;
+    std::string Text;
+    std::string SenderName;
+};
+
+/// What stands in a conversation from top to bottom: the messages that are known, in the order of their ids, and what
+/// divides them. Pages may overlap.
+class ChatHistory {
+public:
+    struct Row {
+        ChatBubbleType Type;
+        /// Of the message, or of the one below.
+        std::int64_t Id;
+        bool operator==(const Row&) const = default;
+    };
+    /// From `First` on, some rows have gone and others have come in their place.
+    struct Change {
+        std::size_t First;
+        std::size_t Removed;
+        std::size_t Inserted;
+    };
+
+    void Clear();
+    /// `ownId` tells the player's messages from others'.
+    void Add(const DirectConversationMessagesResult& page, std::int64_t ownId);
+    /// Before the oldest message there is nothing.
+    void SetFromStart();
+    void AddPending(const std::string& text, TimePoint now);
+    /// The message that was pending has this number now.
+    void SetSent(std::int64_t id);
+    void DropPending();
+
+    const std::vector<Row>& Rows() const { return m_rows; }
+    const ChatMessage& MessageOf(const Row& row) const { return *Place(row.Id); }
+    /// Messages of others after this one.
+    std::int64_t CountAfter(std::int64_t id) const;
+
+    /// The ends of what has come in pages, without a gap; 0 before the first.
+    std::int64_t Oldest() const { return m_oldest; }
+    std::int64_t Newest() const { return m_newest; }
+    bool HasOlder() const { return m_oldest > 0 && !m_isFromStart; }
+    /// As it was when the first page came.
+    std::optional<std::int64_t> FirstUnread() const { return m_firstUnread; }
+
+    Observable<Change> OnChanged() const { return m_changes; }
+
+private:
+    using Messages = std::vector<ChatMessage>;
+
+    Messages::const_iterator Place(std::int64_t id) const;
+    bool Has(std::int64_t id) const;
+    void Insert(ChatMessage message);
+    void Arrange();
+
+    /// What is pending comes last.
+    Messages m_messages;
+    std::vector<Row> m_rows;
+    std::int64_t m_oldest = 0;
+    std::int64_t m_newest = 0;
+    std::optional<std::int64_t> m_firstUnread;
+    bool m_isFromStart = false;
+    Subject<Change> m_changes;
+};
+
+}  // namespace zorna

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <map>
+
+#include "core/results/Report.h"
+#include "core/streams/ReactiveProperty.h"
+#include "social/records/Conversations.h"
+
+namespace zorna {
+
+/// What the player and others write each other, as far as more than one screen asks for it.
+class ConversationModel final {
+public:
+    ConversationModel();
+
+    // What the server has answered last
+    ReactiveProperty<std::optional<SuccessOrError<zorna::DirectConversations>>> DirectConversationsResponse;
+    ReactiveProperty<std::optional<SuccessOrError<zorna::DirectConversationStatistics>>>
+        DirectConversationStatsResponse;
+
+    // What follows from it: nothing after a failure
+    const ReactiveProperty<zorna::DirectConversations>& DirectConversations() const { return m_conversations; }
+    const ReactiveProperty<zorna::DirectConversationStatistics>& DirectConversationStatistics() const {
+        return m_statistics;
+    }
+    const ReactiveProperty<std::int64_t>& UnreadChatMessageCount() const { return m_unreadCount; }
+
+    std::optional<DirectConversation> FindConversation(const ConversationKey& key) const;
+    std::int64_t UnreadOf(const ConversationKey& key) const;
+
+    /// The one that the conversation screen shows.
+    DirectConversation Shown;
+    /// What the player has begun to write to whom.
+    std::map<ConversationKey, std::string> Drafts;
+    /// Once the player may write, he may.
+    bool IsDirectMessagingAllowed = false;
+
+private:
+    ReactiveProperty<zorna::DirectConversations> m_conversations;
+    ReactiveProperty<zorna::DirectConversationStatistics> m_statistics;
+    ReactiveProperty<std::int64_t> m_unreadCount;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,71 @@
+#include "social/records/ConversationErrors.h"
+
+#include "core/enums/EnumTable.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<Conversations::GameplayErrorType>() {
+    using enum Conversations::GameplayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
+                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {PlayerNotInAlliance, "PlayerNotInAlliance",
+                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Generic.Error.PlayerNotInAlliance"}},
+            {ConversationMessageSelfMessage, "ConversationMessageSelfMessage",
+                {.wire = "CONVERSATION_MESSAGE_SELF_MESSAGE", .locaKey = "Chat.Error.ConversationSelfNotPossible"}},
+            {IgnoredTargetPlayer, "IgnoredTargetPlayer",
+                {.wire = "IGNORED_TARGET_PLAYER", .locaKey = "Generic.Error.TargetIgnored"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Conversations::TooManyRequestsErrorType>() {
+    using enum Conversations::TooManyRequestsErrorType;
+    constexpr const char* kTooMany = "LOCA_NETWORK_MSG_ERROR_TOOMANYMSG";
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {TooManyMessages, "TooManyMessages", {.wire = "TOO_MANY_MESSAGES", .locaKey = kTooMany}},
+            {TooManyMessagesIn5Min, "TooManyMessagesIn5Min",
+                {.wire = "TOO_MANY_MESSAGES_IN_5MIN", .locaKey = kTooMany}},
+            {TooManyMessagesIn24H, "TooManyMessagesIn24H", {.wire = "TOO_MANY_MESSAGES_IN_24H", .locaKey = kTooMany}},
+            {TooManyMessagesToDifferentRecipientsIn5Min, "TooManyMessagesToDifferentRecipientsIn5Min",
+                {.wire = "TOO_MANY_MESSAGES_TO_DIFFERENT_RECIPIENTS_IN_5MIN", .locaKey = kTooMany}},
+            {SameMessageToDifferentRecipientsIn5Min, "SameMessageToDifferentRecipientsIn5Min",
+                {.wire = "SAME_MESSAGE_TO_DIFFERENT_RECIPIENTS_IN_5MIN", .locaKey = kTooMany}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Conversations::MissingType>() {
+    using enum Conversations::MissingType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {Player, "Player", {.wire = "player", .locaKey = "Error.Message.Share.Player"}},
+            {Message, "Message", {.wire = "message", .locaKey = "Error.Message.Share.Message"}},
+        });
+    return table;
+}
+
+Conversations::TooManyRequestsErrorType Conversations::TooManyRequestsError::Error() const {
+    return ErrorTypes.empty() ? TooManyRequestsErrorType::Unknown
+                              : static_cast<TooManyRequestsErrorType>(
+                                    DecidingError(TableOf<TooManyRequestsErrorType>(), {ErrorTypes.front()}));
+}
+
+template <>
+const RecordTable& Wire<Conversations::ResourceNotFoundError>() {
+    using T = Conversations::ResourceNotFoundError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::Resource}});
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+
+namespace zorna {
+
+namespace Conversations {
+
+enum class GameplayErrorType {
+    Unknown,
+    ServiceError,
+    InvalidApiSecurityToken,
+    PlayerNotInAlliance,
+    ConversationMessageSelfMessage,
+    IgnoredTargetPlayer,
+};
+enum class TooManyRequestsErrorType {
+    Unknown,
+    TooManyMessages,
+    TooManyMessagesIn5Min,
+    TooManyMessagesIn24H,
+    TooManyMessagesToDifferentRecipientsIn5Min,
+    SameMessageToDifferentRecipientsIn5Min,
+};
+enum class MissingType { Unknown, Player, Message };
+
+}  // namespace Conversations
+
+template <>
+const EnumTable& TableOf<Conversations::GameplayErrorType>();
+template <>
+const EnumTable& TableOf<Conversations::TooManyRequestsErrorType>();
+template <>
+const EnumTable& TableOf<Conversations::MissingType>();
+
+namespace Conversations {
+
+/// 409
+struct GameplayError : EnumError<GameplayErrorType> {};
+
+/// 429: the player writes too much. The first name decides, known or not.
+struct TooManyRequestsError : EnumError<TooManyRequestsErrorType> {
+    TooManyRequestsErrorType Error() const;
+    Localizable LocalizedError() const { return {GetLocaKey(Error())}; }
+};
+
+/// 404
+struct ResourceNotFoundError : ErrorBody {
+    MissingType Resource = MissingType::Unknown;
+
+    Localizable LocalizedError() const { return {GetLocaKey(Resource)}; }
+    bool operator==(const ResourceNotFoundError&) const = default;
+};
+
+}  // namespace Conversations
+
+template <>
+const RecordTable& Wire<Conversations::ResourceNotFoundError>();
+
+}  // namespace zorna

@@ -1,0 +1,110 @@
+#pragma once
+
+#include "core/enums/Classes.h"
+#include "core/enums/Messages.h"
+#include "core/json/TextOrForm.h"
+#include "player/records/Player.h"
+
+namespace zorna {
+
+/// Players and alliances are numbered apart, so that an id alone does not name a conversation.
+struct ConversationKey {
+    ConversationType Type = ConversationType::Unknown;
+    std::int64_t Id = 0;
+    auto operator<=>(const ConversationKey&) const = default;
+};
+
+struct DirectConversationMessage {
+    struct Sender {
+        ConversationType Type = ConversationType::Unknown;
+        std::int64_t Id = 0;
+        std::optional<zorna::Alliance> Alliance;
+        HPRankType RankId = HPRankType::Unknown;
+        PlayerClassTypes ClassType = PlayerClassTypes::None;
+        std::vector<OccupierStatusType> Statuses;
+        PlayerName Name;
+        bool operator==(const Sender&) const = default;
+    };
+
+    std::int64_t Id = 0;
+    Sender From;
+    /// In forum markup.
+    std::string Text;
+    TimePoint Timestamp;
+    std::vector<ActionType> Actions;
+    bool operator==(const DirectConversationMessage&) const = default;
+};
+template <>
+const RecordTable& Wire<DirectConversationMessage::Sender>();
+template <>
+const RecordTable& Wire<DirectConversationMessage>();
+
+/// What the player and somebody else write each other, or the members of his alliance.
+struct DirectConversation {
+    /// That of the other player, or of the alliance.
+    std::int64_t Id = 0;
+    std::int64_t Unread = 0;
+    /// The latest one.
+    std::optional<DirectConversationMessage> DirectMessage;
+    std::int64_t FirstMessageId = 0;
+    std::optional<std::int64_t> FirstUnreadMessageId;
+    ConversationType Type = ConversationType::Unknown;
+    std::optional<zorna::Player> Player;
+    std::optional<zorna::Alliance> Alliance;
+    std::optional<UnreadObject> SpaceObject;
+    std::optional<UnreadObject> Activity;
+    std::vector<ActionType> Actions;
+
+    ConversationKey Key() const { return {Type, Id}; }
+    bool operator==(const DirectConversation&) const = default;
+};
+template <>
+const RecordTable& Wire<DirectConversation>();
+using DirectConversations = std::vector<DirectConversation>;
+
+/// What changes about a conversation while it goes on.
+struct DirectConversationResult {
+    std::int64_t Id = 0;
+    ConversationType Type = ConversationType::Unknown;
+    std::int32_t Unread = 0;
+    std::optional<zorna::Alliance> Alliance;
+    std::optional<std::int64_t> FirstMessageId;
+    std::optional<std::int64_t> FirstUnreadMessageId;
+    std::optional<DirectConversationMessage> DirectMessage;
+    bool operator==(const DirectConversationResult&) const = default;
+};
+template <>
+const RecordTable& Wire<DirectConversationResult>();
+
+/// Some messages of a conversation that follow each other.
+struct DirectConversationMessagesResult {
+    /// Of the whole conversation.
+    std::int64_t FirstMessageId = 0;
+    std::optional<std::int64_t> FirstUnreadMessageId;
+    std::optional<std::int64_t> LatestMessageId;
+    std::vector<DirectConversationMessage> Results;
+    bool operator==(const DirectConversationMessagesResult&) const = default;
+};
+template <>
+const RecordTable& Wire<DirectConversationMessagesResult>();
+
+struct DirectConversationStatistic {
+    std::int64_t Id = 0;
+    std::int64_t Unread = 0;
+    ConversationType Type = ConversationType::Unknown;
+
+    ConversationKey Key() const { return {Type, Id}; }
+    bool operator==(const DirectConversationStatistic&) const = default;
+};
+template <>
+const RecordTable& Wire<DirectConversationStatistic>();
+using DirectConversationStatistics = std::vector<DirectConversationStatistic>;
+
+struct SendDirectMessageResult {
+    std::int64_t MessageId = 0;
+    bool operator==(const SendDirectMessageResult&) const = default;
+};
+template <>
+const RecordTable& Wire<SendDirectMessageResult>();
+
+}  // namespace zorna

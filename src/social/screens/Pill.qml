@@ -1,0 +1,31 @@
+import QtQuick
+import Zorna.Kit
+
+// A small button for what can be done beside the rest of a screen.
+Pressable {
+    id: pill
+
+    property alias glyph: sign.glyph
+    property alias textKey: caption.textKey
+    // The one that is meant first.
+    property bool lit: false
+
+    implicitWidth: row.width + 2 * 14
+    implicitHeight: Math.max(36, caption.height + 18)
+    Accessible.name: caption.text
+
+    Rectangle {
+        anchors.fill: parent
+        radius: height / 2
+        color: pill.pressed || pill.hovered ? Theme.chosenFace : pill.lit ? Theme.plainFace : Theme.surface
+        border { width: pill.activeFocus ? 2 : 1; color: pill.activeFocus ? Theme.chosen : pill.lit ? "transparent" : Theme.hairline }
+    }
+    Row {
+        id: row
+        anchors.centerIn: parent
+        spacing: 7
+
+        Icon { id: sign; anchors.verticalCenter: parent.verticalCenter; size: Theme.detailSize; color: pill.lit ? Theme.chosen : Theme.text }
+        Label { id: caption; color: pill.lit ? Theme.chosen : Theme.text; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+    }
+}

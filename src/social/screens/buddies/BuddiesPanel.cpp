@@ -1,0 +1,178 @@
+#include "social/screens/buddies/BuddiesPanel.h"
+
+#include <algorithm>
+
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/IgnoredPlayersController.h"
+#include "social/models/BuddiesModel.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/places/IGalaxyWindow.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/people/PeopleActions.h"
+#include "ui/scrolling/SwipeHintIndicator.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+const Injects<BuddiesPanel> kInjects;
+
+constexpr Milliseconds kLookEach = 15s;
+constexpr const char* kSwipeHintKey = "SwipeHint.BuddyRequest";
+
+/// Where nobody is shown because the server has not said who is there, the row says so.
+template <class Response>
+const char* KeyOf(const Response& response, const char* emptyKey) {
+    return !response ? "List.Loading" : response->IsSuccess() ? emptyKey : "List.Failed";
+}
+
+}  // namespace
+
+void BuddiesPanel::InjectDependencies(BuddiesController& buddies, const BuddiesModel& model,
+    IgnoredPlayersController& ignored, const PlayerModel& player, PeopleActions& people, ToolTipController& toasts) {
+    m_buddies = &buddies;
+    m_model = &model;
+    m_ignored = &ignored;
+    m_player = &player;
+    m_people = &people;
+    m_toasts = &toasts;
+}
+
+void BuddiesPanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle("PlanetOverview.SideBar.Buddies");
+}
+
+void BuddiesPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return Load(); });
+}
+
+void BuddiesPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_hasHinted = false;
+    WhenAny(m_model->BuddiesResponse, m_model->ReceivedRequestsResponse, m_model->SentRequestsResponse,
+        m_player->IgnoredPlayers())
+        .Subscribe([this](Unit) { ShowPeople(); })
+        .WhileEnabled(this);
+    Timer(kLookEach, kLookEach)
+        .Subscribe([this](std::int64_t) {
+            m_buddies->UpdateBuddyRequests(m_showsSent ? BuddyRequestType::Sent : BuddyRequestType::Received);
+        })
+        .WhileEnabled(this);
+}
+
+/// The player reads what went wrong first.
+Observable<SuccessOrLocalizableError<>> BuddiesPanel::Load() {
+    return WhenAll(m_buddies->UpdateBuddyRequests(BuddyRequestType::All), m_buddies->UpdateBuddies(),
+        m_ignored->UpdateIgnoredPlayers())
+        .Map([](const auto& results) {
+            SuccessOrLocalizableError<> all = Success();
+            std::apply(
+                [&all](const auto&... result) {
+                    ((all = all.IsSuccess() && !result.IsSuccess() ? AnyError(result.LocalizedError()) : all), ...);
+                },
+                results);
+            return all;
+        });
+}
+
+int BuddiesPanel::Received() const { return static_cast<int>(m_model->BuddyRequestsReceived()->size()); }
+int BuddiesPanel::Sent() const { return static_cast<int>(m_model->BuddyRequestsSent()->size()); }
+
+void BuddiesPanel::Add(People& people, std::int64_t id, PeopleRowFace face) const {
+    const FaceRows::Id row(static_cast<int>(face.RowKind), id);
+    face.IsBusy = m_busy.contains(row);
+    people.Ids.push_back(row);
+    people.Faces.append(QVariant::fromValue(face));
+}
+
+template <class Records, class Face>
+void BuddiesPanel::AddPart(People& people, Kind head, const Records& records, const char* emptyKey, Face face) const {
+    Add(people, 0, PeopleRowFace(head));
+    for (const auto& record : records) {
+        const auto [id, shown] = face(record);
+        Add(people, id, shown);
+    }
+    if (records.empty()) {
+        PeopleRowFace nobody;
+        nobody.Text = QString::fromStdString(WordTables::Text(emptyKey));
+        Add(people, static_cast<std::int64_t>(head), nobody);
+    }
+}
+
+void BuddiesPanel::ShowPeople() {
+    People people;
+    const auto& requests = m_showsSent ? m_model->BuddyRequestsSent() : m_model->BuddyRequestsReceived();
+    const auto& response = m_showsSent ? m_model->SentRequestsResponse : m_model->ReceivedRequestsResponse;
+    AddPart(people, Kind::RequestsHead, requests.Value(), KeyOf(response.Value(), "Buddies.NoRequests"),
+        [](const BuddyRequest& request) { return std::pair(request.Id, PeopleRowFace(request)); });
+    AddPart(people, Kind::BuddiesHead, m_model->Buddies().Value(),
+        KeyOf(m_model->BuddiesResponse.Value(), "Buddies.Nobody"),
+        [](const Buddy& buddy) { return std::pair(buddy.Id, PeopleRowFace(Kind::Buddy, FaceOf(buddy))); });
+    AddPart(people, Kind::IgnoredHead, m_player->IgnoredPlayers().Value(),
+        KeyOf(std::optional(m_player->IgnoredPlayersResponse.Value()), "Buddies.NobodyIgnored"),
+        [](const IgnoredPlayer& ignored) {
+            return std::pair(ignored.Player.Id, PeopleRowFace(Kind::Ignored, PersonFace(ignored.Player)));
+        });
+    m_rows.Show(std::move(people.Ids), std::move(people.Faces));
+    emit Changed();
+    if (!requests->empty() && IsEnabledInHierarchy() && !std::exchange(m_hasHinted, true)) {
+        ShowHints();
+    }
+}
+
+void BuddiesPanel::ShowHints() {
+    m_toasts->ShowTutorialTip("Buddy.Request.TutorialTip");
+    m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Left);
+}
+
+void BuddiesPanel::ShowRequests(bool showsSent) {
+    m_showsSent = showsSent;
+    m_swipeHint->Hide();
+    ShowPeople();
+}
+
+void BuddiesPanel::FindFriends() { Panels().GoTo(PanelEnum::Game_SearchUniverse); }
+
+void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
+    const FaceRows::Id shown = m_rows.IdOf(row);
+    m_busy.insert(shown);
+    ShowPeople();
+    operation
+        .Subscribe([](Unit) {},
+            [this, shown] {
+                m_busy.erase(shown);
+                ShowPeople();
+            })
+        .AddTo(m_lifetime);
+}
+
+void BuddiesPanel::Accept(int row) { Wait(row, m_people->Accept(IdOf(row))); }
+void BuddiesPanel::Decline(int row) { Wait(row, m_people->Decline(IdOf(row))); }
+void BuddiesPanel::Withdraw(int row) { Wait(row, m_people->Withdraw(IdOf(row))); }
+void BuddiesPanel::Report(int row) { Wait(row, m_people->ReportRequest(IdOf(row))); }
+void BuddiesPanel::StopIgnoring(int row) { Wait(row, m_people->StopIgnoring(IdOf(row))); }
+
+const Buddy& BuddiesPanel::BuddyIn(int row) const {
+    return *std::ranges::find(m_model->Buddies().Value(), IdOf(row), &Buddy::Id);
+}
+
+void BuddiesPanel::Write(int row) { m_people->Write(IdOf(row), BuddyIn(row).Name); }
+void BuddiesPanel::Remove(int row) { m_people->RemoveBuddy(IdOf(row), BuddyIn(row).Name); }
+
+void BuddiesPanel::ShowHome(int row) {
+    if (const auto& home = BuddyIn(row).SpaceObject) {
+        IGalaxyWindow::Current().Show(home->Coordinates);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_BuddiesPanel.cpp"

@@ -1,0 +1,98 @@
+#pragma once
+
+#include <set>
+
+#include "core/results/Report.h"
+#include "social/screens/buddies/PeopleRowFace.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/scrolling/FaceRows.h"
+
+namespace zorna {
+
+class BuddiesController;
+class BuddiesModel;
+class IgnoredPlayersController;
+class LoadedList;
+class PeopleActions;
+class PlayerModel;
+class SwipeHintIndicator;
+class ToolTipController;
+struct Buddy;
+
+/// Who wants to be the player's buddy, who is one, and whom he does not want to hear.
+class BuddiesPanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    /// Over the first request.
+    Q_PROPERTY(zorna::SwipeHintIndicator* swipeHint MEMBER m_swipeHint)
+    /// With a `PeopleRowFace` each.
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+    /// The requests that the player has sent are shown, not those that he has received.
+    Q_PROPERTY(bool showsSent MEMBER m_showsSent NOTIFY Changed)
+    Q_PROPERTY(int received READ Received NOTIFY Changed)
+    Q_PROPERTY(int sent READ Sent NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(BuddiesController& buddies, const BuddiesModel& model, IgnoredPlayersController& ignored,
+        const PlayerModel& player, PeopleActions& people, ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void ShowRequests(bool showsSent);
+    Q_INVOKABLE void FindFriends();
+    // With the one in a row
+    Q_INVOKABLE void Accept(int row);
+    Q_INVOKABLE void Decline(int row);
+    Q_INVOKABLE void Withdraw(int row);
+    Q_INVOKABLE void Report(int row);
+    Q_INVOKABLE void Write(int row);
+    Q_INVOKABLE void ShowHome(int row);
+    Q_INVOKABLE void Remove(int row);
+    Q_INVOKABLE void StopIgnoring(int row);
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    using Kind = PeopleRowFace::Kind;
+    struct People {
+        std::vector<FaceRows::Id> Ids;
+        QVariantList Faces;
+    };
+
+    QAbstractItemModel* Rows() { return &m_rows; }
+    int Received() const;
+    int Sent() const;
+    Observable<SuccessOrLocalizableError<>> Load();
+    void ShowPeople();
+    /// What can be done with requests is not all in sight.
+    void ShowHints();
+    void Add(People& people, std::int64_t id, PeopleRowFace face) const;
+    /// A part of the screen: its head, and who is in it.
+    template <class Records, class Face>
+    void AddPart(People& people, Kind head, const Records& records, const char* emptyKey, Face face) const;
+    std::int64_t IdOf(int row) const { return m_rows.IdOf(row).second; }
+    const Buddy& BuddyIn(int row) const;
+    void Wait(int row, const Observable<Unit>& operation);
+
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_model = nullptr;
+    IgnoredPlayersController* m_ignored = nullptr;
+    const PlayerModel* m_player = nullptr;
+    PeopleActions* m_people = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    LoadedList* m_list = nullptr;
+    SwipeHintIndicator* m_swipeHint = nullptr;
+    FaceRows m_rows;
+    std::set<FaceRows::Id> m_busy;
+    Lifetime m_lifetime;
+    bool m_showsSent = false;
+    bool m_hasHinted = false;
+};
+
+}  // namespace zorna

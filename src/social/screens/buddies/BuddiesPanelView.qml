@@ -1,0 +1,97 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Scrolling
+import Zorna.Social
+
+BuddiesPanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+    // In the order of the rows' kinds.
+    readonly property var looks: [requestsHead, request, buddiesHead, buddy, ignoredHead, ignored, nobody]
+
+    list: list
+    swipeHint: hint
+
+    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    LoadedList {
+        id: list
+        anchors.fill: parent
+        clip: true
+        model: view.rows
+        delegate: Loader {
+            readonly property int place: index
+            readonly property peopleRowFace shown: entry
+            width: view.width
+            sourceComponent: view.looks[shown.kind]
+        }
+    }
+    SwipeHintIndicator { id: hint; anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: 56 * Theme.textScale; leftMargin: view.edge - Theme.medium; rightMargin: view.edge - Theme.medium } height: 160 }
+
+    component Heading: Label { color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.1 }
+
+    Component {
+        id: requestsHead
+        Item {
+            height: choice.height + Theme.medium
+            ToggleGroup { id: direction }
+            ChipRow {
+                id: choice
+                width: parent.width
+                margin: view.edge
+                Chip { group: direction; isOn: !view.showsSent; textKey: "Buddy.Overview.Received.Headline"; count: view.received || ""; onClicked: view.ShowRequests(false) }
+                Chip { group: direction; isOn: view.showsSent; textKey: "Buddy.Overview.Sent.Headline"; count: view.sent || ""; onClicked: view.ShowRequests(true) }
+            }
+        }
+    }
+    Component {
+        id: request
+        RequestRow {
+            edge: view.edge
+            shown: parent.shown
+            onAccepted: view.Accept(parent.place)
+            onDeclined: view.Decline(parent.place)
+            onWithdrawn: view.Withdraw(parent.place)
+            onReported: view.Report(parent.place)
+        }
+    }
+    Component {
+        id: buddiesHead
+        Item {
+            height: Math.max(find.height, title.height) + Theme.huge
+            Heading { id: title; anchors { left: parent.left; leftMargin: view.edge; right: find.left; rightMargin: Theme.small; verticalCenter: find.verticalCenter } textKey: "PlanetOverview.SideBar.Buddies" }
+            Pill { id: find; anchors { right: parent.right; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } lit: true; glyph: Glyphs.personAdd; textKey: "Buddies.Find"; onClicked: view.FindFriends() }
+        }
+    }
+    Component {
+        id: buddy
+        BuddyRow {
+            edge: view.edge
+            shown: parent.shown
+            onWritten: view.Write(parent.place)
+            onVisited: view.ShowHome(parent.place)
+            onRemoved: view.Remove(parent.place)
+        }
+    }
+    Component {
+        id: ignoredHead
+        Item {
+            height: unheard.height + Theme.huge + Theme.small
+            Heading { id: unheard; anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } textKey: "Buddies.Ignored" }
+        }
+    }
+    Component {
+        id: ignored
+        BuddyRow { edge: view.edge; shown: parent.shown; isIgnored: true; onHeard: view.StopIgnoring(parent.place) }
+    }
+    Component {
+        id: nobody
+        Item {
+            height: reason.height + Theme.large
+            Label { id: reason; x: view.edge; width: parent.width - 2 * x; anchors.verticalCenter: parent.verticalCenter; text: parent.parent.shown.text; color: Theme.label }
+        }
+    }
+}

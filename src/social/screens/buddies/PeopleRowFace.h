@@ -1,0 +1,53 @@
+#pragma once
+
+#include "ui/cells/people/PersonFace.h"
+
+namespace zorna {
+
+struct Buddy;
+struct BuddyRequest;
+
+PersonFace FaceOf(const Buddy& buddy);
+
+/// A row of the buddies' screen: the head of one of its parts, somebody in it, or that there is nobody.
+class PeopleRowFace {
+    Q_GADGET
+    QML_VALUE_TYPE(peopleRowFace)
+    Q_PROPERTY(int kind READ GetKind)
+    Q_PROPERTY(zorna::PersonFace person READ GetPerson)
+    /// Of a request: when it was written, and what. Where there is nobody: why.
+    Q_PROPERTY(QString date MEMBER Date)
+    Q_PROPERTY(QString text MEMBER Text)
+    /// The server has something to do for it.
+    Q_PROPERTY(bool busy MEMBER IsBusy)
+    // What can be done with a request
+    Q_PROPERTY(bool canAccept MEMBER CanAccept)
+    Q_PROPERTY(bool canDecline MEMBER CanDecline)
+    Q_PROPERTY(bool canReport MEMBER CanReport)
+    Q_PROPERTY(bool canWithdraw MEMBER CanWithdraw)
+
+public:
+    enum class Kind { RequestsHead, Request, BuddiesHead, Buddy, IgnoredHead, Ignored, Nobody };
+
+    PeopleRowFace() = default;
+    explicit PeopleRowFace(Kind kind, PersonFace person = {})
+        : RowKind(kind)
+        , Person(std::move(person)) {}
+    explicit PeopleRowFace(const BuddyRequest& request);
+
+    Kind RowKind = Kind::Nobody;
+    PersonFace Person;
+    QString Date;
+    QString Text;
+    bool IsBusy = false;
+    bool CanAccept = false;
+    bool CanDecline = false;
+    bool CanReport = false;
+    bool CanWithdraw = false;
+
+private:
+    int GetKind() const { return static_cast<int>(RowKind); }
+    PersonFace GetPerson() const { return Person; }
+};
+
+}  // namespace zorna

@@ -1,0 +1,54 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Social
+
+// A request with what can be done about it. Reporting it comes in when the card is drawn to the left.
+SlideRow {
+    id: row
+
+    property peopleRowFace shown
+    property real edge: Theme.large
+    signal accepted
+    signal declined
+    signal withdrawn
+    signal reported
+
+    height: card.height + Theme.medium
+    margin: edge
+    horizontal: shown.canReport
+    actions: SlideAction { glyph: Glyphs.flag; destructive: true; interactable: !row.shown.busy; nameKey: "Chat.Report"; onClicked: { row.open = false; row.reported() } }
+
+    Card {
+        id: card
+        x: row.edge
+        width: parent.width - 2 * x
+        height: texts.height + 2 * Theme.large
+
+        Column {
+            id: texts
+            x: Theme.large
+            y: Theme.large
+            width: parent.width - 2 * x
+            spacing: Theme.medium
+
+            Item {
+                width: parent.width
+                height: who.height
+                PersonName { id: who; width: parent.width - place.width - Theme.small; person: row.shown.person; tagged: true }
+                Figure { id: place; anchors { right: parent.right; verticalCenter: who.verticalCenter } text: row.shown.person.position; color: Theme.label; font.pixelSize: Theme.detailSize }
+            }
+            Figure { visible: text; text: row.shown.date; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Label { width: parent.width; visible: text; text: row.shown.text; font.pixelSize: Theme.detailSize }
+            Row {
+                width: parent.width
+                spacing: Theme.small
+
+                TextButton { width: (parent.width - Theme.small) * 0.6; visible: row.shown.canAccept; role: TextButton.Role.Main; interactable: !row.shown.busy; textKey: "Buddy.Accept"; onClicked: row.accepted() }
+                TextButton { width: (parent.width - Theme.small) * 0.4; visible: row.shown.canDecline; role: TextButton.Role.Neutral; interactable: !row.shown.busy; textKey: "Buddy.Decline"; onClicked: row.declined() }
+                TextButton { width: parent.width; visible: row.shown.canWithdraw; role: TextButton.Role.Neutral; interactable: !row.shown.busy; textKey: "Buddy.Withdraw"; onClicked: row.withdrawn() }
+            }
+        }
+    }
+}

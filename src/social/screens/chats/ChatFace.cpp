@@ -1,0 +1,44 @@
+#include "social/screens/chats/ChatFace.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Dates.h"
+#include "core/localization/WordTables.h"
+#include "core/time/ServerDateTime.h"
+#include "social/records/Conversations.h"
+#include "social/screens/conversation/ChatTexts.h"
+
+namespace zorna {
+namespace {
+
+QString Word(const char* key) { return QString::fromStdString(WordTables::Text(key)); }
+
+}  // namespace
+
+ChatFace::ChatFace(const DirectConversation& conversation, std::int64_t unread, std::int64_t ownId)
+    : Unread(static_cast<int>(std::min<std::int64_t>(unread, std::numeric_limits<int>::max()))) {
+    const bool isOfAlliance = conversation.Type == ConversationType::Alliance;
+    if (isOfAlliance) {
+        const auto alliance = conversation.Alliance.value_or(Alliance());
+        Sprite = QString::fromStdString(GetSpriteName(alliance.ClassId));
+        Name = Word("Chat.Alliance.Sender.Title");
+    } else if (conversation.Player) {
+        Sprite = QString::fromStdString(GetSpriteName(conversation.Player->ClassId));
+        Name = QString::fromStdString(conversation.Player->Name.NameWithoutFlag());
+        Tag = conversation.Player->Alliance ? QString::fromStdString(conversation.Player->Alliance->Tag) : QString();
+    }
+    if (const auto& message = conversation.DirectMessage) {
+        Text = ChatTexts::InOneLine(message->Text);
+        Date = QString::fromStdString(ToNaturalTimeString(message->Timestamp, ServerDateTime::UtcNow()));
+        Sender = isOfAlliance                ? QString::fromStdString(message->From.Name.NameWithoutFlag())
+                 : message->From.Id == ownId ? Word("Chat.Alliance.Sender.You")
+                                             : QString();
+    } else {
+        Text = Word("LOCA_CHAT_NO_MESSAGE");
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ChatFace.cpp"

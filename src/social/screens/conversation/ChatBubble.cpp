@@ -1,0 +1,100 @@
+#include "social/screens/conversation/ChatBubble.h"
+
+#include <algorithm>
+
+#include "core/formatting/Dates.h"
+#include "social/screens/conversation/ChatTexts.h"
+#include "social/screens/conversation/ConversationPanel.h"
+
+namespace zorna {
+namespace {
+
+bool HasLettersFromTheRight(const QString& text) {
+    return std::ranges::any_of(
+        text, [](QChar letter) { return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL; });
+}
+
+}  // namespace
+
+void ChatBubble::OnCreated() {
+    connect(m_panel, &ConversationPanel::RowsChanged, this, &ChatBubble::Update);
+    Update();
+}
+
+void ChatBubble::SetPosition(int position) {
+    m_position = position;
+    // Before, the row is still being made.
+    if (m_words != nullptr && m_panel != nullptr) {
+        Update();
+    }
+}
+
+void ChatBubble::SetBlanks(int blanks) {
+    if (m_blanks != blanks) {
+        m_blanks = blanks;
+        ShowText();
+    }
+}
+
+void ChatBubble::Update() {
+    const auto& rows = m_panel->History().Rows();
+    if (m_position < 0 || std::cmp_greater_equal(m_position, rows.size())) {
+        return;
+    }
+    const auto place = static_cast<std::size_t>(m_position);
+    const bool isAnother = std::exchange(m_row, rows[place]) != rows[place];
+    const ChatMessage& message = m_panel->History().MessageOf(m_row);
+    m_day = m_row.Type == ChatBubbleType::GeneralDate
+                ? QString::fromStdString(ToShortDateStringWithCulture(message.Timestamp))
+                : QString();
+    if (IsMessage() && isAnother) {
+        m_plainText = ChatTexts::InOneLine(message.Text);
+        m_hasOwnLine = HasLettersFromTheRight(m_plainText);
+        m_time = QString::fromStdString(ToShortTimeStringWithCulture(message.Timestamp));
+        m_markup = ChatTexts::ToMarkup(message.Text);
+        ShowText();
+    }
+    if (IsMessage()) {
+        const ChatHistory::Row* above = place > 0 ? &rows[place - 1] : nullptr;
+        m_follows = above != nullptr && above->Type == m_row.Type &&
+                    m_panel->History().MessageOf(*above).SenderName == message.SenderName;
+        m_sender =
+            m_panel->IsGroup() && !IsOwn() && !m_follows ? QString::fromStdString(message.SenderName) : QString();
+    }
+    SetInteractable(IsMessage() && !IsPending());
+    emit Changed();
+}
+
+/// The blanks are one word, which goes into a new line where there is no room for the time.
+void ChatBubble::ShowText() {
+    if (m_words == nullptr) {
+        return;
+    }
+    std::string text = m_markup;
+    if (!m_hasOwnLine && m_blanks > 0) {
+        text += ' ';
+        for (int i = 0; i < m_blanks; ++i) {
+            text += "\u00A0";
+        }
+        text += "\u2060";
+    }
+    m_words->SetText(text);
+}
+
+bool ChatBubble::IsSelected() const { return m_panel != nullptr && IsMessage() && m_panel->IsSelected(m_row.Id); }
+
+void ChatBubble::OnHeld() {
+    if (!m_panel->IsSelecting()) {
+        m_panel->Toggle(m_row.Id);
+    }
+}
+
+void ChatBubble::OnButtonClicked() {
+    if (m_panel->IsSelecting()) {
+        m_panel->Toggle(m_row.Id);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ChatBubble.cpp"

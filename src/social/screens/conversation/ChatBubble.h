@@ -1,0 +1,74 @@
+#pragma once
+
+#include "social/models/ChatHistory.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/scrolling/gestures/Holdable.h"
+
+namespace zorna {
+
+class ConversationPanel;
+
+/// A message of the conversation, or what divides its messages. It follows its place in the list. Held, it is selected,
+/// and then so is each one that is pressed.
+class ChatBubble : public Holdable {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ChatBubbleBase)
+    Q_PROPERTY(zorna::ConversationPanel* panel MEMBER m_panel)
+    Q_PROPERTY(int position READ Position WRITE SetPosition)
+    Q_PROPERTY(zorna::LocalizedTextField* words MEMBER m_words)
+    /// Keeps so many blanks free at the end of the text, for the time.
+    Q_PROPERTY(int blanks READ Blanks WRITE SetBlanks)
+    /// Letters that run from the right end somewhere else: the time stands below them.
+    Q_PROPERTY(bool hasOwnLine MEMBER m_hasOwnLine NOTIFY Changed)
+    Q_PROPERTY(bool own READ IsOwn NOTIFY Changed)
+    Q_PROPERTY(bool pending READ IsPending NOTIFY Changed)
+    Q_PROPERTY(bool selected READ IsSelected NOTIFY Changed)
+    /// By the same player as the one above.
+    Q_PROPERTY(bool follows MEMBER m_follows NOTIFY Changed)
+    /// Where several write.
+    Q_PROPERTY(QString sender MEMBER m_sender NOTIFY Changed)
+    Q_PROPERTY(QString time MEMBER m_time NOTIFY Changed)
+    Q_PROPERTY(QString plainText MEMBER m_plainText NOTIFY Changed)
+    // In place of a message
+    Q_PROPERTY(QString day MEMBER m_day NOTIFY Changed)
+    Q_PROPERTY(bool isUnreadMark READ IsUnreadMark NOTIFY Changed)
+
+public:
+    using Holdable::Holdable;
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnHeld() override;
+    void OnButtonClicked() override;
+
+private:
+    int Position() const { return m_position; }
+    void SetPosition(int position);
+    int Blanks() const { return m_blanks; }
+    void SetBlanks(int blanks);
+    bool IsMessage() const { return m_row.Type == ChatBubbleType::Self || m_row.Type == ChatBubbleType::Other; }
+    bool IsOwn() const { return m_row.Type == ChatBubbleType::Self; }
+    bool IsPending() const { return m_row.Id == ChatMessage::kPending; }
+    bool IsUnreadMark() const { return m_row.Type == ChatBubbleType::GeneralUnreadMessage; }
+    bool IsSelected() const;
+    void Update();
+    void ShowText();
+
+    ConversationPanel* m_panel = nullptr;
+    LocalizedTextField* m_words = nullptr;
+    ChatHistory::Row m_row{ChatBubbleType::Self, 0};
+    std::string m_markup;
+    QString m_sender;
+    QString m_time;
+    QString m_day;
+    QString m_plainText;
+    int m_position = -1;
+    int m_blanks = 0;
+    bool m_hasOwnLine = false;
+    bool m_follows = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,291 @@
+#include "social/screens/conversation/ConversationPanel.h"
+
+#include <QGuiApplication>
+#include <QInputMethod>
+#include <algorithm>
+
+#include "core/enums/BuildingTypes.h"
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "core/time/FrameLoop.h"
+#include "planet/models/TechnologyModel.h"
+#include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/Chat.h"
+#include "social/models/BuddiesModel.h"
+#include "social/models/ConversationModel.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/inputs/fields/InputField.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/people/PeopleActions.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ConversationPanel> kInjects;
+
+/// So much of a conversation's length before an end counts as near.
+constexpr double kNear = 0.15;
+/// Where a row has to begin to be read, in points above the lower edge.
+constexpr double kReadable = 24;
+constexpr double kAtEnd = 1e-5;
+constexpr int kMostLines = 4;
+/// Whoever cannot build this yet has not played long enough to write to strangers.
+constexpr std::int64_t kNeededMineLevel = 3;
+
+}  // namespace
+
+void ConversationPanel::InjectDependencies(Chat& chat, ConversationModel& model, BuddiesController& buddies,
+    const BuddiesModel& buddiesModel, const PlayerModel& player, const TechnologyModel& technologies,
+    PeopleActions& people) {
+    m_chat = &chat;
+    m_model = &model;
+    m_buddies = &buddies;
+    m_buddiesModel = &buddiesModel;
+    m_player = &player;
+    m_technologies = &technologies;
+    m_people = &people;
+}
+
+void ConversationPanel::UpdateHeader(BaseHeader& header) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ToggleTitle(true);
+    header.ToggleBackButton(true);
+    const DirectConversation& shown = m_model->Shown;
+    if (IsGroup() && shown.Alliance) {
+        header.TitleTextField()->SetText(EscapeMarkup(shown.Alliance->Name.NameWithoutFlag()));
+        if (IGameHeader* game = GameHeader()) {
+            game->HeaderButton()->SetInteractable(true);
+        }
+    } else if (shown.Player) {
+        header.TitleTextField()->SetText(shown.Player->Name.ToString());
+    }
+}
+
+void ConversationPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->OnValueChanged().Subscribe([this](const QPointF& place) { FollowPlace(place.y()); }).UntilItEnds();
+    m_list->LoadWith([this] { return Load(); });
+    // The input must not grow while it still lays out its text.
+    connect(m_input->Editor(), SIGNAL(lineCountChanged()), this, SIGNAL(Changed()), Qt::QueuedConnection);
+}
+
+int ConversationPanel::Lines() const {
+    const QQuickItem* editor = m_input != nullptr ? m_input->Editor() : nullptr;
+    return editor != nullptr ? std::clamp(editor->property("lineCount").toInt(), 1, kMostLines) : 1;
+}
+
+/// The list comes into sight before the screen around it.
+Observable<SuccessOrError<>> ConversationPanel::Load() {
+    if (!std::exchange(m_isOpen, true)) {
+        m_isPlaced = false;
+        m_isAtEnd = true;
+        m_chat->Open();
+        m_rows.Generate(History().Rows().size());
+        History()
+            .OnChanged()
+            .Subscribe([this](const ChatHistory::Change& change) { ShowRows(change); })
+            .WhileEnabled(m_list);
+    }
+    return m_chat->Load();
+}
+
+void ConversationPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_isReady = false;
+    EndOfFrame()
+        .Subscribe([this](std::int64_t) {
+            m_isReady = true;
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    m_input->OnValueChanged()
+        .Subscribe([this](const QString& text) { m_chat->Draft = text.toStdString(); })
+        .WhileEnabled(this);
+    m_chat->Draft
+        .Subscribe([this](const std::string& text) {
+            m_input->SetText(QString::fromStdString(text));
+            Refresh();
+        })
+        .WhileEnabled(this);
+    WhenAny(m_chat->IsSending(), m_buddiesModel->BuddiesResponse, m_buddiesModel->SentRequestsResponse,
+        m_player->IgnoredPlayers(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId())
+        .Subscribe([this](Unit) { Refresh(); })
+        .WhileEnabled(this);
+    if (IGameHeader* game = GameHeader()) {
+        game->HeaderButton()
+            ->OnClickAsObservable()
+            .Filter([this](Unit) { return IsGroup(); })
+            .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_Alliance); })
+            .WhileEnabled(this);
+    }
+    if (!IsGroup()) {
+        m_buddies->UpdateBuddies();
+    }
+}
+
+void ConversationPanel::OnDisabled() {
+    m_isOpen = false;
+    m_chat->Close();
+    m_rows.Generate(0);
+    m_selected.clear();
+    m_unseen = 0;
+    BaseSubPanel::OnDisabled();
+}
+
+const ChatHistory& ConversationPanel::History() const { return m_chat->History(); }
+bool ConversationPanel::IsGroup() const { return m_model->Shown.Type == ConversationType::Alliance; }
+
+void ConversationPanel::Refresh() {
+    m_isSending = m_chat->IsSending().Value();
+    m_isBarred = !MayWrite();
+    m_canSend = !m_isSending && !m_isBarred && m_model->Shown.Id != 0 &&
+                m_chat->Draft->find_first_not_of(" \t\r\n") != std::string::npos;
+    m_isStranger = IsStranger();
+    m_canReport = m_reporting.IsDisposed() && !SelectedOfOthers().empty();
+    emit Changed();
+}
+
+bool ConversationPanel::MayWrite() const {
+    const auto& player = m_player->Player().Value();
+    const bool isElsewhere = player && player->CurrentPlanetId != player->HomePlanetId;
+    const auto mine = static_cast<std::int64_t>(BuildingTypes::MetalMine);
+    m_model->IsDirectMessagingAllowed = m_model->IsDirectMessagingAllowed || isElsewhere ||
+                                        m_technologies->CurrentTechLevelForPlanet(mine) >= kNeededMineLevel;
+    return m_model->IsDirectMessagingAllowed;
+}
+
+bool ConversationPanel::IsStranger() const {
+    const std::int64_t id = m_model->Shown.Id;
+    const auto isAsked = [id](const BuddyRequest& request) { return request.Player.Id == id; };
+    const auto isIgnored = [id](const IgnoredPlayer& ignored) { return ignored.Player.Id == id; };
+    return m_model->Shown.Type == ConversationType::Direct && IsSuccess(m_buddiesModel->BuddiesResponse.Value()) &&
+           !m_buddiesModel->IsBuddy(id) && !m_knownStrangers.contains(id) &&
+           std::ranges::none_of(m_buddiesModel->BuddyRequestsSent().Value(), isAsked) &&
+           std::ranges::none_of(m_player->IgnoredPlayers().Value(), isIgnored);
+}
+
+void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
+    const bool staysAtEnd = m_isAtEnd && !m_chat->HasNewer();
+    if (change.Removed != change.Inserted) {
+        m_rows.Remove(change.First, change.Removed);
+        m_rows.Insert(change.First, change.Inserted);
+    }
+    emit RowsChanged();
+    if (!m_isPlaced && History().Newest() > 0) {
+        m_isPlaced = true;
+        RefreshHeader();
+        ShowFirstNew();
+    } else if (staysAtEnd) {
+        GoToEnd();
+    }
+}
+
+void ConversationPanel::ShowFirstNew() {
+    const auto& rows = History().Rows();
+    const auto mark = std::ranges::find(rows, ChatBubbleType::GeneralUnreadMessage, &ChatHistory::Row::Type);
+    if (mark == rows.end()) {
+        GoToEnd();
+    } else {
+        ScrollRectExtensions::FocusOnRow(*m_list, static_cast<int>(mark - rows.begin()));
+    }
+}
+
+void ConversationPanel::GoToEnd() { m_list->SetNormalizedPosition(0, 1); }
+
+/// The lowest row that can be read; nothing as long as the list has not laid them out.
+std::optional<std::size_t> ConversationPanel::LastInSight() const {
+    const QQuickItem& view = *m_list->Content();
+    const double edge = view.property("contentY").toReal() + view.height() - kReadable;
+    const double length = view.property("contentHeight").toReal();
+    if (length > 0 && edge >= view.property("originY").toReal() + length) {
+        return History().Rows().size() - 1;
+    }
+    int last = -1;
+    QMetaObject::invokeMethod(
+        m_list->Content(), "indexAt", Q_RETURN_ARG(int, last), Q_ARG(qreal, view.width() / 2), Q_ARG(qreal, edge));
+    return last < 0 ? std::nullopt : std::optional(static_cast<std::size_t>(last));
+}
+
+void ConversationPanel::FollowPlace(double fromEnd) {
+    const auto& rows = History().Rows();
+    const auto last = m_isPlaced && !rows.empty() ? LastInSight() : std::nullopt;
+    if (!last || *last >= rows.size()) {
+        return;
+    }
+    for (std::size_t i = *last + 1; i-- > 0;) {
+        if (rows[i].Id != ChatMessage::kPending) {
+            m_chat->SetSeen(rows[i].Id);
+            break;
+        }
+    }
+    const bool fits = m_list->GetBounds().height() <= m_list->height();
+    m_isAtEnd = fits || fromEnd <= kAtEnd;
+    m_unseen = static_cast<int>(m_chat->UnseenCount());
+    emit Changed();
+    m_chat->SetPlace(fits || fromEnd > 1 - kNear, fits || fromEnd < kNear);
+}
+
+void ConversationPanel::Send() {
+    if (!m_canSend) {
+        return;
+    }
+    m_chat->Send();
+    GoToEnd();
+    // Who types goes on typing.
+    if (QGuiApplication::inputMethod()->isVisible()) {
+        m_input->Activate();
+    }
+}
+
+void ConversationPanel::Toggle(std::int64_t messageId) {
+    if (m_selected.erase(messageId) == 0) {
+        m_selected.insert(messageId);
+    }
+    Refresh();
+    emit RowsChanged();
+}
+
+void ConversationPanel::EndSelection() {
+    m_selected.clear();
+    Refresh();
+    emit RowsChanged();
+}
+
+std::vector<std::int64_t> ConversationPanel::SelectedOfOthers() const {
+    std::vector<std::int64_t> messages;
+    for (const ChatHistory::Row& row : History().Rows()) {
+        if (row.Type == ChatBubbleType::Other && IsSelected(row.Id)) {
+            messages.push_back(row.Id);
+        }
+    }
+    return messages;
+}
+
+void ConversationPanel::Report() {
+    m_reporting = m_people->Report(m_model->Shown.Key(), SelectedOfOthers())
+                      .Subscribe([](Unit) {},
+                          [this] {
+                              m_reporting = {};
+                              Refresh();
+                          });
+    Refresh();
+}
+
+void ConversationPanel::AskToBeBuddies() {
+    const auto& player = m_model->Shown.Player;
+    m_people->AskToBeBuddies(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : "");
+}
+
+void ConversationPanel::Ignore() { m_people->Ignore(m_model->Shown.Id); }
+
+void ConversationPanel::HideStranger() {
+    m_knownStrangers.insert(m_model->Shown.Id);
+    Refresh();
+}
+
+}  // namespace zorna
+
+#include "moc_ConversationPanel.cpp"

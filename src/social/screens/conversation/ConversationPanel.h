@@ -1,0 +1,124 @@
+#pragma once
+
+#include <set>
+
+#include "core/results/Report.h"
+#include "social/models/ChatHistory.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/scrolling/ListRows.h"
+
+namespace zorna {
+
+class BuddiesController;
+class BuddiesModel;
+class Chat;
+class ConversationModel;
+class InputField;
+class LoadedList;
+class PeopleActions;
+class PlayerModel;
+class TechnologyModel;
+
+/// What the player and somebody else write each other, or the members of his alliance.
+class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::InputField* input MEMBER m_input)
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+    /// How many lines the input shows.
+    Q_PROPERTY(int lines READ Lines NOTIFY Changed)
+    /// What others have written below what is in sight.
+    Q_PROPERTY(int unseen MEMBER m_unseen NOTIFY Changed)
+    Q_PROPERTY(bool isAtEnd MEMBER m_isAtEnd NOTIFY Changed)
+    Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
+    Q_PROPERTY(bool canSend MEMBER m_canSend NOTIFY Changed)
+    /// The screen is open.
+    Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
+    /// The player may not write to others yet.
+    Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
+    /// The other player is neither a buddy nor ignored.
+    Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
+    Q_PROPERTY(bool selecting READ IsSelecting NOTIFY Changed)
+    /// Messages of others are selected, and none are being reported.
+    Q_PROPERTY(bool canReport MEMBER m_canReport NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(Chat& chat, ConversationModel& model, BuddiesController& buddies,
+        const BuddiesModel& buddiesModel, const PlayerModel& player, const TechnologyModel& technologies,
+        PeopleActions& people);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void Send();
+    Q_INVOKABLE void GoToEnd();
+    Q_INVOKABLE void Report();
+    Q_INVOKABLE void EndSelection();
+    Q_INVOKABLE void AskToBeBuddies();
+    Q_INVOKABLE void Ignore();
+    Q_INVOKABLE void HideStranger();
+
+    /// A step back ends the selection first.
+    bool CanNavigateBack() const override { return !IsSelecting(); }
+    void OnNavigateBack() override { EndSelection(); }
+
+    // For the bubbles
+    const ChatHistory& History() const;
+    bool IsGroup() const;
+    bool IsSelecting() const { return !m_selected.empty(); }
+    bool IsSelected(std::int64_t messageId) const { return m_selected.contains(messageId); }
+    void Toggle(std::int64_t messageId);
+
+signals:
+    void Changed();
+    /// Each bubble draws itself anew.
+    void RowsChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QAbstractItemModel* Rows() { return &m_rows; }
+    int Lines() const;
+    Observable<SuccessOrError<>> Load();
+    void ShowRows(const ChatHistory::Change& change);
+    void ShowFirstNew();
+    std::optional<std::size_t> LastInSight() const;
+    void FollowPlace(double fromEnd);
+    std::vector<std::int64_t> SelectedOfOthers() const;
+    bool IsStranger() const;
+    bool MayWrite() const;
+    /// Looks at all that the screen shows besides the messages.
+    void Refresh();
+
+    Chat* m_chat = nullptr;
+    ConversationModel* m_model = nullptr;
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_buddiesModel = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    PeopleActions* m_people = nullptr;
+    LoadedList* m_list = nullptr;
+    InputField* m_input = nullptr;
+    ListRows m_rows;
+    std::set<std::int64_t> m_selected;
+    /// Who asked for no more of it.
+    std::set<std::int64_t> m_knownStrangers;
+    int m_unseen = 0;
+    Subscription m_reporting;
+    bool m_isOpen = false;
+    /// The first messages are there, and the player stands where he goes on reading.
+    bool m_isPlaced = false;
+    bool m_isReady = false;
+    bool m_isAtEnd = true;
+    bool m_isBarred = false;
+    bool m_isSending = false;
+    bool m_canSend = false;
+    bool m_isStranger = false;
+    bool m_canReport = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,129 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Social
+
+ConversationPanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.4) / 2)
+
+    list: messages
+    input: input
+
+    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    Shortcut { sequence: "Ctrl+Return"; enabled: input.focused; onActivated: view.Send() }
+
+    VerticalFlyOut {
+        id: contact
+        width: parent.width
+        shown: view.isStranger
+
+        Item {
+            width: parent.width
+            height: chips.height + Theme.small
+
+            ChipRow {
+                id: chips
+                anchors { left: parent.left; right: close.left }
+                margin: view.edge
+                Pill { glyph: Glyphs.personAdd; lit: true; textKey: "Chat.AddAsBuddy"; onClicked: view.AskToBeBuddies() }
+                Pill { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; onClicked: view.Ignore() }
+            }
+            IconButton { id: close; anchors { right: parent.right; rightMargin: view.edge - Theme.medium; verticalCenter: chips.verticalCenter } glyph: Glyphs.close; background: "transparent"; nameKey: "Generic.Close"; onClicked: view.HideStranger() }
+            Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.hairline }
+        }
+    }
+    LoadedList {
+        id: messages
+        anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
+        clip: true
+        model: view.rows
+        delegate: ChatBubble { width: view.width; edge: view.edge; panel: view; position: index }
+        emptySign: Glyphs.chat
+        emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
+        emptyTextKey: "Chat.Begin"
+    }
+    Rectangle {
+        anchors { left: parent.left; right: parent.right; bottom: bar.top }
+        height: 40
+        visible: !view.isAtEnd
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
+            GradientStop { position: 1; color: Theme.space }
+        }
+    }
+    Pressable {
+        id: jump
+        anchors { right: parent.right; rightMargin: view.edge; bottom: bar.top; bottomMargin: Theme.medium }
+        width: Theme.touch
+        height: Theme.touch
+        enabled: !view.isAtEnd
+        opacity: view.isAtEnd ? 0 : 1
+        visible: opacity > 0
+        nameKey: "Chat.ToNewest"
+        Accessible.name: name
+        onClicked: view.GoToEnd()
+        Behavior on opacity { NumberAnimation { duration: Theme.quick } }
+
+        Rectangle {
+            anchors.fill: parent
+            radius: width / 2
+            color: jump.pressed || jump.hovered ? Theme.hairline : Theme.raised
+            border { width: jump.activeFocus ? 2 : 1; color: jump.activeFocus ? Theme.chosen : Theme.hairline }
+        }
+        Icon { anchors.centerIn: parent; glyph: Glyphs.down; color: Theme.heading }
+        UnreadBadge { anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.top } count: view.unseen }
+    }
+
+    Item {
+        id: bar
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+        height: (view.selecting ? choices.height : input.height) + 2 * Theme.small
+
+        InputField {
+            id: input
+            anchors { left: parent.left; leftMargin: view.edge; right: send.left; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
+            visible: !view.selecting
+            // Who opens a conversation reads first: while a screen opens, its only input would call the keyboard.
+            enabled: view.ready && !view.isBarred
+            multiline: true
+            lines: view.lines
+            nameKey: "Chat.Message"
+            placeholder.textKey: view.isBarred ? "Chat.Barred" : "Chat.Message"
+        }
+        Pressable {
+            id: send
+            anchors { right: parent.right; rightMargin: view.edge; bottom: input.bottom }
+            width: 52
+            height: 48
+            visible: !view.selecting
+            interactable: view.canSend
+            nameKey: "General.Send"
+            Accessible.name: name
+            onClicked: view.Send()
+
+            Rectangle {
+                anchors.fill: parent
+                radius: Theme.controlRadius
+                color: send.interactable ? Theme.good : Theme.offFace
+                border { width: send.activeFocus ? 2 : 0; color: Theme.heading }
+                scale: send.pressed ? 0.94 : 1
+                Behavior on scale { NumberAnimation { duration: Theme.quick } }
+            }
+            Icon { anchors.centerIn: parent; visible: !view.sending; glyph: Glyphs.send; color: send.interactable ? Theme.onBright : Theme.off }
+            BusyDots { anchors.centerIn: parent; visible: view.sending; width: 24; height: 24; color: Theme.label }
+        }
+        Row {
+            id: choices
+            x: view.edge
+            y: Theme.small
+            width: parent.width - 2 * x
+            visible: view.selecting
+            spacing: Theme.small
+            TextButton { width: (parent.width - Theme.small) / 2; textKey: "Generic.Cancel"; onClicked: view.EndSelection() }
+            TextButton { width: (parent.width - Theme.small) / 2; role: TextButton.Role.Destructive; interactable: view.canReport; textKey: "Chat.Report"; onClicked: view.Report() }
+        }
+    }
+}

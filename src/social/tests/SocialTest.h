@@ -1,0 +1,26 @@
+#pragma once
+
+#include "account/tests/GameAccountTest.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "player/models/PlayerModel.h"
+#include "player/tests/TestFeatures.h"
+
+namespace zorna {
+
+/// A player among others, against the practice server.
+class SocialTest : public GameAccountTest {
+protected:
+    SocialTest() { Player.PlayerResponse = zorna::Player{.Id = 1}; }
+
+    template <class R>
+    std::string ErrorOf(const Observable<R>& operation) {
+        const R result = Result(operation);
+        return result.IsSuccess() ? "" : result.LocalizedError().Key;
+    }
+
+    TestFeatures Features;
+    StaticSettingsModel Rules;
+    PlayerModel Player{Features, Rules};
+};
+
+}  // namespace zorna

@@ -1,0 +1,155 @@
+#include <QQmlEngine>
+#include <QTest>
+#include <algorithm>
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "galaxy/screens/search/UniverseSearchPanel.h"
+#include "practice/game/Social.h"
+#include "shell/platform/QtClock.h"
+#include "social/screens/conversation/ChatBubble.h"
+#include "social/screens/conversation/ConversationPanel.h"
+#include "tests/ClientTest.h"
+#include "tests/HeldClock.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/inputs/fields/InputField.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using practice::World;
+
+constexpr std::int64_t kNova = 1;
+constexpr std::int64_t kMarchetti = practice::kFriend;
+const practice::Conversation kBoth = practice::Between(kNova, kMarchetti);
+
+/// Two players, each with a client of his own, and one server.
+struct ConversationsTest : ClientTest {
+    ~ConversationsTest() override { Held.reset(); }
+
+    void Enter(const char* email, PanelEnum screen) {
+        Held.reset();
+        Open();
+        Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
+        AwaitScene(Scene::MainScene);
+        SignIn(email);
+        Play();
+        AwaitGame();
+        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+        Get<IPanelControl>().GoTo(screen);
+    }
+    /// Bubbles keep room for the time behind their texts.
+    void AwaitWords(const std::string& words) {
+        Await(words, [&] {
+            return std::ranges::any_of(Screen::TextsInSight(Client->Window()),
+                [&](const std::string& text) { return text.starts_with(words); });
+        });
+    }
+    void Tap(const char* text) {
+        AwaitWords(text);
+        Screen::Click(Client->Window(), text);
+    }
+    template <class T>
+    T& Find() {
+        return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
+    }
+    void Write(const QString& text) {
+        Find<ConversationPanel>().property("input").value<InputField*>()->Activate();
+        Screen::Type(Client->Window(), text);
+        QTest::keyClick(&Client->Window(), Qt::Key_Return, Qt::ControlModifier);
+    }
+    template <class T>
+    T Ask(const std::function<T(World&)>& question) {
+        T answer{};
+        Server.Visit([&](World& world) { answer = question(world); });
+        return answer;
+    }
+
+    ManualClock Time;
+    std::unique_ptr<Clock> Held;
+};
+
+TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
+    Server.Visit([](World& world) { world.Social.Buddies.erase(kBoth); });
+    Enter("nova@example.org", PanelEnum::Game_SearchUniverse);
+    auto& search = Find<UniverseSearchPanel>();
+    search.setProperty("term", "Marchetti");
+    search.Search();
+    AwaitWords("Marchetti");
+    search.Ask(0);
+    AwaitText({"General.Send"});
+    Press({"General.Send"});
+    AwaitText({"Buddy.Overview.Request.Success"});
+
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
+    AwaitWords("Pauline");
+    const char* const question = "<b>Are</b> you there? שלום 😀";
+    Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, question, world.Now()); });
+    Await("the message", [&] {
+        Time.Advance(5s);
+        return Screen::IsInSight(Client->Window(), question);
+    });
+    Tap(question);
+    AwaitText({"Chat.UnreadMessages"});
+    AwaitWords(question);
+    Await("the read mark", [this] {
+        Time.Advance(1s);
+        return Ask<bool>([](World& world) {
+            return world.Social.ReadUntil[{kNova, kBoth}] == world.Social.Chats[kBoth].back().Id;
+        });
+    });
+
+    Server.Disturb(
+        {.Method = "POST", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}, .Headers = {{"Retry-After", "7"}}});
+    Write("Always");
+    AwaitText({"RateLimitedAppError.Error", {std::int64_t{7}}});
+    Press({"Generic.Ok"});
+    Await("the button", [this] { return Find<ConversationPanel>().property("canSend").toBool(); });
+    Write(".");
+    AwaitWords("Always.");
+
+    Enter("marchetti@example.org", PanelEnum::Game_Buddies);
+    AwaitText({"Buddy.Accept"});
+    Press({"Buddy.Accept"});
+    Await("the new buddy",
+        [this] { return Ask<bool>([](World& world) { return world.Social.AreBuddies(kNova, kMarchetti); }); });
+    AwaitText({"Buddies.NoRequests"});
+    AwaitWords("Commander Vega");
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
+    Tap("Always.");
+    AwaitText({"Chat.UnreadMessages"});
+}
+
+TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
+    Server.Visit([](World& world) { world.Social.ReadUntil[{kNova, kBoth}] = world.Social.Chats[kBoth].at(1500).Id; });
+    Enter("nova@example.org", PanelEnum::Game_Chat_Overview);
+    Tap("Marchetti");
+    AwaitText({"Chat.UnreadMessages"});
+    auto& panel = Find<ConversationPanel>();
+    auto& list = Find<LoadedList>();
+    const auto bubbles = [&] { return ShownBelow<ChatBubble>(*list.Content()); };
+    for (int page = 0; page < 5; ++page) {
+        const std::size_t before = panel.History().Rows().size();
+        list.SetNormalizedPosition(0.9, 1);
+        QTest::qWait(20);
+        const QPointer<ChatBubble> read = bubbles().at(bubbles().size() / 2);
+        const QString text = read->property("plainText").toString();
+        const double place = read->mapToScene({}).y();
+        Await("older messages", [&] { return panel.History().Rows().size() > before; });
+        QTest::qWait(50);
+        const auto now = bubbles();
+        const auto same = std::ranges::find(
+            now, text, [](const ChatBubble* bubble) { return bubble->property("plainText").toString(); });
+        ASSERT_NE(same, now.end()) << text.toStdString();
+        EXPECT_NEAR((*same)->mapToScene({}).y(), place, 1);
+        EXPECT_LT(now.size(), 40);
+    }
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,381 @@
+#include <QQmlEngine>
+#include <QTest>
+#include <algorithm>
+#include <map>
+
+#include "account/models/UserModel.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/controllers/MessageResponses.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "messages/records/CombatResult.h"
+#include "messages/records/MessageBody.h"
+#include "messages/screens/detail/MessageDetail.h"
+#include "messages/screens/list/MessageFace.h"
+#include "practice/game/Fleets.h"
+#include "practice/game/Mail.h"
+#include "practice/game/Planets.h"
+#include "tests/ClientTest.h"
+#include "ui/choices/dropdowns/Dropdown.h"
+#include "ui/frame/header/IGameNews.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using enum MessageCategoryType;
+using practice::Json;
+using testing::AnyOf;
+using testing::Contains;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::Not;
+
+struct MessagesTest : ClientTest {
+    void Begin(const std::function<void(practice::World&)>& prepare = {}) {
+        if (prepare) {
+            Server.Visit(prepare);
+        }
+        Start();
+        SignIn();
+        Play();
+        AwaitGame();
+        QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
+        Screen::StandStill(engine);
+        QObject::connect(&engine, &QQmlEngine::warnings, &engine, [this](const QList<QQmlError>& warnings) {
+            for (const QQmlError& warning : warnings) {
+                m_complaints.push_back(warning.toString().toStdString());
+            }
+        });
+        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+    }
+    MessageViewArguments& View() { return Get<MessageViewArguments>(); }
+    MessageDetail& Detail() {
+        return dynamic_cast<MessageDetail&>(
+            *Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Messages_Overview_Detail));
+    }
+    template <class R>
+    R Result(const Observable<R>& operation) {
+        std::optional<R> result;
+        const auto following = operation.Subscribe([&](const R& value) { result = value; });
+        Await("an answer", [&] { return result.has_value(); });
+        return *result;
+    }
+    std::vector<Message> Load(MessageCategoryType category) {
+        return Result(Get<MessageController>().GetPlayerMessages(category, 1000, 1)).Success().Results;
+    }
+    void Read(MessageCategoryType category, const Message& message) {
+        View().CategoryType = category;
+        Get<MessageController>().ShowMessageDetails(&message);
+        QCoreApplication::processEvents();
+    }
+    Message FirstOf(MessageCategoryType category, MessageType type) {
+        const auto all = Load(category);
+        return *std::ranges::find(all, type, &Message::Type);
+    }
+    /// What the server has, of the player's own.
+    std::vector<practice::Letter> Letters() {
+        std::vector<practice::Letter> letters;
+        Server.Visit([&](practice::World& world) { letters = practice::MailOf(world).Letters; });
+        return letters;
+    }
+    std::int64_t UnreadAtServer(std::optional<MessageCategoryType> category = {}) {
+        return std::ranges::count_if(Letters(), [&](const practice::Letter& letter) {
+            return !letter.IsRead() && !letter.IsTrashed &&
+                   (!category || letter.Category == static_cast<int>(*category) ||
+                       (category == Favourites && letter.IsFavourite));
+        });
+    }
+    /// In each category and in the game's header.
+    void AwaitCountsOfServer() {
+        Await("the server's counts", [this] {
+            const auto& categories = Get<MessageModel>().MessageCategories().Value();
+            return Get<IGameNews>().UnreadMessages().Value() == UnreadAtServer() &&
+                   std::ranges::all_of(categories, [this](const MessageCategory& category) {
+                       return category.Is(TrashedFleetSubgroupReports) ||
+                              category.UnreadCount == UnreadAtServer(category.Type());
+                   });
+        });
+    }
+    /// Lets the player read one more message.
+    Message Receive(const Json& body, MessageCategoryType category) {
+        std::int64_t id = 0;
+        Server.Visit([&](practice::World& world) {
+            practice::Letter& letter = practice::MailOf(world).Add(body, world.Now());
+            letter.Category = static_cast<int>(category);
+            id = letter.Id;
+        });
+        const auto all = Load(category);
+        return *std::ranges::find(all, id, &Message::Id);
+    }
+    /// As it travels.
+    Json BodyOf(const Message& message) {
+        const auto letters = Letters();
+        return *std::ranges::find(letters, message.Id, &practice::Letter::Id)->Body;
+    }
+    OpenReport Report() { return Detail().property("report").value<OpenReport>(); }
+    std::vector<practice::Flight> Flights() {
+        std::vector<practice::Flight> flights;
+        Server.Visit([&](practice::World& world) { flights = world.Fleets.Flights; });
+        return flights;
+    }
+
+    std::vector<std::string> m_complaints;
+};
+
+/// Every text that a value of a look holds, also in its lists.
+void CollectTexts(const QVariant& value, std::vector<std::string>& texts) {
+    if (value.typeId() == QMetaType::QString) {
+        texts.push_back(value.toString().toStdString());
+    } else if (value.typeId() == QMetaType::QVariantList || value.typeId() == QMetaType::QStringList) {
+        for (const QVariant& element : value.toList()) {
+            CollectTexts(element, texts);
+        }
+    } else if (const QMetaObject* type = value.metaType().metaObject(); type != nullptr && type->className() != std::string("zorna::RemoteImageData")) {
+        for (int i = 0; i < type->propertyCount(); ++i) {
+            CollectTexts(type->property(i).readOnGadget(value.constData()), texts);
+        }
+    }
+}
+
+TEST_F(MessagesTest, EveryTypeHasItsRowAndItsReport) {
+    Begin();
+    std::map<MessageType, std::pair<MessageCategoryType, Message>> all;
+    for (const MessageCategory& category : Get<MessageModel>().MessageCategories().Value()) {
+        for (const Message& message : Load(*category.Type())) {
+            all.try_emplace(message.Type(), *category.Type(), message);
+        }
+    }
+    EXPECT_GE(all.size(), 58U);
+    for (const auto& [type, found] : all) {
+        const auto& [category, message] = found;
+        const std::string name = ToEnumMemberString(type);
+        std::vector<std::string> texts;
+        const MessageFace row(message);
+        EXPECT_FALSE(row.Topic.isEmpty()) << name;
+        CollectTexts(QVariant::fromValue(row), texts);
+        Read(category, message);
+        const QVariant report = Detail().property("report");
+        CollectTexts(report, texts);
+        EXPECT_FALSE(report.value<OpenReport>().Look.isEmpty()) << name;
+        for (const std::string& text : texts) {
+            const std::string shown = ILocalizationProvider::Current().Localize({text});
+            EXPECT_THAT(shown, Not(AnyOf(HasSubstr("LOCA_"), HasSubstr("Report."), HasSubstr("{")))) << name;
+        }
+    }
+    EXPECT_THAT(m_complaints, IsEmpty());
+}
+
+TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
+    Begin();
+    AwaitCountsOfServer();
+    TapNamed("GameHeader.Messages");
+    Tap("Fleets");
+    Tap("Battle reports");
+    Await("the pages", [&] { return View().Pages > 2; });
+    for (const int page : {2, 3}) {
+        TapNamed("Pager.Next");
+        Await("page " + std::to_string(page), [&] { return View().CurrentPage.Value() == page; });
+    }
+    const auto inTrash = [this] {
+        return std::ranges::count_if(Letters(), [](const practice::Letter& letter) {
+            return letter.IsTrashed && letter.Category == static_cast<int>(OwnCombatReports);
+        });
+    };
+    const auto before = inTrash();
+    const auto choose = [this](const char* key) {
+        TapNamed("Generic.Menu");
+        AwaitText({key});
+        Press({key});
+    };
+    choose("Messages.DeleteAllMessages");
+    AwaitText({"Generic.Yes"});
+    Press({"Generic.Yes"});
+    Await("the page in the trash", [&] { return inTrash() == before + 10; });
+    AwaitCountsOfServer();
+
+    choose("LOCA_MESSAGES_TRASH");
+    choose("Generic.Trash.EmptyTrashAction");
+    AwaitText({"Generic.Yes"});
+    Press({"Generic.Yes"});
+    Await("the trash empty", [&] { return inTrash() == 0; });
+    Await("the inbox", [&] { return !View().ShowTrashed.Value(); });
+    AwaitWord("Okonkwo @ Iroko [4:221:6]");
+    AwaitCountsOfServer();
+
+    // What is read counts no longer, here and after a new start.
+    const auto all = Load(OwnCombatReports);
+    const auto unread = std::ranges::find_if(all, [](const Message& message) { return !message.IsRead(); });
+    ASSERT_NE(unread, all.end());
+    const auto count = UnreadAtServer();
+    Read(OwnCombatReports, *unread);
+    Await("the report read", [&] { return UnreadAtServer() == count - 1; });
+    AwaitCountsOfServer();
+    Open();
+    AwaitScene(Scene::MainScene);
+    Await("the accounts", [this] { return Get<UserModel>().AvailableServers().Value().has_value(); });
+    Play();
+    AwaitGame();
+    AwaitCountsOfServer();
+}
+
+TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
+    Begin();
+    const Message message = FirstOf(OwnCombatReports, MessageType::CombatReport);
+    const Json body = BodyOf(message);
+    Read(OwnCombatReports, message);
+    const CombatFace face = Report().Combat;
+
+    const auto grouped = [](std::int64_t number) { return ToStringWithCulture(number); };
+    const auto sum = [](const Json& list, const char* member) {
+        std::int64_t sum = 0;
+        for (const Json& element : list) {
+            sum += element.at(member).get<std::int64_t>();
+        }
+        return sum;
+    };
+    const Json& result = body.at("result");
+    const QStringList& facts = face.Attacker.Facts;
+    EXPECT_THAT(facts.join(" ").toStdString(), HasSubstr(grouped(sum(result.at("loot").at("resources"), "amount"))));
+    EXPECT_THAT(facts.join(" ").toStdString(),
+        HasSubstr(grouped(result.contains("debris") ? sum(result.at("debris").at("resources"), "remaining") : 0)));
+    std::map<std::string, std::map<std::string, std::int64_t>> sides;
+    for (const Json& round : body.at("combatRounds")) {
+        for (const Json& statistic : round.at("statistics")) {
+            for (const char* member : {"hits", "strength", "absorbedDamage"}) {
+                sides[statistic.at("side")][member] += statistic.at(member).get<std::int64_t>();
+            }
+        }
+    }
+    const std::string course = face.Course.join(" ").toStdString();
+    for (const auto& [side, sums] : sides) {
+        const CombatSideFace& shown = side == "attacker" ? face.Attacker : face.Defender;
+        const auto& losses = result.at("totalValueOfUnitsLost");
+        const auto lost =
+            std::ranges::find_if(losses, [&](const Json& loss) { return loss.at("side") == side; })->at("value");
+        EXPECT_EQ(shown.Lost.toStdString(), grouped(-lost.get<std::int64_t>()));
+        for (const auto& [member, number] : sums) {
+            EXPECT_THAT(course, HasSubstr(grouped(number))) << side << " " << member;
+        }
+    }
+    std::vector<std::string> texts;
+    CollectTexts(face.Fleets, texts);
+    for (const Json& fleet : body.at("combatRounds").back().at("fleets")) {
+        for (const Json& unit : fleet.at("technologies")) {
+            EXPECT_THAT(texts, Contains(grouped(unit.at("remaining").get<std::int64_t>())));
+            EXPECT_THAT(texts, Contains(grouped(-unit.at("destroyedTotal").get<std::int64_t>())));
+        }
+    }
+}
+
+TEST_F(MessagesTest, TheNextReportMayStandOnTheNextPage) {
+    Begin();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview);
+    View().CategoryType = OwnExpeditionReports;
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
+    const auto all = [this] { return Get<MessageModel>().GetMessages(OwnExpeditionReports); };
+    Await("a page", [&] { return all().size() == 10 && View().Pages > 1; });
+    const Message last = all().back();
+    Get<MessageController>().ShowMessageDetails(&last);
+    Await("the next page", [&] { return all().size() == 20; });
+    TapNamed("Messages.Next");
+    Await("the older one", [&] { return View().MessageId.Value() == all().at(10).Id; });
+    EXPECT_EQ(View().CurrentPage.Value(), 2);
+    TapNamed("Messages.Previous");
+    Await("the newer one", [&] { return View().MessageId.Value() == last.Id; });
+    EXPECT_EQ(View().CurrentPage.Value(), 1);
+}
+
+TEST_F(MessagesTest, DebrisIsHarvestedWithTheRecyclersItNeeds) {
+    Begin([](practice::World& world) {
+        for (practice::Planet& planet : world.Planets.All) {
+            planet.Has[209] = 100000;
+        }
+    });
+    const auto reports = Load(OwnCombatReports);
+    const auto message = std::ranges::find_if(reports, [](const Message& report) {
+        const auto result = report.Body ? report.Body->CombatResult() : std::nullopt;
+        return result && result->HasDebris();
+    });
+    ASSERT_NE(message, reports.end());
+    const Json body = BodyOf(*message);
+    Server.Visit([&](practice::World& world) {
+        world.Galaxy.Debris[body.at("spaceObject").at("coordinates")] = {{"metal", 9e6}, {"crystal", 9e6}};
+    });
+    const std::size_t before = Flights().size();
+    Read(OwnCombatReports, *message);
+    AwaitText({"Report.Harvest"});
+    Press({"Report.Harvest"});
+    Await("the recyclers", [&] { return Flights().size() > before; });
+    EXPECT_EQ(Flights().back().Mission, practice::kRecycling);
+    EXPECT_EQ(Flights().back().Ships,
+        (practice::Units{{209, body.at("result").at("debris").at("requiredShips").at(0).at("amount")}}));
+}
+
+TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
+    Begin([](practice::World& world) { practice::TakeOver(world, 101); });
+    const Message message = FirstOf(OwnEspionageReports, MessageType::EspionageReport);
+    Read(OwnEspionageReports, message);
+    TapNamed("Messages.Share");
+    AwaitText({"ShareReport.Recipient.None"});
+    Press({"ShareReport.Recipient.None"});
+    Tap("Marchetti");
+    Press({"General.Send"});  // closes the list
+    Press({"General.Send"});
+    const auto shared = [this] {
+        std::vector<practice::Letter> letters;
+        Server.Visit([&](practice::World& world) { letters = world.Others.at(101).Mail.Letters; });
+        std::erase_if(letters, [](const practice::Letter& letter) { return letter.SharedBy.is_null(); });
+        return letters;
+    };
+    Await("the shared report", [&] { return !shared().empty(); });
+    EXPECT_EQ(*shared().back().Body, BodyOf(message));
+}
+
+TEST_F(MessagesTest, WhateverArrivesSomethingIsShown) {
+    Begin();
+    const auto read = [this](const Json& body, MessageCategoryType category) {
+        const Message message = Receive(body, category);
+        const MessageFace row(message);
+        EXPECT_FALSE(row.Topic.isEmpty()) << body;
+        Read(category, message);
+        Screen::Draw(Client->Window(), "odd");
+        std::vector<std::string> texts;
+        CollectTexts(Detail().property("report"), texts);
+        return texts;
+    };
+    const Json fight = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
+    const Json spied = BodyOf(FirstOf(OwnEspionageReports, MessageType::EspionageReport));
+    for (const Json& whole : {fight, spied}) {
+        const MessageCategoryType category = whole == fight ? OwnCombatReports : OwnEspionageReports;
+        for (const auto& [member, value] : whole.items()) {
+            if (member == "type") {
+                continue;
+            }
+            Json half = whole;
+            half.erase(member);
+            EXPECT_THAT(read(half, category), Not(IsEmpty())) << member;
+            half[member] = "nonsense";
+            EXPECT_THAT(read(half, category), Not(IsEmpty())) << member;
+        }
+    }
+    read({{"type", "somethingNew"}, {"time", fight.at("time")}}, OwnCombatReports);
+
+    Json hostile = fight;
+    const std::string trick = "<img src='https://example.org/a.png'><b>{0}";
+    hostile["spaceObject"]["name"] = trick;
+    hostile["fleets"][0]["player"]["name"] = trick;
+    read(hostile, OwnCombatReports);
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), QString::fromStdString(trick)));
+    EXPECT_THAT(m_complaints, IsEmpty());
+}
+
+}  // namespace
+}  // namespace zorna
