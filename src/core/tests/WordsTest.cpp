@@ -120,10 +120,10 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
         }
         const bool namesFailures = name.starts_with("src/api/") || name.starts_with("src/core/results/");
         for (const std::string& key : KeysIn(ReadFile(path), namesFailures)) {
-            // One that ends in a dot begins several.
+            // One that ends in a dot begins several, and so does one whose texts are numbered.
             const auto found = placeholders.lower_bound(key);
             if (found == placeholders.end() || !found->first.starts_with(key) ||
-                (found->first != key && !key.ends_with('.'))) {
+                (found->first != key && !key.ends_with('.') && std::isdigit(found->first[key.size()]) == 0)) {
                 faults.push_back(fmt::format("{} uses a key without a text: {}", name, key));
             }
         }

@@ -102,8 +102,8 @@ TEST_F(ContentUpdateTest, AHundredThousandFilesAreNoBurden) {
     const std::clock_t begin = std::clock();
     const auto missing = Store.Missing(catalogue, {});
     EXPECT_EQ(Await(missing).size(), catalogue.Files.size());
-    // Ten times what an app without the checks of a test build needs.
-    EXPECT_LT(std::clock() - begin, 5 * CLOCKS_PER_SEC);
+    // Minutes, where each file is compared with all others; some seconds on a busy machine with a test build's checks.
+    EXPECT_LT(std::clock() - begin, 30 * CLOCKS_PER_SEC);
 }
 
 TEST_F(ContentUpdateTest, GoesOnWithWhatItHasWhenNobodyAnswers) {

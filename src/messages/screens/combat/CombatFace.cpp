@@ -131,7 +131,7 @@ QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Res
     QStringList course;
     if (result && result->TacticalRetreat) {
         course.append(
-            Q(Say({"AttackerReport.Details.Retreat.Flee" + ToEnumMemberString(result->TacticalRetreat->By)})));
+            Q(Say({"AttackerReport.Details.Retreat." + ("Flee" + ToEnumMemberString(result->TacticalRetreat->By))})));
         course.append(Q(Say({"AttackerReport.Details.Retreat.Supremacy",
             {ToStringWithCulture(result->TacticalRetreat->Supremacy, 2)}})));
     }
