@@ -121,8 +121,10 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitText({"Buddies.NoRequests"});
     AwaitWords("Commander Vega");
     Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
-    Tap("Always.");
+    // Whatever has been written last: the practice players answer by themselves.
+    Tap("Commander Vega");
     AwaitText({"Chat.UnreadMessages"});
+    AwaitWords("Always.");
 }
 
 TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {

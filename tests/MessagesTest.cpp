@@ -195,16 +195,19 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
         AwaitText({key});
         Press({key});
     };
+    const auto sayYes = [this] {
+        AwaitText({"Generic.Yes"});
+        Press({"Generic.Yes"});
+        Await("the question gone", [this] { return !Sees({"Generic.Yes"}); });
+    };
     choose("Messages.DeleteAllMessages");
-    AwaitText({"Generic.Yes"});
-    Press({"Generic.Yes"});
+    sayYes();
     Await("the page in the trash", [&] { return inTrash() == before + 10; });
     AwaitCountsOfServer();
 
     choose("LOCA_MESSAGES_TRASH");
     choose("Generic.Trash.EmptyTrashAction");
-    AwaitText({"Generic.Yes"});
-    Press({"Generic.Yes"});
+    sayYes();
     Await("the trash empty", [&] { return inTrash() == 0; });
     Await("the inbox", [&] { return !View().ShowTrashed.Value(); });
     AwaitWord("Okonkwo @ Iroko [4:221:6]");
