@@ -195,19 +195,19 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
         AwaitText({key});
         Press({key});
     };
-    const auto sayYes = [this] {
-        AwaitText({"Generic.Yes"});
+    const auto agreeTo = [this](const char* question) {
+        AwaitText({question});
         Press({"Generic.Yes"});
-        Await("the question gone", [this] { return !Sees({"Generic.Yes"}); });
+        Await("the question gone", [this, question] { return !Sees({question}); });
     };
     choose("Messages.DeleteAllMessages");
-    sayYes();
+    agreeTo("Messages.ConfirmPageDeletion");
     Await("the page in the trash", [&] { return inTrash() == before + 10; });
     AwaitCountsOfServer();
 
     choose("LOCA_MESSAGES_TRASH");
     choose("Generic.Trash.EmptyTrashAction");
-    sayYes();
+    agreeTo("Generic.Trash.ConfirmEmptyTrashAction");
     Await("the trash empty", [&] { return inTrash() == 0; });
     Await("the inbox", [&] { return !View().ShowTrashed.Value(); });
     AwaitWord("Okonkwo @ Iroko [4:221:6]");
