@@ -138,7 +138,8 @@ void CollectTexts(const QVariant& value, std::vector<std::string>& texts) {
         for (const QVariant& element : value.toList()) {
             CollectTexts(element, texts);
         }
-    } else if (const QMetaObject* type = value.metaType().metaObject(); type != nullptr && type->className() != std::string("zorna::RemoteImageData")) {
+    } else if (const QMetaObject* type = value.metaType().metaObject();
+               type != nullptr && type->className() != std::string("zorna::RemoteImageData")) {
         for (int i = 0; i < type->propertyCount(); ++i) {
             CollectTexts(type->property(i).readOnGadget(value.constData()), texts);
         }
@@ -206,6 +207,7 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     AwaitCountsOfServer();
 
     choose("LOCA_MESSAGES_TRASH");
+    AwaitWord("Okonkwo @ Iroko [4:221:6]");
     choose("Generic.Trash.EmptyTrashAction");
     agreeTo("Generic.Trash.ConfirmEmptyTrashAction");
     Await("the trash empty", [&] { return inTrash() == 0; });
@@ -214,11 +216,13 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     AwaitCountsOfServer();
 
     // What is read counts no longer, here and after a new start.
+    const std::int64_t id = FirstOf(OwnCombatReports, MessageType::CombatReport).Id;
+    Server.Visit([id](practice::World& world) {
+        std::ranges::find(practice::MailOf(world).Letters, id, &practice::Letter::Id)->ReadTime = {};
+    });
     const auto all = Load(OwnCombatReports);
-    const auto unread = std::ranges::find_if(all, [](const Message& message) { return !message.IsRead(); });
-    ASSERT_NE(unread, all.end());
     const auto count = UnreadAtServer();
-    Read(OwnCombatReports, *unread);
+    Read(OwnCombatReports, *std::ranges::find(all, id, &Message::Id));
     Await("the report read", [&] { return UnreadAtServer() == count - 1; });
     AwaitCountsOfServer();
     Open();

@@ -5,8 +5,8 @@
 #include <QTemporaryDir>
 #include <algorithm>
 #include <cstdio>
-#include <ctime>
 
+#include "benchmarks/Measure.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/EverySecond.h"
@@ -28,18 +28,6 @@ constexpr int kRuns = 5;
 constexpr std::size_t kTicks = 5;
 constexpr PanelEnum kScreens[] = {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction,
     PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Defenses};
-
-/// Of this thread: waiting for answers and drawing by others don't count.
-double ProcessorMilliseconds() {
-    timespec time{};
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-    return 1e3 * static_cast<double>(time.tv_sec) + 1e-6 * static_cast<double>(time.tv_nsec);
-}
-
-double Median(std::vector<double> values) {
-    std::ranges::nth_element(values, values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2));
-    return values[values.size() / 2];
-}
 
 /// Tells how long the counters take with each second.
 class TickClock final : public zorna::Clock {

@@ -10,11 +10,11 @@
 #include <QTemporaryDir>
 #include <algorithm>
 #include <cstdio>
-#include <ctime>
 
 #include "QmlModules.h"
 #include "api/transport/Clients.h"
 #include "api/transport/QtTransport.h"
+#include "benchmarks/Measure.h"
 #include "core/container/Container.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/DiskCache.h"
@@ -39,7 +39,7 @@ constexpr int kPictureSide = 192;
 
 constexpr const char* kList = R"(
 import QtQuick
-import Zorna.Images
+import Zorna.Cells
 import Zorna.Kit
 import Zorna.Scrolling
 
@@ -55,22 +55,23 @@ BoundedScrollRect {
             required property int index
             required property var picture
             width: ListView.view.width
-            height: 64
+            height: person.height
 
-            Rectangle { anchors { fill: parent; margins: 4 } radius: Theme.controlRadius; color: Theme.surface }
-            RemoteImage {
+            PersonRow {
+                id: person
                 x: Theme.large
-                anchors.verticalCenter: parent.verticalCenter
-                width: 40
-                height: 40
-                image: row.picture
-            }
-            Title { x: 72; y: 12; text: "Commander " + row.index; font.pixelSize: Theme.textSize }
-            Label { x: 72; y: 34; text: "Rank " + row.index; font.pixelSize: Theme.detailSize; color: Theme.label }
-            Label {
-                anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
-                text: 1000000 - 731 * row.index
-                font.family: Theme.figuresFamily
+                width: parent.width - 2 * x
+                person {
+                    name: "Commander " + row.index
+                    tag: "PYRE"
+                    flag: "DE"
+                    rank: "rank_bandit1"
+                    position: "#" + row.index
+                    tone: "hostileText"
+                    status: "Strong, Inactive"
+                }
+                face: Portrait { picture.image: row.picture }
+                IconButton { glyph: Glyphs.chat; nameKey: "Newsfeed.Communication" }
             }
         }
     }
@@ -107,12 +108,6 @@ void MakePictures(const QString& folder) {
         painter.end();
         picture.save(folder + "/Images/" + QString::fromStdString(NameOf(i)));
     }
-}
-
-double ProcessorMilliseconds() {
-    timespec time{};
-    clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-    return 1000.0 * static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) / 1e6;
 }
 
 double Megabytes() {

@@ -6,6 +6,7 @@
 #include <cstdio>
 
 #include "api/transport/Clients.h"
+#include "benchmarks/Measure.h"
 #include "practice/Http2Proxy.h"
 #include "tests/PracticeClient.h"
 
@@ -26,11 +27,6 @@ struct Case {
 };
 /// What the device has kept needs no answer: the settings, the sets and the chapters.
 constexpr Case kCases[] = {{"first start", 9, true}, {"later start", 6, false}};
-
-double Median(std::vector<double> values) {
-    std::ranges::nth_element(values, values.begin() + values.size() / 2);
-    return values[values.size() / 2];
-}
 
 /// The proxy in front of the server makes its connections to it when it needs them; here it does so in time.
 void WarmUp(zorna::PracticeClient& client, const std::string& address) {

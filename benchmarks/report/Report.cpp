@@ -1,0 +1,119 @@
+// Measures what a long battle's report costs the client's main thread: reading the page that brings it, and opening it.
+#include <QCoreApplication>
+#include <QGuiApplication>
+#include <QTemporaryDir>
+#include <cstdio>
+
+#include "benchmarks/Measure.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "messages/records/Messages.h"
+#include "messages/screens/detail/MessageDetail.h"
+#include "practice/game/Mail.h"
+#include "practice/game/mail/Past.h"
+#include "tests/PracticeClient.h"
+#include "ui/kit/components/TransformExtensions.h"
+
+namespace {
+
+using zorna::practice::Json;
+
+constexpr int kRuns = 7;
+constexpr std::size_t kFleets = 30;
+constexpr std::size_t kRounds = 500;
+constexpr auto kCategory = zorna::MessageCategoryType::OwnCombatReports;
+
+/// Repeats what a list holds, in turn, until it is that long.
+Json Lengthened(const Json& list, std::size_t length) {
+    Json longer = Json::array();
+    for (std::size_t i = 0; i < length; ++i) {
+        longer.push_back(list[i % list.size()]);
+    }
+    return longer;
+}
+
+/// Thirty fleets that fought five hundred rounds.
+Json LongBattle(Json report) {
+    const auto fleets = [](const Json& few) {
+        Json many = Lengthened(few, kFleets);
+        for (std::size_t i = few.size(); i < many.size(); ++i) {
+            many[i]["fleetId"] = 1000 + i;
+        }
+        return many;
+    };
+    report["fleets"] = fleets(report["fleets"]);
+    Json rounds = Lengthened(report["combatRounds"], kRounds);
+    for (Json& round : rounds) {
+        round["fleets"] = fleets(round["fleets"]);
+    }
+    report["combatRounds"] = std::move(rounds);
+    return report;
+}
+
+std::int64_t LetReportCome(zorna::practice::World& world) {
+    auto& mail = zorna::practice::MailOf(world);
+    const auto known = std::ranges::find_if(
+        mail.Letters, [](const auto& letter) { return letter.Body->value("type", "") == "combatReport"; });
+    const Json battle = LongBattle(*known->Body);
+    const int category = known->Category;
+    auto& letter = mail.Add(battle, world.Now());
+    letter.Category = category;
+    return letter.Id;
+}
+
+struct Costs {
+    std::vector<double> Page;
+    std::vector<double> Opening;
+};
+
+void Measure(Costs& costs) {
+    const QTemporaryDir device;
+    zorna::PracticeClient client(device.path().toStdString());
+    client.Open();
+    client.AwaitScene(zorna::Scene::MainScene);
+    client.SignIn();
+    client.Play();
+    client.AwaitGame();
+    client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+    std::int64_t id = 0;
+    client.Server.Visit([&id](zorna::practice::World& world) { id = LetReportCome(world); });
+
+    auto& controller = client.Get<zorna::MessageController>();
+    double before = ProcessorMilliseconds();
+    bool isThere = false;
+    const auto following =
+        controller.GetPlayerMessages(kCategory, 10, 1).Subscribe([&isThere](const auto&) { isThere = true; });
+    client.Await("the page", [&isThere] { return isThere; });
+    costs.Page.push_back(ProcessorMilliseconds() - before);
+
+    client.Get<zorna::MessageViewArguments>().CategoryType = kCategory;
+    const zorna::Message message = *client.Get<zorna::MessageModel>().GetMessage(id);
+    before = ProcessorMilliseconds();
+    controller.ShowMessageDetails(&message);
+    client.Await("the report", [&client] {
+        const auto shown = zorna::TransformExtensions::GetComponentsInRealChildren<zorna::MessageDetail>(
+            *client.Client->Window().contentItem());
+        return std::ranges::any_of(shown, [](const auto* detail) { return detail->isVisible(); });
+    });
+    QCoreApplication::processEvents();
+    costs.Opening.push_back(ProcessorMilliseconds() - before);
+    client.Client.reset();
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    QGuiApplication::setApplicationName("zorna");
+    QGuiApplication::setApplicationVersion("1.2.3");
+    const QGuiApplication qt(argc, argv);
+    Costs costs;
+    for (int run = 0; run < kRuns; ++run) {
+        Measure(costs);
+    }
+    std::printf("%-44s%12s%10s\n", "30 fleets, 500 rounds, ms of the client", "", "at most");
+    std::printf("%-44s%12.1f\n", "reading the page with the report", Median(costs.Page));
+    std::printf("%-44s%12.1f%10.1f\n", "opening the report", Median(costs.Opening), 50.0);
+}
