@@ -34,6 +34,10 @@ Pressable {
             color: row.isNew ? Theme.heading : Theme.label
             font { pixelSize: Theme.headingSize; weight: row.isNew ? Font.DemiBold : Font.Normal }
             lineHeight: 1.1
+            // A long word becomes smaller before it is torn.
+            wrapMode: Text.WordWrap
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Theme.labelSize
         }
         Flow {
             width: parent.width
