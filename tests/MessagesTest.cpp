@@ -408,8 +408,8 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     AwaitScene(Scene::MainScene);
     Enter("marchetti@example.org");
     OpenList(SharedEspionageReports);
-    Tap(body.at("spaceObject").at("name"));
-    AwaitText({"Generic.Sharing.SharedBy", {"Nova"}});
+    List().Open(*List().MessageAt(0));
+    AwaitText({"Generic.Sharing.SharedBy", {"Commander Vega"}});
     EXPECT_EQ(Report().Look, "espionage");
 }
 
