@@ -16,6 +16,7 @@
 #include "messages/records/MessageBody.h"
 #include "messages/screens/detail/MessageDetail.h"
 #include "messages/screens/list/MessageFace.h"
+#include "messages/screens/list/MessageList.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
@@ -38,13 +39,19 @@ using testing::HasSubstr;
 using testing::IsEmpty;
 using testing::Not;
 
+constexpr const char* kNext = "Messages.Next";
+constexpr const char* kPrevious = "Messages.Previous";
+
 struct MessagesTest : ClientTest {
     void Begin(const std::function<void(practice::World&)>& prepare = {}) {
         if (prepare) {
             Server.Visit(prepare);
         }
         Start();
-        SignIn();
+        Enter("nova@example.org");
+    }
+    void Enter(const std::string& email) {
+        SignIn(email);
         Play();
         AwaitGame();
         QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
@@ -60,6 +67,16 @@ struct MessagesTest : ClientTest {
     MessageDetail& Detail() {
         return dynamic_cast<MessageDetail&>(
             *Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Messages_Overview_Detail));
+    }
+    MessageList& List() {
+        return dynamic_cast<MessageList&>(
+            *Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Messages_Overview_MessageList));
+    }
+    void OpenList(MessageCategoryType category) {
+        Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview);
+        View().CategoryType = category;
+        Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
+        Await("a page", [this] { return List().MessageAt(0) != nullptr; });
     }
     template <class R>
     R Result(const Observable<R>& operation) {
@@ -85,6 +102,16 @@ struct MessagesTest : ClientTest {
         std::vector<practice::Letter> letters;
         Server.Visit([&](practice::World& world) { letters = practice::MailOf(world).Letters; });
         return letters;
+    }
+    /// The newest first.
+    static std::vector<std::int64_t> Inbox(const std::vector<practice::Letter>& letters, MessageCategoryType category) {
+        std::vector<std::int64_t> ids;
+        for (auto letter = letters.rbegin(); letter != letters.rend(); ++letter) {
+            if (letter->Category == static_cast<int>(category) && !letter->IsTrashed) {
+                ids.push_back(letter->Id);
+            }
+        }
+        return ids;
     }
     std::int64_t UnreadAtServer(std::optional<MessageCategoryType> category = {}) {
         return std::ranges::count_if(Letters(), [&](const practice::Letter& letter) {
@@ -282,22 +309,56 @@ TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
     }
 }
 
-TEST_F(MessagesTest, TheNextReportMayStandOnTheNextPage) {
+TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
+    constexpr std::size_t kUnknown = 3;
+    Begin([&](practice::World& world) {
+        auto& letters = practice::MailOf(world).Letters;
+        const auto unknown =
+            std::ranges::find(letters, Inbox(letters, OwnExpeditionReports).at(kUnknown), &practice::Letter::Id);
+        unknown->Body = std::make_shared<const Json>(Json{{"type", "somethingNew"}});
+    });
+    OpenList(OwnExpeditionReports);
+    // One more arrives while the list is open.
+    const Message newest = Receive(BodyOf(*List().MessageAt(0)), OwnExpeditionReports);
+    Result(Get<MessageController>().UpdateMessageCategories());
+    Await("the new one", [&] { return List().MessageAt(0)->Id == newest.Id; });
+    const auto inbox = Inbox(Letters(), OwnExpeditionReports);
+    const auto open = [&](std::size_t place) {
+        Await("the row",
+            [&] { return List().MessageAt(place % 10) && List().MessageAt(place % 10)->Id == inbox[place]; });
+        List().Open(*List().MessageAt(place % 10));
+    };
+    const auto go = [&](const char* button, std::size_t place) {
+        Await("the way", [&] { return Detail().property(button == kNext ? "hasOlder" : "hasNewer").toBool(); });
+        TapNamed(button);
+        Await("the neighbour", [&] { return View().MessageId.Value() == inbox[place]; });
+        EXPECT_EQ(View().CurrentPage.Value(), place / 10 + 1);
+    };
+    open(9);
+    go(kNext, 10);
+    // The page before is known: the way back is open at once.
+    EXPECT_TRUE(Detail().property("hasNewer").toBool());
+    go(kPrevious, 9);
+
+    Get<IPanelControl>().GoBack();
+    TapNamed("Pager.Last");
+    const std::size_t last = (inbox.size() - 1) / 10 * 10;
+    open(last);
+    go(kPrevious, last - 1);
+}
+
+TEST_F(MessagesTest, AMovedMessageLeavesTheListHoweverTheServerAnswers) {
     Begin();
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview);
-    View().CategoryType = OwnExpeditionReports;
-    Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
-    const auto all = [this] { return Get<MessageModel>().GetMessages(OwnExpeditionReports); };
-    Await("a page", [&] { return all().size() == 10 && View().Pages > 1; });
-    const Message last = all().back();
-    Get<MessageController>().ShowMessageDetails(&last);
-    Await("the next page", [&] { return all().size() == 20; });
-    TapNamed("Messages.Next");
-    Await("the older one", [&] { return View().MessageId.Value() == all().at(10).Id; });
-    EXPECT_EQ(View().CurrentPage.Value(), 2);
-    TapNamed("Messages.Previous");
-    Await("the newer one", [&] { return View().MessageId.Value() == last.Id; });
-    EXPECT_EQ(View().CurrentPage.Value(), 1);
+    OpenList(OwnCombatReports);
+    for (const practice::Disturbance& trouble :
+        {practice::Disturbance{.Path = "player/me/messageCategories", .Status = 500},
+            practice::Disturbance{.Path = "player/me/messages/trashed", .Cut = true}}) {
+        const Message first = *List().MessageAt(0);
+        const auto next = Inbox(Letters(), OwnCombatReports).at(1);
+        Server.Disturb(trouble);
+        List().Trash(first);
+        Await("the next one in its place", [&] { return List().MessageAt(0)->Id == next; });
+    }
 }
 
 TEST_F(MessagesTest, DebrisIsHarvestedWithTheRecyclersItNeeds) {
@@ -343,7 +404,16 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
         return letters;
     };
     Await("the shared report", [&] { return !shared().empty(); });
-    EXPECT_EQ(*shared().back().Body, BodyOf(message));
+    const Json body = BodyOf(message);
+    EXPECT_EQ(*shared().back().Body, body);
+
+    Open();
+    AwaitScene(Scene::MainScene);
+    Enter("marchetti@example.org");
+    OpenList(SharedEspionageReports);
+    List().Open(*List().MessageAt(0));
+    AwaitText({"Generic.Sharing.SharedBy", {"Commander Vega"}});
+    EXPECT_EQ(Report().Look, "espionage");
 }
 
 TEST_F(MessagesTest, WhateverArrivesSomethingIsShown) {

@@ -125,7 +125,8 @@ void Furnish(Site& site, std::int64_t score, Dice& dice) {
         {210, dice(10)}, {212, dice(80)}, {401, score / 300 + dice(60)}, {402, score / 800}, {404, score / 9000}};
     site.Stock = {{"metal", 2000.0 + score + static_cast<double>(dice(90000))},
         {"crystal", 1000.0 + score / 2.0 + static_cast<double>(dice(50000))},
-        {"deuterium", 500.0 + score / 4.0 + static_cast<double>(dice(20000))}};
+        {"deuterium", 500.0 + score / 4.0 + static_cast<double>(dice(20000))}, {"population", score * 20.0},
+        {"food", score / 2.0}};
 }
 
 void Settle(GalaxyState& galaxy, const Neighbour& owner, const Home& home, Dice& dice) {

@@ -53,7 +53,7 @@ const std::vector<Json>& OldNews() {
 {"type": "welcome"}
 {"type": "admin", "subject": "Thank you", "text": "Your report helped us to find a fault. [b]Well done![/b]"}
 {"type": "adminServerMessage", "subject": "Maintenance on Tuesday", "text": "The universe rests from 08:00 to 08:20. Fleets arrive afterwards."}
-{"type": "eventNotify", "localizedSubject": "A gift is waiting", "mobileLocalizedText": "Sign in on seven days and choose what you like.", "buff": {"type": "onboardingReward"}}
+{"type": "eventNotify", "localizedSubject": "A gift is waiting", "mobileLocalizedText": "Sign in on seven days and choose what you like."}
 {"type": "buffExpiring", "buff": {"type": "officer", "id": "2"}}
 {"type": "buffExpiring", "buff": {"type": "item", "id": "metal-10"}, "spaceObject": {"name": "Thule", "type": "planet", "coordinates": {"galaxy": 4, "system": 223, "position": 9}}}
 {"type": "playerFlaggedOutlaw", "duration": 432000, "scoreRatio": 5}

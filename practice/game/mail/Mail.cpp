@@ -14,6 +14,9 @@ Letter& MailState::Add(const Json& body, Moment time) {
         .Body = std::make_shared<const Json>(body),
         .Time = time};
     letter.Sender = {{"name", "Fleet command"}, {"tag", ""}};
+    if (body.at("type") == "eventNotify") {
+        letter.Sender["eventType"] = "onboardingReward";
+    }
     return Letters.emplace_back(std::move(letter));
 }
 
@@ -29,6 +32,7 @@ MailState& MailOf(World& world) {
         auto& letters = world.Mail.Letters;
         const std::vector<Letter> past = PastLetters();
         letters.insert(letters.begin(), past.begin(), past.end());
+        world.Galaxy.Debris.insert(PastDebris().begin(), PastDebris().end());
     }
     return world.Mail;
 }

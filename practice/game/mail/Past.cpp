@@ -44,9 +44,15 @@ const std::vector<Deed>& Deeds() {
     return deeds;
 }
 
-/// Lives that day and keeps what was written about it.
-std::vector<Letter> LiveThrough() {
+/// What was written about a day, and what it has left behind in space.
+struct Day {
+    std::vector<Letter> Letters;
+    std::map<Place, Amounts> Debris;
+};
+
+Day LiveThrough() {
     World past;
+    const auto before = past.Galaxy.Debris;
     past.Mail.HasPast = true;
     past.Player.Record["planetSlots"] = 12;
     for (const Deed& deed : Deeds()) {
@@ -69,7 +75,23 @@ std::vector<Letter> LiveThrough() {
     for (const Json& news : OldNews()) {
         past.Mail.Add(news, past.Now());
     }
-    return past.Mail.Letters;
+    std::erase_if(past.Galaxy.Debris, [&](const auto& field) { return before.contains(field.first); });
+    return {past.Mail.Letters, past.Galaxy.Debris};
+}
+
+const Day& BusyDay() {
+    static const Day day = LiveThrough();
+    return day;
+}
+
+/// Reports say themselves, too, when it was.
+void SetTime(Letter& letter, Moment time) {
+    letter.Time = time;
+    if (letter.Body->contains("time")) {
+        Json body = *letter.Body;
+        body["time"] = UnixTime(time);
+        letter.Body = std::make_shared<const Json>(std::move(body));
+    }
 }
 
 /// Reports that buddies let the player read.
@@ -86,7 +108,7 @@ void Share(Letter& letter, int number) {
 
 std::vector<Letter> PastLetters() {
     constexpr int kDays = 12;
-    static const std::vector<Letter> day = LiveThrough();
+    const std::vector<Letter>& day = BusyDay().Letters;
     std::vector<Letter> letters;
     const Moment now = DeviceTime();
     for (int ago = kDays; ago > 0; --ago) {
@@ -94,7 +116,7 @@ std::vector<Letter> PastLetters() {
             Letter letter = day[i];
             const int number = static_cast<int>(letters.size());
             letter.Id = number + 1;
-            letter.Time = now - 24h * ago + std::chrono::minutes(i * 5);
+            SetTime(letter, now - 24h * ago + std::chrono::minutes(i * 5));
             letter.ReadTime = ago > 1 || number % 7 != 0 ? letter.Time + 1h : Moment();
             letter.IsTrashed = number % 17 == 0;
             letter.IsFavourite = number % 29 == 0;
@@ -104,5 +126,7 @@ std::vector<Letter> PastLetters() {
     }
     return letters;
 }
+
+const std::map<Place, Amounts>& PastDebris() { return BusyDay().Debris; }
 
 }  // namespace zorna::practice

@@ -9,6 +9,7 @@
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/planets/Orders.h"
+#include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 namespace {
@@ -113,6 +114,28 @@ Json LevelsIn(const Units& units, int first, int last) {
 
 Units Between(const Units& units, int first, int last) { return {units.lower_bound(first), units.upper_bound(last)}; }
 
+double EnergyFrom(const Units& units) {
+    double sum = 0;
+    for (const Yield& yield : Productions()) {
+        const auto source = units.find(yield.Technology);
+        if (std::string_view(yield.Resource) == "energy" && source != units.end()) {
+            sum += yield.At(source->second);
+        }
+    }
+    return sum;
+}
+
+/// One ship in ten.
+Units InRepair(const Units& units) {
+    Units ships;
+    for (const auto& [id, amount] : Between(units, 202, 207)) {
+        if (amount >= 10) {
+            ships[id] = amount / 10;
+        }
+    }
+    return ships;
+}
+
 }  // namespace
 
 Json ReportedPlace(World& world, const Spot& spot) {
@@ -139,15 +162,19 @@ Json CombatReport(World& world, const Assault& assault) {
 Json EspionageReport(World& world, const Flight& flight) {
     const Ground ground = *GroundAt(world, flight.To);
     const std::int64_t sight = SumOf(flight.Ships);
+    Amounts resources = ground.Stock;
+    resources["energy"] = EnergyFrom(ground.Has);
     Json report{{"type", "espionageReport"}, {"time", UnixTime(world.Now())},
         {"spaceObject", ReportedPlace(world, flight.To)}, {"lootPercentage", 50},
-        {"spyResistancePercentage", std::max<std::int64_t>(40 - 8 * sight, 0)}, {"resources", ToJson(ground.Stock)},
+        {"spyResistancePercentage", std::max<std::int64_t>(40 - 8 * sight, 0)}, {"resources", ToJson(resources)},
         {"hashCode", CodeOf("sr", flight.To, world.Now())}};
     if (const auto debris = world.Galaxy.Debris.find(flight.To.At); debris != world.Galaxy.Debris.end()) {
         report["debrisField"] = ToJson(debris->second);
     }
     if (sight >= 2) {
         report["ships"] = ToJson(Between(ground.Has, 200, 299));
+        const bool hasDock = flight.To.At.Position % 2 == 0;
+        report["repairOrder"] = ToJson(hasDock ? InRepair(ground.Has) : Units());
     }
     if (sight >= 3) {
         report["defense"] = ToJson(Between(ground.Has, 400, 599));

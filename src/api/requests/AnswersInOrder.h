@@ -20,6 +20,9 @@ public:
         return true;
     }
 
+    /// The answer to the latest request is still to come, or never came.
+    bool IsAwaited() const { return m_begun > m_answered; }
+
     /// What has been asked for so far is older than what is known now.
     void Outdate() { m_answered = Begin(); }
 

@@ -57,15 +57,23 @@ Observable<SuccessOrError<>> MessageController::UpdateMessageCategories() {
         .Execute();
 }
 
-Observable<PlayerMessagesResponse> MessageController::GetPage(
-    MessageCategoryType category, std::function<ApiTask(std::stop_token)> request) {
+Observable<PlayerMessagesResponse> MessageController::GetPage(MessageCategoryType category,
+    std::function<ApiTask(std::stop_token)> request, std::function<void(const Messages&)> onNew) {
     return Request<PlayerMessagesResponse>(std::move(request))
         .WithResponse<Messages>(200)
         .WithResponse<Messages::GameplayError>(409)
-        .OnDone([this, category, moves = m_moves](const PlayerMessagesResponse& response) {
-            if (response.IsSuccess() && moves == m_moves) {
-                m_model.Replace(response.Success(), category);
+        .OnDone([this, category, onNew = std::move(onNew), moves = m_moves](const PlayerMessagesResponse& response) {
+            if (!response.IsSuccess()) {
+                return;
             }
+            Messages page = response.Success();
+            if (moves == m_moves) {
+                onNew(page);
+            } else {
+                std::erase_if(
+                    page.Results, [this](const Message& message) { return m_model.GetMessage(message.Id) != nullptr; });
+            }
+            m_model.Replace(page, category);
         })
         .Execute();
 }
@@ -73,7 +81,8 @@ Observable<PlayerMessagesResponse> MessageController::GetPage(
 Observable<PlayerMessagesResponse> MessageController::GetPlayerMessages(
     MessageCategoryType category, std::int64_t limit, std::int64_t page) {
     return GetPage(
-        category, [=, this](std::stop_token ct) { return m_api.GetPlayerMessagesAsync(category, limit, page, ct); });
+        category, [=, this](std::stop_token ct) { return m_api.GetPlayerMessagesAsync(category, limit, page, ct); },
+        [=, this](const Messages& messages) { m_model.SetIdsOnPage(messages, category, page); });
 }
 
 Observable<PlayerMessagesResponse> MessageController::GetPlayerMessagesTrashed(
@@ -92,6 +101,11 @@ Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message&
         .OnDone([this, id = message.Id](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
                 m_model.SetRead(id, Clock::Current().UtcNow());
+                if (m_counts.IsAwaited()) {
+                    // It may have been counted as unread.
+                    m_counts.Outdate();
+                    UpdateMessageCategories();
+                }
             }
         })
         .Execute();

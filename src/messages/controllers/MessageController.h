@@ -11,6 +11,7 @@ class INavigation;
 class MessageModel;
 class ZornaApiService;
 struct Message;
+struct Messages;
 struct MessageViewArguments;
 struct PlayerMessagesResponse;
 struct ShareMessageResponse;
@@ -50,7 +51,8 @@ public:
 
 private:
     Observable<PlayerMessagesResponse> GetPage(
-        MessageCategoryType category, std::function<ApiTask(std::stop_token)> request);
+        MessageCategoryType category, std::function<ApiTask(std::stop_token)> request,
+        std::function<void(const Messages&)> onNew = [](const Messages&) {});
     Observable<TrashMessagesResponse> Delete(MessageCategoryType category, const std::vector<std::int64_t>& ids);
     RequestContinuation CountAgain();
 
@@ -59,7 +61,7 @@ private:
     MessageModel& m_model;
     INavigation& m_navigation;
     AnswersInOrder m_counts;
-    /// How often messages have changed their place. Pages that were asked for before say what is over.
+    /// How often messages have changed their place. Pages that were asked for before tell of known ones what is over.
     std::int64_t m_moves = 0;
 };
 

@@ -79,6 +79,26 @@ void MessageModel::Replace(const Messages& page, MessageCategoryType category) {
     });
 }
 
+void MessageModel::SetIdsOnPage(const Messages& page, MessageCategoryType category, std::int64_t number) {
+    Inbox& inbox = m_inboxes[category];
+    if (inbox.Total != page.Total) {
+        // The others have moved.
+        inbox = {.Total = page.Total, .Pages = {}};
+    }
+    auto& ids = inbox.Pages[number];
+    ids.clear();
+    std::ranges::transform(page.Results, std::back_inserter(ids), &Message::Id);
+}
+
+const std::vector<std::int64_t>* MessageModel::IdsOnPage(MessageCategoryType category, std::int64_t number) const {
+    const auto inbox = m_inboxes.find(category);
+    if (inbox == m_inboxes.end()) {
+        return nullptr;
+    }
+    const auto page = inbox->second.Pages.find(number);
+    return page == inbox->second.Pages.end() ? nullptr : &page->second;
+}
+
 std::vector<Message> MessageModel::GetMessages(MessageCategoryType category) const {
     std::vector<Message> shown = m_pages.at(category)->Results;
     std::erase_if(
@@ -146,6 +166,7 @@ void MessageModel::SetFavourite(std::int64_t id, bool isFavourite) {
 }
 
 void MessageModel::SetTrashed(const std::vector<std::int64_t>& ids, bool isTrashed) {
+    m_inboxes.clear();
     Change(ids, [isTrashed](Message& message, MessageCategoryType) {
         return std::exchange(message.IsTrashed, isTrashed) != isTrashed;
     });

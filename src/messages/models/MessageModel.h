@@ -34,6 +34,11 @@ public:
     /// Adds what a page has brought, and never takes anything away.
     void Replace(const zorna::Messages& page, MessageCategoryType category);
 
+    /// Which messages stand on a page of a category's inbox. Pages count from 1.
+    void SetIdsOnPage(const zorna::Messages& page, MessageCategoryType category, std::int64_t number);
+    /// Nothing for a page that nobody has asked for since messages came or went.
+    const std::vector<std::int64_t>* IdsOnPage(MessageCategoryType category, std::int64_t number) const;
+
     /// What can be shown, the newest first.
     std::vector<Message> GetMessages(MessageCategoryType category) const;
     const Message* GetMessage(std::int64_t id) const;
@@ -54,11 +59,17 @@ private:
     template <class F>
     std::int64_t SumUnread(F isCounted) const;
 
+    struct Inbox {
+        std::uint32_t Total = 0;
+        std::map<std::int64_t, std::vector<std::int64_t>> Pages;
+    };
+
     const MessageViewArguments& m_view;
     ReactiveProperty<std::vector<MessageCategory>> m_categories;
     Subject<Unit> m_countedSubject;
     Observable<Unit> m_counted = m_countedSubject;
     std::map<MessageCategoryType, ReactiveProperty<zorna::Messages>> m_pages;
+    std::map<MessageCategoryType, Inbox> m_inboxes;
 };
 
 }  // namespace zorna

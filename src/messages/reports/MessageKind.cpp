@@ -207,7 +207,7 @@ const MessageKind kKinds[] = {
 }  // namespace
 
 bool MessageKind::IsReadInList() const {
-    return Look == OnlyRow || Type == ExpeditionReport || Type == DiscoverLifeformReport;
+    return (Look == OnlyRow && Type != Unknown) || Type == ExpeditionReport || Type == DiscoverLifeformReport;
 }
 
 const MessageKind& MessageKind::Of(const Message& message) {

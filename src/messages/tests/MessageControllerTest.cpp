@@ -70,15 +70,16 @@ TEST_F(MessageControllerTest, APageGoesToTheTrashAndComesBackOrIsGone) {
     EXPECT_EQ(Total(), before - 9);
 }
 
-TEST_F(MessageControllerTest, APageThatWasAskedForBeforeTheTrashChangesNothing) {
+TEST_F(MessageControllerTest, APageThatWasAskedForBeforeTheTrashBringsOnlyWhatIsNew) {
     const auto page = Page(1);
     const int held = Server.Disturb({.Method = "GET", .Path = "player/me/messageCategories/{}/messages", .Hold = true});
-    const auto late = Operations.GetPlayerMessages(OwnExpeditionReports, 10, 1);
+    const auto late = Operations.GetPlayerMessages(OwnExpeditionReports, 20, 1);
     ASSERT_TRUE(WaitForRequests(1));
     EXPECT_EQ(ErrorOf(Operations.TrashMessages(page, MessageActionTypes::Trash)), "");
     Server.Release(held);
-    Result(late);
+    const auto results = Result(late).Success().Results;
     EXPECT_TRUE(Model.GetMessage(page[0].Id)->IsTrashed);
+    EXPECT_NE(Model.GetMessage(results.back().Id), nullptr);
 }
 
 TEST_F(MessageControllerTest, ReadMessagesAreCountedAtOnceAndMarkedOnce) {
@@ -88,8 +89,16 @@ TEST_F(MessageControllerTest, ReadMessagesAreCountedAtOnceAndMarkedOnce) {
     }
     const Message unread = *std::ranges::find_if_not(page, &Message::IsRead);
     const auto before = Model.GetUnreadMessages();
+    Server.ForgetRequests();
+    const int held = Server.Disturb({.Path = "player/me/messageCategories", .Hold = true});
+    const auto late = Operations.UpdateMessageCategories();
+    ASSERT_TRUE(WaitForRequests(1));
     EXPECT_EQ(ErrorOf(Operations.MarkMessageAsRead(unread)), "");
     EXPECT_EQ(Model.GetUnreadMessages(), before - 1);
+    ASSERT_TRUE(WaitForRequests(3));
+    Server.Release(held);
+    Result(late);
+    EXPECT_EQ(Model.GetUnreadMessages(), before - 1) << "It was counted before it was read.";
     Sent();
     EXPECT_EQ(ErrorOf(Operations.MarkMessageAsRead(*Model.GetMessage(unread.Id))), "");
     EXPECT_THAT(Sent(), IsEmpty());

@@ -28,6 +28,14 @@ Observable<Unit> MessageActions::Move(
     return Tell(m_messages.TrashMessage(message, action), [onMoved = std::move(onMoved)](const auto&) { onMoved(); });
 }
 
+Observable<Unit> MessageActions::MoveAll(const std::vector<Message>& messages, MessageActionTypes action) {
+    return Tell(m_messages.TrashMessages(messages, action), [](const auto&) {});
+}
+
+Observable<Unit> MessageActions::EmptyTrash(MessageCategoryType category) {
+    return Tell(m_messages.EmptyTrash(category), [](const auto&) {});
+}
+
 Observable<Unit> MessageActions::Attack(const ResultSpaceObject& target, PanelEnum backTarget) {
     if (target.Coordinates) {
         m_fleets.Attack(*target.Coordinates, target.Type, m_panels, backTarget);

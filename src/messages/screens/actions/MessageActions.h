@@ -10,6 +10,7 @@ class IPanelControl;
 class MessageController;
 enum class PanelEnum : std::int32_t;
 enum class MessageActionTypes : std::uint8_t;
+enum class MessageCategoryType;
 struct Message;
 struct ResultSpaceObject;
 
@@ -22,6 +23,10 @@ public:
     /// Into the trash, out of it or away for good.
     Observable<Unit> Move(
         const Message& message, MessageActionTypes action, std::function<void()> onMoved = [] {});
+
+    Observable<Unit> MoveAll(const std::vector<Message>& messages, MessageActionTypes action);
+    /// Deletes all that lies in the category's trash.
+    Observable<Unit> EmptyTrash(MessageCategoryType category);
 
     /// Leads to the ships, and from there back to `backTarget`.
     Observable<Unit> Attack(const ResultSpaceObject& target, PanelEnum backTarget);

@@ -96,6 +96,18 @@ void MessageDetail::UpdateHeader(BaseHeader& header) {
     }
 }
 
+void MessageDetail::ShowNewer() {
+    if (!m_stage->IsMoving()) {
+        m_navigation->ShowNewer();
+    }
+}
+
+void MessageDetail::ShowOlder() {
+    if (!m_stage->IsMoving()) {
+        m_navigation->ShowOlder();
+    }
+}
+
 void MessageDetail::ShowMessage(std::int64_t id) {
     const Message* message = m_model->GetMessage(id);
     if (m_message.Id != 0 && message != nullptr && id != m_message.Id) {

@@ -40,8 +40,9 @@ public:
         const StaticSettingsModel& settings, ReportCommands& commands, MessageActions& actions, ModalFactory& modals);
     void UpdateHeader(BaseHeader& header) override;
 
-    Q_INVOKABLE void ShowNewer() { m_navigation->ShowNewer(); }
-    Q_INVOKABLE void ShowOlder() { m_navigation->ShowOlder(); }
+    // Nothing while the message before is still coming in
+    Q_INVOKABLE void ShowNewer();
+    Q_INVOKABLE void ShowOlder();
     Q_INVOKABLE void ToggleFavourite();
     Q_INVOKABLE void Share();
     Q_INVOKABLE void CopyKey();

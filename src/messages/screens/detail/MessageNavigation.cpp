@@ -10,60 +10,64 @@
 
 namespace zorna {
 namespace {
-constexpr int kPageSize = 10;
-}
 
-int MessageNavigation::NumberInPage() const {
-    const auto list = m_model.GetMessages(m_view.CategoryType.Value());
-    const auto open = std::ranges::find(list, m_view.MessageId.Value(), &Message::Id);
-    return open == list.end() ? 0 : static_cast<int>(open - list.begin()) % kPageSize + 1;
-}
+constexpr int kPageSize = 10;
+/// For one message. While others arrive, pages move and have to be asked for again.
+constexpr int kMostFetches = 4;
+
+}  // namespace
 
 void MessageNavigation::Follow() {
-    m_fetching.Dispose();
-    UpdateButtons();
-    const MessageCategoryType category = m_view.CategoryType.Value();
-    const int number = NumberInPage();
-    const int page = m_view.CurrentPage.Value();
-    const bool isAllThere = m_model.GetMessages(category).size() >= m_model.PageOf(category)->Total;
-    if (isAllThere) {
-        return;
-    }
-    if (number == 1 && page > 1) {
-        Fetch(page - 1, m_hasNewer);
-    } else if (number == kPageSize && page < m_view.Pages) {
-        Fetch(page + 1, m_hasOlder);
-    }
+    m_fetches = 0;
+    LookAround();
 }
 
 void MessageNavigation::Stop() { m_fetching.Dispose(); }
 
-/// Until the page is there, the neighbour that is known may be one of a page further away.
-void MessageNavigation::Fetch(int page, ReactiveProperty<bool>& button) {
-    button = false;
-    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, page))
-                     .Subscribe([this](const auto&) { UpdateButtons(); });
-}
-
-void MessageNavigation::UpdateButtons() {
-    const bool isInList = NumberInPage() > 0;
+/// The model may know messages that lie many pages apart. Two are neighbours when every page between them is known.
+MessageNavigation::Way MessageNavigation::Look(int step) const {
     const std::int64_t id = m_view.MessageId.Value();
-    m_hasNewer = isInList && m_model.GetMessageBefore(id).has_value();
-    m_hasOlder = isInList && m_model.GetMessageAfter(id).has_value();
+    const MessageCategoryType category = m_view.CategoryType.Value();
+    if (std::ranges::count(m_model.GetMessages(category), id, &Message::Id) == 0) {
+        // It lies in the trash.
+        return {};
+    }
+    const auto neighbour = m_model.GetMessageWithOffset(id, step);
+    const int open = m_view.CurrentPage.Value();
+    for (int page = open; page == open || (page >= 1 && page <= m_view.Pages); page += step) {
+        const auto* ids = m_model.IdsOnPage(category, page);
+        if (ids == nullptr) {
+            return {.MissingPage = page};
+        }
+        if (neighbour && std::ranges::count(*ids, neighbour->Id) > 0) {
+            return {neighbour, page};
+        }
+    }
+    return {neighbour, open};
 }
 
-void MessageNavigation::ShowNewer() {
-    Show(m_model.GetMessageBefore(m_view.MessageId.Value()), NumberInPage() == 1 ? -1 : 0);
+void MessageNavigation::LookAround() {
+    const Way newer = Look(kNewer);
+    const Way older = Look(kOlder);
+    m_hasNewer = newer.Neighbour.has_value();
+    m_hasOlder = older.Neighbour.has_value();
+    const int missing = newer.MissingPage != 0 ? newer.MissingPage : older.MissingPage;
+    if (missing == 0 || m_fetches++ == kMostFetches) {
+        m_fetching.Dispose();
+        return;
+    }
+    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, missing))
+                     .Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
+                         if (response && response->IsSuccess()) {
+                             LookAround();
+                         }
+                     });
 }
 
-void MessageNavigation::ShowOlder() {
-    Show(m_model.GetMessageAfter(m_view.MessageId.Value()), NumberInPage() == kPageSize ? 1 : 0);
-}
-
-void MessageNavigation::Show(const std::optional<Message>& neighbour, int pageStep) {
-    if (neighbour) {
-        m_view.CurrentPage = std::max(m_view.CurrentPage.Value() + pageStep, 1);
-        m_controller.ShowMessageDetails(&*neighbour);
+void MessageNavigation::Show(const Way& way) {
+    if (way.Neighbour) {
+        m_view.CurrentPage = way.Page;
+        m_controller.ShowMessageDetails(&*way.Neighbour);
     }
 }
 

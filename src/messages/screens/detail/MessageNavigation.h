@@ -17,27 +17,36 @@ public:
         , m_model(model)
         , m_view(view) {}
 
-    /// The open message is another one: brings the page next to it when it stands at the edge of its own.
+    /// The open message is another one: brings the pages that the way to its neighbours still needs.
     void Follow();
     void Stop();
 
     const ReactiveProperty<bool>& HasNewer() const { return m_hasNewer; }
     const ReactiveProperty<bool>& HasOlder() const { return m_hasOlder; }
-    void ShowNewer();
-    void ShowOlder();
+    void ShowNewer() { Show(Look(kNewer)); }
+    void ShowOlder() { Show(Look(kOlder)); }
 
 private:
-    /// From 1 to the length of a page; 0 for a message that is not in the list, such as one from the trash.
-    int NumberInPage() const;
-    void Fetch(int page, ReactiveProperty<bool>& button);
-    void UpdateButtons();
-    void Show(const std::optional<Message>& neighbour, int pageStep);
+    static constexpr int kNewer = -1;
+    static constexpr int kOlder = 1;
+
+    struct Way {
+        std::optional<Message> Neighbour = {};
+        /// Where the neighbour stands.
+        int Page = 0;
+        /// The page that has to be known before the neighbour is; 0 for none.
+        int MissingPage = 0;
+    };
+    Way Look(int step) const;
+    void LookAround();
+    void Show(const Way& way);
 
     MessageController& m_controller;
     const MessageModel& m_model;
     MessageViewArguments& m_view;
     ReactiveProperty<bool> m_hasNewer;
     ReactiveProperty<bool> m_hasOlder;
+    int m_fetches = 0;
     Subscription m_fetching;
 };
 

@@ -23,14 +23,20 @@ void MessageEntry::SetPosition(int position) {
 /// A row that is about to go keeps its look.
 void MessageEntry::Update() {
     const Message* message = m_panel->MessageAt(m_position);
-    if (message != nullptr && m_message != *message) {
+    if (message != nullptr && (m_face.Topic.isEmpty() || m_message != *message)) {
+        m_isUnfolded = m_isUnfolded && m_message.Id == message->Id;
         m_message = *message;
         m_face = MessageFace(m_message);
         emit MessageChanged();
     }
 }
 
-void MessageEntry::Open() { m_panel->Open(m_message); }
+void MessageEntry::Open() {
+    if (!m_panel->Open(m_message)) {
+        m_isUnfolded = !m_isUnfolded;
+        emit MessageChanged();
+    }
+}
 
 }  // namespace zorna
 

@@ -15,6 +15,8 @@ class MessageEntry : public Component {
     Q_PROPERTY(zorna::MessageList* panel MEMBER m_panel)
     Q_PROPERTY(int position READ Position WRITE SetPosition)
     Q_PROPERTY(zorna::MessageFace message READ Face NOTIFY MessageChanged)
+    /// A long text is shown to its end.
+    Q_PROPERTY(bool unfolded MEMBER m_isUnfolded NOTIFY MessageChanged)
     Q_PROPERTY(zorna::Pressable* trashButton MEMBER m_trashButton)
     Q_PROPERTY(zorna::Pressable* restoreButton MEMBER m_restoreButton)
 
@@ -38,6 +40,7 @@ private:
     int m_position = -1;
     Message m_message;
     MessageFace m_face;
+    bool m_isUnfolded = false;
     Pressable* m_trashButton = nullptr;
     Pressable* m_restoreButton = nullptr;
     Lifetime m_lifetime;

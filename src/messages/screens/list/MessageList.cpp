@@ -4,6 +4,7 @@
 
 #include "api/staticdata/records/Catalogue.h"
 #include "core/formatting/Markup.h"
+#include "core/streams/FirstOrNone.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
@@ -67,12 +68,13 @@ void MessageList::BeginView() {
     if (IsTrash() || m_view->CurrentPage.Value() < m_view->Pages) {
         m_view->CurrentPage = 1;
     }
+    m_wasFilled = false;
     emit TrashChanged();
 }
 
 void MessageList::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    m_model->Counted().Subscribe([this](Unit) { m_list->Reload(); }).WhileEnabled(this);
+    m_model->Counted().Subscribe([this](Unit) { m_list->Refresh(); }).WhileEnabled(this);
     m_model->PageOf(m_view->CategoryType.Value()).Subscribe([this](const auto&) { FollowMarks(); }).WhileEnabled(this);
     m_view->CurrentPage.Subscribe([this](std::int32_t page) { m_pager->SetPage(page); }).WhileEnabled(this);
 }
@@ -80,6 +82,7 @@ void MessageList::OnEnabled() {
 void MessageList::OnDisabled() {
     ShowRows({});
     m_told.clear();
+    m_wasFilled = false;
     BaseSubPanel::OnDisabled();
 }
 
@@ -113,12 +116,14 @@ void MessageList::ShowPage(const Messages& page) {
     if (m_view->CurrentPage.Value() > m_view->Pages) {
         // The last page is empty now.
         m_view->CurrentPage = m_view->Pages;
-        m_list->Reload();
+        m_list->Refresh();
         return;
     }
-    const bool isEmptied = !m_shown.empty() && page.Results.empty();
     ShowRows(page.Results);
-    if (isEmptied && IsTrash()) {
+    // The page may tell of a message what was true before the player moved it.
+    FollowMarks();
+    const bool wasFilled = std::exchange(m_wasFilled, !page.Results.empty());
+    if (wasFilled && !m_wasFilled && IsTrash()) {
         ToggleTrash();
     }
     MarkTold();
@@ -136,19 +141,30 @@ void MessageList::MarkTold() {
     std::ranges::copy_if(m_shown, std::back_inserter(told), [this](const Message& message) {
         return !message.IsRead() && MessageKind::Of(message).IsReadInList() && m_told.insert(message.Id).second;
     });
-    if (!told.empty()) {
-        m_controller->MarkMessagesAsRead(told);
+    if (told.empty()) {
+        return;
     }
+    FirstOrNone(m_controller->MarkMessagesAsRead(told))
+        .Subscribe([this, ids = IdsOf(told)](const std::optional<SuccessOrError<>>& result) {
+            if (!result || !result->IsSuccess()) {
+                // The next refresh tells the server again.
+                std::erase_if(m_told, [&ids](std::int64_t id) { return std::ranges::count(ids, id) > 0; });
+            }
+        })
+        .WhileEnabled(this);
 }
 
-/// What became of a message elsewhere shows in its row, too.
+/// What became of a message elsewhere shows in its row, too. One that was moved has none here any more.
 void MessageList::FollowMarks() {
-    for (Message& message : m_shown) {
-        if (const Message* known = m_model->GetMessage(message.Id)) {
-            message = *known;
+    const auto& all = m_model->PageOf(m_view->CategoryType.Value())->Results;
+    std::vector<Message> shown;
+    for (const Message& message : m_shown) {
+        const auto known = std::ranges::find(all, message.Id, &Message::Id);
+        if (known == all.end() || known->IsTrashed == message.IsTrashed) {
+            shown.push_back(known == all.end() ? message : *known);
         }
     }
-    emit MessagesChanged();
+    ShowRows(std::move(shown));
 }
 
 const Message* MessageList::MessageAt(int position) const {
@@ -157,18 +173,34 @@ const Message* MessageList::MessageAt(int position) const {
                : nullptr;
 }
 
-void MessageList::Open(const Message& message) {
-    if (MessageKind::Of(message).Look != MessageKind::Looks::OnlyRow) {
-        m_controller->ShowMessageDetails(&message);
+bool MessageList::Open(const Message& message) {
+    if (MessageKind::Of(message).Look == MessageKind::Looks::OnlyRow) {
+        m_controller->MarkMessageAsRead(message);
+        return false;
     }
+    m_controller->ShowMessageDetails(&message);
+    return true;
 }
 
 Observable<Unit> MessageList::Trash(const Message& message) {
-    return m_actions->Move(message, IsTrash() ? MessageActionTypes::Delete : MessageActionTypes::Trash);
+    return RefreshAfter(m_actions->Move(message, IsTrash() ? MessageActionTypes::Delete : MessageActionTypes::Trash));
 }
 
 Observable<Unit> MessageList::Restore(const Message& message) {
-    return m_actions->Move(message, MessageActionTypes::Restore);
+    return RefreshAfter(m_actions->Move(message, MessageActionTypes::Restore));
+}
+
+Observable<Unit> MessageList::RefreshAfter(const Observable<Unit>& moving) {
+    moving
+        .Subscribe([](Unit) {},
+            [this] {
+                // After most moves the new counts have begun it.
+                if (!m_list->IsLoading()) {
+                    m_list->Refresh();
+                }
+            })
+        .WhileEnabled(this);
+    return moving;
 }
 
 void MessageList::ToggleTrash() {
@@ -199,13 +231,8 @@ void MessageList::Ask(const char* question, MessageActionTypes action) {
     // What the player has seen when he was asked.
     modal->Show([this, modal, action, page = m_shown, category = m_view->CategoryType.Value()](const auto&...) {
         const bool isForGood = action == MessageActionTypes::Delete;
-        BusyUntil(*modal, isForGood ? m_controller->EmptyTrash(category) : m_controller->TrashMessages(page, action),
-            [toasts = m_toasts](const TrashMessagesResponse& response) {
-                if (!response.IsSuccess()) {
-                    toasts->ShowError(response);
-                }
-            })
-            .WhileEnabled(modal);
+        const auto moving = isForGood ? m_actions->EmptyTrash(category) : m_actions->MoveAll(page, action);
+        BusyUntil(*modal, RefreshAfter(moving), [](Unit) {}).WhileEnabled(modal);
     });
 }
 

@@ -38,7 +38,8 @@ public:
 
     /// None for a row that is about to go.
     const Message* MessageAt(int position) const;
-    void Open(const Message& message);
+    /// False for a message that its row tells in full: that is read now.
+    bool Open(const Message& message);
     /// Into the trash, or away for good where it lies there already.
     Observable<Unit> Trash(const Message& message);
     Observable<Unit> Restore(const Message& message);
@@ -64,6 +65,8 @@ private:
     Observable<PlayerMessagesResponse> Load();
     void ShowPage(const Messages& page);
     void ShowRows(std::vector<Message> messages);
+    /// When messages have been moved, or may have been, the page is another one.
+    Observable<Unit> RefreshAfter(const Observable<Unit>& moving);
     /// Rows that tell all there is to read.
     void MarkTold();
     void FollowMarks();
@@ -79,6 +82,8 @@ private:
     Pager* m_pager = nullptr;
     ListRows m_rows;
     std::vector<Message> m_shown;
+    /// The view has had rows since it came into sight.
+    bool m_wasFilled = false;
     /// Those that the server was told about since the list came into sight.
     std::set<std::int64_t> m_told;
     Lifetime m_lifetime;

@@ -42,7 +42,18 @@ MessageEntryBase {
                 anchors { left: parent.left; right: parent.right; leftMargin: entry.edge + 22; rightMargin: entry.edge + Theme.medium; top: parent.top; topMargin: Theme.medium }
                 spacing: Theme.tiny
 
-                Label { id: topic; width: parent.width; textKey: entry.message.topic; color: entry.ink; font.weight: entry.message.unread ? Font.DemiBold : Font.Normal; lineHeight: 1.2; Accessible.ignored: true }
+                Label {
+                    id: topic
+                    width: parent.width
+                    textKey: entry.message.topic
+                    color: entry.ink
+                    font.weight: entry.message.unread ? Font.DemiBold : Font.Normal
+                    lineHeight: 1.2
+                    // What somebody has written may be long.
+                    maximumLineCount: entry.unfolded ? 10000 : 8
+                    elide: Text.ElideRight
+                    Accessible.ignored: true
+                }
                 Flow {
                     width: parent.width
                     spacing: Theme.small

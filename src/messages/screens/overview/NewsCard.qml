@@ -13,7 +13,14 @@ Item {
 
     anchors.fill: parent
 
-    Planet { x: parent.width * 0.3; y: -10; size: Math.min(400, parent.height * 0.6); look: "terra-4711"; opacity: 0.9 }
+    Planet {
+        // Wide windows have room beside the card.
+        x: overview.edge > Theme.huge ? parent.width - overview.edge - size / 3 : parent.width * 0.3
+        y: -10
+        size: Math.min(400, parent.height * 0.6)
+        look: "terra-4711"
+        opacity: 0.9
+    }
     BoundedScrollRect {
         id: scroll
         anchors.fill: parent

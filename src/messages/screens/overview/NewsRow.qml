@@ -34,6 +34,10 @@ Pressable {
             color: row.isNew ? Theme.heading : Theme.label
             font { pixelSize: Theme.headingSize; weight: row.isNew ? Font.DemiBold : Font.Normal }
             lineHeight: 1.1
+            // A single long word becomes smaller instead of being torn.
+            wrapMode: row.news.name.includes(" ") ? Text.Wrap : Text.NoWrap
+            fontSizeMode: wrapMode === Text.NoWrap ? Text.HorizontalFit : Text.FixedSize
+            minimumPixelSize: Theme.labelSize
         }
         Flow {
             width: parent.width

@@ -1,6 +1,6 @@
 #include "messages/screens/share/ShareReportModal.h"
 
-#include <algorithm>
+#include <QPointer>
 
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
@@ -92,8 +92,13 @@ void ShareReportModal::Send() {
     BusyUntil(*m_sendButton, m_messages->ShareMessage(m_message, m_comment->Value(), SelectedRecipients()),
         [this](const ShareMessageResponse& response) {
             if (response.IsSuccess()) {
-                m_toasts->ShowInfoForKey("ShareReport.Success");
-                Close();
+                // It closes when the player has read how it went.
+                m_sendButton->SetInteractable(false);
+                m_toasts->ShowInfoForKey("ShareReport.Success", [modal = QPointer(this)] {
+                    if (modal != nullptr) {
+                        modal->Close();
+                    }
+                });
             } else {
                 m_toasts->ShowError(response);
             }

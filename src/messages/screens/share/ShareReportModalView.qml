@@ -18,6 +18,10 @@ ShareReportModal {
         titleKey: "ShareReport.Header"
         buttons: [WaitableButton { id: send; textKey: "General.Send"; onClicked: modal.Send() }]
 
+        Label { width: parent.width; visible: modal.alone; textKey: "ShareReport.Nobody"; color: Theme.label }
+        Dropdown { id: recipients; width: parent.width; visible: !modal.alone; headlineKey: "ShareReport.Recipients"; field.multiSelect: true }
+        PlainInput { id: comment; width: parent.width; visible: !modal.alone; labelKey: "ShareReport.Comment"; field { multiline: true; lines: 2; characterLimit: 500 } }
+        // Low windows show whom to choose first.
         Loader {
             width: parent.width
             sourceComponent: ({ combat, espionage, plain })[modal.report.look] ?? null
@@ -25,8 +29,5 @@ ShareReportModal {
             Component { id: espionage; EspionageBrief { report: modal.report.espionage } }
             Component { id: plain; ReportLines { report: modal.report.plain } }
         }
-        Label { width: parent.width; visible: modal.alone; textKey: "ShareReport.Nobody"; color: Theme.label }
-        Dropdown { id: recipients; width: parent.width; visible: !modal.alone; headlineKey: "ShareReport.Recipients"; field.multiSelect: true }
-        PlainInput { id: comment; width: parent.width; visible: !modal.alone; labelKey: "ShareReport.Comment"; field { multiline: true; lines: 2; characterLimit: 500 } }
     }
 }

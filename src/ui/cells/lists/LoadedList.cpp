@@ -21,6 +21,11 @@ void LoadedList::OnDisabled() {
 }
 
 void LoadedList::Reload() {
+    m_isAskedFor = true;
+    Refresh();
+}
+
+void LoadedList::Refresh() {
     if (!m_load) {
         EndRefreshing();
         return;
@@ -38,7 +43,7 @@ void LoadedList::End(bool isSuccess, const Localizable& problem) {
     emit StateChanged();
     // Where rows are in sight, they stay there.
     auto* toast = IErrorToast::FindCurrent();
-    if (m_isFilled && !problem.Key.empty() && toast != nullptr) {
+    if (std::exchange(m_isAskedFor, false) && m_isFilled && !problem.Key.empty() && toast != nullptr) {
         toast->ShowErrorToast(problem);
     }
 }

@@ -51,6 +51,8 @@ public:
     }
     /// Loads it anew, in place of what is under way.
     Q_INVOKABLE void Reload();
+    /// The same when nobody has asked for it: a failure leaves the rows that are in sight, without a word.
+    void Refresh();
 
     bool IsLoading() const { return m_isLoading; }
     bool HasFailed() const { return m_hasFailed; }
@@ -72,6 +74,7 @@ private:
     Lifetime m_lifetime;
     Localizable m_problem;
     bool m_isLoading = false;
+    bool m_isAskedFor = false;
     bool m_hasFailed = false;
     bool m_isFilled = false;
 };

@@ -23,7 +23,9 @@ void Pager::SetPages(int pages) {
 void Pager::ShowPage() {
     if (m_number != nullptr) {
         m_number->SetMax(m_pages);
-        m_number->SetValue(m_page);
+        if (!m_number->TextValue().IsFocused()) {
+            m_number->SetValue(m_page);
+        }
     }
     emit PageChanged();
 }

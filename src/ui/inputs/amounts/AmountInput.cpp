@@ -30,6 +30,7 @@ void AmountInput::OnCreated() {
         .AddTo(m_lifetime);
     m_textValue->OnSelect().Subscribe([this](const std::string& text) { BeginEdit(text); }).AddTo(m_lifetime);
     m_textValue->OnDeselect().Subscribe([this](const std::string&) { EndEdit(); }).AddTo(m_lifetime);
+    connect(m_textValue, &FormInput::Submitted, &field, &InputField::EndEdit);
     if (m_isValueSetOnce) {
         ShowValue();
     } else {

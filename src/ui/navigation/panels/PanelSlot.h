@@ -11,6 +11,8 @@ class PanelSlot : public QQuickItem {
     Q_PROPERTY(Side side READ ComesFrom NOTIFY Arriving)
     /// How many screens have come in.
     Q_PROPERTY(int arrivals READ Arrivals NOTIFY Arriving)
+    /// One is still on its way.
+    Q_PROPERTY(bool moving MEMBER m_isMoving)
 
 public:
     /// The next screen lies to the right, the one before to the left.
@@ -19,6 +21,7 @@ public:
 
     using QQuickItem::QQuickItem;
 
+    bool IsMoving() const { return m_isMoving; }
     void Arrive(Side from) {
         m_side = from;
         ++m_arrivals;
@@ -34,6 +37,7 @@ private:
 
     Side m_side = Nowhere;
     int m_arrivals = 0;
+    bool m_isMoving = false;
 };
 
 }  // namespace zorna

@@ -12,6 +12,7 @@ PanelSlotBase {
     // From 0 to 1 while a screen comes in.
     property real arrival: 1
 
+    moving: coming.running
     opacity: arrival
     transform: Translate { x: slot.side * (1 - slot.arrival) * Theme.vast; y: -raiser.lift }
     onArrivalsChanged: coming.restart()

@@ -194,6 +194,13 @@ TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
     Press(*arrows.at(3));
     Press(*arrows.at(0));
     EXPECT_EQ(chosen, (std::vector{12, 1}));
+
+    // A refresh leaves alone what the player types.
+    Press(*pager.findChild<AmountInput*>());
+    QTest::keyClick(&Window, Qt::Key_3);
+    pager.SetPage(12);
+    PressKey(Qt::Key_Return);
+    EXPECT_EQ(chosen, (std::vector{12, 1, 3}));
 }
 
 }  // namespace
