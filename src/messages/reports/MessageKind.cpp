@@ -207,7 +207,9 @@ const MessageKind kKinds[] = {
 
 }  // namespace
 
-bool MessageKind::CanBeKept() const { return Look == Espionage || Look == Combat || Type == ExpeditionReport; }
+bool MessageKind::CanBeKept() const {
+    return Look == Looks::Espionage || Look == Looks::Combat || Type == ExpeditionReport;
+}
 
 bool MessageKind::IsReadInList() const {
     return Look == OnlyRow || Type == ExpeditionReport || Type == DiscoverLifeformReport;
