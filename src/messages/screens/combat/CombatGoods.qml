@@ -8,7 +8,7 @@ Column {
     id: table
 
     property combatReport report
-    readonly property real cell: Math.min(64 * Theme.textScale, width / Math.max(report.resources.length, 1))
+    readonly property real cell: Math.min(56 * Theme.textScale, width / Math.max(report.resources.length, 1))
     // Beside the numbers, unless the longest name needs the room.
     readonly property bool isTight: names.width + Theme.small > width - cell * report.resources.length
 

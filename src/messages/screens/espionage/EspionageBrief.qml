@@ -18,8 +18,8 @@ Card {
         property color ink: value === "?" ? Theme.label : value === "0" ? Theme.good : Theme.hostileText
         width: body.width / 3
         spacing: 6
-        Figure { width: parent.width - 6; text: parent.value; color: parent.ink; font { pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-        Label { id: caption; width: parent.width - 6; color: Theme.label; font.pixelSize: Theme.detailSize; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
+        Figure { width: parent.width - Theme.medium; text: parent.value; color: parent.ink; font { pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        Label { id: caption; width: parent.width - Theme.medium; color: Theme.label; font.pixelSize: Theme.detailSize; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
     }
     component Line: Rectangle { width: body.width; height: 1; color: Theme.hairline }
 
