@@ -4,10 +4,12 @@
 #include <map>
 
 #include "account/models/UserModel.h"
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "fleet/models/SendFleetViewModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
@@ -15,8 +17,10 @@
 #include "messages/records/CombatResult.h"
 #include "messages/records/MessageBody.h"
 #include "messages/screens/detail/MessageDetail.h"
+#include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/list/MessageFace.h"
 #include "messages/screens/list/MessageList.h"
+#include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
@@ -27,14 +31,17 @@
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
 namespace {
 
 using enum MessageCategoryType;
 using practice::Json;
+using testing::AllOf;
 using testing::AnyOf;
 using testing::Contains;
+using testing::ElementsAre;
 using testing::HasSubstr;
 using testing::IsEmpty;
 using testing::Not;
@@ -262,9 +269,13 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
 
 TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
     Begin();
-    const Message message = FirstOf(OwnCombatReports, MessageType::CombatReport);
-    const Json body = BodyOf(message);
-    Read(OwnCombatReports, message);
+    Json body = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
+    // What not every fight has
+    body["result"].merge_patch(Json::parse(R"({"moonCreation": {"chance": 17}, "repairedTechnologies":
+        [{"technologyId": 401, "amount": 1200}, {"technologyId": 402, "amount": 34}],
+        "honor": [{"side": "attacker", "points": 4711}, {"side": "defender", "points": -815}],
+        "debris": {"resources": [{"resource": "metal", "total": 91000, "recycled": 78000, "remaining": 13000}]}})"));
+    Read(OwnCombatReports, Receive(body, OwnCombatReports));
     const CombatFace face = Report().Combat;
 
     const auto grouped = [](std::int64_t number) { return ToStringWithCulture(number); };
@@ -288,7 +299,18 @@ TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
             }
         }
     }
+    EXPECT_THAT(face.Defender.Facts.join(" ").toStdString(),
+        AllOf(HasSubstr(grouped(sum(result.at("repairedTechnologies"), "amount"))), HasSubstr("17 %")));
     const std::string course = face.Course.join(" ").toStdString();
+    EXPECT_THAT(course, AllOf(HasSubstr(grouped(4711)), HasSubstr(grouped(-815))));
+    std::map<std::string, QStringList> goods;
+    for (const QVariant& line : face.Goods) {
+        const auto row = line.value<CombatGoodsFace>();
+        goods[row.TitleKey.toStdString()] = row.Amounts;
+    }
+    const auto metal = face.Resources.indexOf(QString::fromStdString(GetSpriteName(ResourceType::Metal)));
+    EXPECT_EQ(goods["AttackerReport.Details.Loot.Mined"].value(metal), "78,000");
+    EXPECT_EQ(goods["AttackerReport.Details.Loot.Left"].value(metal), "13,000");
     for (const auto& [side, sums] : sides) {
         const CombatSideFace& shown = side == "attacker" ? face.Attacker : face.Defender;
         const auto& losses = result.at("totalValueOfUnitsLost");
@@ -307,6 +329,110 @@ TEST_F(MessagesTest, ACombatReportAddsUpWhatTheServerTells) {
             EXPECT_THAT(texts, Contains(grouped(-unit.at("destroyedTotal").get<std::int64_t>())));
         }
     }
+}
+
+TEST_F(MessagesTest, ATrashedReportGoesForGoodOnlyWhenThePlayerSaysSo) {
+    Begin();
+    const Message message = FirstOf(OwnCombatReports, MessageType::CombatReport);
+    Server.Visit([&](practice::World& world) {
+        std::ranges::find(practice::MailOf(world).Letters, message.Id, &practice::Letter::Id)->IsTrashed = true;
+    });
+    View().ShowTrashed = true;
+    Result(Get<MessageController>().GetPlayerMessagesTrashed(OwnCombatReports, 1000, 1));
+    Read(OwnCombatReports, message);
+    AwaitText({"LOCA_MESSAGES_TRASH"});
+    TapNamed("Generic.Delete");
+    AwaitText({"Messages.ConfirmDeletion"});
+    const auto isThere = [&] { return std::ranges::count(Letters(), message.Id, &practice::Letter::Id) > 0; };
+    EXPECT_TRUE(isThere());
+    Press({"Generic.Yes"});
+    Await("the report gone", [&] { return !isThere(); });
+}
+
+TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
+    Begin();
+    const Json fight = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
+    const auto fleet = [](std::int64_t playerId, int position) {
+        return Json{{"side", "attacker"}, {"fleetId", position}, {"player", {{"id", playerId}, {"name", "Somebody"}}},
+            {"spaceObject", {{"name", "Somewhere"}, {"type", "planet"},
+                                {"coordinates", {{"galaxy", 4}, {"system", 221}, {"position", position}}}}}};
+    };
+    constexpr std::int64_t kFriend = 101;
+    constexpr std::int64_t kEnemy = 106;
+    const std::int64_t player = Get<PlayerModel>().PlayerId().Value();
+    const std::int64_t place = fight["spaceObject"]["coordinates"]["position"];
+    const struct {
+        const char* What;
+        std::vector<std::int64_t> Attackers;
+        bool IsShared;
+        std::int64_t Target;
+    } cases[] = {
+        {"an enemy came", {kEnemy, kFriend}, false, 1},
+        {"a friend and the player attacked", {kFriend, player}, false, place},
+        {"the friend who shares it attacked", {kFriend}, true, place},
+    };
+    for (const auto& [what, attackers, isShared, target] : cases) {
+        Json body = fight;
+        body["fleets"] = Json::array();
+        for (const std::int64_t attacker : attackers) {
+            body["fleets"].push_back(fleet(attacker, static_cast<int>(body["fleets"].size()) + 1));
+        }
+        Message message = Receive(body, OwnCombatReports);
+        if (isShared) {
+            message.Header.SharedBy.emplace().Id = kFriend;
+        }
+        const auto commands = Get<ReportCommands>().Of(message);
+        std::ranges::find(commands, "Report.Attack", &ReportCommand::TextKey)->Run();
+        EXPECT_EQ(Get<SendFleetViewModel>().ToLocation.Value()->Position, target) << what;
+    }
+}
+
+TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
+    Begin([](practice::World& world) {
+        for (practice::Planet& planet : world.Planets.All) {
+            planet.Has[210] = 100;
+        }
+    });
+    const auto commands = [this] {
+        std::vector<std::string> sent = Sent();
+        std::erase_if(
+            sent, [](const std::string& line) { return !line.starts_with("POST") || line.ends_with("read"); });
+        return sent;
+    };
+    Read(OwnCombatReports, FirstOf(OwnCombatReports, MessageType::CombatReport));
+    commands();
+    Detail().SpyFleet(0);
+    Detail().SpyFleet(0);
+    Await("the probes sent", [this] { return !Detail().property("spying").toBool(); });
+    EXPECT_THAT(commands(), ElementsAre(HasSubstr("fleets")));
+
+    Read(ReceivedInformations, FirstOf(ReceivedInformations, MessageType::BuddyRequestNew));
+    AwaitText({"Report.Accept"});
+    commands();
+    Detail().Do(1);
+    Detail().Do(0);
+    Await("the request answered", [this] { return Detail().property("commands").toList().empty(); });
+    EXPECT_THAT(commands(), ElementsAre(HasSubstr("accept")));
+}
+
+TEST_F(MessagesTest, AReportIsAsThePlayerLeftItAndTheNextBeginsAtItsTop) {
+    Begin();
+    std::vector<Message> fights = Load(OwnCombatReports);
+    std::erase_if(fights, [](const Message& message) { return message.Type() != MessageType::CombatReport; });
+    Read(OwnCombatReports, fights.at(0));
+    auto& scroll = *Detail().property("scroll").value<BoundedScrollRect*>();
+    Screen::Draw(Client->Window(), "top");
+    scroll.SetNormalizedPosition(0, 1);
+    Screen::Draw(Client->Window(), "end");
+    const double place = scroll.Content()->y();
+    EXPECT_LT(place, -100);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Read(OwnCombatReports, fights.at(0));
+    Screen::Draw(Client->Window(), "back");
+    EXPECT_EQ(scroll.Content()->y(), place);
+    Read(OwnCombatReports, fights.at(1));
+    Screen::Draw(Client->Window(), "next");
+    EXPECT_EQ(scroll.Content()->y(), 0);
 }
 
 TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
@@ -426,6 +552,7 @@ TEST_F(MessagesTest, WhateverArrivesSomethingIsShown) {
         Screen::Draw(Client->Window(), "odd");
         std::vector<std::string> texts;
         CollectTexts(Detail().property("report"), texts);
+        EXPECT_THAT(texts, Not(Contains(AnyOf(HasSubstr("1970"), HasSubstr("[]"))))) << body;
         return texts;
     };
     const Json fight = BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport));
@@ -443,14 +570,24 @@ TEST_F(MessagesTest, WhateverArrivesSomethingIsShown) {
             EXPECT_THAT(read(half, category), Not(IsEmpty())) << member;
         }
     }
+    Json blind = spied;
+    blind["ships"] = "nonsense";
+    blind.erase("defense");
+    blind.erase("resources");
+    read(blind, OwnEspionageReports);
+    const EspionageFace seen = Report().Espionage;
+    EXPECT_EQ(QStringList({seen.Total, seen.Ships, seen.Defences}), QStringList({"?", "?", "?"}));
+    EXPECT_TRUE(Sees({"Research.NoData"}));
     read({{"type", "somethingNew"}, {"time", fight.at("time")}}, OwnCombatReports);
 
     Json hostile = fight;
     const std::string trick = "<img src='https://example.org/a.png'><b>{0}";
-    hostile["spaceObject"]["name"] = trick;
+    // It would turn the coordinates behind it, too.
+    hostile["spaceObject"]["name"] = "\u202E" + trick;
     hostile["fleets"][0]["player"]["name"] = trick;
     read(hostile, OwnCombatReports);
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), QString::fromStdString(trick)));
+    EXPECT_EQ(Report().Combat.Planet.toStdString(), trick);
     EXPECT_THAT(m_complaints, IsEmpty());
 }
 

@@ -21,6 +21,8 @@ constexpr std::size_t kMostOpenTags = 32;
 constexpr std::string_view kLineBreak = "<br>";
 
 constexpr Replacement kEscapes[] = {{"&", "&amp;"}, {"<", "&lt;"}};
+constexpr Replacement kDirectionMarks[] = {{"\u202A", ""}, {"\u202B", ""}, {"\u202C", ""}, {"\u202D", ""},
+    {"\u202E", ""}, {"\u2066", ""}, {"\u2067", ""}, {"\u2068", ""}, {"\u2069", ""}};
 constexpr Replacement kUnescapes[] = {{"&amp;", "&"}, {"&lt;", "<"}, {"&gt;", ">"}};
 /// What Qt would take for something else, or lose.
 constexpr Replacement kTextEscapes[] = {{"<", "&lt;"}, {">", "&gt;"}, {"&", "&amp;"}, {"\u00A0", "&nbsp;"},
@@ -171,9 +173,14 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
     return {writer.TakeText(), isRich ? LabelText::Format::Rich : LabelText::Format::Styled};
 }
 
-std::string EscapeMarkup(std::string_view text) { return ReplaceAll(text, kEscapes); }
+std::string EscapeMarkup(std::string_view text) { return ReplaceAll(WithoutDirectionMarks(text), kEscapes); }
 
 std::string UnescapeMarkup(std::string_view markup) { return ReplaceAll(markup, kUnescapes); }
+
+std::string WithoutDirectionMarks(std::string_view text) {
+    const bool mayHaveSome = text.find(kDirectionMarks->first.substr(0, 1)) != std::string_view::npos;
+    return mayHaveSome ? ReplaceAll(text, kDirectionMarks) : std::string(text);
+}
 
 bool IsMarkupTag(std::string_view name, std::string_view value) {
     const MarkupTag* tag = FindMarkupTag(name);

@@ -23,6 +23,9 @@ LabelText ToLabelText(std::string_view markup, int pixelSize);
 /// Makes a text stand in markup as it is. Everything that another player wrote has to pass through here.
 std::string EscapeMarkup(std::string_view text);
 std::string UnescapeMarkup(std::string_view markup);
+/// Without the marks that turn the order of what follows, so that a planet's name leaves the coordinates behind it
+/// alone. Escaped texts have none; names that labels show as plain text pass through here when they are read.
+std::string WithoutDirectionMarks(std::string_view text);
 
 /// Whether a tag is one of the markup's, with a value that it may have.
 bool IsMarkupTag(std::string_view name, std::string_view value);

@@ -37,8 +37,9 @@ bool JsonForm<CombatRounds>::Read(JsonNode node, CombatRounds& rounds) {
     JsonNode::Members last(node);
     std::string_view key;
     while (!rounds.empty() && last.Next(key, node)) {
-        if (key == "fleets") {
-            return JsonForm<std::vector<CombatRoundFleet>>::Read(node, rounds.back().Fleets);
+        if (key == "fleets" && !JsonForm<std::vector<CombatRoundFleet>>::Read(node, rounds.back().Fleets)) {
+            TakeJsonProblem();
+            rounds.back().Fleets.clear();
         }
     }
     return true;
@@ -53,7 +54,7 @@ const RecordTable& Wire<CombatPlayer>() {
     using T = CombatPlayer;
     static const RecordTable table = TableFor<T>({
         {"id", &T::Id},
-        {"name", &T::Name},
+        {"name", &T::Name, ChosenName()},
         {"classId", &T::ClassId, SkipNull()},
         {"alliance", &T::Alliance, FieldOption::LeaveOutWhenAbsent},
         {"type", &T::Type},

@@ -21,6 +21,8 @@ struct CombatPlayer {
 };
 template <>
 const RecordTable& Wire<CombatPlayer>();
+template <>
+struct JsonForm<CombatPlayer> : WhatFits<CombatPlayer> {};
 
 /// How much a research strengthened a fleet.
 struct CombatResearchPercentage {
@@ -56,6 +58,8 @@ struct BodyFleet {
 };
 template <>
 const RecordTable& Wire<BodyFleet>();
+template <>
+struct JsonForm<BodyFleet> : WhatFits<BodyFleet> {};
 
 /// What one side did in a round.
 struct Statistic {
@@ -67,6 +71,8 @@ struct Statistic {
 };
 template <>
 const RecordTable& Wire<Statistic>();
+template <>
+struct JsonForm<Statistic> : WhatFits<Statistic> {};
 
 struct CombatRoundFleet {
     CombatSide Side = CombatSide::Unknown;
@@ -76,6 +82,8 @@ struct CombatRoundFleet {
 };
 template <>
 const RecordTable& Wire<CombatRoundFleet>();
+template <>
+struct JsonForm<CombatRoundFleet> : WhatFits<CombatRoundFleet> {};
 
 struct CombatRound {
     std::vector<Statistic> Statistics;
@@ -85,6 +93,8 @@ struct CombatRound {
 };
 template <>
 const RecordTable& Wire<CombatRound>();
+template <>
+struct JsonForm<CombatRound> : WhatFits<CombatRound> {};
 
 struct CombatRounds : std::vector<CombatRound> {
     using vector::vector;

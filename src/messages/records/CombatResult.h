@@ -81,18 +81,30 @@ struct Result {
 template <>
 const RecordTable& Wire<Combat::LootResource>();
 template <>
+struct JsonForm<Combat::LootResource> : WhatFits<Combat::LootResource> {};
+template <>
 const RecordTable& Wire<Combat::Loot>();
+template <>
+struct JsonForm<Combat::Loot> : WhatFits<Combat::Loot> {};
 template <>
 const RecordTable& Wire<Combat::DebrisResource>();
 template <>
+struct JsonForm<Combat::DebrisResource> : WhatFits<Combat::DebrisResource> {};
+template <>
 const RecordTable& Wire<Combat::Debris>();
 template <>
+struct JsonForm<Combat::Debris> : WhatFits<Combat::Debris> {};
+template <>
 const RecordTable& Wire<Combat::SideFigure>();
+template <>
+struct JsonForm<Combat::SideFigure> : WhatFits<Combat::SideFigure> {};
 template <>
 const RecordTable& Wire<Combat::Moon>();
 template <>
 const RecordTable& Wire<Combat::TacticalRetreat>();
 template <>
 const RecordTable& Wire<Combat::Result>();
+template <>
+struct JsonForm<Combat::Result> : WhatFits<Combat::Result> {};
 
 }  // namespace zorna

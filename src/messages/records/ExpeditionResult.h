@@ -6,6 +6,7 @@
 #include "api/records/TechnologyAmounts.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/Lifeforms.h"
+#include "messages/records/WhatFits.h"
 
 namespace zorna {
 
@@ -61,5 +62,7 @@ template <>
 const RecordTable& Wire<ExpeditionResult::ItemAmount>();
 template <>
 const RecordTable& Wire<ExpeditionResult>();
+template <>
+struct JsonForm<ExpeditionResult> : WhatFits<ExpeditionResult> {};
 
 }  // namespace zorna

@@ -32,6 +32,13 @@ struct BodyForm {
 Message::Message()
     : Body(EmptyBody()) {}
 
+bool JsonForm<Message>::Read(JsonNode node, Message& message) {
+    if (!WhatFits<Message>::Read(node, message)) {
+        TakeJsonProblem();
+    }
+    return true;
+}
+
 bool Message::HasAction(MessageActionTypes type) const { return std::ranges::count(Actions, type) > 0; }
 MessageType Message::Type() const { return Body->Type; }
 

@@ -70,7 +70,10 @@ struct Message {
 template <>
 const RecordTable& Wire<Message>();
 template <>
-struct JsonForm<Message> : WhatFits<Message> {};
+struct JsonForm<Message> : WhatFits<Message> {
+    /// What is no message costs its page nothing.
+    static bool Read(JsonNode node, Message& message);
+};
 
 /// How many messages a category has.
 struct MessageCategory {

@@ -17,15 +17,7 @@ namespace {
 template <class T>
 std::optional<T> ReadResult(const TextOr<UnreadObject>& result) {
     const auto* object = std::get_if<UnreadObject>(&result);
-    if (object == nullptr) {
-        return std::nullopt;
-    }
-    std::string problem;
-    std::optional<T> read = FromJson<T>(object->Json, &problem);
-    if (!read) {
-        CrashHandler::CaptureException(std::make_exception_ptr(std::runtime_error("a report's result " + problem)));
-    }
-    return read;
+    return object != nullptr ? FromJson<T>(object->Json) : std::nullopt;
 }
 
 /// Names come from outside and become part of a path.

@@ -12,6 +12,8 @@ struct ResultPlayer {
 };
 template <>
 const RecordTable& Wire<ResultPlayer>();
+template <>
+struct JsonForm<ResultPlayer> : WhatFits<ResultPlayer> {};
 
 struct ResultMissile {
     std::shared_ptr<const Static::Technology> Technology;
@@ -30,6 +32,8 @@ struct MissileAttackParticipant {
 };
 template <>
 const RecordTable& Wire<MissileAttackParticipant>();
+template <>
+struct JsonForm<MissileAttackParticipant> : WhatFits<MissileAttackParticipant> {};
 
 /// What the missiles found, and what they left of it.
 struct MissileAttackTechnology {

@@ -1,9 +1,18 @@
 #include "messages/records/SpaceObjects.h"
 
+#include "core/formatting/Markup.h"
 #include "core/json/Record.h"
 #include "core/localization/ILocalizationProvider.h"
 
 namespace zorna {
+
+bool ChosenName::Read(JsonNode node, std::string& name) {
+    if (!ReadJson(node, name)) {
+        return false;
+    }
+    name = WithoutDirectionMarks(name);
+    return true;
+}
 
 std::string ResultSpaceObject::LocalizedName(const ILocalizationProvider& texts) const {
     return Name.empty() ? texts.LocalizeKey("General.UnknownPlanetName") : Name;
@@ -20,7 +29,7 @@ const RecordTable& Wire<SpaceObjectOwner>() {
     static const RecordTable table = TableFor<T>({
         {"type", &T::Type},
         {"id", &T::Id},
-        {"name", &T::Name},
+        {"name", &T::Name, ChosenName()},
         {"rankId", &T::RankId},
         {"alliance", &T::Alliance, FieldOption::LeaveOutWhenAbsent},
         {"status", &T::Status},
@@ -33,7 +42,7 @@ template <>
 const RecordTable& Wire<ResultSpaceObject>() {
     using T = ResultSpaceObject;
     static const RecordTable table =
-        TableFor<T>({{"name", &T::Name}, {"type", &T::Type}, {"coordinates", &T::Coordinates}});
+        TableFor<T>({{"name", &T::Name, ChosenName()}, {"type", &T::Type}, {"coordinates", &T::Coordinates}});
     return table;
 }
 

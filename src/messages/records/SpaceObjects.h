@@ -2,12 +2,19 @@
 
 #include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
+#include "messages/records/WhatFits.h"
 #include "player/records/StatusPlayer.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {
 
 class ILocalizationProvider;
+
+/// The form of a name that somebody has chosen: nothing in it changes what stands beside it.
+struct ChosenName {
+    static bool Read(JsonNode node, std::string& name);
+    static void Write(JsonWriter& writer, const std::string& name) { writer.Text(name); }
+};
 
 /// Whose planet, moon or debris field it is.
 struct SpaceObjectOwner {
@@ -22,6 +29,8 @@ struct SpaceObjectOwner {
 };
 template <>
 const RecordTable& Wire<SpaceObjectOwner>();
+template <>
+struct JsonForm<SpaceObjectOwner> : WhatFits<SpaceObjectOwner> {};
 
 /// A place as reports name it.
 struct ResultSpaceObject {
@@ -35,6 +44,8 @@ struct ResultSpaceObject {
 };
 template <>
 const RecordTable& Wire<ResultSpaceObject>();
+template <>
+struct JsonForm<ResultSpaceObject> : WhatFits<ResultSpaceObject> {};
 
 struct MessageBodySpaceObject : ResultSpaceObject {
     /// How many minutes ago the owner was last seen there; 0 is not known.
@@ -47,5 +58,7 @@ struct MessageBodySpaceObject : ResultSpaceObject {
 };
 template <>
 const RecordTable& Wire<MessageBodySpaceObject>();
+template <>
+struct JsonForm<MessageBodySpaceObject> : WhatFits<MessageBodySpaceObject> {};
 
 }  // namespace zorna

@@ -17,8 +17,6 @@ namespace {
 using enum MessageType;
 using Body = const MessageBody&;
 
-std::string TechnologyOf(Body body) { return body.Technology ? body.Technology->Name : ""; }
-
 std::string ActionOf(Body body) {
     using enum BuildMode;
     return body.Action == Demolish ? "Demolish" : body.Action == Build ? "Build" : "Upgrade";
@@ -39,10 +37,10 @@ struct EconomyKind {
     TextParameters (*Content)(Body) = nullptr;
 };
 
-TextParameters Failed(Body body) { return {TechnologyOf(body), body.Level, PlaceOf(body.SpaceObject)}; }
-TextParameters Finished(Body body) { return {TechnologyOf(body), PlaceOf(body.SpaceObject), body.Level}; }
-TextParameters Researched(Body body) { return {TechnologyOf(body), body.Level}; }
-TextParameters Produced(Body body) { return {TechnologyOf(body), NameOf(body.SpaceObject)}; }
+TextParameters Failed(Body body) { return {NameOf(body.Technology), body.Level, PlaceOf(body.SpaceObject)}; }
+TextParameters Finished(Body body) { return {NameOf(body.Technology), PlaceOf(body.SpaceObject), body.Level}; }
+TextParameters Researched(Body body) { return {NameOf(body.Technology), body.Level}; }
+TextParameters Produced(Body body) { return {NameOf(body.Technology), NameOf(body.SpaceObject)}; }
 TextParameters Moved(Body body) {
     return {NameOf(body.SpaceObject), FormatWithBrackets(body.OldCoordinates), FormatWithBrackets(body.NewCoordinates)};
 }

@@ -28,8 +28,8 @@ std::string LifeformName(LifeformTypes type) {
 
 ReportPage ReportPages::Expedition(const Message& message) {
     const ExpeditionResult result = message.Body->ExpeditionResult();
-    ReportPage page{.Title = Say({"ExpeditionReport.Detail.Title",
-                        {NameOf(message.Body->SpaceObject), CoordinatesOf(message.Body->SpaceObject)}})};
+    const auto& place = message.Body->SpaceObject;
+    ReportPage page{.Title = Say(At(place, "ExpeditionReport.Detail.Title", {NameOf(place), CoordinatesOf(place)}))};
     if (!result.ExpeditionLocaKey.empty()) {
         page.Lines.push_back({Say({result.ExpeditionLocaKey})});
     }
@@ -43,8 +43,8 @@ ReportPage ReportPages::Expedition(const Message& message) {
     }
     for (const TechnologyAmountMapper& unit : result.Technologies) {
         const auto technology = FindTechnology(unit.TechnologyId);
-        page.Lines.push_back({(technology ? technology->Name : "") + ": " + std::to_string(unit.Amount),
-            technology ? technology->GetSpriteName() : ""});
+        page.Lines.push_back(
+            {NameOf(technology) + ": " + std::to_string(unit.Amount), technology ? technology->GetSpriteName() : ""});
     }
     for (const ExpeditionResult::ItemAmount& found : result.Items) {
         page.Lines.push_back({Say({"ExpeditionReport.Detail.Item", {found.Item ? found.Item->Name : "", found.Amount}}),

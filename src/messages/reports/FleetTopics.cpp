@@ -1,6 +1,7 @@
 #include "messages/reports/FleetTopics.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
@@ -38,9 +39,11 @@ std::vector<ResourceAmountMapper> Sum(
     return before;
 }
 
-float ChanceOf(const MessageBody& body, DestroyedType type) {
+/// In percent.
+std::string ChanceOf(const MessageBody& body, DestroyedType type) {
     const auto found = std::ranges::find(body.DestructionChance, type, &DestructionChance::Type);
-    return found == body.DestructionChance.end() ? 0 : found->Chance;
+    const double chance = found == body.DestructionChance.end() ? 0 : static_cast<double>(found->Chance);
+    return ToPlainStringWithCulture(std::round(chance * 10) / 10);
 }
 
 }  // namespace
@@ -108,8 +111,7 @@ Localizable FleetTopics::Destroy(const Message& message) {
     const MessageBody& body = *message.Body;
     return {"FleetDestroyReport.FleetDestroyed." + GetLocaKey(body.Destroyed) + ".Body",
         {NameOf(body.SourceSpaceObject), CoordinatesOf(body.SourceSpaceObject), PlaceOf(body.SpaceObject),
-            static_cast<double>(ChanceOf(body, DestroyedType::Moon)),
-            static_cast<double>(ChanceOf(body, DestroyedType::Fleet))}};
+            ChanceOf(body, DestroyedType::Moon), ChanceOf(body, DestroyedType::Fleet)}};
 }
 
 Localizable FleetTopics::EventPlanet(const Message& message) {

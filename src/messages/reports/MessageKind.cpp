@@ -49,29 +49,30 @@ const MessageKind kKinds[] = {
         ReportPages::EspionageWarning},
     {EventSpaceObjectEspionageReport, OnlyRow,
         [](M m) -> Text {
-            return {"EventSpaceObjectEspionageReport.Overview.Title",
-                {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+            return At(m.Body->SpaceObject, "EventSpaceObjectEspionageReport.Overview.Title",
+                {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)});
         }},
     {CombatReport, Combat,
         [](M m) -> Text {
-            return {
-                "CombatReport.Overview.Title", {OwnedNameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+            return At(m.Body->SpaceObject, "CombatReport.Overview.Title",
+                {OwnedNameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)});
         }},
     {CombatCancelled, OnlyRow, [](M m) -> Text { return KeyOrText(m.Body->Reason); }},
     {FleetCrushedReport, OnlyRow,
         [](M m) -> Text {
-            return {"FleetCrushedReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)}};
+            return At(m.Body->SpaceObject, "FleetCrushedReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)});
         }},
     {MissileAttackReport, Plain, ReportTopics::MissileAttack, ReportPages::MissileAttack},
     {ExpeditionReport, Plain,
         [](M m) -> Text {
-            return {
-                "ExpeditionReport.Overview.Title", {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+            return At(m.Body->SpaceObject, "ExpeditionReport.Overview.Title",
+                {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)});
         },
         ReportPages::Expedition},
     {DiscoverLifeformReport, Plain,
         [](M m) -> Text {
-            return {"DiscoverLifeformsReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)}};
+            return At(
+                m.Body->SpaceObject, "DiscoverLifeformsReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)});
         },
         ReportPages::Discovery},
 
@@ -84,8 +85,8 @@ const MessageKind kKinds[] = {
     {FleetEventItemPlanet, OnlyRow, FleetTopics::EventPlanet},
     {FleetHold, OnlyRow,
         [](M m) -> Text {
-            return {
-                "Fleet.Message.FleetHold.Content", {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)}};
+            return At(m.Body->SpaceObject, "Fleet.Message.FleetHold.Content",
+                {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)});
         }},
     {FleetTargetMissing, OnlyRow,
         [](M m) -> Text {
@@ -205,6 +206,10 @@ const MessageKind kKinds[] = {
 };
 
 }  // namespace
+
+bool MessageKind::CanBeKept() const {
+    return Look == Looks::Espionage || Look == Looks::Combat || Type == ExpeditionReport;
+}
 
 bool MessageKind::IsReadInList() const {
     return (Look == OnlyRow && Type != Unknown) || Type == ExpeditionReport || Type == DiscoverLifeformReport;

@@ -20,6 +20,8 @@ struct MessageKind {
     /// Of a plain report.
     ReportPage (*Page)(const Message& message) = nullptr;
 
+    /// Only reports that are worth it are marked as favourites and shared.
+    bool CanBeKept() const;
     /// Rows that tell all there is to read are read when the player sees them.
     bool IsReadInList() const;
 

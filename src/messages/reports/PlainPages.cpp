@@ -118,7 +118,7 @@ ReportPage ReportPages::MissileAttack(const Message& message) {
     ReportPage page;
     for (const MissileAttackTechnology& hit : result.MissileAttackTechnologies()) {
         const std::string lost = hit.Destroyed > 0 ? " (-" + std::to_string(hit.Destroyed) + ")" : "";
-        page.Lines.push_back({std::to_string(hit.Amount) + " " + (hit.Technology ? hit.Technology->Name : "") + lost,
+        page.Lines.push_back({std::to_string(hit.Amount) + " " + NameOf(hit.Technology) + lost,
             hit.Technology ? hit.Technology->GetSpriteName() : ""});
     }
     const auto* opponent = result.GetOpponent(PlayerModel::Current().Name().Value());

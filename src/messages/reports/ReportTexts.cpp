@@ -12,6 +12,14 @@
 #include "messages/records/Message.h"
 
 namespace zorna::ReportTexts {
+namespace {
+
+std::string FirstKnown(TimePoint time, TimePoint otherwise) {
+    const TimePoint known = time == TimePoint() ? otherwise : time;
+    return known == TimePoint() ? "" : ToLongDateTimeStringWithCulture(known);
+}
+
+}  // namespace
 
 std::string Say(const Localizable& text) {
     TextParameters parameters = text.Parameters;
@@ -30,16 +38,22 @@ std::string SenderTag(const Message& message) { return EscapeMarkup(message.Head
 
 std::string NameOf(const std::optional<StatusPlayer>& player) { return player ? player->Name.ToString() : ""; }
 std::string NameOf(const std::optional<MessageBodySpaceObject>& place) {
-    return place ? place->Name.empty() ? Say({"General.UnknownPlanetName"}) : EscapeMarkup(place->Name) : "";
+    if (!place) {
+        return Say({"TechLevels.Unknown"});
+    }
+    return place->Name.empty() ? Say({"General.UnknownPlanetName"}) : EscapeMarkup(place->Name);
 }
 std::string OwnerOf(const std::optional<MessageBodySpaceObject>& place) {
     return place ? EscapeMarkup(place->OwnerName()) : "";
 }
 std::string CoordinatesOf(const std::optional<MessageBodySpaceObject>& place) {
-    return place ? Format(place->Coordinates) : "";
+    return place && place->Coordinates ? Format(place->Coordinates) : "?:?:?";
+}
+Localizable At(const std::optional<MessageBodySpaceObject>& place, const char* key, TextParameters parameters) {
+    return place ? Localizable(key, std::move(parameters)) : Localizable("Messages.NoPlace");
 }
 std::string PlaceOf(const std::optional<MessageBodySpaceObject>& place) {
-    return place ? NameOf(place) + " " + FormatWithBrackets(place->Coordinates) : "";
+    return NameOf(place) + (place ? " " + FormatWithBrackets(place->Coordinates) : "");
 }
 std::string OwnedNameOf(const std::optional<MessageBodySpaceObject>& place) {
     const std::string owner = OwnerOf(place);
@@ -66,7 +80,11 @@ std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, Resour
 
 std::string TechnologyName(std::int64_t id) {
     const IGameFacts* game = IGameFacts::FindCurrent();
-    return game != nullptr ? game->TechnologyName(id) : "";
+    const std::string name = game != nullptr ? game->TechnologyName(id) : "";
+    return name.empty() ? Say({"TechLevels.Unknown"}) : name;
+}
+std::string NameOf(const std::shared_ptr<const Static::Technology>& technology) {
+    return technology ? technology->Name : Say({"TechLevels.Unknown"});
 }
 
 std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id) {
@@ -97,6 +115,7 @@ std::string ItemName(const std::string& id) {
     return item ? item->Name : "";
 }
 
-std::string TimeOf(const Message& message) { return ToLongDateTimeStringWithCulture(message.Header.Time); }
+std::string TimeOf(const Message& message) { return FirstKnown(message.Header.Time, message.Body->Time); }
+std::string EventTimeOf(const Message& message) { return FirstKnown(message.Body->Time, message.Header.Time); }
 
 }  // namespace zorna::ReportTexts

@@ -7,8 +7,8 @@ namespace zorna {
 
 struct Message;
 
-/// The pieces of which reports make their texts. All of them are markup: what others wrote is escaped, and what a
-/// message lacks is an empty text.
+/// The pieces of which reports make their texts. All of them are markup: what others wrote is escaped. What a message
+/// lacks is an empty text, or says that nobody knows.
 namespace ReportTexts {
 
 /// In the player's language, with whole numbers as he writes them.
@@ -19,11 +19,13 @@ Localizable KeyOrText(const std::string& text);
 std::string SenderName(const Message& message);
 std::string SenderTag(const Message& message);
 std::string NameOf(const std::optional<StatusPlayer>& player);
-/// Of one without a name, words for it.
+/// Of one without a name, and of none, words for it.
 std::string NameOf(const std::optional<MessageBodySpaceObject>& place);
 std::string OwnerOf(const std::optional<MessageBodySpaceObject>& place);
-/// "4:221:7"
+/// "4:221:7", or "?:?:?"
 std::string CoordinatesOf(const std::optional<MessageBodySpaceObject>& place);
+/// A text that tells of one place and nothing else. Without a place, it says so.
+Localizable At(const std::optional<MessageBodySpaceObject>& place, const char* key, TextParameters parameters);
 /// "Aurelia [4:221:7]"
 std::string PlaceOf(const std::optional<MessageBodySpaceObject>& place);
 /// "Halden @ Aurelia"
@@ -36,15 +38,19 @@ std::string Lines(const std::vector<ResourceAmountMapper>& resources);
 /// 0 when there is none.
 std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, ResourceType type);
 
+/// Of one that the client does not know, words for it.
 std::string TechnologyName(std::int64_t id);
+std::string NameOf(const std::shared_ptr<const Static::Technology>& technology);
 /// Nothing when the server does not know it.
 std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id);
 /// Nothing when the shop does not know it.
 std::shared_ptr<const Static::Item> FindItem(const std::string& id);
 std::string ItemName(const std::string& id);
 
-/// When it was sent, as the player's clock shows it.
+/// When it was sent, as the player's clock shows it. Empty when nobody knows.
 std::string TimeOf(const Message& message);
+/// When it happened.
+std::string EventTimeOf(const Message& message);
 
 }  // namespace ReportTexts
 }  // namespace zorna

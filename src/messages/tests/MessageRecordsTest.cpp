@@ -40,7 +40,8 @@ TEST_F(MessageRecordsTest, OneBrokenMemberCostsNothingElse) {
     EXPECT_TRUE(report.HasAction(MessageActionTypes::Delete));
     EXPECT_FALSE(report.HasAction(MessageActionTypes::Restore));
     EXPECT_EQ(report.Type(), MessageType::EspionageReport);
-    EXPECT_EQ(report.Body->GetShipsAmount(), 3);
+    // Of half a fleet, nobody knows how large it is.
+    EXPECT_EQ(report.Body->GetShipsAmount(), -1);
     EXPECT_EQ(report.Body->GetDefenseAmount(), -1);
     EXPECT_EQ(report.Body->HashCode, "sr-1");
     EXPECT_FALSE(page.Results[1].IsRead());
@@ -76,6 +77,32 @@ TEST_F(MessageRecordsTest, ACombatIsSummedUpOverItsRounds) {
     const MessageBody half = Body(R"("combatRounds": null, "result": "nothing")");
     EXPECT_THAT(half.CombatRounds.UnitsOf(4), IsEmpty());
     EXPECT_FALSE(half.CombatResult());
+}
+
+TEST_F(MessageRecordsTest, OneBrokenFigureOfACombatCostsNothingElse) {
+    Models.Know({204});
+    const MessageBody body = Body(R"("defense": 7, "spaceObject": {"name": "Iroko", "coordinates": "?", "owner":
+        {"id": 5, "name": "Okonkwo", "classId": []}}, "fleets": [{"side": "attacker", "fleetId": 4, "player":
+            {"name": "Vega", "classId": []}, "combatTechnologies": 1}, {"side": "defender"}],
+        "combatRounds": [{"statistics": "?"}, {"statistics": [{"side": "attacker", "hits": {}, "strength": 80}], "fleets":
+            [{"fleetId": 4, "technologies": [{"technologyId": 204, "remaining": 60}]}, {"technologies": "?"}]}],
+        "result": {"winner": "attacker", "loot": {"percentage": "half", "resources": [{"resource": "metal", "amount": 5}]},
+            "debris": [], "totalValueOfUnitsLost": [{"side": "defender", "value": 70}, {"side": "attacker", "value": {}}],
+            "moonCreation": {"chance": "?"}, "tacticalRetreat": 3})");
+    EXPECT_EQ(body.GetDefenseAmount(), -1);
+    EXPECT_EQ(body.SpaceObject->OwnerName(), "Okonkwo");
+    EXPECT_FALSE(body.SpaceObject->Coordinates);
+    ASSERT_THAT(body.Fleets, SizeIs(2));
+    EXPECT_EQ(body.Fleets[0].Player->Name, "Vega");
+    EXPECT_EQ(body.CombatRounds.TotalStrength(CombatSide::Attacker), 80);
+    EXPECT_EQ(body.CombatRounds.UnitsOf(4).at(0).Remaining, 60);
+    const auto result = body.CombatResult();
+    ASSERT_TRUE(result);
+    EXPECT_EQ(result->Winner, CombatSide::Attacker);
+    EXPECT_EQ(result->Loot.Resources.at(0).Amount, 5);
+    EXPECT_EQ(result->UnitsLost(CombatSide::Defender), 70);
+    EXPECT_FALSE(result->MoonCreation);
+    EXPECT_FALSE(result->TacticalRetreat);
 }
 
 TEST_F(MessageRecordsTest, AnExpeditionTellsOnlyWhatHasWords) {

@@ -55,10 +55,20 @@ Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::i
     if (!debris.Coordinates) {
         return {};
     }
-    return Tell(m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler),
-        [this](const RecycleDebrisResponse& sent) {
-            m_toasts.ShowInfo({"GalaxyOverview.Info.SendDefaultMiningMission", {sent.Success()}});
-        });
+    constexpr const char* kNothingLeft = "Report.Harvest.NothingLeft";
+    if (recyclers == 0) {
+        return Refuse({kNothingLeft});
+    }
+    // Others may have been faster than the report.
+    const auto sending = m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler)
+                             .Map([](const RecycleDebrisResponse& sent) {
+                                 const auto* error = sent.Get<General::Error>();
+                                 const bool isGone = error != nullptr && error->ResponseCode() == 404;
+                                 return isGone ? RecycleDebrisResponse(General::Error(kNothingLeft)) : sent;
+                             });
+    return Tell(sending, [this](const RecycleDebrisResponse& sent) {
+        m_toasts.ShowInfo({"GalaxyOverview.Info.SendDefaultMiningMission", {sent.Success()}});
+    });
 }
 
 void MessageActions::Write(std::int64_t playerId, const std::string& name) {

@@ -21,15 +21,17 @@ Card {
         width: (body.width - Theme.large) / 2
         spacing: Theme.tiny
 
-        Caption { id: role; width: parent.width; horizontalAlignment: parent.alignment; color: parent.mirrored ? Theme.chosen : Theme.hostileText }
         Row {
             anchors.right: parent.mirrored ? parent.right : undefined
             layoutDirection: parent.mirrored ? Qt.RightToLeft : Qt.LeftToRight
+            height: crown.height
             spacing: 6
-            Figure { width: Math.min(implicitWidth, body.width / 2 - 30); text: parent.parent.side.name; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.2; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-            Icon { anchors.verticalCenter: parent.verticalCenter; visible: parent.parent.side.winner; glyph: Glyphs.crown; size: 15; color: Theme.warning }
+            Caption { id: role; anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, parent.parent.width - (crown.visible ? 21 : 0)); horizontalAlignment: parent.parent.alignment; color: parent.parent.mirrored ? Theme.chosen : Theme.hostileText }
+            Icon { id: crown; anchors.verticalCenter: parent.verticalCenter; visible: parent.parent.side.winner; glyph: Glyphs.crown; size: 15; color: Theme.warning }
         }
-        Figure { width: parent.width; horizontalAlignment: parent.alignment; text: parent.side.lost; color: Theme.heading; font { pixelSize: Theme.titleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        // Both sides stand in the same lines, however much one of them has to shrink.
+        Figure { width: parent.width; height: 1.3 * Theme.headingSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.name; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.2; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        Figure { width: parent.width; height: 1.3 * Theme.titleSize; verticalAlignment: Text.AlignVCenter; horizontalAlignment: parent.alignment; text: parent.side.lost; color: Theme.heading; font { pixelSize: Theme.titleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
         Label { width: parent.width; horizontalAlignment: parent.alignment; textKey: "AttackerReport.Brief.UnitsLost"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
         Item { width: 1; height: Theme.tiny }
         // Its loss against the greater one.

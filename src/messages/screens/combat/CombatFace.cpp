@@ -5,7 +5,6 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/formatting/Coordinates.h"
-#include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
@@ -47,16 +46,6 @@ constexpr Group kGroups[] = {
         [](const Static::Technology& technology) { return technology.BuildTypes() == BuildTypes::Defense; }},
 };
 
-/// The columns of the table; the last one only where a fight left some.
-std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
-    using enum ResourceType;
-    std::vector<ResourceType> columns{Metal, Crystal, Deuterium, Food};
-    if (std::ranges::count(result.Debris.Resources, DarkMatter, &Combat::DebrisResource::Resource) > 0) {
-        columns.push_back(DarkMatter);
-    }
-    return columns;
-}
-
 /// A part of the debris, and the ships for it.
 struct DebrisPart {
     const char* TitleKey;
@@ -75,6 +64,22 @@ std::int64_t SumOf(const Combat::Debris& debris, ResourceType type, std::int64_t
         sum += resource.Resource == type ? resource.*amount : 0;
     }
     return sum;
+}
+
+/// The columns of the table: whatever was taken or lies there.
+std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
+    using enum ResourceType;
+    std::vector<ResourceType> columns;
+    for (const ResourceType type : {Metal, Crystal, Deuterium, Food, DarkMatter}) {
+        const bool isLooted = std::ranges::any_of(result.Loot.Resources,
+            [type](const Combat::LootResource& loot) { return loot.Resource == type && loot.Amount != 0; });
+        const bool isDebris = std::ranges::any_of(
+            kDebris, [&](const DebrisPart& part) { return SumOf(result.Debris, type, part.Amount) != 0; });
+        if (isLooted || isDebris) {
+            columns.push_back(type);
+        }
+    }
+    return columns;
 }
 
 template <class Resources, class Amount>
@@ -171,6 +176,7 @@ CombatantFace::CombatantFace(const BodyFleet& fleet, const std::vector<CombatTec
     if (const auto& player = fleet.Player) {
         const PlayerClassTypes type = player->ClassType();
         Name = Q(player->Name);
+        Headline = Q(Say({"AttackerReport." + ToEnumMemberString(fleet.Side) + ".Title", {player->Name}}));
         IsOwn = player->Id == playerId;
         CanWrite = player->Type == PlayerType::Player;
         ClassKey = type == PlayerClassTypes::None || type == PlayerClassTypes::Unknown ? "" : Q(GetLocaKey(type));
@@ -208,10 +214,10 @@ CombatFace::CombatFace(const Message& message) {
     const MessageBody& body = *message.Body;
     const std::optional<Combat::Result> result = body.CombatResult();
     const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
-    Planet = Q(place.LocalizedName(ILocalizationProvider::Current()));
+    Planet = Q(body.SpaceObject ? place.LocalizedName(ILocalizationProvider::Current()) : Say({"Messages.NoPlace"}));
     Place = Q(FormatWithBrackets(place.Coordinates));
     Owner = Q(place.OwnerName());
-    Date = Q(ToShortDateStringWithCulture(body.Time) + " " + ToLongTimeStringWithCulture(body.Time));
+    Date = Q(ReportTexts::EventTimeOf(message));
 
     Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
     // What stood on the planet itself came with no fleet.
@@ -251,6 +257,9 @@ CombatFace::CombatFace(const Message& message) {
     }
 
     const std::vector<ResourceType> columns = ColumnsOf(*result);
+    if (columns.empty()) {
+        return;
+    }
     Goods.append(QVariant::fromValue(LootOf(result->Loot, columns)));
     for (const DebrisPart& part : kDebris) {
         if (const auto goods = GoodsOf(result->Debris, part, columns)) {

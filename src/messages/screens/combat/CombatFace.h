@@ -46,6 +46,8 @@ class CombatantFace {
     Q_GADGET
     QML_VALUE_TYPE(combatant)
     Q_PROPERTY(QString name MEMBER Name)
+    /// "Attacker Ravenna", for those who see no colours.
+    Q_PROPERTY(QString headline MEMBER Headline)
     Q_PROPERTY(QString planet MEMBER Planet)
     /// "[4:221:7]"
     Q_PROPERTY(QString place MEMBER Place)
@@ -66,6 +68,7 @@ public:
     CombatantFace(const BodyFleet& fleet, const std::vector<CombatTechnology>& units, std::int64_t playerId);
 
     QString Name;
+    QString Headline;
     QString Planet;
     QString Place;
     bool IsAttacker = false;

@@ -8,8 +8,16 @@ Column {
     id: table
 
     property combatReport report
-    readonly property real cell: Math.min(58 * Theme.textScale, width * 0.17)
+    readonly property real cell: Math.min(56 * Theme.textScale, width / Math.max(report.resources.length, 1))
+    // Beside the numbers, unless the longest name needs the room.
+    readonly property bool isTight: names.width + Theme.small > width - cell * report.resources.length
 
+    Column {
+        id: names
+        height: 0
+        opacity: 0
+        Repeater { model: table.report.goods; Label { textKey: modelData.titleKey; font.weight: Font.DemiBold; Accessible.ignored: true } }
+    }
     Row {
         anchors.right: parent.right
         topPadding: Theme.tiny
@@ -25,21 +33,23 @@ Column {
             id: line
             readonly property bool bright: modelData.bright
             width: table.width
-            height: texts.height + 14
+            height: (table.isTight ? texts.height + Theme.tiny + cells.height : texts.height) + 14
             Rectangle { width: parent.width; height: 1; color: Theme.hairline }
             Column {
                 id: texts
-                anchors { left: parent.left; right: cells.left; verticalCenter: parent.verticalCenter }
+                y: 7
+                width: parent.width - (table.isTight ? 0 : cells.width + Theme.small)
                 spacing: 2
                 Label { width: parent.width; textKey: modelData.titleKey; color: line.bright ? Theme.heading : Theme.label; font.weight: line.bright ? Font.DemiBold : Font.Normal; lineHeight: 1.1 }
                 Label { width: parent.width; visible: text; text: modelData.detail; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
             }
             Row {
                 id: cells
-                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                anchors.right: parent.right
+                y: table.isTight ? parent.height - height - 7 : (parent.height - height) / 2
                 Repeater {
                     model: modelData.amounts
-                    Figure { width: table.cell; horizontalAlignment: Text.AlignRight; text: modelData; color: line.bright ? Theme.heading : Theme.label; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
+                    Figure { width: table.cell; leftPadding: Theme.small; horizontalAlignment: Text.AlignRight; text: modelData; color: line.bright ? Theme.heading : Theme.label; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
                 }
             }
         }

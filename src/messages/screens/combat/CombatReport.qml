@@ -37,6 +37,7 @@ Column {
             CombatantCard {
                 width: parent.width
                 fleet: modelData
+                spying: view.panel.spying
                 last: index === fleets.count - 1
                 onSpied: view.panel.SpyFleet(index)
                 onWritten: view.panel.WriteToFleet(index)

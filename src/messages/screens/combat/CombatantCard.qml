@@ -10,6 +10,7 @@ Column {
 
     property combatant fleet
     property bool last: false
+    property bool spying: false
     signal spied
     signal written
     signal attacked
@@ -18,7 +19,7 @@ Column {
         id: head
         width: parent.width
         height: Math.max(Theme.touch, texts.height + 2 * Theme.medium)
-        Accessible.name: card.fleet.name + ", " + place.text
+        Accessible.name: card.fleet.headline + ", " + place.text
 
         FocusRing {}
         Rectangle { x: -Theme.large; y: Theme.medium; width: 3; height: parent.height - 2 * y; radius: 1.5; color: card.fleet.attacker ? Theme.hostile : Theme.chosen }
@@ -68,7 +69,7 @@ Column {
                 width: parent.width
                 visible: !card.fleet.own
                 spacing: Theme.small
-                SignButton { width: parent.share; height: Theme.touch; sprite: "espio-icon_flat"; nameKey: "Galaxy.Spy"; onClicked: card.spied() }
+                SignButton { width: parent.share; height: Theme.touch; sprite: "espio-icon_flat"; nameKey: "Galaxy.Spy"; interactable: !card.spying; onClicked: card.spied() }
                 SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.message; nameKey: "Galaxy.WriteMessage"; onClicked: card.written() }
                 SignButton { width: parent.share; height: Theme.touch; sprite: "attack_flat"; nameKey: "Report.Attack"; onClicked: card.attacked() }
             }

@@ -3,23 +3,30 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
 #include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "messages/records/MessageBody.h"
+#include "messages/reports/MessageKind.h"
 #include "messages/screens/actions/MessageActions.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelSlot.h"
+#include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
 namespace {
 
 const Injects<MessageDetail> kInjects;
+
+constexpr const char* kSpy = "Galaxy.Spy";
 
 /// Messages that others have shared stand in categories of their own, which do not say what they are.
 const char* SharedTitle(MessageCategoryType category) {
@@ -53,11 +60,13 @@ void MessageDetail::InjectDependencies(MessageController& controller, const Mess
 void MessageDetail::OnCreated() {
     BaseSubPanel::OnCreated();
     OnClickInactiveWhile(*m_trashButton, [this] { return Trash(); }).AddTo(m_lifetime);
+    WordTables::SelectedLanguage().Subscribe([this](const std::string&) { Fill(); }).AddTo(m_lifetime);
 }
 
 void MessageDetail::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_view->MessageId.Subscribe([this](std::int64_t id) { ShowMessage(id); }).WhileEnabled(this);
+    m_isOpen = true;
     for (const auto* button : {&m_navigation->HasNewer(), &m_navigation->HasOlder()}) {
         button->Subscribe([this](bool) { emit MarksChanged(); }).WhileEnabled(this);
     }
@@ -79,21 +88,26 @@ void MessageDetail::OnEnabled() {
 
 void MessageDetail::OnDisabled() {
     m_navigation->Stop();
+    m_isOpen = false;
     BaseSubPanel::OnDisabled();
 }
 
 void MessageDetail::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);
     const MessageCategoryType type = m_view->CategoryType.Value();
+    const MessageCategory* category = m_model->GetMessageCategory(type);
+    Localizable title = category != nullptr ? EscapeMarkup(category->Message->Name) : "MessagesOverview.Header";
+    Localizable detail;
     if (const char* shared = SharedTitle(type)) {
         const auto& sharer = m_message.Header.SharedBy;
-        header.ShowTitle(shared);
-        header.DetailTextField()->Localize("Generic.Sharing.SharedBy", {sharer ? EscapeMarkup(sharer->Name) : ""});
-    } else if (const MessageCategory* category = m_model->GetMessageCategory(type)) {
-        header.ShowTitle(EscapeMarkup(category->Message->Name));
-    } else {
-        header.ShowTitle("MessagesOverview.Header");
+        title = {shared};
+        detail = {"Generic.Sharing.SharedBy", {sharer ? EscapeMarkup(sharer->Name) : ""}};
     }
+    if (m_message.IsTrashed) {
+        detail = std::exchange(title, {"LOCA_MESSAGES_TRASH"});
+    }
+    header.ShowTitle(title.Key);
+    header.DetailTextField()->Localize(detail);
 }
 
 void MessageDetail::ShowNewer() {
@@ -110,11 +124,17 @@ void MessageDetail::ShowOlder() {
 
 void MessageDetail::ShowMessage(std::int64_t id) {
     const Message* message = m_model->GetMessage(id);
-    if (m_message.Id != 0 && message != nullptr && id != m_message.Id) {
+    const bool isOther = message == nullptr || id != m_message.Id;
+    if (m_isOpen && isOther && m_message.Id != 0 && message != nullptr) {
         m_stage->Arrive(id < m_message.Id ? PanelSlot::Right : PanelSlot::Left);
     }
     m_message = message != nullptr ? *message : Message();
-    Fill();
+    // A report that the player comes back to is as he left it.
+    if (isOther) {
+        Fill();
+        m_scroll->SetNormalizedPosition(1, 1);
+    }
+    emit MarksChanged();
     RefreshHeader();
     m_navigation->Follow();
     m_reportCommands->Prepare(m_message);
@@ -128,28 +148,38 @@ void MessageDetail::Fill() {
     m_commands = m_reportCommands->Of(m_message);
     emit ReportChanged();
     emit CommandsChanged();
-    emit MarksChanged();
 }
 
+bool MessageDetail::CanBeKept(MessageActionTypes action) const {
+    return m_message.HasAction(action) && MessageKind::Of(m_message).CanBeKept();
+}
 bool MessageDetail::HasKey() const { return !m_message.Body->HashCode.empty(); }
+bool MessageDetail::IsSpying() const { return m_busy.contains({m_message.Id, kSpy}); }
 
 QVariantList MessageDetail::Commands() const {
     QVariantList faces;
     for (const ReportCommand& command : m_commands) {
-        const bool isBusy = m_busy.contains({m_message.Id, command.TextKey});
-        faces.append(QVariant::fromValue(ReportButtonFace(command, isBusy)));
+        const auto busy = m_busy.find({m_message.Id, command.GetLock()});
+        const bool isLocked = busy != m_busy.end();
+        faces.append(
+            QVariant::fromValue(ReportButtonFace(command, isLocked, isLocked && busy->second == command.TextKey)));
     }
     return faces;
 }
 
 void MessageDetail::Do(int command) {
-    const ReportCommand& chosen = m_commands.at(static_cast<std::size_t>(command));
-    const std::pair key(m_message.Id, chosen.TextKey);
-    if (!m_busy.insert(key).second) {
+    // It may change what can be done.
+    const ReportCommand chosen = m_commands.at(static_cast<std::size_t>(command));
+    Run(chosen);
+}
+
+void MessageDetail::Run(const ReportCommand& command) {
+    const std::pair key(m_message.Id, command.GetLock());
+    if (!m_busy.try_emplace(key, command.TextKey).second) {
         return;
     }
     emit CommandsChanged();
-    chosen.Run()
+    command.Run()
         .Subscribe([](Unit) {},
             [this, key] {
                 m_busy.erase(key);
@@ -162,7 +192,10 @@ const BodyFleet& MessageDetail::FleetAt(int fleet) const {
     return *CombatFace::InOrder(*m_message.Body).at(static_cast<std::size_t>(fleet));
 }
 
-void MessageDetail::SpyFleet(int fleet) { m_actions->Spy(FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject())); }
+void MessageDetail::SpyFleet(int fleet) {
+    Run({kSpy, "",
+        [this, place = FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject())] { return m_actions->Spy(place); }});
+}
 
 void MessageDetail::WriteToFleet(int fleet) {
     const CombatPlayer player = FleetAt(fleet).Player.value_or(CombatPlayer());
@@ -175,8 +208,20 @@ void MessageDetail::AttackFleet(int fleet) {
 }
 
 Observable<Unit> MessageDetail::Trash() {
-    const auto action = m_message.IsTrashed ? MessageActionTypes::Delete : MessageActionTypes::Trash;
-    return m_actions->Move(m_message, action, [this, id = m_message.Id] {
+    if (!m_message.IsTrashed) {
+        return Move(m_message, MessageActionTypes::Trash);
+    }
+    if (auto* question = m_modals->Create<GenericYesNoModal>()) {
+        question->SetContentLocaKey("Messages.ConfirmDeletion");
+        question->Show([this, question, message = m_message](const auto&...) {
+            BusyUntil(*question, Move(message, MessageActionTypes::Delete), [](Unit) {}).AddTo(m_lifetime);
+        });
+    }
+    return {};
+}
+
+Observable<Unit> MessageDetail::Move(const Message& message, MessageActionTypes action) {
+    return m_actions->Move(message, action, [this, id = message.Id] {
         // The player may have gone on since.
         if (IsEnabledInHierarchy() && m_message.Id == id) {
             Panels().GoBack();

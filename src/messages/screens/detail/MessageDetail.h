@@ -1,6 +1,6 @@
 #pragma once
 
-#include <set>
+#include <map>
 
 #include "messages/records/Message.h"
 #include "messages/screens/detail/MessageNavigation.h"
@@ -10,6 +10,7 @@
 namespace zorna {
 
 class MessageActions;
+class BoundedScrollRect;
 class ModalFactory;
 class PanelSlot;
 class Pressable;
@@ -23,16 +24,21 @@ class MessageDetail : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::PanelSlot* stage MEMBER m_stage)
+    Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     Q_PROPERTY(zorna::Pressable* trashButton MEMBER m_trashButton)
     Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY ReportChanged)
     /// `reportButton` each.
     Q_PROPERTY(QVariantList commands READ Commands NOTIFY CommandsChanged)
+    /// Probes are being sent to a fleet's planet.
+    Q_PROPERTY(bool spying READ IsSpying NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
     Q_PROPERTY(bool canFavour READ CanFavour NOTIFY MarksChanged)
     Q_PROPERTY(bool canShare READ CanShare NOTIFY MarksChanged)
     Q_PROPERTY(bool hasKey READ HasKey NOTIFY MarksChanged)
+    /// From the trash, it goes for good.
+    Q_PROPERTY(bool trashed READ IsTrashed NOTIFY MarksChanged)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -67,14 +73,19 @@ private:
     bool HasNewer() const { return m_navigation && m_navigation->HasNewer().Value(); }
     bool HasOlder() const { return m_navigation && m_navigation->HasOlder().Value(); }
     bool IsFavourite() const { return m_message.IsFavourite; }
-    bool CanFavour() const { return m_message.HasAction(MessageActionTypes::Favourite); }
-    bool CanShare() const { return m_message.HasAction(MessageActionTypes::Share); }
+    bool CanFavour() const { return CanBeKept(MessageActionTypes::Favourite); }
+    bool CanShare() const { return CanBeKept(MessageActionTypes::Share); }
+    bool CanBeKept(MessageActionTypes action) const;
     bool HasKey() const;
+    bool IsTrashed() const { return m_message.IsTrashed; }
     QVariantList Commands() const;
+    bool IsSpying() const;
 
     void ShowMessage(std::int64_t id);
     void Fill();
+    void Run(const ReportCommand& command);
     Observable<Unit> Trash();
+    Observable<Unit> Move(const Message& message, MessageActionTypes action);
     const BodyFleet& FleetAt(int fleet) const;
 
     MessageController* m_controller = nullptr;
@@ -86,12 +97,15 @@ private:
     ModalFactory* m_modals = nullptr;
     std::unique_ptr<MessageNavigation> m_navigation;
     PanelSlot* m_stage = nullptr;
+    BoundedScrollRect* m_scroll = nullptr;
     Pressable* m_trashButton = nullptr;
     Message m_message;
     OpenReport m_report;
     std::vector<ReportCommand> m_commands;
-    /// Commands under way, by the message and what they do.
-    std::set<std::pair<std::int64_t, std::string>> m_busy;
+    /// Commands under way, by their message and lock.
+    std::map<std::pair<std::int64_t, std::string>, std::string> m_busy;
+    /// The next message comes from beside this one.
+    bool m_isOpen = false;
     Lifetime m_lifetime;
 };
 

@@ -9,8 +9,10 @@ MessageDetail {
     id: view
 
     readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
 
     stage: stage
+    scroll: scroll
     trashButton: trash
 
     Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.8 }
@@ -60,22 +62,32 @@ MessageDetail {
     }
     Dock {
         id: dock
-        spacing: Theme.tiny
+        readableWidth: view.isWide ? width : Theme.readableWidth
 
-        ReportButtons { width: parent.width; visible: commands.length; commands: view.commands; onChosen: index => view.Do(index) }
-        Item {
-            width: parent.width
-            height: Theme.touch
-            BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; onClicked: view.ShowNewer() }
-            Row {
-                anchors.horizontalCenter: parent.horizontalCenter
-                spacing: (parent.width - 6 * Theme.touch) / 5
-                BarSign { visible: view.canFavour; glyph: Glyphs.star; color: view.favourite ? Theme.warning : Theme.text; nameKey: "Messages.Favourite"; Accessible.checkable: true; Accessible.checked: view.favourite; onClicked: view.ToggleFavourite() }
-                BarSign { visible: view.canShare; glyph: Glyphs.share; nameKey: "Messages.Share"; onClicked: view.Share() }
-                BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
-                BarSign { id: trash; visible: view.report.look; glyph: Glyphs.trash; nameKey: "Messages.Trash" }
+        Grid {
+            id: controls
+            readonly property real share: view.isWide && buttons.visible ? (parent.width - columnSpacing) / 2 : parent.width
+            columns: view.isWide ? 2 : 1
+            layoutDirection: Qt.RightToLeft
+            verticalItemAlignment: Grid.AlignVCenter
+            rowSpacing: Theme.tiny
+            columnSpacing: Theme.huge
+
+            ReportButtons { id: buttons; width: controls.share; visible: commands.length; commands: view.commands; onChosen: index => view.Do(index) }
+            Item {
+                width: controls.share
+                height: Theme.touch
+                BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; onClicked: view.ShowNewer() }
+                Row {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    spacing: (parent.width - 6 * Theme.touch) / 5
+                    BarSign { visible: view.canFavour; glyph: Glyphs.star; color: view.favourite ? Theme.warning : Theme.text; nameKey: "Messages.Favourite"; Accessible.checkable: true; Accessible.checked: view.favourite; onClicked: view.ToggleFavourite() }
+                    BarSign { visible: view.canShare; glyph: Glyphs.share; nameKey: "Messages.Share"; onClicked: view.Share() }
+                    BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
+                    BarSign { id: trash; visible: view.report.look; glyph: Glyphs.trash; color: view.trashed ? Theme.hostile : Theme.text; nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash" }
+                }
+                BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; onClicked: view.ShowOlder() }
             }
-            BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; onClicked: view.ShowOlder() }
         }
     }
 }

@@ -31,7 +31,7 @@ Row {
         TextButton {
             role: parent.last ? TextButton.Role.Main : TextButton.Role.Plain
             textKey: parent.face.textKey
-            interactable: !parent.face.busy
+            interactable: !parent.face.locked
             waiting: parent.face.busy
             onClicked: buttons.chosen(parent.place)
         }
@@ -42,7 +42,7 @@ Row {
             sprite: parent.face.sprite
             glyph: parent.face.glyph
             nameKey: parent.face.textKey
-            interactable: !parent.face.busy
+            interactable: !parent.face.locked
             onClicked: buttons.chosen(parent.place)
         }
     }

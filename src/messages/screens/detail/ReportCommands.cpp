@@ -16,8 +16,9 @@
 
 namespace zorna {
 
-ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isBusy)
+ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isLocked, bool isBusy)
     : TextKey(QString::fromStdString(command.TextKey))
+    , IsLocked(isLocked)
     , IsBusy(isBusy) {
     // The letters of the icon font are all beyond those of the names of sprites.
     const bool isLetter = !command.Sign.empty() && static_cast<unsigned char>(command.Sign.front()) > 0x7F;
@@ -44,8 +45,9 @@ Observable<Unit> ReportCommands::Changes() const { return m_buddyList.BuddyReque
 std::vector<ReportCommand> ReportCommands::AnswersTo(const Message& request) {
     for (const BuddyRequest& received : m_buddyList.BuddyRequestsReceived().Value()) {
         if (request.Body->Player && received.Player.Id == request.Body->Player->Id) {
-            return {{"Report.Decline", "", [this, id = received.Id] { return m_people.Decline(id); }},
-                {"Report.Accept", "", [this, id = received.Id] { return m_people.Accept(id); }}};
+            constexpr const char* kLock = "answer";
+            return {{"Report.Decline", "", [this, id = received.Id] { return m_people.Decline(id); }, kLock},
+                {"Report.Accept", "", [this, id = received.Id] { return m_people.Accept(id); }, kLock}};
         }
     }
     return {};
@@ -87,16 +89,19 @@ std::vector<ReportCommand> ReportCommands::Of(const Message& message) {
     }
 }
 
-/// The first attacker is the one to answer; after an attack of his own, the player goes on where it was.
+/// The first attacker is the one to answer; where the player or the friend who shares the report attacked, alone or
+/// with others, he goes on at the same place.
 std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
     const MessageBody& body = *message.Body;
-    const auto attacker = std::ranges::find(body.Fleets, CombatSide::Attacker, &BodyFleet::Side);
-    const bool isOwnAttack =
-        attacker != body.Fleets.end() && attacker->Player && attacker->Player->Id == m_player.PlayerId().Value();
+    const auto isOnPlayersSide = [this, &sharer = message.Header.SharedBy](const BodyFleet& fleet) {
+        return fleet.Side == CombatSide::Attacker && fleet.Player &&
+               (fleet.Player->Id == m_player.PlayerId().Value() || (sharer && fleet.Player->Id == sharer->Id));
+    };
     std::optional<ResultSpaceObject> target;
-    if (isOwnAttack && body.SpaceObject) {
-        target = *body.SpaceObject;
-    } else if (attacker != body.Fleets.end()) {
+    if (std::ranges::any_of(body.Fleets, isOnPlayersSide)) {
+        target = body.SpaceObject;
+    } else if (const auto attacker = std::ranges::find(body.Fleets, CombatSide::Attacker, &BodyFleet::Side);
+               attacker != body.Fleets.end()) {
         target = attacker->SpaceObject;
     }
     std::vector<ReportCommand> commands;

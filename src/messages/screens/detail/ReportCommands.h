@@ -23,6 +23,10 @@ struct ReportCommand {
     /// A sprite or a letter of the icon font; what has none shows its text.
     std::string Sign;
     std::function<Observable<Unit>()> Run;
+    /// Of those that exclude each other: while one is under way, the others wait.
+    std::string Lock = {};
+
+    const std::string& GetLock() const { return Lock.empty() ? TextKey : Lock; }
 };
 
 /// How it looks.
@@ -32,16 +36,18 @@ class ReportButtonFace {
     Q_PROPERTY(QString textKey MEMBER TextKey)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString glyph MEMBER Glyph)
-    /// It is under way.
+    /// It is under way, or one that excludes it.
+    Q_PROPERTY(bool locked MEMBER IsLocked)
     Q_PROPERTY(bool busy MEMBER IsBusy)
 
 public:
     ReportButtonFace() = default;
-    ReportButtonFace(const ReportCommand& command, bool isBusy);
+    ReportButtonFace(const ReportCommand& command, bool isLocked, bool isBusy);
 
     QString TextKey;
     QString Sprite;
     QString Glyph;
+    bool IsLocked = false;
     bool IsBusy = false;
 };
 

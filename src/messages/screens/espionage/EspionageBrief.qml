@@ -18,8 +18,8 @@ Card {
         property color ink: value === "?" ? Theme.label : value === "0" ? Theme.good : Theme.hostileText
         width: body.width / 3
         spacing: 6
-        Figure { width: parent.width - 6; text: parent.value; color: parent.ink; font { pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-        Label { id: caption; width: parent.width - 6; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+        Figure { width: parent.width - Theme.medium; text: parent.value; color: parent.ink; font { pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+        Label { id: caption; width: parent.width - Theme.medium; color: Theme.label; font.pixelSize: Theme.detailSize; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 9 }
     }
     component Line: Rectangle { width: body.width; height: 1; color: Theme.hairline }
 
@@ -38,11 +38,13 @@ Card {
         }
         Line {}
         Flow {
+            id: stocks
+            readonly property int columns: width / 3 < 96 * Theme.textScale ? 2 : 3
             width: parent.width
             Repeater {
                 model: brief.report.resources
                 Row {
-                    width: body.width / 3
+                    width: stocks.width / stocks.columns
                     height: 30
                     spacing: Theme.small
                     Accessible.role: Accessible.StaticText

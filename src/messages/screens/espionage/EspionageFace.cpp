@@ -6,6 +6,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
 #include "messages/reports/ReportTexts.h"
@@ -19,7 +20,10 @@ QString Q(const std::string& text) { return QString::fromStdString(text); }
 
 UnitFace FaceOf(std::int64_t technologyId, std::int64_t amount) {
     const auto technology = ReportTexts::FindTechnology(technologyId);
-    return technology ? UnitFace(*technology, amount) : UnitFace();
+    UnitFace face = technology ? UnitFace(*technology, amount) : UnitFace();
+    face.Name = Q(ReportTexts::NameOf(technology));
+    face.Amount = amount;
+    return face;
 }
 UnitFace FaceOf(const TechnologyAmountMapper& unit) { return FaceOf(unit.TechnologyId, unit.Amount); }
 UnitFace FaceOf(const Static::Requirement& building) { return FaceOf(building.TechnologyId, building.Level); }
@@ -46,6 +50,7 @@ EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
     return section;
 }
 
+/// Below 0, nobody knows.
 QString CountOf(std::int64_t amount) {
     return Q(amount < 0 ? ReportTexts::Say({"General.NoReliableData"}) : ToStringWithCulture(amount));
 }
@@ -61,8 +66,11 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
     const MessageBody& body = *message.Body;
     const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
     Place = Q(FormatWithBrackets(place.Coordinates));
-    Planet = Q(place.Name + " " + FormatWithBrackets(place.Coordinates) +
-               (place.OwnerName().empty() ? "" : " (" + place.OwnerName() + ")"));
+    Planet =
+        Q(body.SpaceObject
+                ? place.LocalizedName(ILocalizationProvider::Current()) + " " + FormatWithBrackets(place.Coordinates) +
+                      (place.OwnerName().empty() ? "" : " (" + place.OwnerName() + ")")
+                : ReportTexts::Say({"Messages.NoPlace"}));
     if (place.Owner) {
         const PlayerClassTypes type = PlayerClassTypesExtensions::FromId(place.Owner->ClassId);
         ClassKey = Q(GetLocaKey(type == PlayerClassTypes::Unknown ? PlayerClassTypes::None : type));
@@ -73,17 +81,19 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
         }
     }
     using enum ResourceType;
-    std::int64_t total = 0;
+    std::optional<std::int64_t> total;
     for (const ResourceType type : {Metal, Crystal, Deuterium, Food, Energy, Population}) {
         const bool isKnown = std::ranges::count(body.Resources, type, &ResourceAmountMapper::ResourceType) > 0;
         if (!isKnown || (!hasLifeforms && (type == Food || type == Population))) {
             continue;
         }
         const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
-        total += type == Energy || type == Population ? 0 : amount;
+        if (type != Energy && type != Population) {
+            total = total.value_or(0) + amount;
+        }
         Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
     }
-    Total = Q(FormatNumberAbbreviated(static_cast<double>(total)));
+    Total = total ? Q(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
 
     const auto add = [this](EspionageSectionFace section) { Sections.append(QVariant::fromValue(std::move(section))); };
     add(SectionOf("EspionageReport.Fleet", body.Ships));
