@@ -168,9 +168,10 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     AwaitRequest("/checkTarget");
     // The player looks at the row again, where the button waits for him.
     Choose(16, -1);
-    Find<SlotOptions>().PressNext();
+    auto& options = Find<SlotOptions>();
+    options.PressNext();
     Server.Release(held);
-    Await("the end", [this] { return !Find<SlotOptions>().property("busy").toBool(); });
+    Await("the end", [&] { return !options.property("busy").toBool(); });
     const auto sent = Sent();
     EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/checkTarget"); }), 1);
     ASSERT_EQ(Flights().size(), 1U);
@@ -180,19 +181,22 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
 TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
     Begin();
     const auto shows = [this](PanelEnum panel) { return Get<IPanelControl>().CurrentSubPanelType()->Contains(panel); };
-    Choose(7, 1);
-    Choose("Galaxy.ToMoon");
-    Await("the moon", [&] { return shows(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
-    Await("the end of the way", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
-
-    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
     Choose(2, 0);
     const int check =
         Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/missileAttack", .Hold = true});
     Choose("Galaxy.Missiles");
     AwaitRequest("/missileAttack");
-    Choose(7, 0);
+    Choose(7, 1);
     Server.Release(check);
+    bool isAnswered = false;
+    const auto next = Browser().Refresh().Subscribe([&](const auto&) { isAnswered = true; });
+    Await("the answer to what was asked next", [&] { return isAnswered; });
+    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
+    Choose("Galaxy.ToMoon");
+    Await("the moon", [&] { return shows(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    Choose(7, 0);
     const int change = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
     Choose("Galaxy.ToPlanet");
     AwaitRequest("PATCH player/me");
@@ -200,7 +204,6 @@ TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
     Server.Release(change);
     Await("the planet", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
     EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObject().Value()->Type, SpaceObjectType::Planet);
-    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
     EXPECT_TRUE(shows(PanelEnum::Game_Chat_Overview));
 }
 

@@ -338,6 +338,7 @@ TEST_F(OneTapSendsTest, TwoPressesSendOneFleet) {
     const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = 201, .Body = "{}", .Hold = true});
     const auto first = Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet);
     const auto second = Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet);
+    EXPECT_TRUE(WaitForRequests(1));
     Server.Release(held);
     EXPECT_EQ(ErrorOf(second), "");
     const auto sent = Sent();

@@ -302,7 +302,7 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     }
     if (awaited != nullptr && !awaited->ExecBlockingReasons.empty()) {
         const RelocateBlockingReasonType reason = awaited->ExecBlockingReasons.front().Reason;
-        page.Notice = Text("Relocation.ArrivalBlocked." + ToEnumMemberString(reason));
+        page.Notice = Text("Relocation.ArrivalBlocked." + GetLocaKey(reason));
         page.NoticeTone = "hostileText";
     }
     return page;
