@@ -188,12 +188,13 @@ TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
     AwaitRequest("/missileAttack");
     Choose(7, 1);
     Server.Release(check);
-    bool isAnswered = false;
-    const auto next = Browser().Refresh().Subscribe([&](const auto&) { isAnswered = true; });
-    Await("the answer to what was asked next", [&] { return isAnswered; });
-    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
     Choose("Galaxy.ToMoon");
-    Await("the moon", [&] { return shows(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+    bool isDisturbed = false;
+    Await("the moon", [&] {
+        isDisturbed = isDisturbed || Get<ModalFactory>().CurrentModal() != nullptr;
+        return shows(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    });
+    EXPECT_FALSE(isDisturbed);
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
     Choose(7, 0);
