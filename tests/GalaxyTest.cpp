@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "account/models/UserModel.h"
+#include "core/enums/EnumTexts.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -9,11 +10,13 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/screens/dialogs/PhalanxModal.h"
 #include "galaxy/screens/slot/SlotOptions.h"
+#include "galaxy/screens/slot/SlotPages.h"
 #include "galaxy/screens/system/GalaxyPanel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
+#include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -24,6 +27,7 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
 using testing::ElementsAre;
 
 /// The player looks at the solar system of the home planet, 4:221.
@@ -157,11 +161,91 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Tap("Long haul");
     Await("the choice", [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); });
     Screen::Draw(Client->Window(), "expedition");
+    const int held =
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
+    Sent();
     Choose("Galaxy.SendExpedition");
-    Find<SlotOptions>().PressNext();
-    AwaitText({"SendFleet.Generic.FleetDispatched"});
+    AwaitRequest("/checkTarget");
+    // The player looks at the row again, where the button waits for him.
+    Choose(16, -1);
+    auto& options = Find<SlotOptions>();
+    options.PressNext();
+    Server.Release(held);
+    Await("the end", [&] { return !options.property("busy").toBool(); });
+    const auto sent = Sent();
+    EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/checkTarget"); }), 1);
     ASSERT_EQ(Flights().size(), 1U);
     EXPECT_EQ(Flights()[0].Mission, practice::kExpedition);
+}
+
+TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
+    Begin();
+    const auto shows = [this](PanelEnum panel) { return Get<IPanelControl>().CurrentSubPanelType()->Contains(panel); };
+    Choose(2, 0);
+    const int check =
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/missileAttack", .Hold = true});
+    Choose("Galaxy.Missiles");
+    AwaitRequest("/missileAttack");
+    Choose(7, 1);
+    Server.Release(check);
+    Choose("Galaxy.ToMoon");
+    bool isDisturbed = false;
+    Await("the moon", [&] {
+        isDisturbed = isDisturbed || Get<ModalFactory>().CurrentModal() != nullptr;
+        return shows(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    });
+    EXPECT_FALSE(isDisturbed);
+
+    Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    Choose(7, 0);
+    const int change = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
+    Choose("Galaxy.ToPlanet");
+    AwaitRequest("PATCH player/me");
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
+    Server.Release(change);
+    Await("the planet", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
+    EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObject().Value()->Type, SpaceObjectType::Planet);
+    EXPECT_TRUE(shows(PanelEnum::Game_Chat_Overview));
+}
+
+TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
+    const int broken = Server.Disturb({.Method = "GET", .Path = "player/me/buddies", .Times = 100, .Status = 500});
+    Begin();
+    Choose(11, 3);
+    AwaitText({"Galaxy.WriteMessage"});
+    Await("the failure", [this] { return Get<BuddiesModel>().BuddiesResponse.Value().has_value(); });
+    EXPECT_FALSE(Sees({"Galaxy.AddBuddy"}));
+    Server.Release(broken);
+    Choose(2, 3);
+    AwaitText({"Galaxy.AddBuddy"});
+}
+
+TEST_F(GalaxyJourney, PagesSayWhatStandsInTheWay) {
+    Begin();
+    const auto at = [this](std::int64_t position) { return *Browser().Shown().Value()->Find(position); };
+    const auto& pages = Get<SlotPages>();
+    SystemObject space = at(16);
+    space.SlotActions = {{PositionActionType::Colonize},
+        {PositionActionType::Expedition, {}, {{.Reason = NotPossibleReasonType::FleetLimit}}}};
+    const SlotPage expedition = pages.Of(space, SlotPart::Space);
+    EXPECT_EQ(expedition.Commands.size(), 1U);
+    EXPECT_TRUE(expedition.Next->IsOff);
+    EXPECT_EQ(expedition.Notice, Localize(NotPossibleReasonType::FleetLimit));
+    expedition.Next->Run();
+    AwaitText({GetLocaKey(NotPossibleReasonType::FleetLimit)});
+
+    SystemObject debris = at(5);
+    debris.Occupier->OccupierStatus = {OccupierStatusType::Inactive, OccupierStatusType::Strong};
+    EXPECT_EQ(pages.Of(debris, SlotPart::Player).Notice, "Strong, Inactive");
+    debris.Occupier->OccupierStatus = {OccupierStatusType::Admin};
+    EXPECT_THAT(pages.PartsOf(debris), ElementsAre(SlotPart::Player, SlotPart::Debris));
+
+    SystemObject target = at(3);
+    target.Relocation = {.State = RelocationStateType::Pending,
+        .ExecutionTime = Clock::Current().UtcNow() + 1h,
+        .TargetCoordinates = target.Coordinate,
+        .ExecBlockingReasons = {{.Reason = RelocateBlockingReasonType::ActiveFleets}}};
+    EXPECT_EQ(pages.Of(target, SlotPart::Free).Notice, "Fleets that are still under way hold the move back.");
 }
 
 TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {

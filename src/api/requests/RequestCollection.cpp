@@ -4,28 +4,20 @@
 
 namespace zorna {
 
-bool RequestCollection::Join(const Subject<Result>& subject, Call call) {
+std::shared_ptr<const void> RequestCollection::Find(const Call& call) const {
     const auto running = std::ranges::find_if(*m_records,
-        [&](const std::shared_ptr<Record>& record) { return !record->isInvalidated && record->call == call; });
-    if (running != m_records->end()) {
-        (*running)
-            ->stream
-            .SubscribeOnce([subject](const Result& result) { subject.OnNext(result); },
-                [subject](const std::exception_ptr& error) { subject.OnError(error); },
-                [subject] { subject.OnCompleted(); })
-            .UntilItEnds();
-        return true;
-    }
-    const auto record = std::make_shared<Record>(Record{std::move(call), subject});
-    const auto remove = [records = std::weak_ptr(m_records), record = record.get()] {
+        [&](const std::shared_ptr<Running>& record) { return !record->isInvalidated && record->call == call; });
+    return running != m_records->end() ? (*running)->stream : nullptr;
+}
+
+std::function<void()> RequestCollection::Record(Call call, std::shared_ptr<const void> stream) {
+    const auto record = std::make_shared<Running>(Running{std::move(call), std::move(stream)});
+    m_records->push_back(record);
+    return [records = std::weak_ptr(m_records), record = record.get()] {
         if (const auto held = records.lock()) {
             std::erase_if(*held, [record](const auto& other) { return other.get() == record; });
         }
     };
-    m_records->push_back(record);
-    subject.SubscribeOnce([](const Result&) {}, [remove](const std::exception_ptr&) { remove(); }, remove)
-        .UntilItEnds();
-    return false;
 }
 
 void RequestCollection::Invalidate() {

@@ -8,16 +8,13 @@
 #include <typeindex>
 #include <vector>
 
-#include "core/results/Report.h"
 #include "core/streams/Subject.h"
 
 namespace zorna {
 
-/// Merges equal refreshes while they are in flight: a second caller gets the result of the first one's request.
+/// Merges equal operations while they are in flight: a second caller gets the result of the first one's.
 class RequestCollection : public std::enable_shared_from_this<RequestCollection> {
 public:
-    using Result = SuccessOrError<>;
-
     /// Texts are kept by value.
     template <class P>
     using Kept = std::conditional_t<std::convertible_to<P, std::string_view>, std::string, std::decay_t<P>>;
@@ -25,13 +22,24 @@ public:
     /// True when an equal call is under way: `subject` receives its result and the caller sends nothing. False when
     /// there is none: the call is recorded until `subject` ends, and the caller sends its request. Calls are equal when
     /// the name of the operation and all parameters are.
-    template <class... P>
-    bool IsActive(const Subject<Result>& subject, std::string memberName, const P&... parameters) {
+    template <class R, class... P>
+    bool IsActive(const Subject<R>& subject, std::string memberName, const P&... parameters) {
         using Key = std::tuple<Kept<P>...>;
-        auto key = std::make_shared<Key>(parameters...);
-        return Join(subject, {std::move(memberName), typeid(Key), key, [](const void* left, const void* right) {
-                                  return *static_cast<const Key*>(left) == *static_cast<const Key*>(right);
-                              }});
+        Call call{std::move(memberName), typeid(std::pair<R, Key>), std::make_shared<Key>(parameters...),
+            [](const void* left, const void* right) {
+                return *static_cast<const Key*>(left) == *static_cast<const Key*>(right);
+            }};
+        if (const auto running = Find(call)) {
+            static_cast<const Subject<R>*>(running.get())
+                ->SubscribeOnce([subject](const R& result) { subject.OnNext(result); },
+                    [subject](const std::exception_ptr& error) { subject.OnError(error); },
+                    [subject] { subject.OnCompleted(); })
+                .UntilItEnds();
+            return true;
+        }
+        const auto remove = Record(std::move(call), std::make_shared<Subject<R>>(subject));
+        subject.SubscribeOnce([](const R&) {}, [remove](const std::exception_ptr&) { remove(); }, remove).UntilItEnds();
+        return false;
     }
 
     /// What is in flight answers nobody new from now on.
@@ -49,14 +57,18 @@ private:
             return name == other.name && type == other.type && areEqual(parameters.get(), other.parameters.get());
         }
     };
-    struct Record {
+    struct Running {
         Call call;
-        Subject<Result> stream;
+        /// A subject of the call's results.
+        std::shared_ptr<const void> stream;
         bool isInvalidated = false;
     };
-    using Records = std::vector<std::shared_ptr<Record>>;
+    using Records = std::vector<std::shared_ptr<Running>>;
 
-    bool Join(const Subject<Result>& subject, Call call);
+    /// The stream of an equal call; nothing when there is none.
+    std::shared_ptr<const void> Find(const Call& call) const;
+    /// Until the function is called that it gives.
+    std::function<void()> Record(Call call, std::shared_ptr<const void> stream);
 
     std::shared_ptr<Records> m_records = std::make_shared<Records>();
 };

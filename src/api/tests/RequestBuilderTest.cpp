@@ -159,7 +159,7 @@ TEST_F(RequestBuilderTest, OptionsMapAndAssignWhatWasRead) {
 
 TEST(RequestCollectionTest, EqualCallsShareOneResultUntilAWrite) {
     RequestCollection collection;
-    using Result = RequestCollection::Result;
+    using Result = SuccessOrError<>;
     const Subject<Result> first;
     const Subject<Result> merged;
     const Subject<Result> afterWrite;

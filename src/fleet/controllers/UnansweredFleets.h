@@ -3,6 +3,7 @@
 #include <functional>
 #include <set>
 
+#include "api/requests/RequestCollection.h"
 #include "api/transport/IAsyncClient.h"
 #include "core/results/Report.h"
 #include "core/streams/FirstOrNone.h"
@@ -14,8 +15,9 @@ namespace zorna {
 class FleetModel;
 class PlanetController;
 
-/// Sends fleets once. When the answer to a command gets lost, the fleet may be on its way all the same: the server's
-/// list of fleets tells. Until it has told, no other fleet is sent.
+/// Sends fleets once: who gives a command that is under way gets its result. When the answer to a command gets lost,
+/// the fleet may be on its way all the same: the server's list of fleets tells. Until it has told, no other fleet is
+/// sent.
 class UnansweredFleets {
 public:
     /// What tells one command from another, and where its fleet goes.
@@ -65,6 +67,7 @@ private:
 
     PlanetController& m_planets;
     const FleetModel& m_fleets;
+    RequestCollection m_underWay;
     std::optional<Unanswered> m_unanswered;
     /// The bodies of commands whose answers do not say what has become of them.
     std::shared_ptr<std::multiset<std::string>> m_leftOpen = std::make_shared<std::multiset<std::string>>();
@@ -74,6 +77,9 @@ private:
 template <class R>
 Observable<R> UnansweredFleets::Send(Order order, R sent, std::function<Observable<R>()> send) {
     const Subject<R> result;
+    if (m_underWay.IsActive(result, "Send", order.Body)) {
+        return result;
+    }
     if (!m_unanswered) {
         Begin(order, sent, send, result);
         return result;

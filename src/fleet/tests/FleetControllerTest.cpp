@@ -333,6 +333,18 @@ TEST_F(OneTapSendsTest, EachHasItsOwnCommand) {
     }
 }
 
+TEST_F(OneTapSendsTest, TwoPressesSendOneFleet) {
+    Prepare(1);
+    const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = 201, .Body = "{}", .Hold = true});
+    const auto first = Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet);
+    const auto second = Controller.SendDefaultEspionageMission(kTarget, SpaceObjectType::Planet);
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.Release(held);
+    EXPECT_EQ(ErrorOf(second), "");
+    const auto sent = Sent();
+    EXPECT_EQ(std::ranges::count(sent, kSent), 1);
+}
+
 TEST_F(OneTapSendsTest, WhatTheServerRefusesDidNotLeave) {
     Prepare(1);
     const auto refuse = [this] { Answer(kSend, R"({"errorTypes": ["FLEET_LIMIT"]})", 409); };

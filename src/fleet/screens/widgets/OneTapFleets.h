@@ -2,6 +2,7 @@
 
 #include <memory>
 
+#include "api/requests/RequestCollection.h"
 #include "core/enums/Missions.h"
 #include "core/streams/Subject.h"
 #include "fleet/models/ISendFleetViewModel.h"
@@ -36,7 +37,7 @@ public:
     static const FleetCheckResult::SpeedResponse* Offered(const Order& order);
     bool HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, std::chrono::hours holdingTime) const;
 
-    /// Ends when there is nothing more to do.
+    /// Ends when there is nothing more to do. The same ships set off once, however often that is asked for meanwhile.
     Observable<Unit> Send(const Order& order);
 
 private:
@@ -45,6 +46,7 @@ private:
     FleetController& m_fleets;
     const PlanetModel& m_planet;
     ToolTipController& m_toasts;
+    RequestCollection m_underWay;
     Lifetime m_lifetime;
 };
 

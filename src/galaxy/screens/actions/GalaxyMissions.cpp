@@ -93,10 +93,13 @@ Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObj
         m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
         return {};
     }
-    return Tell(m_galaxy.CheckMissileAttack(target), [this, target, type, name](const MissileAttackResponse& check) {
-        if (auto* modal = m_modals.Create<MissileModal>()) {
+    return m_galaxy.CheckMissileAttack(target).Map([this, target, type, name](const MissileAttackResponse& check) {
+        if (!check.IsSuccess()) {
+            m_toasts.ShowError(check);
+        } else if (auto* modal = m_modals.Create<MissileModal>()) {
             modal->SetTarget(target, type, name, std::chrono::seconds(check.Success().FlightDuration)).Show();
         }
+        return Unit();
     });
 }
 
@@ -209,8 +212,13 @@ Observable<Unit> GalaxyMissions::Colonise(const SystemObject& position) {
 }
 
 Observable<Unit> GalaxyMissions::GoTo(std::int64_t spaceObjectId) {
-    return Tell(m_planets.ChangeToPlanet(spaceObjectId),
-        [this](const auto&) { m_panels.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+    const auto open = m_panels.WhileHere([this] { m_panels.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+    return Tell(m_planets.ChangeToPlanet(spaceObjectId), [open](const auto&) { open(); });
+}
+
+Observable<Unit> GalaxyMissions::Explain(NotPossibleReasonType reason) {
+    m_toasts.ShowInfoForKey(GetLocaKey(reason));
+    return {};
 }
 
 Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Galaxy.h"
 #include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
@@ -33,13 +34,17 @@ public:
     /// Leads to the ships of the mission.
     Observable<Unit> Plan(const Coordinate& target, SpaceObjectType type, MissionTypes mission);
     Observable<Unit> Spy(const Coordinate& target, SpaceObjectType type);
+    /// Leads to them, unless nobody waits for that any more.
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
     Observable<Unit> Harvest(const SystemObject& position);
     Observable<Unit> Discover(const SystemObject& position);
     Observable<Unit> Colonise(const SystemObject& position);
     Observable<Unit> ScanPlanet(const Coordinate& planet);
-    /// One of the player's own worlds.
+    /// One of the player's own worlds; to its home screen, unless the player has left the galaxy meanwhile.
     Observable<Unit> GoTo(std::int64_t spaceObjectId);
+
+    /// Says why the server does not allow something.
+    Observable<Unit> Explain(NotPossibleReasonType reason);
 
     // For a whole solar system
     Observable<Unit> Explore(const Coordinate& system);

@@ -77,6 +77,11 @@ void UniverseSearchPanel::Search() {
     }
     m_term = term;
     emit TermChanged();
+    m_lastTerm = term.toStdString();
+    SearchAgain();
+}
+
+void UniverseSearchPanel::SearchAgain() {
     // Only the newest search fills the list.
     m_searching.Dispose();
     m_results.clear();
@@ -84,15 +89,14 @@ void UniverseSearchPanel::Search() {
     m_isAnswered = false;
     m_hasFailed = false;
     emit Changed();
-    const std::string text = term.toStdString();
     if (m_kind == UniverseSearchTypes::Player) {
-        Follow(m_searches->SearchPlayer(text, kMostResults),
+        Follow(m_searches->SearchPlayer(m_lastTerm, kMostResults),
             [](const auto& players) { return Faces<SearchResultFace>(players); });
     } else if (m_kind == UniverseSearchTypes::SpaceObject) {
-        Follow(m_searches->SearchPlanet(text, kMostResults),
+        Follow(m_searches->SearchPlanet(m_lastTerm, kMostResults),
             [](const auto& planets) { return Faces<SearchResultFace>(planets); });
     } else {
-        Follow(m_searches->SearchAlliance(text, kMostResults), [this](const Search::AllianceSearchResult& page) {
+        Follow(m_searches->SearchAlliance(m_lastTerm, kMostResults), [this](const Search::AllianceSearchResult& page) {
             QVariantList faces;
             for (const AllianceSearchResult& alliance : page.Results) {
                 SearchResultFace face(alliance);

@@ -35,6 +35,8 @@ public:
     /// The kinds are those of `UniverseSearchTypes`.
     Q_INVOKABLE void ChooseKind(int kind);
     Q_INVOKABLE void Search();
+    /// The last search once more, whatever stands in the field.
+    Q_INVOKABLE void SearchAgain();
     Q_INVOKABLE void Write(int result);
     Q_INVOKABLE void Ask(int result);
     Q_INVOKABLE void Apply(int result);
@@ -60,6 +62,7 @@ private:
     WaitableButton* m_searchButton = nullptr;
     UniverseSearchTypes m_kind = UniverseSearchTypes::Player;
     QString m_term;
+    std::string m_lastTerm;
     QVariantList m_results;
     Subscription m_searching;
     QString m_problem;

@@ -72,6 +72,6 @@ UniverseSearchPanel {
         sign: Glyphs.search
         titleKey: view.answered ? "Search.Nothing" : "Search.Begin"
         textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
-        onRetried: view.Search()
+        onRetried: view.SearchAgain()
     }
 }

@@ -60,7 +60,9 @@ void SlotOptions::InjectDependencies(const SlotPages& pages, BuddiesController& 
     m_player = &player;
 }
 
-void SlotOptions::OnCreated() {
+void SlotOptions::OnCreated() { AskWhoTheyAre(); }
+
+void SlotOptions::AskWhoTheyAre() {
     m_buddies->UpdateBuddies();
     m_ignored->UpdateIgnoredPlayers();
 }
@@ -75,9 +77,16 @@ void SlotOptions::OnEnabled() {
 void SlotOptions::ShowPosition(const SystemObject& position, std::optional<SlotPart> part) {
     m_running.Dispose();
     m_isBusy = false;
-    m_showsMore = false;
-    m_part = part.value_or(SlotPart::Planet);
+    TurnTo(part.value_or(SlotPart::Planet));
     Refresh(position);
+}
+
+void SlotOptions::TurnTo(SlotPart part) {
+    m_part = part;
+    m_showsMore = false;
+    if (part == SlotPart::Player) {
+        AskWhoTheyAre();
+    }
 }
 
 void SlotOptions::Refresh(const SystemObject& position) {
@@ -92,8 +101,7 @@ void SlotOptions::Refresh(const SystemObject& position) {
 int SlotOptions::Part() const { return static_cast<int>(std::ranges::find(m_parts, m_part) - m_parts.begin()); }
 
 void SlotOptions::ChoosePart(int part) {
-    m_part = m_parts.at(static_cast<std::size_t>(part));
-    m_showsMore = false;
+    TurnTo(m_parts.at(static_cast<std::size_t>(part)));
     ShowPage();
 }
 

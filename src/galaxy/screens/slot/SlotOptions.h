@@ -103,7 +103,10 @@ private:
     bool HasPresets() const { return m_page.HasPresets; }
     bool HasMore() const { return !m_page.More.empty() && !m_showsMore; }
     const std::vector<SlotCommand>& Commands() const { return m_showsMore ? m_page.More : m_page.Commands; }
+    void TurnTo(SlotPart part);
     void ShowPage();
+    /// Who somebody is to the player decides what is offered there.
+    void AskWhoTheyAre();
     void Run(const SlotCommand& command);
 
     const SlotPages* m_pages = nullptr;

@@ -74,7 +74,7 @@ bool SlotPages::HasDebris(const SystemObject& position) const {
 
 std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
     if (position.Occupier && position.Occupier->Is(OccupierStatusType::Admin)) {
-        return {SlotPart::Player};
+        return HasDebris(position) ? std::vector{SlotPart::Player, SlotPart::Debris} : std::vector{SlotPart::Player};
     }
     std::vector<SlotPart> parts;
     if (position.Slot() == SlotType::InfiniteSpace) {
@@ -116,6 +116,22 @@ SlotPage SlotPages::Of(const SystemObject& position, SlotPart part) const {
 SlotCommand SlotPages::Plan(const SpaceObject& target, MissionTypes mission) const {
     return Command(GetSpriteName(mission), Localize(mission),
         [this, at = target.Coordinates, type = target.Type, mission] { return m_missions.Plan(at, type, mission); });
+}
+
+SlotCommand SlotPages::Offer(const SystemAction& action, SlotCommand command) const {
+    if (!action.IsPossible()) {
+        command.IsOff = true;
+        command.Run = [this, reason = action.NotPossibleReasonType()] { return m_missions.Explain(reason); };
+    }
+    return command;
+}
+
+void SlotPages::OfferNext(SlotPage& page, const SystemAction& action, SlotCommand command) const {
+    page.Next = Offer(action, std::move(command));
+    if (page.Next->IsOff) {
+        page.Notice = Localize(action.NotPossibleReasonType());
+        page.NoticeTone = "label";
+    }
 }
 
 SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) const {
@@ -231,8 +247,10 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
                           ? Text("GameAccountPanel.Rank", {ToStringWithCulture(occupier.OccupierHighscorePosition)})
                           : "");
     const auto status = ShownOf(occupier.OccupierStatus);
+    for (const PlayerStatus* each : status) {
+        page.Notice += (page.Notice.empty() ? "" : ", ") + Text(each->WordKey);
+    }
     if (!status.empty()) {
-        page.Notice = Text(status.front()->WordKey);
         page.NoticeTone = status.front()->Tone;
     }
     if (occupier.Is(OccupierStatusType::Admin)) {
@@ -243,7 +261,9 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
     if (id == 0 || !isPlayer || id == m_player.PlayerId().Value()) {
         return page;
     }
-    if (!m_buddies.IsBuddy(id)) {
+    // Until that is known, nobody is taken for a stranger.
+    const bool isKnown = IsSuccess(m_buddies.BuddiesResponse.Value()) || !m_buddies.Buddies()->empty();
+    if (isKnown && !m_buddies.IsBuddy(id)) {
         const auto& ignored = m_player.IgnoredPlayers().Value();
         const bool isIgnored = std::ranges::any_of(ignored, [id](const auto& each) { return each.Player.Id == id; });
         page.Commands = {
@@ -265,24 +285,25 @@ SlotPage SlotPages::Free(const SystemObject& position) const {
     if (const auto discovery = Discovery(position)) {
         page.Commands.push_back(*discovery);
     }
-    const bool isAwaited = m_relocations.Awaited(position) != nullptr;
-    SlotCommand move = Command("relocate", Text(isAwaited ? "Galaxy.CancelMove" : "Galaxy.MoveHere"),
+    const Relocation* awaited = m_relocations.Awaited(position);
+    SlotCommand move = Command("relocate", Text(awaited != nullptr ? "Galaxy.CancelMove" : "Galaxy.MoveHere"),
         AtOnce([this, position] { m_relocations.Move(position); }));
     const SystemAction* relocation = position.Find(PositionActionType::RelocatePlanet);
-    move.IsOff = !isAwaited && (relocation == nullptr || !relocation->IsPossible());
+    move.IsOff = awaited == nullptr && (relocation == nullptr || !relocation->IsPossible());
     page.Commands.push_back(std::move(move));
-    if (position.HasNotPossibleSlotAction(
-            PositionActionType::RelocatePlanet, NotPossibleReasonType::PositionAlreadyReserved)) {
+    if (awaited == nullptr && position.HasNotPossibleSlotAction(
+                                  PositionActionType::RelocatePlanet, NotPossibleReasonType::PositionAlreadyReserved)) {
         page.Notice = Text("Relocation.NotPossible.PositionAlreadyReserved");
         page.NoticeTone = "hostileText";
     }
     if (const SystemAction* colonise = position.Find(PositionActionType::Colonize)) {
-        page.Next = Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); });
-        if (!colonise->IsPossible()) {
-            page.Next->IsOff = true;
-            page.Notice = Localize(colonise->NotPossibleReasonType());
-            page.NoticeTone = "label";
-        }
+        OfferNext(page, *colonise,
+            Command("", Text("Galaxy.Colonise"), [this, position] { return m_missions.Colonise(position); }));
+    }
+    if (awaited != nullptr && !awaited->ExecBlockingReasons.empty()) {
+        const RelocateBlockingReasonType reason = awaited->ExecBlockingReasons.front().Reason;
+        page.Notice = Text("Relocation.ArrivalBlocked." + GetLocaKey(reason));
+        page.NoticeTone = "hostileText";
     }
     return page;
 }
@@ -292,6 +313,16 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
     page.Sign = "galaxy";
     page.Title = Text("General.UnknownPlanetName");
     page.Detail = FormatWithBrackets(position.Coordinate);
+    const Coordinate target = position.Coordinate;
+    for (const SystemAction& action : position.SlotActions) {
+        // The expedition is the next step.
+        if (action.Type != PositionActionType::Expedition) {
+            const auto plan = [this, target, mission = MapToMissionTypes(action.Type)] {
+                return m_missions.Plan(target, SpaceObjectType::Planet, mission);
+            };
+            page.Commands.push_back(Offer(action, Command(GetSpriteName(action.Type), Localize(action.Type), plan)));
+        }
+    }
     for (const SpaceObject& spaceObject : position.SpaceObjects) {
         if (spaceObject.Type == SpaceObjectType::Debris) {
             continue;
@@ -304,17 +335,17 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
             }
         }
     }
-    const Coordinate target = position.Coordinate;
-    const auto explore = [this, target] { return m_missions.Explore(target); };
     page.HasPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
-    if (!page.HasPresets) {
-        page.Next = Command("", Text("Galaxy.ChooseShips"), explore);
-        return page;
-    }
-    page.Next = Command("", Text("Galaxy.SendExpedition"), [this, target, explore] {
+    const char* next = page.HasPresets ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips";
+    page.Next = Command("", Text(next), [this, target, hasPresets = page.HasPresets] {
         const auto& preset = m_presets.SelectedFleetPreset.Value();
-        return preset && preset->Id > 0 ? m_expeditions.Send(*preset, target) : explore();
+        return hasPresets && preset && preset->Id > 0
+                   ? m_expeditions.Send(*preset, target)
+                   : m_missions.Explore(target);
     });
+    if (const SystemAction* expedition = position.Find(PositionActionType::Expedition)) {
+        OfferNext(page, *expedition, *page.Next);
+    }
     return page;
 }
 

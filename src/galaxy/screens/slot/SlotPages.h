@@ -15,6 +15,7 @@ class PeopleActions;
 class PlayerModel;
 class Relocations;
 class StaticSettingsModel;
+struct SystemAction;
 struct SystemObject;
 
 /// What there is at a position and what the player can do there now.
@@ -41,6 +42,10 @@ private:
     SlotPage Space(const SystemObject& position) const;
 
     SlotCommand Plan(const SpaceObject& target, MissionTypes mission) const;
+    /// What the server offers; a command that it does not allow now only says why.
+    SlotCommand Offer(const SystemAction& action, SlotCommand command) const;
+    /// The same for the next step, which also says it in the notice.
+    void OfferNext(SlotPage& page, const SystemAction& action, SlotCommand command) const;
     std::optional<SlotCommand> Discovery(const SystemObject& position) const;
 
     const GalaxyController& m_galaxy;

@@ -56,12 +56,13 @@ void GameHeader::ShowConnection(bool isConnected) {
 
 /// To the fleets, at the planet that is attacked.
 void GameHeader::LookAtAttack() {
-    const auto open = [this](Unit) { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet); };
+    const auto open =
+        m_panelControl->WhileHere([this] { m_panelControl->GoTo(PanelEnum::Game_HomePlanet_Overview_SendFleet); });
     const auto& targets = m_news->HostileTargets().Value();
     if (targets.empty() || targets.front() == m_news->CurrentPlanet()) {
-        open({});
+        open();
     } else {
-        m_news->ChangeToPlanet(targets.front()).Take(1).Subscribe(open).WhileEnabled(this);
+        m_news->ChangeToPlanet(targets.front()).Take(1).Subscribe([open](Unit) { open(); }).WhileEnabled(this);
     }
 }
 

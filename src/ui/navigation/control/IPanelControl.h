@@ -42,6 +42,16 @@ public:
     virtual void ClearGoBackTargets() = 0;
     /// Closes the top modal or what stands open in the screen; with neither, returns to the screen before.
     virtual void GoBack() = 0;
+
+    /// What an answer leads to that comes late: nothing when the player has left the screen by then.
+    template <class F>
+    auto WhileHere(F lead) const {
+        return [this, here = CurrentSubPanelType().Value(), lead = std::move(lead)] {
+            if (CurrentSubPanelType().Value() == here) {
+                lead();
+            }
+        };
+    }
 };
 
 }  // namespace zorna
