@@ -79,7 +79,8 @@ Sheet {
                     spacing: 6
                     Figure { width: parent.width; text: options.title; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
                     Figure { width: parent.width; text: options.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
-                    Label { width: parent.width; visible: text; text: options.notice; textFormat: Text.PlainText; color: Theme[options.noticeTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+                    // Below the button that closes the sheet.
+                    Label { width: texts.width + Theme.touch; visible: text; text: options.notice; textFormat: Text.PlainText; color: Theme[options.noticeTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
                 }
                 IconButton {
                     anchors { right: parent.right; top: parent.top; topMargin: -2 }
