@@ -511,6 +511,12 @@ TEST_F(MessagesTest, DebrisIsHarvestedWithTheRecyclersItNeeds) {
     EXPECT_EQ(Flights().back().Mission, practice::kRecycling);
     EXPECT_EQ(Flights().back().Ships,
         (practice::Units{{209, body.at("result").at("debris").at("requiredShips").at(0).at("amount")}}));
+
+    // Others were faster.
+    Server.Visit([](practice::World& world) { world.Galaxy.Debris.clear(); });
+    Await("the button", [this] { return Sees({"Report.Harvest"}); });
+    Press({"Report.Harvest"});
+    AwaitText({"Report.Harvest.NothingLeft"});
 }
 
 TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {

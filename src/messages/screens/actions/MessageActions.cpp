@@ -2,6 +2,7 @@
 
 #include <QClipboard>
 #include <QGuiApplication>
+#include <algorithm>
 
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
@@ -60,12 +61,14 @@ Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::i
         return Refuse({kNothingLeft});
     }
     // Others may have been faster than the report.
-    const auto sending = m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler)
-                             .Map([](const RecycleDebrisResponse& sent) {
-                                 const auto* error = sent.Get<General::Error>();
-                                 const bool isGone = error != nullptr && error->ResponseCode() == 404;
-                                 return isGone ? RecycleDebrisResponse(General::Error(kNothingLeft)) : sent;
-                             });
+    const auto sending =
+        m_fleets.RecycleDebris(*debris.Coordinates, recyclers, ShipTypes::Recycler)
+            .Map([](const RecycleDebrisResponse& sent) {
+                const auto* error = sent.Get<General::Error>();
+                const bool isGone =
+                    error != nullptr && std::ranges::count(error->ErrorTypes(), "RESOURCE_NOT_FOUND") > 0;
+                return isGone ? RecycleDebrisResponse(General::Error(kNothingLeft)) : sent;
+            });
     return Tell(sending, [this](const RecycleDebrisResponse& sent) {
         m_toasts.ShowInfo({"GalaxyOverview.Info.SendDefaultMiningMission", {sent.Success()}});
     });

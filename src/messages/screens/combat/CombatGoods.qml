@@ -8,15 +8,22 @@ Column {
     id: table
 
     property combatReport report
-    readonly property real cell: Math.min(56 * Theme.textScale, width / Math.max(report.resources.length, 1))
-    // Beside the numbers, unless the longest name needs the room.
-    readonly property bool isTight: names.width + Theme.small > width - cell * report.resources.length
+    readonly property int columns: Math.max(report.resources.length, 1)
+    // For each number beside the longest name. Where that is too little, the numbers stand below the names.
+    readonly property real share: (width - names.width - Theme.small) / columns
+    readonly property bool isTight: share < 54 * Theme.textScale
+    readonly property real cell: Math.min(70 * Theme.textScale, isTight ? width / columns : share)
 
     Column {
         id: names
-        height: 0
-        opacity: 0
-        Repeater { model: table.report.goods; Label { textKey: modelData.titleKey; font.weight: Font.DemiBold; Accessible.ignored: true } }
+        visible: false
+        Repeater {
+            model: table.report.goods
+            Column {
+                Label { textKey: modelData.titleKey; font.weight: Font.DemiBold }
+                Label { text: modelData.detail; font.pixelSize: Theme.detailSize }
+            }
+        }
     }
     Row {
         anchors.right: parent.right

@@ -95,7 +95,7 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
     }
     Total = total ? Q(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
 
-    const auto add = [this](EspionageSectionFace section) { Sections.append(QVariant::fromValue(std::move(section))); };
+    const auto add = [this](const EspionageSectionFace& section) { Sections.append(QVariant::fromValue(section)); };
     add(SectionOf("EspionageReport.Fleet", body.Ships));
     if (!body.RepairOrder || !body.RepairOrder->empty()) {
         add(SectionOf("EspionageReport.RepairOrders", body.RepairOrder));
