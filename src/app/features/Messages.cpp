@@ -26,7 +26,7 @@ Feature MessagesFeature() {
         .Panels = {
             {Game_Messages_Overview, "NewsFeedListOverviewView",
                 {"message", "GameHeader.Messages", ButtonType::GH_MESSAGES}, DisplayOption::Development},
-            {Game_Messages_Overview_SubCategory, "SubCategoryOverviewView"},
+            {Game_Messages_Overview_SubCategory, "SubCategoryOverviewView", {}, DisplayOption::Development},
             {Game_Messages_Overview_MessageList, "MessageListView"},
             {Game_Messages_Overview_Detail, "MessageDetailView"},
         }};

@@ -15,6 +15,7 @@ Sheet {
     readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
 
     modal: false
+    spacing: isLow ? Theme.small : Theme.large
     widest: isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
     foot: TextButton {
         width: parent.width
@@ -77,7 +78,7 @@ Sheet {
         Column {
             id: rows
             width: parent.width
-            spacing: Theme.large
+            spacing: sheet.spacing
 
             // In low windows the tabs stand beside the name.
             Item {

@@ -17,6 +17,7 @@ GalaxyPanel {
     sheet: sheet
     options: sheet.options
     blocker: blocker
+    onHeightChanged: if (sheet.open) show.restart()
 
     Star { x: view.edge + 70; y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2; opacity: view.slots.length ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
     LoadedList {

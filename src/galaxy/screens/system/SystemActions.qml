@@ -53,6 +53,7 @@ SystemActionsBase {
         id: column
         width: parent.width
 
+        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
         Flow {
             id: chips
             width: parent.width - all.besideWidth
@@ -63,7 +64,7 @@ SystemActionsBase {
             Opener { what: "system"; sprite: "galaxy"; text: systemWord.text }
             Opener { what: "relocation"; visible: all.relocation; sprite: "relocate"; nameKey: "PlanetSettings.Relocate"; lit: true }
         }
-        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) }
+        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
         VerticalFlyOut {
             width: parent.width
             shown: all.open === "filter"

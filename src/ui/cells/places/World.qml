@@ -17,8 +17,8 @@ Item {
     property color ring: world.attacked ? Theme.hostile : Theme.chosen
     // Marks grow with the picture, but stay signs.
     readonly property real mark: Math.max(16, Math.min(24, size * 0.3))
-    // From the middle to the marks that stand on its edge, between two sides.
-    readonly property real reach: size * 0.354 + 2
+    // From the middle to the marks on its edge, along each side. Its air takes some of the size.
+    readonly property real reach: size * 0.31 + 1
 
     implicitWidth: size
     implicitHeight: size
