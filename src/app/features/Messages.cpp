@@ -25,8 +25,8 @@ Feature MessagesFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_Messages_Overview, "NewsFeedListOverviewView",
-                {"message", "GameHeader.Messages", ButtonType::GH_MESSAGES}},
-            {Game_Messages_Overview_SubCategory, "SubCategoryOverviewView"},
+                {"message", "GameHeader.Messages", ButtonType::GH_MESSAGES}, DisplayOption::Development},
+            {Game_Messages_Overview_SubCategory, "SubCategoryOverviewView", {}, DisplayOption::Development},
             {Game_Messages_Overview_MessageList, "MessageListView"},
             {Game_Messages_Overview_Detail, "MessageDetailView"},
         }};

@@ -81,10 +81,10 @@ GameScenePanelControl {
         ViewPlace {
             id: resources
 
-            readonly property real space: item ? item.barHeight : 0
+            readonly property real space: item && control.isAtPlanet ? item.barHeight : 0
 
             anchors { fill: parent; topMargin: header.height }
-            visible: !fullScreen.visible
+            visible: !fullScreen.visible && control.isAtPlanet
             // What has been opened in it covers the sheet.
             z: item && item.isOpen ? 1 : 0
         }

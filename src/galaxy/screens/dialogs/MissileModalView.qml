@@ -34,15 +34,18 @@ MissileModal {
             Grid {
                 id: grid
                 width: parent.width
-                columns: 2
+                // No word of a name is broken.
+                columns: width < 270 * Theme.textScale ? 1 : 2
                 spacing: Theme.small
+                // Room for two lines where they are short.
+                readonly property real tileHeight: Math.max(Theme.touch, (columns > 1 ? 2.7 : 1.4) * Theme.detailSize + Theme.large)
                 Repeater {
                     model: modal.defences
                     Pressable {
                         id: defence
                         readonly property bool chosen: index === modal.chosen
-                        width: (grid.width - grid.spacing) / 2
-                        height: Math.max(Theme.touch, name.height + Theme.large)
+                        width: (grid.width - (grid.columns - 1) * grid.spacing) / grid.columns
+                        height: Math.max(grid.tileHeight, name.height + Theme.large)
                         Accessible.role: Accessible.CheckBox
                         Accessible.checked: chosen
                         Accessible.name: name.text

@@ -11,8 +11,21 @@ Sheet {
 
     readonly property alias options: options
     readonly property bool narrow: card.width < 350 || Theme.textScale > 1.2
+    // A phone on its side.
+    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
 
     modal: false
+    spacing: isLow ? Theme.small : Theme.large
+    widest: isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+    foot: TextButton {
+        width: parent.width
+        visible: options.next
+        role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
+        text: options.next
+        waiting: options.busy
+        interactable: !options.busy
+        onClicked: options.PressNext()
+    }
 
     component Disc: Rectangle {
         property slotSign sign
@@ -65,17 +78,19 @@ Sheet {
         Column {
             id: rows
             width: parent.width
-            spacing: Theme.large
+            spacing: sheet.spacing
 
+            // In low windows the tabs stand beside the name.
             Item {
                 width: parent.width
-                // Room for a notice, so that all pages are as high as each other.
-                height: Math.max(Theme.dialogTitleSize + 2.4 * Theme.detailSize + 20, texts.height)
+                height: tabs.visible && !sheet.isLow ? tabs.y + tabs.height : texts.room
 
                 Column {
                     id: texts
+                    // Elsewhere with a notice, so that all pages are as high as each other.
+                    readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize + 2.4 * Theme.detailSize + 20, height)
                     x: 108
-                    width: Math.max(0, parent.width - x - Theme.touch)
+                    width: Math.max(0, (sheet.isLow && tabs.visible ? tabs.x : close.x) - x)
                     spacing: 6
                     Figure { width: parent.width; text: options.title; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; bold: true } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 13 }
                     Figure { width: parent.width; text: options.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
@@ -83,44 +98,48 @@ Sheet {
                     Label { width: texts.width + Theme.touch; visible: text; text: options.notice; textFormat: Text.PlainText; color: Theme[options.noticeTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
                 }
                 IconButton {
+                    id: close
                     anchors { right: parent.right; top: parent.top; topMargin: -2 }
                     glyph: Glyphs.close
                     background: Theme.hairline
                     nameKey: "Generic.Close"
                     onClicked: sheet.Close()
                 }
-            }
-            Row {
-                width: parent.width
-                visible: options.parts.length > 1
-                Repeater {
-                    model: options.parts
-                    Pressable {
-                        id: part
-                        readonly property bool chosen: index === options.part
-                        width: rows.width / options.parts.length
-                        height: Theme.touch
-                        Accessible.role: Accessible.PageTab
-                        Accessible.name: modelData.text
-                        Accessible.selected: chosen
-                        onClicked: options.ChoosePart(index)
+                Row {
+                    id: tabs
+                    x: sheet.isLow ? close.x - width - Theme.small : 0
+                    y: sheet.isLow ? close.y : texts.room + Theme.large
+                    width: sheet.isLow ? Math.min(options.parts.length * 100 * Theme.textScale, close.x * 0.6) : parent.width
+                    visible: options.parts.length > 1
+                    Repeater {
+                        model: options.parts
+                        Pressable {
+                            id: part
+                            readonly property bool chosen: index === options.part
+                            width: tabs.width / options.parts.length
+                            height: Theme.touch
+                            Accessible.role: Accessible.PageTab
+                            Accessible.name: modelData.text
+                            Accessible.selected: chosen
+                            onClicked: options.ChoosePart(index)
 
-                        Rectangle { anchors { fill: parent; margins: 2 } radius: height / 2; color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent" }
-                        FocusRing {}
-                        Row {
-                            anchors.centerIn: parent
-                            spacing: 6
-                            World { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && !modelData.sprite; world: modelData.world; size: 18 }
-                            Sprite { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && modelData.sprite; name: modelData.sprite; size: 18; color: part.chosen ? Theme.chosen : Theme.label }
-                            Figure {
-                                width: Math.min(implicitWidth, part.width - Theme.medium - (sheet.narrow ? 0 : 24))
-                                anchors.verticalCenter: parent.verticalCenter
-                                text: modelData.text
-                                color: part.chosen ? Theme.chosen : Theme.label
-                                font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
-                                fontSizeMode: Text.HorizontalFit
-                                minimumPixelSize: 9
-                                Accessible.ignored: true
+                            Rectangle { anchors { fill: parent; margins: 2 } radius: height / 2; color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent" }
+                            FocusRing {}
+                            Row {
+                                anchors.centerIn: parent
+                                spacing: 6
+                                World { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && !modelData.sprite; world: modelData.world; size: 18 }
+                                Sprite { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && modelData.sprite; name: modelData.sprite; size: 18; color: part.chosen ? Theme.chosen : Theme.label }
+                                Figure {
+                                    width: Math.min(implicitWidth, part.width - Theme.medium - (sheet.narrow ? 0 : 24))
+                                    anchors.verticalCenter: parent.verticalCenter
+                                    text: modelData.text
+                                    color: part.chosen ? Theme.chosen : Theme.label
+                                    font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                                    fontSizeMode: Text.HorizontalFit
+                                    minimumPixelSize: 9
+                                    Accessible.ignored: true
+                                }
                             }
                         }
                     }
@@ -162,15 +181,6 @@ Sheet {
                 active: options.hasPresets
                 visible: active
                 sourceComponent: PresetChoice {}
-            }
-            TextButton {
-                width: parent.width
-                visible: options.next
-                role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
-                text: options.next
-                waiting: options.busy
-                interactable: !options.busy
-                onClicked: options.PressNext()
             }
         }
     }

@@ -55,6 +55,7 @@ void GalaxyPanel::UpdateHeader(BaseHeader& header) {
 void GalaxyPanel::OnCreated() {
     BaseSubPanel::OnCreated();
     m_list->LoadWith([this] { return m_browser->Refresh(); });
+    connect(m_sheet, &Drawer::StateChanged, this, &GalaxyPanel::Changed);
 }
 
 void GalaxyPanel::OnEnabled() {

@@ -8,6 +8,8 @@ GalaxyPanel {
     id: view
 
     readonly property real edge: Math.max(0, (width - Theme.readableWidth) / 2)
+    // A phone on its side.
+    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
 
     list: list
     galaxy: galaxy
@@ -15,6 +17,7 @@ GalaxyPanel {
     sheet: sheet
     options: sheet.options
     blocker: blocker
+    onHeightChanged: if (sheet.open) show.restart()
 
     Star { x: view.edge + 70; y: 10 - Math.max(0, list.rows.contentY - list.rows.originY) / 2; opacity: view.slots.length ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
     LoadedList {
@@ -39,24 +42,37 @@ GalaxyPanel {
     BusyDots { anchors.centerIn: list; visible: view.moving && view.slots.length; width: Theme.vast; height: width; color: Theme.label }
     Dock {
         id: dock
-        spacing: Theme.medium
+        widest: view.isLow ? 1.5 * Theme.readableWidth : Theme.readableWidth
 
-        SystemActions { width: parent.width }
-        Row {
+        Item {
             width: parent.width
-            spacing: Theme.small
-            NumberSelector { id: galaxy; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
-            NumberSelector { id: system; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
-            Pressable {
-                id: home
-                width: 52
-                height: system.height
-                nameKey: "Galaxy.Home"
-                Accessible.name: name
-                onClicked: view.GoHome()
-                Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: home.pressed || home.hovered ? Theme.chosenFace : Theme.plainFace }
-                FocusRing {}
-                Icon { anchors.centerIn: parent; glyph: Glyphs.location; color: Theme.chosen }
+            height: view.isLow ? actions.height : place.y + place.height
+
+            SystemActions {
+                id: actions
+                width: parent.width
+                besideWidth: view.isLow ? place.width + Theme.medium : 0
+                besideHeight: view.isLow ? place.height : 0
+            }
+            Row {
+                id: place
+                anchors.right: parent.right
+                y: view.isLow ? 0 : actions.height + Theme.medium
+                width: view.isLow ? parent.width * 0.52 : parent.width
+                spacing: Theme.small
+                NumberSelector { id: galaxy; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
+                NumberSelector { id: system; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
+                Pressable {
+                    id: home
+                    width: 52
+                    height: system.height
+                    nameKey: "Galaxy.Home"
+                    Accessible.name: name
+                    onClicked: view.GoHome()
+                    Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: home.pressed || home.hovered ? Theme.chosenFace : Theme.plainFace }
+                    FocusRing {}
+                    Icon { anchors.centerIn: parent; glyph: Glyphs.location; color: Theme.chosen }
+                }
             }
         }
     }

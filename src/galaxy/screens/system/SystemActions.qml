@@ -11,6 +11,11 @@ SystemActionsBase {
 
     // "", "filter", "system" or "relocation"
     property string open
+    // What the chips leave free at the end of their line, and how high that is.
+    property real besideWidth: 0
+    property real besideHeight: 0
+    // Words say more than signs where there is no room for both.
+    readonly property bool isTight: chips.width < 260 * Theme.textScale
 
     implicitHeight: column.height
     onDone: open = ""
@@ -37,8 +42,8 @@ SystemActionsBase {
             id: content
             anchors.centerIn: parent
             spacing: 7
-            Icon { anchors.verticalCenter: parent.verticalCenter; visible: glyph; glyph: opener.glyph; size: Theme.detailSize; color: opener.lit ? Theme.chosen : Theme.label }
-            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name; size: 18; color: opener.lit ? Theme.chosen : Theme.label }
+            Icon { anchors.verticalCenter: parent.verticalCenter; visible: glyph && !(all.isTight && caption.text); glyph: opener.glyph; size: Theme.detailSize; color: opener.lit ? Theme.chosen : Theme.label }
+            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name && !(all.isTight && caption.text); size: 18; color: opener.lit ? Theme.chosen : Theme.label }
             Figure { id: caption; anchors.verticalCenter: parent.verticalCenter; visible: text; color: opener.lit ? Theme.chosen : Theme.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold } Accessible.ignored: true }
             Icon { anchors.verticalCenter: parent.verticalCenter; visible: caption.text; glyph: Glyphs.down; rotation: all.open === opener.what ? 180 : 0; size: Theme.labelSize; color: opener.lit ? Theme.chosen : Theme.label }
         }
@@ -48,8 +53,10 @@ SystemActionsBase {
         id: column
         width: parent.width
 
+        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
         Flow {
-            width: parent.width
+            id: chips
+            width: parent.width - all.besideWidth
             spacing: Theme.small
             Label { id: filterWord; visible: false; textKey: "Galaxy.Filter" }
             Label { id: systemWord; visible: false; textKey: "Galaxy.WholeSystem" }
@@ -57,14 +64,16 @@ SystemActionsBase {
             Opener { what: "system"; sprite: "galaxy"; text: systemWord.text }
             Opener { what: "relocation"; visible: all.relocation; sprite: "relocate"; nameKey: "PlanetSettings.Relocate"; lit: true }
         }
+        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
         VerticalFlyOut {
             width: parent.width
             shown: all.open === "filter"
             Item { width: 1; height: Theme.medium }
-            Caption { width: parent.width; textKey: "Galaxy.Filter.Hide"; bottomPadding: Theme.small }
-            Flow {
-                width: parent.width
-                spacing: Theme.small
+            // In one line, however many there are: the systems behind it are what the player filters.
+            ChipRow {
+                x: -margin
+                width: parent.width + 2 * margin
+                Caption { anchors.verticalCenter: parent.verticalCenter; textKey: "Galaxy.Filter.Hide" }
                 Repeater {
                     model: all.filters
                     Chip { text: modelData.text; isOn: modelData.on; onClicked: all.ToggleFilter(index) }

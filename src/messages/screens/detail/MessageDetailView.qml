@@ -62,7 +62,7 @@ MessageDetail {
     }
     Dock {
         id: dock
-        readableWidth: view.isWide ? width : Theme.readableWidth
+        widest: view.isWide ? width : Theme.readableWidth
 
         Grid {
             id: controls

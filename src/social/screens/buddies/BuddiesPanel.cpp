@@ -130,7 +130,7 @@ void BuddiesPanel::ShowPeople() {
 
 void BuddiesPanel::ShowHints() {
     m_toasts->ShowTutorialTip("Buddy.Request.TutorialTip");
-    m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Left);
+    m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Right);
 }
 
 void BuddiesPanel::ShowRequests(bool showsSent) {

@@ -21,8 +21,8 @@ SlideRow {
     margin: edge
     horizontal: !isIgnored
     actions: [
-        SlideAction { glyph: Glyphs.planet; nameKey: "Buddy.Home"; onClicked: { row.open = false; row.visited() } },
-        SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; onClicked: { row.open = false; row.removed() } }
+        SlideAction { glyph: Glyphs.planet; nameKey: "Buddy.Home"; textKey: "GalaxyOverview.Galaxy"; onClicked: { row.open = false; row.visited() } },
+        SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; textKey: "Buddy.Remove.Short"; onClicked: { row.open = false; row.removed() } }
     ]
 
     PersonRow {

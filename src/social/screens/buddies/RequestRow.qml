@@ -18,7 +18,7 @@ SlideRow {
     height: card.height + Theme.medium
     margin: edge
     horizontal: shown.canReport
-    actions: SlideAction { glyph: Glyphs.flag; destructive: true; interactable: !row.shown.busy; nameKey: "Chat.Report"; onClicked: { row.open = false; row.reported() } }
+    actions: SlideAction { glyph: Glyphs.flag; destructive: true; interactable: !row.shown.busy; textKey: "Chat.Report"; onClicked: { row.open = false; row.reported() } }
 
     Card {
         id: card

@@ -21,8 +21,8 @@ SlideRow {
     horizontal: !isWayToOthers
     margin: edge
     actions: [
-        SlideAction { glyph: Glyphs.hidden; nameKey: "GalaxyOverview.Ignore"; onClicked: { row.open = false; row.ignored() } },
-        SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; onClicked: { row.open = false; row.removed() } }
+        SlideAction { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; onClicked: { row.open = false; row.ignored() } },
+        SlideAction { glyph: Glyphs.trash; destructive: true; nameKey: "Buddy.Remove"; textKey: "Buddy.Remove.Short"; onClicked: { row.open = false; row.removed() } }
     ]
 
     Holdable {

@@ -22,16 +22,16 @@ ConversationPanel {
 
         Item {
             width: parent.width
-            height: chips.height + Theme.small
+            height: Math.max(Theme.touch, offers.height) + Theme.small
 
-            ChipRow {
-                id: chips
-                anchors { left: parent.left; right: close.left }
-                margin: view.edge
+            Flow {
+                id: offers
+                anchors { left: parent.left; leftMargin: view.edge; right: close.left; top: parent.top; topMargin: Theme.tiny }
+                spacing: Theme.small
                 Pill { glyph: Glyphs.personAdd; lit: true; textKey: "Chat.AddAsBuddy"; onClicked: view.AskToBeBuddies() }
                 Pill { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; onClicked: view.Ignore() }
             }
-            IconButton { id: close; anchors { right: parent.right; rightMargin: view.edge - Theme.medium; verticalCenter: chips.verticalCenter } glyph: Glyphs.close; background: "transparent"; nameKey: "Generic.Close"; onClicked: view.HideStranger() }
+            IconButton { id: close; anchors { right: parent.right; rightMargin: view.edge - Theme.medium; top: parent.top } glyph: Glyphs.close; background: "transparent"; nameKey: "Generic.Close"; onClicked: view.HideStranger() }
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.hairline }
         }
     }
@@ -40,6 +40,8 @@ ConversationPanel {
         anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
         clip: true
         model: view.rows
+        // Who reads the newest message keeps it in sight, also above the keyboard.
+        onHeightChanged: if (view.isAtEnd) view.GoToEnd()
         delegate: ChatBubble { width: view.width; edge: view.edge; panel: view; position: index }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
@@ -80,11 +82,11 @@ ConversationPanel {
     Item {
         id: bar
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
-        height: (view.selecting ? choices.height : input.height) + 2 * Theme.small
+        height: Math.max(choices.height, input.height) + 2 * Theme.small
 
         InputField {
             id: input
-            anchors { left: parent.left; leftMargin: view.edge; right: send.left; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
+            anchors { left: parent.left; leftMargin: view.edge; right: send.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             visible: !view.selecting
             // Who opens a conversation reads first: while a screen opens, its only input would call the keyboard.
             enabled: view.ready && !view.isBarred
@@ -118,7 +120,7 @@ ConversationPanel {
         Row {
             id: choices
             x: view.edge
-            y: Theme.small
+            anchors.verticalCenter: parent.verticalCenter
             width: parent.width - 2 * x
             visible: view.selecting
             spacing: Theme.small

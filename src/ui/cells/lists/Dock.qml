@@ -7,8 +7,8 @@ Rectangle {
 
     default property alias content: rows.data
     property alias spacing: rows.spacing
-    // A low window is wide: rows that stand beside each other there may take more.
-    property real readableWidth: Theme.readableWidth
+    // Beyond this what is in it stops growing.
+    property real widest: Theme.readableWidth
     // How much of the screen it takes.
     readonly property real space: rows.height + Theme.large + Theme.huge
 
@@ -26,7 +26,7 @@ Rectangle {
     Column {
         id: rows
         anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.large }
-        width: Math.min(parent.width, dock.readableWidth) - 2 * Theme.large
+        width: Math.min(parent.width, dock.widest) - 2 * Theme.large
         spacing: Theme.medium
     }
 }

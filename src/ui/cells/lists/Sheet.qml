@@ -10,6 +10,10 @@ DrawerBase {
 
     default property alias content: body.data
     property alias spacing: body.spacing
+    // The next step: it stays in sight when the rest has to be scrolled.
+    property alias foot: foot.data
+    // Beyond this what is in it stops growing.
+    property real widest: Theme.readableWidth
     // Whether the screen behind it waits until it is closed.
     property bool modal: true
     readonly property alias card: card
@@ -33,11 +37,12 @@ DrawerBase {
         id: card
 
         readonly property real room: sheet.height - Theme.topRoom - 2 * Theme.vast
-        readonly property real around: Theme.huge + Theme.large + Theme.bottomRoom
+        readonly property real footSpace: foot.height > 0 ? foot.height + body.spacing : 0
+        readonly property real around: Theme.huge + footSpace + Theme.large + Theme.bottomRoom
 
         anchors.horizontalCenter: parent.horizontalCenter
         y: sheet.height - (height - radius) * sheet.arrival + Math.max(0, pull.activeTranslation.y)
-        width: Math.min(parent.width, Theme.readableWidth + 2 * Theme.large)
+        width: Math.min(parent.width, sheet.widest + 2 * Theme.large)
         height: Math.min(body.height + around, room) + radius
         radius: Theme.sheetRadius
         border { width: 1; color: Theme.hairline }
@@ -56,6 +61,10 @@ DrawerBase {
             horizontal: false
             movementType: BoundedScrollRect.Clamped
             content: Column { id: body; width: scroll.width; spacing: Theme.large }
+        }
+        Column {
+            id: foot
+            anchors { left: scroll.left; right: scroll.right; top: scroll.bottom; topMargin: body.spacing }
         }
         Item {
             width: parent.width

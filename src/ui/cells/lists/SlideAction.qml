@@ -1,17 +1,18 @@
 import QtQuick
 import Zorna.Kit
 
-// One of the things to do that slide into a row. Its name is what screen readers say.
+// One of the things to do that slide into a row. Its name is what screen readers say; a word below the sign is shorter.
 Pressable {
     id: action
 
     property alias glyph: sign.glyph
+    property alias textKey: word.textKey
     property bool destructive: false
     readonly property color ink: !interactable ? Theme.off : destructive ? Theme.hostileText : Theme.chosen
 
-    implicitWidth: 52
-    implicitHeight: Theme.touch
-    Accessible.name: name
+    implicitWidth: Math.max(52, word.text ? word.implicitWidth + 2 * Theme.small : 0)
+    implicitHeight: Math.max(Theme.touch, face.height + Theme.medium)
+    Accessible.name: name || word.text
 
     Rectangle {
         anchors.fill: parent
@@ -21,5 +22,12 @@ Pressable {
         scale: action.pressed ? 0.94 : 1
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
-    Icon { id: sign; anchors.centerIn: parent; color: action.ink }
+    Column {
+        id: face
+        anchors.centerIn: parent
+        spacing: Theme.tiny
+
+        Icon { id: sign; anchors.horizontalCenter: parent.horizontalCenter; color: action.ink }
+        Figure { id: word; visible: text; color: action.ink; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
+    }
 }

@@ -17,6 +17,8 @@ Item {
     property color ring: world.attacked ? Theme.hostile : Theme.chosen
     // Marks grow with the picture, but stay signs.
     readonly property real mark: Math.max(16, Math.min(24, size * 0.3))
+    // From the middle to the marks on its edge, along each side. Its air takes some of the size.
+    readonly property real reach: size * 0.31 + 1
 
     implicitWidth: size
     implicitHeight: size
@@ -72,8 +74,8 @@ Item {
         }
     }
     Rectangle {
-        anchors { right: parent.right; rightMargin: -3; bottom: parent.bottom; bottomMargin: -3 }
-        visible: view.world.active
+        anchors { centerIn: parent; horizontalCenterOffset: view.reach; verticalCenterOffset: view.reach }
+        visible: view.world.active && view.size >= 24
         width: 12
         height: 12
         radius: 6
@@ -81,14 +83,14 @@ Item {
         border { width: 2; color: Theme.space }
     }
     Badge {
-        anchors { right: parent.right; rightMargin: -Theme.small; bottom: parent.bottom; bottomMargin: -4 }
+        anchors { centerIn: parent; horizontalCenterOffset: view.reach; verticalCenterOffset: view.reach }
         visible: text
         quiet: true
         text: view.world.idle
         label.color: Theme.warning
     }
     Rectangle {
-        anchors { left: parent.left; leftMargin: -6; top: parent.top; topMargin: -4 }
+        anchors { centerIn: parent; horizontalCenterOffset: -view.reach; verticalCenterOffset: -view.reach }
         visible: view.awaited
         width: 20
         height: 20

@@ -6,6 +6,7 @@
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/frame/panels/CurrentPlanetPanel.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 #include "ui/navigation/panels/MakeView.h"
 
@@ -38,6 +39,10 @@ void GameScenePanelControl::Start() {
 
 BaseSubPanel* GameScenePanelControl::SubPanel(PanelEnum panel) const {
     return panel == PanelEnum::Unknown ? nullptr : dynamic_cast<BaseSubPanel*>(GetRegisteredPanel(panel));
+}
+
+bool GameScenePanelControl::IsAtPlanet() const {
+    return dynamic_cast<CurrentPlanetPanel*>(SubPanel(m_currentPanels.DevelopmentPanel.Panel)) != nullptr;
 }
 
 zorna::FooterOption GameScenePanelControl::FooterOption() const {
@@ -141,6 +146,7 @@ void GameScenePanelControl::Apply(const GamePanels& next) {
 void GameScenePanelControl::SetCurrentPanels(const GamePanels& panels) {
     m_currentPanels = panels;
     UpdateHolders(panels.FooterState);
+    emit PanelsChanged();
 }
 
 void GameScenePanelControl::UpdateHolders(ContainerState footer) {

@@ -21,6 +21,8 @@ class GameScenePanelControl : public PanelControl {
     /// The screens that the scene begins with, by their names. There is no way back from them.
     Q_PROPERTY(QString defaultBasePanel MEMBER m_defaultBaseSubPanelType)
     Q_PROPERTY(QString defaultDevelopmentPanel MEMBER m_defaultDevelopmentSubPanelType)
+    /// The screen above the sheet is one of the current planet.
+    Q_PROPERTY(bool isAtPlanet READ IsAtPlanet NOTIFY PanelsChanged)
 
 public:
     using PanelControl::PanelControl;
@@ -34,6 +36,9 @@ public:
     /// Opens the sheet as far as its panel wants it, or closes it.
     Q_INVOKABLE void ToggleSheet();
 
+signals:
+    void PanelsChanged();
+
 protected:
     void OnEnabled() override;
     std::vector<PanelEnum> CurrentBackTarget() const override;
@@ -44,6 +49,7 @@ protected:
 private:
     void Start();
     BaseSubPanel* SubPanel(PanelEnum panel) const;
+    bool IsAtPlanet() const;
     GamePanels BackItem(BaseSubPanel& panel, PanelEnum backTargetOverride) const;
     bool IsBackTarget(const GamePanels& item) const;
     void Apply(const GamePanels& next);

@@ -47,7 +47,8 @@ AmountInputBase {
             Image {
                 id: sign
                 anchors { left: parent.left; leftMargin: visible ? Theme.medium : 0; verticalCenter: parent.verticalCenter }
-                visible: amount.sprite
+                // Where there is little room the name says more.
+                visible: amount.sprite && (!what.text || amount.width >= 160 * Theme.textScale)
                 width: visible ? 28 : 0
                 height: width
                 source: amount.sprite ? "image://sprites/" + amount.sprite : ""
@@ -59,6 +60,8 @@ AmountInputBase {
                 anchors { left: sign.right; leftMargin: Theme.medium; right: place.left; rightMargin: Theme.small }
                 anchors { verticalCenter: parent.verticalCenter; verticalCenterOffset: detail.text ? -detail.height / 2 : 0 }
                 color: amount.enabled ? Theme.text : Theme.off
+                fontSizeMode: Text.HorizontalFit
+                minimumPixelSize: 10
                 lineHeight: 1
                 wrapMode: Text.NoWrap
                 elide: Text.ElideRight
