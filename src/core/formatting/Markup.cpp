@@ -173,6 +173,8 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
 
 std::string EscapeMarkup(std::string_view text) { return ReplaceAll(text, kEscapes); }
 
+std::string NameInText(std::string_view name) { return name.empty() ? "" : "\u2068" + EscapeMarkup(name) + "\u2069"; }
+
 std::string UnescapeMarkup(std::string_view markup) { return ReplaceAll(markup, kUnescapes); }
 
 bool IsMarkupTag(std::string_view name, std::string_view value) {

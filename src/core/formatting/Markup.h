@@ -22,6 +22,9 @@ LabelText ToLabelText(std::string_view markup, int pixelSize);
 
 /// Makes a text stand in markup as it is. Everything that another player wrote has to pass through here.
 std::string EscapeMarkup(std::string_view text);
+/// The same for a name among other words: letters that run from the right leave those in their places, and a name of
+/// digits is no number.
+std::string NameInText(std::string_view name);
 std::string UnescapeMarkup(std::string_view markup);
 
 /// Whether a tag is one of the markup's, with a value that it may have.

@@ -88,7 +88,7 @@ void MessageDetail::UpdateHeader(BaseHeader& header) {
     if (const char* shared = SharedTitle(type)) {
         const auto& sharer = m_message.Header.SharedBy;
         header.ShowTitle(shared);
-        header.DetailTextField()->Localize("Generic.Sharing.SharedBy", {sharer ? EscapeMarkup(sharer->Name) : ""});
+        header.DetailTextField()->Localize("Generic.Sharing.SharedBy", {sharer ? NameInText(sharer->Name) : ""});
     } else if (const MessageCategory* category = m_model->GetMessageCategory(type)) {
         header.ShowTitle(EscapeMarkup(category->Message->Name));
     } else {

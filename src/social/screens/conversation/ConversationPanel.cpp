@@ -77,6 +77,8 @@ int ConversationPanel::Lines() const {
     return editor != nullptr ? std::clamp(editor->property("lineCount").toInt(), 1, kMostLines) : 1;
 }
 
+int ConversationPanel::Unseen() const { return m_chat != nullptr ? static_cast<int>(m_chat->UnseenCount()) : 0; }
+
 /// The list comes into sight before the screen around it.
 Observable<SuccessOrError<>> ConversationPanel::Load() {
     if (!std::exchange(m_isOpen, true)) {
@@ -111,7 +113,8 @@ void ConversationPanel::OnEnabled() {
         })
         .WhileEnabled(this);
     WhenAny(m_chat->IsSending(), m_buddiesModel->BuddiesResponse, m_buddiesModel->SentRequestsResponse,
-        m_player->IgnoredPlayers(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId())
+        m_player->IgnoredPlayers(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId(),
+        m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (IGameHeader* game = GameHeader()) {
@@ -131,7 +134,6 @@ void ConversationPanel::OnDisabled() {
     m_chat->Close();
     m_rows.Generate(0);
     m_selected.clear();
-    m_unseen = 0;
     BaseSubPanel::OnDisabled();
 }
 
@@ -168,7 +170,7 @@ bool ConversationPanel::IsStranger() const {
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
-    const bool staysAtEnd = m_isAtEnd && !m_chat->HasNewer();
+    const bool staysAtEnd = m_isAtEnd && !History().HasNewer();
     if (change.Removed != change.Inserted) {
         m_rows.Remove(change.First, change.Removed);
         m_rows.Insert(change.First, change.Inserted);
@@ -193,7 +195,14 @@ void ConversationPanel::ShowFirstNew() {
     }
 }
 
-void ConversationPanel::GoToEnd() { m_list->SetNormalizedPosition(0, 1); }
+void ConversationPanel::GoToEnd() {
+    const auto go = [this](Unit) { m_list->SetNormalizedPosition(0, 1); };
+    if (History().HasNewer()) {
+        m_chat->LoadNewest().Subscribe(go).WhileEnabled(this);
+    } else {
+        go({});
+    }
+}
 
 /// The lowest row that can be read; nothing as long as the list has not laid them out.
 std::optional<std::size_t> ConversationPanel::LastInSight() const {
@@ -222,8 +231,7 @@ void ConversationPanel::FollowPlace(double fromEnd) {
         }
     }
     const bool fits = m_list->GetBounds().height() <= m_list->height();
-    m_isAtEnd = fits || fromEnd <= kAtEnd;
-    m_unseen = static_cast<int>(m_chat->UnseenCount());
+    m_isAtEnd = (fits || fromEnd <= kAtEnd) && !History().HasNewer();
     emit Changed();
     m_chat->SetPlace(fits || fromEnd > 1 - kNear, fits || fromEnd < kNear);
 }
@@ -264,22 +272,23 @@ std::vector<std::int64_t> ConversationPanel::SelectedOfOthers() const {
     return messages;
 }
 
-void ConversationPanel::Report() {
-    m_reporting = m_people->Report(m_model->Shown.Key(), SelectedOfOthers())
-                      .Subscribe([](Unit) {},
-                          [this] {
-                              m_reporting = {};
-                              Refresh();
-                          });
+void ConversationPanel::Await(Subscription& running, const Observable<Unit>& command) {
+    running = command.Subscribe([](Unit) {},
+        [this, &running] {
+            running = {};
+            Refresh();
+        });
     Refresh();
 }
 
+void ConversationPanel::Report() { Await(m_reporting, m_people->Report(m_model->Shown.Key(), SelectedOfOthers())); }
+
 void ConversationPanel::AskToBeBuddies() {
     const auto& player = m_model->Shown.Player;
-    m_people->AskToBeBuddies(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : "");
+    Await(m_answering, m_people->AskToBeBuddies(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : ""));
 }
 
-void ConversationPanel::Ignore() { m_people->Ignore(m_model->Shown.Id); }
+void ConversationPanel::Ignore() { Await(m_answering, m_people->Ignore(m_model->Shown.Id)); }
 
 void ConversationPanel::HideStranger() {
     m_knownStrangers.insert(m_model->Shown.Id);
