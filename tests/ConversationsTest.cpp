@@ -14,6 +14,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -58,12 +59,14 @@ struct ConversationsTest : ClientTest {
     T& Find() {
         return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
     }
-    /// Where a message begins.
+    /// Where a message begins, once it is in sight.
     std::optional<QPoint> PlaceOf(const char* message) {
         for (const ChatBubble* bubble : ShownBelow<ChatBubble>(*Client->Window().contentItem())) {
             if (bubble->property("plainText") == message) {
                 const auto* words = bubble->property("words").value<LocalizedTextField*>();
-                return words->mapToScene({20, 10}).toPoint();
+                const QPointF place = words->mapToScene({20, 10});
+                const auto& list = Find<LoadedList>();
+                return list.contains(list.mapFromScene(place)) ? std::optional(place.toPoint()) : std::nullopt;
             }
         }
         return std::nullopt;
@@ -97,7 +100,8 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
     Press({"General.Send"});
     AwaitText({"Buddy.Request.Received.GamePlayError.BuddyListFull"});
-    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Shall we?"));
+    EXPECT_EQ(Find<GenericInputTextModal>().Text(), "Shall we?");
+    Time.Advance(2s);
     Press({"General.Send"});
     AwaitText({"Buddy.Overview.Request.Success"});
     EXPECT_FALSE(Sees({"General.Send"}));
@@ -136,7 +140,8 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Await(link, [&] { return PlaceOf(link).has_value(); });
     auto& panel = Find<ConversationPanel>();
     QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
-    Await("the selection", [&] { return panel.IsSelecting(); });
+    Time.Advance(1s);
+    EXPECT_TRUE(panel.IsSelecting());
     QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
     EXPECT_FALSE(panel.IsSelecting());

@@ -40,7 +40,7 @@ Chat::Chat(ConversationController& conversations, ConversationModel& model, cons
 void Chat::Open() {
     Close();
     m_key = m_model.Shown.Key();
-    const Memory memory = m_memories[m_key];
+    const Memory& memory = m_memories[m_key];
     Draft = memory.Draft;
     m_isSending = !memory.Sending.empty();
     if (m_isSending.Value()) {

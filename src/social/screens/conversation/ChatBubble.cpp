@@ -18,8 +18,6 @@ bool HasLettersFromTheRight(const QString& text) {
 
 void ChatBubble::OnCreated() {
     connect(m_panel, &ConversationPanel::RowsChanged, this, &ChatBubble::Update);
-    // A label keeps the presses on its links to itself.
-    m_words->setAcceptedMouseButtons(Qt::NoButton);
     Update();
 }
 

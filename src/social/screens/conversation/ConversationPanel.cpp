@@ -77,7 +77,9 @@ int ConversationPanel::Lines() const {
     return editor != nullptr ? std::clamp(editor->property("lineCount").toInt(), 1, kMostLines) : 1;
 }
 
+// The look asks before the services are there.
 int ConversationPanel::Unseen() const { return m_chat != nullptr ? static_cast<int>(m_chat->UnseenCount()) : 0; }
+bool ConversationPanel::IsAtEnd() const { return m_isAtEnd && (m_chat == nullptr || !History().HasNewer()); }
 
 /// The list comes into sight before the screen around it.
 Observable<SuccessOrError<>> ConversationPanel::Load() {
@@ -170,7 +172,7 @@ bool ConversationPanel::IsStranger() const {
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
-    const bool staysAtEnd = m_isAtEnd && !History().HasNewer();
+    const bool staysAtEnd = IsAtEnd();
     if (change.Removed != change.Inserted) {
         m_rows.Remove(change.First, change.Removed);
         m_rows.Insert(change.First, change.Inserted);
@@ -231,7 +233,7 @@ void ConversationPanel::FollowPlace(double fromEnd) {
         }
     }
     const bool fits = m_list->GetBounds().height() <= m_list->height();
-    m_isAtEnd = (fits || fromEnd <= kAtEnd) && !History().HasNewer();
+    m_isAtEnd = fits || fromEnd <= kAtEnd;
     emit Changed();
     m_chat->SetPlace(fits || fromEnd > 1 - kNear, fits || fromEnd < kNear);
 }

@@ -31,7 +31,7 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(int lines READ Lines NOTIFY Changed)
     /// What others have written below what is in sight.
     Q_PROPERTY(int unseen READ Unseen NOTIFY Changed)
-    Q_PROPERTY(bool isAtEnd MEMBER m_isAtEnd NOTIFY Changed)
+    Q_PROPERTY(bool isAtEnd READ IsAtEnd NOTIFY Changed)
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     Q_PROPERTY(bool canSend MEMBER m_canSend NOTIFY Changed)
     /// The screen is open.
@@ -86,6 +86,7 @@ private:
     QAbstractItemModel* Rows() { return &m_rows; }
     int Lines() const;
     int Unseen() const;
+    bool IsAtEnd() const;
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
     void ShowFirstNew();
@@ -119,6 +120,7 @@ private:
     /// The first messages are there, and the player stands where he goes on reading.
     bool m_isPlaced = false;
     bool m_isReady = false;
+    /// The list is; there may be messages that have not come yet.
     bool m_isAtEnd = true;
     bool m_isBarred = false;
     bool m_isSending = false;
