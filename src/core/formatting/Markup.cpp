@@ -173,7 +173,10 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
 
 std::string EscapeMarkup(std::string_view text) { return ReplaceAll(text, kEscapes); }
 
-std::string NameInText(std::string_view name) { return name.empty() ? "" : "\u2068" + EscapeMarkup(name) + "\u2069"; }
+std::string NameInText(std::string_view name) {
+    // The line runs from the left, and the name by itself.
+    return name.empty() ? "" : "\u200E\u2068" + EscapeMarkup(name) + "\u2069";
+}
 
 std::string UnescapeMarkup(std::string_view markup) { return ReplaceAll(markup, kUnescapes); }
 

@@ -219,7 +219,7 @@ std::string ConstructionManager::PlaceOf(const BuildListEntry& entry) const {
     }
     const BasicSpaceObject* now = m_player.GetSpaceObject(entry.Planet->Id);
     const BasicSpaceObject& planet = now != nullptr ? *now : *entry.Planet;
-    return NameInText(planet.Name) + " " + FormatWithBrackets(planet.Coordinates);
+    return EscapeMarkup(planet.Name) + " " + FormatWithBrackets(planet.Coordinates);
 }
 
 /// Brief records leave the options out: the last one that was told holds for as long as the level stays.

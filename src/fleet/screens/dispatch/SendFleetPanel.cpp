@@ -40,7 +40,7 @@ void SendFleetPanel::UpdateHeader(BaseHeader& header) {
     EnableBasicHeader(ButtonType::MENU_HOME);
     header.TitleTextField()->Localize("FleetBriefing.Send");
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
-        header.DetailTextField()->SetText(NameInText(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
+        header.DetailTextField()->SetText(EscapeMarkup(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
     }
 }
 

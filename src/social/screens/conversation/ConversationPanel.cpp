@@ -68,6 +68,12 @@ void ConversationPanel::OnCreated() {
     BaseSubPanel::OnCreated();
     m_list->OnValueChanged().Subscribe([this](const QPointF& place) { FollowPlace(place.y()); }).UntilItEnds();
     m_list->LoadWith([this] { return Load(); });
+    // The keyboard leaves it less room, and so does a longer text.
+    connect(m_list, &QQuickItem::heightChanged, this, [this] {
+        if (m_isPlaced && IsAtEnd()) {
+            GoToEnd();
+        }
+    });
     // The input must not grow while it still lays out its text.
     connect(m_input->Editor(), SIGNAL(lineCountChanged()), this, SIGNAL(Changed()), Qt::QueuedConnection);
 }
