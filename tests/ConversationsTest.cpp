@@ -14,6 +14,7 @@
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -58,6 +59,18 @@ struct ConversationsTest : ClientTest {
     T& Find() {
         return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
     }
+    /// Where a message begins, once it is in sight.
+    std::optional<QPoint> PlaceOf(const char* message) {
+        for (const ChatBubble* bubble : ShownBelow<ChatBubble>(*Client->Window().contentItem())) {
+            if (bubble->property("plainText") == message) {
+                const auto* words = bubble->property("words").value<LocalizedTextField*>();
+                const QPointF place = words->mapToScene({20, 10});
+                const auto& list = Find<LoadedList>();
+                return list.contains(list.mapFromScene(place)) ? std::optional(place.toPoint()) : std::nullopt;
+            }
+        }
+        return std::nullopt;
+    }
     void Write(const QString& text) {
         Find<ConversationPanel>().property("input").value<InputField*>()->Activate();
         Screen::Type(Client->Window(), text);
@@ -83,8 +96,15 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Marchetti");
     search.Ask(0);
     AwaitText({"General.Send"});
+    Screen::Type(Client->Window(), "Shall we?");
+    Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
+    Press({"General.Send"});
+    AwaitText({"Buddy.Request.Received.GamePlayError.BuddyListFull"});
+    EXPECT_EQ(Find<GenericInputTextModal>().Text(), "Shall we?");
+    Time.Advance(2s);
     Press({"General.Send"});
     AwaitText({"Buddy.Overview.Request.Success"});
+    EXPECT_FALSE(Sees({"General.Send"}));
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
     AwaitWords("Pauline");
@@ -112,6 +132,23 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Await("the button", [this] { return Find<ConversationPanel>().property("canSend").toBool(); });
     Write(".");
     AwaitWords("Always.");
+
+    // A link can be selected like all that others write.
+    const char* const link = "https://stranger.example/free";
+    Server.Visit([&](World& world) { world.Social.Write(kBoth, kMarchetti, link, world.Now()); });
+    Time.Advance(5s);
+    Await(link, [&] { return PlaceOf(link).has_value(); });
+    auto& panel = Find<ConversationPanel>();
+    QTest::mousePress(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
+    Time.Advance(1s);
+    EXPECT_TRUE(panel.IsSelecting());
+    QTest::mouseRelease(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
+    EXPECT_FALSE(panel.IsSelecting());
+    EXPECT_FALSE(Sees({"Generic.Continue"}));
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, *PlaceOf(link));
+    AwaitText({"Generic.Continue"});
+    Press({"Cancel"});
 
     Enter("marchetti@example.org", PanelEnum::Game_Buddies);
     AwaitText({"Buddy.Accept"});

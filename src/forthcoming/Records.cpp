@@ -6,8 +6,7 @@ namespace zorna {
 
 template <>
 const RecordTable& Wire<AllianceRank>() {
-    static const RecordTable table =
-        TableFor<AllianceRank>({{"id", &AllianceRank::Id}, {"name", &AllianceRank::Name}});
+    static const RecordTable table = TableFor<AllianceRank>({{"id", &AllianceRank::Id}, {"name", &AllianceRank::Name}});
     return table;
 }
 

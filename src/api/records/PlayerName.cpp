@@ -20,7 +20,7 @@ std::string PlayerName::GetFlagString(const zorna::Language& language) {
 }
 
 std::string PlayerName::ToString() const {
-    return EscapeMarkup(m_name) + (ShouldShowFlag() ? GetFlagString(m_language) : "");
+    return NameInText(m_name) + (ShouldShowFlag() ? GetFlagString(m_language) : "");
 }
 
 }  // namespace zorna

@@ -8,6 +8,7 @@
 #include "api/records/PlayerName.h"
 #include "api/records/ResourceAmount.h"
 #include "api/records/spaceobjects/SpaceObject.h"
+#include "core/formatting/Markup.h"
 #include "core/json/Json.h"
 #include "core/time/ManualClock.h"
 #include "core/values/GameColor.h"
@@ -105,13 +106,13 @@ TEST(LanguageTest, KnowsTheServersCodesAndTheFlags) {
 TEST(PlayerNameTest, ShowsTheFlagWhereTheServerAllowsIt) {
     const PlayerName name("<b>Vega", "GR");
     EXPECT_EQ(name.Language().GetIsoCode(), "el-GR");
-    EXPECT_EQ(name.ToString(), "&lt;b>Vega");
+    EXPECT_EQ(name.ToString(), NameInText("<b>Vega"));
 
     struct : IPlayerNameFlags {
         bool AllowLiveLanguageChange() const override { return true; }
     } flags;
-    EXPECT_EQ(name.ToString(), "&lt;b>Vega <sprite name=GR>");
-    EXPECT_EQ(PlayerName("Vega").ToString(), "Vega");
+    EXPECT_EQ(name.ToString(), NameInText("<b>Vega") + " <sprite name=GR>");
+    EXPECT_EQ(PlayerName("Vega").ToString(), NameInText("Vega"));
     EXPECT_NE(PlayerName("Vega", "de"), PlayerName("Vega"));
 }
 

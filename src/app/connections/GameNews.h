@@ -17,8 +17,8 @@ struct GameModel;
 class GameNews final : public IGameNews {
 public:
     GameNews(const GameModel& game, const StaticSettingsModel& settings, const ResourcesModel& resources,
-        const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets,
-        const MessageModel& messages, const ConversationModel& conversations);
+        const PlanetModel& planet, PlanetController& planets, const FleetModel& fleets, const MessageModel& messages,
+        const ConversationModel& conversations);
 
     const ReactiveProperty<int>& FleetsUnderWay() const override { return m_fleetsUnderWay; }
     const ReactiveProperty<std::optional<zorna::NextMovement>>& NextMovement() const override { return m_nextMovement; }

@@ -175,6 +175,11 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
 
 std::string EscapeMarkup(std::string_view text) { return ReplaceAll(WithoutDirectionMarks(text), kEscapes); }
 
+std::string NameInText(std::string_view name) {
+    // The line runs from the left, and the name by itself.
+    return name.empty() ? "" : "\u200E\u2068" + EscapeMarkup(name) + "\u2069";
+}
+
 std::string UnescapeMarkup(std::string_view markup) { return ReplaceAll(markup, kUnescapes); }
 
 std::string WithoutDirectionMarks(std::string_view text) {

@@ -22,6 +22,9 @@ LabelText ToLabelText(std::string_view markup, int pixelSize);
 
 /// Makes a text stand in markup as it is. Everything that another player wrote has to pass through here.
 std::string EscapeMarkup(std::string_view text);
+/// The same for a name among other words: letters that run from the right leave those in their places, and a name of
+/// digits is no number.
+std::string NameInText(std::string_view name);
 std::string UnescapeMarkup(std::string_view markup);
 /// Without the marks that turn the order of what follows, so that a planet's name leaves the coordinates behind it
 /// alone. Escaped texts have none; names that labels show as plain text pass through here when they are read.

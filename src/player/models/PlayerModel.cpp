@@ -23,7 +23,9 @@ PlayerModel::PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& st
         .AddTo(m_lifetime);
     IgnoredPlayersResponse
         .Subscribe([this](const auto& response) {
-            m_ignoredPlayers = response.IsSuccess() ? response.Success() : ValueList<IgnoredPlayer>();
+            if (response.IsSuccess()) {
+                m_ignoredPlayers = response.Success();
+            }
         })
         .AddTo(m_lifetime);
     SubscribeEach(WhenAll(m_highscore, staticSettings.Settings), [this](const auto& highscore, const auto& settings) {

@@ -48,14 +48,14 @@ Observable<BuddyRequestsResponse> BuddiesController::UpdateBuddyRequests(BuddyRe
     if (type == BuddyRequestType::Received || type == BuddyRequestType::All) {
         request.StoreAt([this, number = m_receivedAnswers.Begin()](const BuddyRequestsResponse& response) {
             if (m_receivedAnswers.IsNewest(number)) {
-                m_model.ReceivedRequestsResponse = response;
+                KeepRequests(m_model.ReceivedRequestsResponse, m_model.BuddyRequestsReceived(), response);
             }
         });
     }
     if (type == BuddyRequestType::Sent || type == BuddyRequestType::All) {
         request.StoreAt([this, number = m_sentAnswers.Begin()](const BuddyRequestsResponse& response) {
             if (m_sentAnswers.IsNewest(number)) {
-                KeepSent(response);
+                KeepRequests(m_model.SentRequestsResponse, m_model.BuddyRequestsSent(), response);
             }
         });
     }
@@ -63,14 +63,14 @@ Observable<BuddyRequestsResponse> BuddiesController::UpdateBuddyRequests(BuddyRe
 }
 
 /// Whose request is gone may be a buddy now.
-void BuddiesController::KeepSent(const BuddyRequestsResponse& response) {
-    const auto before = m_model.BuddyRequestsSent().Value();
-    m_model.SentRequestsResponse = response;
-    const auto& now = m_model.BuddyRequestsSent().Value();
-    const auto isGone = [&now](const BuddyRequest& request) {
-        return std::ranges::find(now, request.Id, &BuddyRequest::Id) == now.end();
+void BuddiesController::KeepRequests(ReactiveProperty<std::optional<BuddyRequestsResponse>>& place,
+    const ReactiveProperty<ValueList<BuddyRequest>>& requests, const BuddyRequestsResponse& response) {
+    const auto before = requests.Value();
+    place = response;
+    const auto isGone = [&requests](const BuddyRequest& request) {
+        return std::ranges::count(requests.Value(), request.Id, &BuddyRequest::Id) == 0;
     };
-    if (response.IsSuccess() && std::ranges::any_of(before, isGone)) {
+    if (std::ranges::any_of(before, isGone)) {
         UpdateBuddies(true);
     }
 }

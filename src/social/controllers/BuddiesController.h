@@ -2,6 +2,7 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "core/streams/ReactiveProperty.h"
 #include "social/records/BuddyResponses.h"
 
 namespace zorna {
@@ -32,7 +33,8 @@ private:
     using RequestCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
     Observable<BuddyRequestResponse> Answer(
         RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next);
-    void KeepSent(const BuddyRequestsResponse& response);
+    void KeepRequests(ReactiveProperty<std::optional<BuddyRequestsResponse>>& place,
+        const ReactiveProperty<ValueList<BuddyRequest>>& requests, const BuddyRequestsResponse& response);
 
     ZornaApiService& m_api;
     BuddiesModel& m_model;

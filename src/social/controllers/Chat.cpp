@@ -15,11 +15,18 @@ namespace {
 
 using namespace std::chrono_literals;
 
-constexpr std::int32_t kFirstBefore = 50;
-constexpr std::int32_t kFirstMessages = 100;
+/// What comes at once around a message, and how much of that before it.
+constexpr std::int32_t kAround = 100;
+constexpr std::int32_t kBefore = 50;
 constexpr std::int32_t kPage = 10;
 constexpr Milliseconds kLookEach = 5s;
 constexpr Milliseconds kTellEach = 1s;
+
+void ShowProblem(const Localizable& problem) {
+    if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !problem.Key.empty()) {
+        toast->ShowErrorToast(problem);
+    }
+}
 
 }  // namespace
 
@@ -27,70 +34,111 @@ Chat::Chat(ConversationController& conversations, ConversationModel& model, cons
     : m_conversations(conversations)
     , m_model(model)
     , m_player(player) {
-    Draft.Subscribe([this](const std::string& text) { m_drafts[m_key] = text; }).AddTo(m_lifetime);
+    Draft.Subscribe([this](const std::string& text) { m_memories[m_key].Draft = text; }).AddTo(m_lifetime);
 }
 
 void Chat::Open() {
-    const DirectConversation& shown = m_model.Shown;
-    m_opened.Clear();
-    m_key = shown.Key();
-    const std::int64_t latest = shown.DirectMessage ? shown.DirectMessage->Id : 0;
-    m_reference = shown.FirstUnreadMessageId.value_or(latest);
-    m_seen = m_read = m_told = 0;
-    m_isNearStart = m_hasNewer = m_isLoadingOlder = m_isLoadingNewer = false;
-    m_history.Clear();
-    Draft = std::string(m_drafts[m_key]);
-    const auto sending = m_sending.find(m_key);
-    m_isSending = sending != m_sending.end();
+    Close();
+    m_key = m_model.Shown.Key();
+    const Memory& memory = m_memories[m_key];
+    Draft = memory.Draft;
+    m_isSending = !memory.Sending.empty();
     if (m_isSending.Value()) {
-        m_history.AddPending(sending->second, ServerDateTime::UtcNow());
+        m_history.AddPending(memory.Sending, ServerDateTime::UtcNow());
     }
     Timer(kLookEach, kLookEach).Subscribe([this](std::int64_t) { LookForMore(); }).AddTo(m_opened);
     Timer(kTellEach, kTellEach).Subscribe([this](std::int64_t) { TellWhatWasRead(); }).AddTo(m_opened);
-    m_model.DirectConversationStatistics()
-        .Subscribe([this](const auto&) {
-            if (m_reference == 0 && m_model.UnreadOf(m_key) > 0) {
-                JoinConversation();
-            }
-        })
-        .AddTo(m_opened);
 }
 
 void Chat::Close() {
     TellWhatWasRead();
     m_opened.Clear();
+    m_loading.reset();
+    m_loadingOlder = m_loadingNewer = {};
     m_key = {};
+    m_inSight = m_seen = m_read = m_told = 0;
+    m_isNearStart = false;
     m_history.Clear();
 }
 
-template <class F>
-void Chat::Fetch(std::int64_t reference, std::int32_t offset, std::int32_t limit, F onEnded) {
-    FirstOrNone(m_conversations.FetchDirectConversationMessages(m_key, reference, offset, limit))
-        .Subscribe([this, onEnded](const std::optional<Page>& page) {
+Observable<std::optional<Chat::Page>> Chat::Fetch(
+    const ConversationKey& conversation, std::int64_t reference, std::int32_t offset, std::int32_t limit) {
+    return FirstOrNone(m_conversations.FetchDirectConversationMessages(conversation, reference, offset, limit));
+}
+
+Observable<std::optional<Chat::Page>> Chat::FetchAround(const ConversationKey& conversation, std::int64_t reference) {
+    return Fetch(conversation, reference, -kBefore, kAround);
+}
+
+void Chat::Add(const DirectConversationMessagesResult& page) {
+    Memory& memory = m_memories[m_key];
+    memory.Latest = std::max(memory.Latest, page.LatestMessageId.value_or(0));
+    if (memory.Lost && Find(*memory.Lost, page) > 0) {
+        DropDraft(*std::exchange(memory.Lost, std::nullopt));
+    }
+    m_history.Add(page, m_player.PlayerId().Value());
+}
+
+/// 0 as long as nobody has written.
+std::int64_t Chat::Latest() const {
+    const auto memory = m_memories.find(m_key);
+    const auto& listed = m_model.Shown.DirectMessage;
+    return std::max(memory == m_memories.end() ? 0 : memory->second.Latest, listed ? listed->Id : 0);
+}
+
+Observable<SuccessOrError<>> Chat::Load() {
+    const std::int64_t reference = m_model.Shown.FirstUnreadMessageId.value_or(Latest());
+    if (reference == 0 || m_history.Newest() > 0) {
+        const Subject<SuccessOrError<>> nothing;
+        OnNextOnce(nothing, SuccessOrError<>(Success()));
+        return nothing;
+    }
+    if (!m_loading) {
+        m_loading.emplace();
+        LoadFirst(reference);
+    }
+    return *m_loading;
+}
+
+void Chat::LoadFirst(std::int64_t reference) {
+    FetchAround(m_key, reference)
+        .Subscribe([this, reference](const std::optional<Page>& page) {
             if (IsSuccess(page)) {
-                m_history.Add(page->Success(), m_player.PlayerId().Value());
+                const DirectConversationMessagesResult& first = page->Success();
+                const std::int64_t place = first.FirstUnreadMessageId.value_or(first.LatestMessageId.value_or(0));
+                const bool isThere = std::ranges::count(first.Results, place, &DirectConversationMessage::Id) > 0;
+                // The conversation has gone on since it was listed.
+                if (place > 0 && place != reference && !isThere) {
+                    LoadFirst(place);
+                    return;
+                }
+                Add(first);
+                m_seen = m_read = m_history.FirstUnread() ? *m_history.FirstUnread() - 1 : m_history.Newest();
             }
-            onEnded(page);
+            const auto loading = *std::exchange(m_loading, std::nullopt);
+            if (page) {
+                loading.OnNext(page->IsSuccess() ? SuccessOrError<>(Success()) : page->Error());
+            }
+            loading.OnCompleted();
         })
         .AddTo(m_opened);
 }
 
-Observable<SuccessOrError<>> Chat::Load() {
-    const Subject<SuccessOrError<>> loaded;
-    if (m_reference == 0 || m_history.Newest() > 0) {
-        OnNextOnce(loaded, SuccessOrError<>(Success()));
-        return loaded;
-    }
-    Fetch(m_reference, -kFirstBefore, kFirstMessages, [this, loaded](const std::optional<Page>& page) {
-        if (IsSuccess(page)) {
-            m_seen = m_read = m_history.FirstUnread() ? *m_history.FirstUnread() - 1 : m_history.Newest();
-            m_hasNewer = page->Success().LatestMessageId > m_history.Newest();
-            loaded.OnNext(Success());
-        } else if (page) {
-            loaded.OnNext(page->Error());
-        }
-        loaded.OnCompleted();
-    });
+Observable<Unit> Chat::LoadNewest() {
+    const Subject<Unit> loaded;
+    FetchAround(m_key, Latest())
+        .Subscribe([this, loaded](const std::optional<Page>& page) {
+            if (IsSuccess(page) && !page->Success().Results.empty()) {
+                m_loadingOlder = m_loadingNewer = {};
+                m_history.DropPages();
+                Add(page->Success());
+                loaded.OnNext({});
+            } else if (page && !page->IsSuccess()) {
+                ShowProblem(page->LocalizedError());
+            }
+            loaded.OnCompleted();
+        })
+        .AddTo(m_opened);
     return loaded;
 }
 
@@ -99,44 +147,49 @@ void Chat::SetPlace(bool isNearStart, bool isNearEnd) {
     if (isNearStart) {
         LoadOlder();
     }
-    if (isNearEnd && m_hasNewer) {
+    if (isNearEnd && m_history.HasNewer()) {
         LoadNewer();
     }
 }
 
 void Chat::LoadOlder() {
-    if (m_isLoadingOlder || !m_history.HasOlder()) {
+    if (!m_loadingOlder.IsDisposed() || !m_history.HasOlder()) {
         return;
     }
-    m_isLoadingOlder = true;
-    Fetch(m_history.Oldest(), -kPage, kPage, [this](const std::optional<Page>& page) {
-        m_isLoadingOlder = false;
-        if (IsSuccess(page) && page->Success().Results.empty()) {
-            m_history.SetFromStart();
+    m_loadingOlder = Fetch(m_key, m_history.Oldest(), -kPage, kPage).Subscribe([this](const std::optional<Page>& page) {
+        if (IsSuccess(page)) {
+            Add(page->Success());
+            if (page->Success().Results.empty()) {
+                m_history.SetFromStart();
+            }
         }
     });
 }
 
 void Chat::LoadNewer() {
-    if (m_isLoadingNewer || m_history.Newest() == 0) {
+    if (!m_loadingNewer.IsDisposed() || m_history.Newest() == 0) {
         return;
     }
-    m_isLoadingNewer = true;
-    Fetch(m_history.Newest(), 1, kPage, [this](const std::optional<Page>& page) {
-        m_isLoadingNewer = false;
-        m_hasNewer =
-            IsSuccess(page) && !page->Success().Results.empty() && page->Success().LatestMessageId > m_history.Newest();
+    m_loadingNewer = Fetch(m_key, m_history.Newest(), 1, kPage).Subscribe([this](const std::optional<Page>& page) {
+        if (IsSuccess(page)) {
+            Add(page->Success());
+            if (page->Success().Results.empty()) {
+                m_history.SetToEnd();
+            }
+        }
     });
 }
 
 void Chat::LookForMore() {
-    if (m_history.Newest() == 0) {
+    if (m_history.Newest() > 0) {
+        LoadNewer();
+        if (m_isNearStart) {
+            LoadOlder();
+        }
+    } else if (Latest() == 0 && m_model.HasStatistic(m_key)) {
+        JoinConversation();
+    } else {
         Load();
-        return;
-    }
-    LoadNewer();
-    if (m_isNearStart) {
-        LoadOlder();
     }
 }
 
@@ -144,19 +197,27 @@ void Chat::LookForMore() {
 void Chat::JoinConversation() {
     m_conversations.UpdateDirectConversations()
         .SubscribeOnce([this](const SuccessOrError<>&) {
-            const auto conversation = m_model.FindConversation(m_key);
-            if (conversation && conversation->DirectMessage) {
-                m_model.Shown = *conversation;
-                m_reference = conversation->FirstUnreadMessageId.value_or(conversation->DirectMessage->Id);
-                Load();
-            }
+            m_model.Shown = m_model.FindConversation(m_key).value_or(m_model.Shown);
+            Load();
         })
         .AddTo(m_opened);
 }
 
-void Chat::SetSeen(std::int64_t messageId) { m_seen = std::max(m_seen, messageId); }
+void Chat::SetSeen(std::int64_t messageId) {
+    m_inSight = messageId;
+    // Above what the player has just written, messages may be missing.
+    if (messageId <= m_history.Newest()) {
+        m_seen = std::max(m_seen, messageId);
+    }
+}
+
+std::int64_t Chat::UnseenCount() const {
+    const std::int64_t loaded = m_history.CountAfter(m_seen);
+    return m_history.HasNewer() ? std::max(loaded, m_model.UnreadOf(m_key)) : loaded;
+}
 
 void Chat::TellWhatWasRead() {
+    SetSeen(m_inSight);
     const std::int64_t seen = m_seen;
     if (seen <= std::max(m_read, m_told)) {
         return;
@@ -171,22 +232,25 @@ void Chat::TellWhatWasRead() {
 }
 
 void Chat::Send() {
-    const Outgoing message{m_key, Draft.Value(), m_history.Newest()};
+    const Outgoing message{m_key, Draft.Value(), Latest()};
     if (m_isSending.Value() || message.Text.find_first_not_of(" \t\r\n") == std::string::npos) {
         return;
     }
-    m_sending[m_key] = message.Text;
+    m_memories[m_key].Sending = message.Text;
+    m_memories[m_key].Lost.reset();
     m_isSending = true;
     m_history.AddPending(message.Text, ServerDateTime::UtcNow());
     using Response = SendDirectConversationMessageResponse;
     FirstOrNone(m_conversations.SendDirectConversationMessage(m_key, message.Text))
         .Subscribe([this, message](const std::optional<Response>& response) {
-            if (IsSuccess(response)) {
-                OnSent(message, response->Success().MessageId);
-            } else if (response && response->Get<General::Error>() == nullptr) {
+            const std::int64_t id = IsSuccess(response) ? response->Success().MessageId : 0;
+            if (id > 0) {
+                OnSent(message, id);
+            } else if (response && !response->IsSuccess() && response->Get<General::Error>() == nullptr) {
                 OnRefused(message, response->LocalizedError());
             } else {
-                AskWhetherItCame(message, response ? response->LocalizedError() : Localizable());
+                AskWhetherItCame(
+                    message, response && !response->IsSuccess() ? response->LocalizedError() : Localizable());
             }
         })
         .AddTo(m_lifetime);
@@ -194,12 +258,12 @@ void Chat::Send() {
 
 /// No refusal in words of its own: the answer may be lost, or a gateway's.
 void Chat::AskWhetherItCame(const Outgoing& message, const Localizable& problem) {
+    m_memories[message.To].Lost = message;
     FirstOrNone(m_conversations.FetchDirectConversationMessage(message.To))
         .Subscribe([=, this](const std::optional<SuccessOrError<DirectConversationResult>>& head) {
             const auto latest = IsSuccess(head) ? head->Success().DirectMessage : std::nullopt;
-            if (latest && latest->Id > message.After && latest->From.Id == m_player.PlayerId().Value() &&
-                latest->Text == message.Text) {
-                OnSent(message, latest->Id);
+            if (latest && latest->Id > message.After) {
+                LookFor(message, latest->Id, problem);
             } else {
                 OnRefused(message, problem);
             }
@@ -207,8 +271,28 @@ void Chat::AskWhetherItCame(const Outgoing& message, const Localizable& problem)
         .AddTo(m_lifetime);
 }
 
+/// Others may have written after it.
+void Chat::LookFor(const Outgoing& message, std::int64_t latest, const Localizable& problem) {
+    FetchAround(message.To, latest)
+        .Subscribe([=, this](const std::optional<Page>& page) {
+            if (const std::int64_t id = IsSuccess(page) ? Find(message, page->Success()) : 0; id > 0) {
+                OnSent(message, id);
+            } else {
+                OnRefused(message, problem);
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+std::int64_t Chat::Find(const Outgoing& message, const DirectConversationMessagesResult& page) const {
+    const auto found = std::ranges::find_if(page.Results, [&](const DirectConversationMessage& each) {
+        return each.Id > message.After && each.From.Id == m_player.PlayerId().Value() && each.Text == message.Text;
+    });
+    return found == page.Results.end() ? 0 : found->Id;
+}
+
 bool Chat::EndSending(const Outgoing& message) {
-    m_sending.erase(message.To);
+    m_memories[message.To].Sending.clear();
     const bool isShown = m_key == message.To;
     if (isShown) {
         m_isSending = false;
@@ -216,23 +300,31 @@ bool Chat::EndSending(const Outgoing& message) {
     return isShown;
 }
 
-void Chat::OnSent(const Outgoing& message, std::int64_t id) {
-    const bool isShown = EndSending(message);
-    // Unless he has gone on writing.
-    if (m_drafts[message.To] == message.Text) {
-        m_drafts.erase(message.To);
-        if (isShown) {
+/// Unless he has gone on writing.
+void Chat::DropDraft(const Outgoing& message) {
+    std::string& draft = m_memories[message.To].Draft;
+    if (draft == message.Text) {
+        draft.clear();
+        if (m_key == message.To) {
             Draft = std::string();
         }
     }
+}
+
+void Chat::OnSent(const Outgoing& message, std::int64_t id) {
+    const bool isShown = EndSending(message);
+    DropDraft(message);
+    Memory& memory = m_memories[message.To];
+    memory.Lost.reset();
+    memory.Latest = std::max(memory.Latest, id);
     if (!isShown) {
         return;
     }
     m_history.SetSent(id);
-    if (m_reference == 0) {
-        JoinConversation();
-    } else {
+    if (m_history.Newest() > 0) {
         LoadNewer();
+    } else {
+        JoinConversation();
     }
 }
 
@@ -240,9 +332,7 @@ void Chat::OnRefused(const Outgoing& message, const Localizable& problem) {
     if (EndSending(message)) {
         m_history.DropPending();
     }
-    if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !problem.Key.empty()) {
-        toast->ShowErrorToast(problem);
-    }
+    ShowProblem(problem);
 }
 
 }  // namespace zorna

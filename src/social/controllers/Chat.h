@@ -26,12 +26,13 @@ public:
     Observable<SuccessOrError<>> Load();
     /// Where there is more beyond an end that the player comes near, it is loaded.
     void SetPlace(bool isNearStart, bool isNearEnd);
-    /// Whether newer messages are there that have not come yet.
-    bool HasNewer() const { return m_hasNewer; }
+    /// Brings the latest messages in place of those that are there, and tells when they have come.
+    Observable<Unit> LoadNewest();
 
-    /// The player has seen all messages up to this one.
+    /// The lowest message in sight.
     void SetSeen(std::int64_t messageId);
-    std::int64_t UnseenCount() const { return m_history.CountAfter(m_seen); }
+    /// Messages of others below it, also those that have not come yet.
+    std::int64_t UnseenCount() const;
 
     /// What the player has written and not sent yet. Each conversation has its own.
     ReactiveProperty<std::string> Draft;
@@ -44,13 +45,26 @@ private:
     struct Outgoing {
         ConversationKey To;
         std::string Text;
-        /// The newest message before it.
+        /// The latest message that was known before it.
         std::int64_t After;
+    };
+    /// What is kept of a conversation when the player leaves it.
+    struct Memory {
+        std::string Draft;
+        /// What is on its way.
+        std::string Sending;
+        /// Of this one nobody knows whether it came.
+        std::optional<Outgoing> Lost;
+        std::int64_t Latest = 0;
     };
     using Page = SuccessOrError<DirectConversationMessagesResult>;
 
-    template <class F>
-    void Fetch(std::int64_t reference, std::int32_t offset, std::int32_t limit, F onEnded);
+    Observable<std::optional<Page>> Fetch(
+        const ConversationKey& conversation, std::int64_t reference, std::int32_t offset, std::int32_t limit);
+    Observable<std::optional<Page>> FetchAround(const ConversationKey& conversation, std::int64_t reference);
+    void Add(const DirectConversationMessagesResult& page);
+    std::int64_t Latest() const;
+    void LoadFirst(std::int64_t reference);
     void LoadOlder();
     void LoadNewer();
     void LookForMore();
@@ -58,10 +72,14 @@ private:
     void TellWhatWasRead();
 
     void AskWhetherItCame(const Outgoing& message, const Localizable& problem);
+    void LookFor(const Outgoing& message, std::int64_t latest, const Localizable& problem);
+    /// Its id; 0 when it is not there.
+    std::int64_t Find(const Outgoing& message, const DirectConversationMessagesResult& page) const;
     void OnSent(const Outgoing& message, std::int64_t id);
     void OnRefused(const Outgoing& message, const Localizable& problem);
     /// Whether the player still looks at the conversation.
     bool EndSending(const Outgoing& message);
+    void DropDraft(const Outgoing& message);
 
     ConversationController& m_conversations;
     ConversationModel& m_model;
@@ -69,20 +87,19 @@ private:
 
     ChatHistory m_history;
     ConversationKey m_key;
-    /// The message around which the first ones are loaded; 0 as long as nobody has written.
-    std::int64_t m_reference = 0;
+    std::int64_t m_inSight = 0;
     std::int64_t m_seen = 0;
     /// What the server knows of that, and what it is being told.
     std::int64_t m_read = 0;
     std::int64_t m_told = 0;
     bool m_isNearStart = false;
-    bool m_hasNewer = false;
-    bool m_isLoadingOlder = false;
-    bool m_isLoadingNewer = false;
 
-    std::map<ConversationKey, std::string> m_drafts;
-    std::map<ConversationKey, std::string> m_sending;
+    std::map<ConversationKey, Memory> m_memories;
     ReactiveProperty<bool> m_isSending;
+    /// The first messages are under way.
+    std::optional<Subject<SuccessOrError<>>> m_loading;
+    Subscription m_loadingOlder;
+    Subscription m_loadingNewer;
     /// While the conversation is open.
     Lifetime m_opened;
     Lifetime m_lifetime;

@@ -6,6 +6,8 @@
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "core/results/IErrorToast.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"
 #include "shell/dialogs/INavigation.h"
 #include "social/models/ConversationModel.h"
@@ -114,7 +116,7 @@ void ConversationController::ReportNext(const ConversationKey& conversation, std
 }
 
 void ConversationController::ShowConversation(const DirectConversation& conversation) {
-    m_opening.Dispose();
+    m_opening.Clear();
     m_model.Shown = conversation;
     m_navigation.GoTo(PanelEnum::Game_Chat_DirectMessage);
 }
@@ -123,18 +125,21 @@ void ConversationController::ShowConversation(std::int64_t playerId, const std::
     const ConversationKey key{ConversationType::Direct, playerId};
     DirectConversation fresh{.Id = key.Id, .Type = key.Type};
     fresh.Player.emplace().Name = PlayerName(playerName);
-    const auto& known = m_model.DirectConversationStatistics().Value();
-    if (std::ranges::find(known, key, &DirectConversationStatistic::Key) == known.end()) {
-        ShowConversation(fresh);
+    if (!m_model.HasStatistic(key)) {
+        ShowConversation(m_model.FindConversation(key).value_or(fresh));
         return;
     }
-    m_opening = UpdateDirectConversations().SubscribeOnce([this, key, fresh](const SuccessOrError<>& result) {
-        if (result.IsSuccess()) {
-            ShowConversation(m_model.FindConversation(key).value_or(fresh));
-        } else if (auto* toast = IErrorToast::FindCurrent()) {
-            toast->ShowErrorToast(m_model.DirectConversationsResponse.Value()->LocalizedError());
-        }
-    });
+    m_opening.Clear();
+    m_signalBus.Subscribe<PanelOpened>([this](const PanelOpened&) { m_opening.Clear(); }).AddTo(m_opening);
+    UpdateDirectConversations()
+        .SubscribeOnce([this, key, fresh](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                ShowConversation(m_model.FindConversation(key).value_or(fresh));
+            } else if (auto* toast = IErrorToast::FindCurrent()) {
+                toast->ShowErrorToast(m_model.DirectConversationsResponse.Value()->LocalizedError());
+            }
+        })
+        .AddTo(m_opening);
 }
 
 }  // namespace zorna

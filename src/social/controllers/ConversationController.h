@@ -10,16 +10,18 @@ namespace zorna {
 class ConversationModel;
 class INavigation;
 class RequestCollection;
+class SignalBus;
 class ZornaApiService;
 
 class ConversationController final : public Controller {
 public:
     ConversationController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
-        INavigation& navigation, ConversationModel& model)
+        INavigation& navigation, SignalBus& signalBus, ConversationModel& model)
         : Controller(tokens)
         , m_api(api)
         , m_requests(requests)
         , m_navigation(navigation)
+        , m_signalBus(signalBus)
         , m_model(model) {}
 
     // What is in the model
@@ -54,11 +56,12 @@ private:
     ZornaApiService& m_api;
     RequestCollection& m_requests;
     INavigation& m_navigation;
+    SignalBus& m_signalBus;
     ConversationModel& m_model;
     AnswersInOrder m_conversationAnswers;
     AnswersInOrder m_statisticAnswers;
-    /// Only the conversation that was asked for last opens.
-    Subscription m_opening;
+    /// Only the conversation that was asked for last opens, and none when the player has gone elsewhere meanwhile.
+    Lifetime m_opening;
 };
 
 }  // namespace zorna

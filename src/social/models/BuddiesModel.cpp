@@ -7,16 +7,20 @@ namespace zorna {
 BuddiesModel::BuddiesModel() {
     BuddiesResponse
         .Subscribe([this](const auto& response) {
-            m_buddies = IsSuccess(response) ? response->Success() : ValueList<Buddy>();
+            if (IsSuccess(response)) {
+                m_buddies = response->Success();
+            }
         })
         .AddTo(m_lifetime);
     // An answer may hold both directions.
     const auto follow = [this](const auto& responses, ReactiveProperty<Requests>& requests, BuddyRequestType type) {
         responses
             .Subscribe([&requests, type](const auto& response) {
-                Requests ofType = IsSuccess(response) ? response->Success() : Requests();
-                std::erase_if(ofType, [type](const BuddyRequest& request) { return request.Type != type; });
-                requests = std::move(ofType);
+                if (IsSuccess(response)) {
+                    Requests ofType = response->Success();
+                    std::erase_if(ofType, [type](const BuddyRequest& request) { return request.Type != type; });
+                    requests = std::move(ofType);
+                }
             })
             .AddTo(m_lifetime);
     };

@@ -17,7 +17,7 @@ public:
     ReactiveProperty<std::optional<BuddyRequestsResponse>> ReceivedRequestsResponse;
     ReactiveProperty<std::optional<BuddyRequestsResponse>> SentRequestsResponse;
 
-    // What follows from it: nothing after a failure
+    // What follows from it. A failure leaves what was known.
     const ReactiveProperty<ValueList<Buddy>>& Buddies() const { return m_buddies; }
     const ReactiveProperty<Requests>& BuddyRequestsReceived() const { return m_received; }
     const ReactiveProperty<Requests>& BuddyRequestsSent() const { return m_sent; }

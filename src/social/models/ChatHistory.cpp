@@ -35,12 +35,17 @@ void ChatHistory::Insert(ChatMessage message) {
 }
 
 void ChatHistory::Clear() {
+    DropPages();
     m_messages.clear();
+    Arrange();
+}
+
+void ChatHistory::DropPages() {
+    std::erase_if(m_messages, [this](const ChatMessage& message) { return PlaceOf(message.Id) <= m_newest; });
     m_oldest = 0;
     m_newest = 0;
     m_firstUnread.reset();
     m_isFromStart = false;
-    Arrange();
 }
 
 void ChatHistory::Add(const DirectConversationMessagesResult& page, std::int64_t ownId) {
@@ -61,11 +66,7 @@ void ChatHistory::Add(const DirectConversationMessagesResult& page, std::int64_t
             .SenderName = message.From.Name.NameWithoutFlag()});
     }
     m_isFromStart = m_isFromStart || m_oldest <= page.FirstMessageId;
-    Arrange();
-}
-
-void ChatHistory::SetFromStart() {
-    m_isFromStart = true;
+    m_isToEnd = page.LatestMessageId.value_or(0) <= m_newest;
     Arrange();
 }
 
@@ -96,12 +97,11 @@ std::int64_t ChatHistory::CountAfter(std::int64_t id) const {
         [id](const ChatMessage& message) { return message.Type == ChatBubbleType::Other && message.Id > id; });
 }
 
-/// The first message of a day has its date above it. Of the oldest one nobody knows whether it is the first before
-/// those above it have come.
+/// The first message of a day has its date above it. That of the oldest day moves up when more of that day come.
 void ChatHistory::Arrange() {
     std::vector<Row> rows;
     rows.reserve(m_rows.size() + 1);
-    std::int32_t day = m_isFromStart || m_newest == 0 || m_messages.empty() ? 0 : m_messages.front().Day;
+    std::int32_t day = 0;
     for (const ChatMessage& message : m_messages) {
         if (message.Day != day) {
             rows.push_back({ChatBubbleType::GeneralDate, message.Id});

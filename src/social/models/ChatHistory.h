@@ -39,10 +39,14 @@ public:
     };
 
     void Clear();
+    /// The next page comes in place of all others. What the player has written after them stays.
+    void DropPages();
     /// `ownId` tells the player's messages from others'.
     void Add(const DirectConversationMessagesResult& page, std::int64_t ownId);
     /// Before the oldest message there is nothing.
-    void SetFromStart();
+    void SetFromStart() { m_isFromStart = true; }
+    /// Nor is there after the newest.
+    void SetToEnd() { m_isToEnd = true; }
     void AddPending(const std::string& text, TimePoint now);
     /// The message that was pending has this number now.
     void SetSent(std::int64_t id);
@@ -57,6 +61,7 @@ public:
     std::int64_t Oldest() const { return m_oldest; }
     std::int64_t Newest() const { return m_newest; }
     bool HasOlder() const { return m_oldest > 0 && !m_isFromStart; }
+    bool HasNewer() const { return m_newest > 0 && !m_isToEnd; }
     /// As it was when the first page came.
     std::optional<std::int64_t> FirstUnread() const { return m_firstUnread; }
 
@@ -77,6 +82,7 @@ private:
     std::int64_t m_newest = 0;
     std::optional<std::int64_t> m_firstUnread;
     bool m_isFromStart = false;
+    bool m_isToEnd = false;
     Subject<Change> m_changes;
 };
 

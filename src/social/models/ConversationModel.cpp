@@ -7,7 +7,9 @@ namespace zorna {
 ConversationModel::ConversationModel() {
     DirectConversationsResponse
         .Subscribe([this](const auto& response) {
-            m_conversations = IsSuccess(response) ? response->Success() : zorna::DirectConversations();
+            if (IsSuccess(response)) {
+                m_conversations = response->Success();
+            }
         })
         .AddTo(m_lifetime);
     DirectConversationStatsResponse
@@ -26,6 +28,10 @@ std::optional<DirectConversation> ConversationModel::FindConversation(const Conv
     const auto& all = m_conversations.Value();
     const auto found = std::ranges::find(all, key, &DirectConversation::Key);
     return found == all.end() ? std::nullopt : std::optional(*found);
+}
+
+bool ConversationModel::HasStatistic(const ConversationKey& key) const {
+    return std::ranges::count(m_statistics.Value(), key, &DirectConversationStatistic::Key) > 0;
 }
 
 std::int64_t ConversationModel::UnreadOf(const ConversationKey& key) const {

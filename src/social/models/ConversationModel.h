@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "social/records/Conversations.h"
@@ -18,7 +16,7 @@ public:
     ReactiveProperty<std::optional<SuccessOrError<zorna::DirectConversationStatistics>>>
         DirectConversationStatsResponse;
 
-    // What follows from it: nothing after a failure
+    // What follows from it. A failure leaves the conversations as they were known, but no statistics.
     const ReactiveProperty<zorna::DirectConversations>& DirectConversations() const { return m_conversations; }
     const ReactiveProperty<zorna::DirectConversationStatistics>& DirectConversationStatistics() const {
         return m_statistics;
@@ -26,12 +24,12 @@ public:
     const ReactiveProperty<std::int64_t>& UnreadChatMessageCount() const { return m_unreadCount; }
 
     std::optional<DirectConversation> FindConversation(const ConversationKey& key) const;
+    /// Whether anybody has written in it, as far as the server has told.
+    bool HasStatistic(const ConversationKey& key) const;
     std::int64_t UnreadOf(const ConversationKey& key) const;
 
     /// The one that the conversation screen shows.
     DirectConversation Shown;
-    /// What the player has begun to write to whom.
-    std::map<ConversationKey, std::string> Drafts;
     /// Once the player may write, he may.
     bool IsDirectMessagingAllowed = false;
 

@@ -9,6 +9,7 @@ Pressable {
     property alias textKey: caption.textKey
     // The one that is meant first.
     property bool lit: false
+    readonly property color tone: !interactable ? Theme.off : lit ? Theme.chosen : Theme.text
 
     implicitWidth: row.width + 2 * 14
     implicitHeight: Math.max(36, caption.height + 18)
@@ -25,7 +26,7 @@ Pressable {
         anchors.centerIn: parent
         spacing: 7
 
-        Icon { id: sign; anchors.verticalCenter: parent.verticalCenter; size: Theme.detailSize; color: pill.lit ? Theme.chosen : Theme.text }
-        Label { id: caption; color: pill.lit ? Theme.chosen : Theme.text; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+        Icon { id: sign; anchors.verticalCenter: parent.verticalCenter; size: Theme.detailSize; color: pill.tone }
+        Label { id: caption; color: pill.tone; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
     }
 }

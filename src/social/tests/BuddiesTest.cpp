@@ -61,6 +61,16 @@ TEST_F(BuddiesTest, WhoHasSaidYesMeanwhileIsABuddy) {
     EXPECT_TRUE(Model.IsBuddy(kRavenna));
 }
 
+TEST_F(BuddiesTest, WhoWasAcceptedWithoutAnAnswerIsABuddy) {
+    EXPECT_EQ(ErrorOf(Buddies.UpdateBuddyRequests(BuddyRequestType::Received)), "");
+    Server.Disturb({.Method = "POST", .Cut = true});
+    EXPECT_NE(ErrorOf(Buddies.AcceptRequest(Model.BuddyRequestsReceived()->front().Id)), "");
+    const auto changed = Model.Buddies().NotEmpty().Take(1);
+    Buddies.UpdateBuddyRequests(BuddyRequestType::Received);
+    Collect(changed);
+    EXPECT_TRUE(Model.IsBuddy(kLinnea));
+}
+
 TEST_F(BuddiesTest, FreshBuddiesAreNotAskedForAgain) {
     const auto asks = [this] {
         Sent();
@@ -72,7 +82,7 @@ TEST_F(BuddiesTest, FreshBuddiesAreNotAskedForAgain) {
     Time.Advance(1min);
     Server.Disturb({.Status = 500});
     EXPECT_EQ(asks(), 1);
-    EXPECT_THAT(Names(), IsEmpty());
+    EXPECT_THAT(Names(), Contains("Pauline"));
     EXPECT_EQ(asks(), 1);
     EXPECT_EQ(asks(), 0);
 }

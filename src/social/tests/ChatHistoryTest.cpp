@@ -60,13 +60,14 @@ private:
 
 TEST_F(ChatHistoryTest, EachDayBeginsWithItsDateWhateverComesFirst) {
     Add({{5, 2}, {6, 2}, {7, 3}}, 6);
-    EXPECT_EQ(Rows(), "5 U6 6 D7 7");
+    EXPECT_EQ(Rows(), "D5 5 U6 6 D7 7");
     Add({{3, 1}, {4, 2}});
-    EXPECT_EQ(Rows(), "3 D4 4 5 U6 6 D7 7");
+    EXPECT_EQ(Rows(), "D3 3 D4 4 5 U6 6 D7 7");
     Add({{7, 3}, {8, 3}});
     Add({{1, 1}, {2, 1}, {3, 1}});
     EXPECT_EQ(Rows(), "D1 1 2 3 D4 4 5 U6 6 D7 7 8");
-    EXPECT_EQ(Removed, 0);
+    // The dates that moved up.
+    EXPECT_EQ(Removed, 2);
     EXPECT_FALSE(History.HasOlder());
     EXPECT_EQ(History.CountAfter(5), 1);
     EXPECT_EQ(ToShortDateStringWithCulture(History.MessageOf(History.Rows()[0]).Timestamp), "01/03/2026");

@@ -2,6 +2,8 @@
 
 #include "account/tests/LobbyTest.h"
 #include "core/results/IErrorToast.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "social/controllers/ConversationController.h"
 #include "social/models/ConversationModel.h"
 #include "social/tests/SocialTest.h"
@@ -21,6 +23,8 @@ using testing::SizeIs;
 constexpr std::int64_t kMarchetti = 101;
 constexpr std::int64_t kPauline = 102;
 constexpr std::int64_t kRavenna = 106;
+constexpr std::int64_t kLinnea = 108;
+constexpr const char* kMessages = "player/me/conversations/{}/{}/messages";
 
 struct ErrorsKept final : IErrorToast {
     void ShowErrorToast(const Localizable& text) override { Keys.push_back(text.Key); }
@@ -57,8 +61,9 @@ protected:
 
     ErrorsKept Errors;
     TestNavigation Navigation;
+    SignalBus Bus;
     ConversationModel Model;
-    ConversationController Controller{Tokens, Api, *Requests, Navigation, Model};
+    ConversationController Controller{Tokens, Api, *Requests, Navigation, Bus, Model};
     Chat Talk{Controller, Model, Player};
 };
 
@@ -74,7 +79,7 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
     EXPECT_EQ(history.FirstUnread(), unread);
     EXPECT_EQ(history.Oldest(), unread - 50);
     EXPECT_EQ(history.Newest(), unread + 49);
-    EXPECT_TRUE(Talk.HasNewer());
+    EXPECT_TRUE(history.HasNewer());
 
     Talk.SetPlace(true, true);
     WaitUntil([&] { return history.Oldest() == unread - 60 && history.Newest() == unread + 59; });
@@ -95,6 +100,52 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
     });
 }
 
+TEST_F(ChatTest, WhoAnswersAmongManyNewMessagesHasNotSeenThem) {
+    Server.Visit([](World& world) {
+        world.Social.ReadUntil[{1, With(kMarchetti)}] = world.Social.Chats[With(kMarchetti)][1500].Id;
+    });
+    OpenWith(kMarchetti);
+    const ChatHistory& history = Talk.History();
+    const std::int64_t newest = history.Newest();
+    EXPECT_EQ(Talk.UnseenCount(), 1000);
+    Server.Disturb({.Method = "GET", .Path = kMessages, .Times = 2, .Status = 500});
+    Send("Here I am");
+    Collect(Talk.LoadNewest());
+    EXPECT_EQ(history.Newest(), newest);
+    EXPECT_TRUE(history.HasNewer());
+    Sent();
+    Talk.SetSeen(history.Rows().back().Id);
+    Time.Advance(1s);
+    EXPECT_THAT(Sent(), Not(Contains(HasSubstr("readUntil"))));
+
+    Collect(Talk.LoadNewest());
+    EXPECT_FALSE(history.HasNewer());
+    EXPECT_EQ(Last(), "Here I am");
+    EXPECT_THAT(history.MessageOf(history.Rows().end()[-2]).Text, HasSubstr("(3000)"));
+}
+
+TEST_F(ChatTest, WhoComesBackGoesOnWhereHeHasBeen) {
+    std::int64_t latest = 0;
+    Server.Visit([&](World& world) {
+        const auto& messages = world.Social.Chats[With(kMarchetti)];
+        world.Social.ReadUntil[{1, With(kMarchetti)}] = messages[1500].Id;
+        latest = messages.back().Id;
+    });
+    OpenWith(kMarchetti);
+    Talk.Close();
+    Server.Visit([&](World& world) { world.Social.ReadUntil[{1, With(kMarchetti)}] = latest; });
+    Sent();
+    const int slow = Server.Disturb({.Path = kMessages, .Times = 9, .Hold = true});
+    Talk.Open();
+    const auto loaded = Talk.Load();
+    Time.Advance(15s);
+    Server.Release(slow);
+    Collect(loaded);
+    EXPECT_EQ(Talk.History().Newest(), latest);
+    // One page where he was when it was listed, and one where he is.
+    EXPECT_THAT(Sent(), SizeIs(2));
+}
+
 TEST_F(ChatTest, TheFirstMessageBeginsAConversation) {
     OpenWith(kRavenna);
     EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_Chat_DirectMessage));
@@ -109,6 +160,12 @@ TEST_F(ChatTest, TheFirstMessageBeginsAConversation) {
     Time.Advance(5s);
     WaitUntil([this] { return Last() == "Until Sunday."; });
     EXPECT_EQ(Talk.UnseenCount(), 1);
+
+    Talk.Close();
+    OpenWith(kLinnea);
+    Server.Disturb({.Path = "player/me/conversations", .Status = 500});
+    Send("Hello");
+    WaitUntil([this] { return Talk.History().Newest() > 0; });
 }
 
 TEST_F(ChatTest, WhatWasRefusedIsStillWritten) {
@@ -137,18 +194,45 @@ TEST_F(ChatTest, WhatWasRefusedIsStillWritten) {
 
 TEST_F(ChatTest, AMessageWhoseAnswerGotLostIsNotWrittenTwice) {
     OpenWith(kPauline);
-    const int cut = Server.Disturb({.Method = "POST", .Cut = true});
-    Send("Did this come?");
+    const int cut = Server.Disturb({.Method = "POST", .Hold = true, .Cut = true});
+    Talk.Draft = "Did this come?";
+    Talk.Send();
+    WaitUntil([&] {
+        bool hasCome = false;
+        Server.Visit([&](World& world) {
+            hasCome = world.Social.Chats[With(kPauline)].back().Text == Talk.Draft.Value();
+            if (hasCome) {
+                world.Social.Write(With(kPauline), kPauline, "It did.", world.Now());
+            }
+        });
+        return hasCome;
+    });
+    Server.Release(cut);
+    WaitUntil([this] { return !Talk.IsSending().Value() && Last() == "It did."; });
     EXPECT_EQ(Talk.Draft.Value(), "");
     EXPECT_THAT(Errors.Keys, IsEmpty());
-    EXPECT_EQ(Last(), "Did this come?");
-    Server.Release(cut);
+
+    // Nobody can be asked at once.
+    Server.Disturb({.Method = "POST", .Body = R"({"messageId": -1})"});
+    Server.Disturb({.Path = "player/me/conversations/{}/{}", .Status = 500});
+    Send("And now?");
+    EXPECT_EQ(Talk.Draft.Value(), "And now?");
+    Time.Advance(5s);
+    WaitUntil([this] { return Talk.Draft.Value().empty(); });
+    EXPECT_EQ(Last(), "And now?");
+}
+
+TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
+    OpenWith(kPauline);
+    const int slow = Server.Disturb({.Method = "GET", .Path = kMessages, .Hold = true});
+    Send("Hello?");
+    EXPECT_EQ(Talk.Draft.Value(), "");
 
     Server.Disturb({.Method = "POST", .Times = 10, .Status = 500, .Cut = true});
-    Send("And this?");
-    EXPECT_EQ(Talk.Draft.Value(), "And this?");
+    Send("Hello?");
+    EXPECT_EQ(Talk.Draft.Value(), "Hello?");
     EXPECT_THAT(Errors.Keys, SizeIs(1));
-    EXPECT_EQ(Last(), "Did this come?");
+    Server.Release(slow);
 }
 
 TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
@@ -169,6 +253,18 @@ TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     Server.Release(held);
     WaitUntil([this] { return !Talk.IsSending().Value(); });
     EXPECT_EQ(Talk.Draft.Value(), "On its way, and more");
+}
+
+TEST_F(ChatTest, NothingOpensForAPlayerWhoHasGoneElsewhere) {
+    Result(Controller.UpdateDirectConversationStats());
+    const int slow = Server.Disturb({.Path = "player/me/conversations", .Hold = true});
+    const auto listed = Model.DirectConversations().Filter([](const auto& all) { return !all.empty(); }).Take(1);
+    Controller.ShowConversation(kPauline, "Pauline");
+    Bus.Fire(PanelOpened{});
+    Server.Release(slow);
+    Collect(listed);
+    Frames.RunFrame();
+    EXPECT_THAT(Navigation.Opened, IsEmpty());
 }
 
 TEST_F(ChatTest, MessagesAreReportedUntilOneIsRefused) {
@@ -196,6 +292,11 @@ TEST_F(ChatTest, AnAllianceOfTheSameNumberIsAnotherConversation) {
     Server.Disturb({.Body = R"([{"id": 7, "unread": null}])"});
     Result(Controller.UpdateDirectConversations());
     EXPECT_EQ(Model.DirectConversationsResponse.Value()->LocalizedError().Key, "CONVERSION_ERROR");
+    Result(Controller.UpdateDirectConversations());
+    const auto known = Model.DirectConversations()->size();
+    Server.Disturb({.Status = 500});
+    Result(Controller.UpdateDirectConversations());
+    EXPECT_EQ(Model.DirectConversations()->size(), known);
 }
 
 }  // namespace

@@ -30,8 +30,13 @@ void PeopleActions::Ask(const Letter& letter, F send) {
     modal->YesButton()
         .OnClickAsObservable()
         .Subscribe([this, modal, sent = letter.Sent, send](Unit) {
-            const auto sending =
-                Tell(send(modal->Text()), [this, sent](const auto&) { m_toasts.ShowInfoForKey(sent); });
+            // What was refused stays there to be changed.
+            const auto sending = Tell(send(modal->Text()), [this, open = QPointer(modal), sent](const auto&) {
+                if (open != nullptr) {
+                    open->Close();
+                }
+                m_toasts.ShowInfoForKey(sent);
+            });
             BusyUntil(*modal, sending, [](Unit) {}).AddTo(m_lifetime);
         })
         .AddTo(m_lifetime);
@@ -69,7 +74,7 @@ Observable<Unit> PeopleActions::ReportRequest(std::int64_t requestId) {
 
 void PeopleActions::RemoveBuddy(std::int64_t playerId, const std::string& name) {
     if (auto* question = m_modals.Create<GenericYesNoModal>()) {
-        question->SetContentLocaKey("Buddy.RemoveBuddy.Confirm", {EscapeMarkup(name)});
+        question->SetContentLocaKey("Buddy.RemoveBuddy.Confirm", {NameInText(name)});
         question->Show([this, question, playerId](const auto&...) {
             BusyUntil(*question, Tell(m_buddies.RemoveBuddy(playerId), [](const auto&) {}), [](Unit) {
             }).AddTo(m_lifetime);

@@ -63,7 +63,15 @@ void ScrollRectExtensions::FocusOnItem(BoundedScrollRect& view, const QQuickItem
 void ScrollRectExtensions::FocusOnRow(BoundedScrollRect& view, int index) {
     constexpr int kInTheMiddle = 1;
     QQuickItem* const list = view.Content();
-    QMetaObject::invokeMethod(list, "positionViewAtIndex", Q_ARG(int, index), Q_ARG(int, kInTheMiddle));
+    const auto place = [&] {
+        QMetaObject::invokeMethod(list, "positionViewAtIndex", Q_ARG(int, index), Q_ARG(int, kInTheMiddle));
+    };
+    place();
+    if (view.window() != nullptr) {
+        // The rows around it have just been made, and get their heights with the next frame otherwise.
+        QQuickWindowPrivate::get(view.window())->polishItems();
+        place();
+    }
     FocusAtPoint(view, {0, list->property("contentY").toReal() + view.height() / 2});
 }
 

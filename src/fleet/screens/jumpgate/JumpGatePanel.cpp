@@ -45,7 +45,7 @@ void JumpGatePanel::UpdateHeader(BaseHeader& header) {
     header.ShowTitle("SendFleet.SendFleet");
     if (const auto& moon = m_planet->CurrentSpaceObject().Value()) {
         header.DetailTextField()->Localize(
-            "JumpGate.Of", {EscapeMarkup(moon->Name), FormatWithBrackets(moon->Coordinates)});
+            "JumpGate.Of", {NameInText(moon->Name), FormatWithBrackets(moon->Coordinates)});
     }
 }
 

@@ -96,7 +96,7 @@ void FleetPresetsPanel::Open(FleetPresetMode mode, std::optional<FleetTemplate> 
 void FleetPresetsPanel::ShowDetails(int preset) {
     const FleetTemplate& shown = m_shown.at(static_cast<std::size_t>(preset));
     if (auto* modal = m_modals->Create<GenericInfoVerticalLayoutModal>(true, "FleetPresetDetailsModal")) {
-        modal->SetTitle("FleetPresets.Details", {EscapeMarkup(shown.Name)});
+        modal->SetTitle("FleetPresets.Details", {NameInText(shown.Name)});
         modal->setProperty("ships", FacesOf(shown.Ships, shown.Ships.size()));
         modal->Show();
     }

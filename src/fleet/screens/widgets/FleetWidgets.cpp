@@ -92,7 +92,7 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     if (!isComplete) {
         return {{"SendFleet.GamePlayError.NotEnoughShips"}};
     }
-    return {{"WIDGET.SENDEXPEDITION.ACTIONTEXT", {EscapeMarkup(preset->Name)}}, true};
+    return {{"WIDGET.SENDEXPEDITION.ACTIONTEXT", {NameInText(preset->Name)}}, true};
 }
 
 }  // namespace zorna::Widgets

@@ -49,7 +49,7 @@ MissileModal& MissileModal::SetTarget(
     m_target = target;
     m_type = type;
     m_flight = flight;
-    m_targetText->Localize("MissileAttack.Target", {EscapeMarkup(name)});
+    m_targetText->Localize("MissileAttack.Target", {NameInText(name)});
     const auto missiles = m_technologies->MissilesOnPlanet();
     const auto own = std::ranges::find(missiles, static_cast<std::int64_t>(MissileTypes::InterplanetaryMissile),
         [](const PlanetTechnologyPtr& missile) { return missile->TechnologyId(); });

@@ -101,7 +101,7 @@ void MessageDetail::UpdateHeader(BaseHeader& header) {
     if (const char* shared = SharedTitle(type)) {
         const auto& sharer = m_message.Header.SharedBy;
         title = {shared};
-        detail = {"Generic.Sharing.SharedBy", {sharer ? EscapeMarkup(sharer->Name) : ""}};
+        detail = {"Generic.Sharing.SharedBy", {sharer ? NameInText(sharer->Name) : ""}};
     }
     if (m_message.IsTrashed) {
         detail = std::exchange(title, {"LOCA_MESSAGES_TRASH"});

@@ -67,11 +67,12 @@ void ChatsPanel::OnEnabled() {
         .WhileEnabled(this);
 }
 
-/// Where more is new than the list knows of, the server says what was written, and which conversation comes first now.
+/// Where more or less is new than the list knows of, the server says what was written, and which conversation comes
+/// first now.
 void ChatsPanel::LookForNews() {
     const auto hasNews = [this](const DirectConversationStatistic& now) {
         const auto known = m_model->FindConversation(now.Key());
-        return now.Unread > (known ? known->Unread : 0);
+        return now.Unread != (known ? known->Unread : 0);
     };
     if (std::ranges::any_of(m_model->DirectConversationStatistics().Value(), hasNews)) {
         m_conversations->UpdateDirectConversations();

@@ -89,9 +89,20 @@ void ChatBubble::OnHeld() {
     }
 }
 
+void ChatBubble::mouseReleaseEvent(QMouseEvent* event) {
+    m_pressed = event->position();
+    Holdable::mouseReleaseEvent(event);
+    m_pressed.reset();
+}
+
 void ChatBubble::OnButtonClicked() {
     if (m_panel->IsSelecting()) {
         m_panel->Toggle(m_row.Id);
+    } else if (m_pressed) {
+        const QPointF place = mapToItem(m_words, *m_pressed);
+        if (const QString link = m_words->linkAt(place.x(), place.y()); !link.isEmpty()) {
+            emit m_words->linkActivated(link);
+        }
     }
 }
 

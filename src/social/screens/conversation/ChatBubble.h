@@ -9,7 +9,7 @@ namespace zorna {
 class ConversationPanel;
 
 /// A message of the conversation, or what divides its messages. It follows its place in the list. Held, it is selected,
-/// and then so is each one that is pressed.
+/// and then so is each one that is pressed. Otherwise a press follows the link under it.
 class ChatBubble : public Holdable {
     Q_OBJECT
     QML_NAMED_ELEMENT(ChatBubbleBase)
@@ -43,6 +43,7 @@ protected:
     void OnCreated() override;
     void OnHeld() override;
     void OnButtonClicked() override;
+    void mouseReleaseEvent(QMouseEvent* event) override;
 
 private:
     int Position() const { return m_position; }
@@ -59,6 +60,8 @@ private:
 
     ConversationPanel* m_panel = nullptr;
     LocalizedTextField* m_words = nullptr;
+    /// Where the press has ended that is being answered.
+    std::optional<QPointF> m_pressed;
     ChatHistory::Row m_row{ChatBubbleType::Self, 0};
     std::string m_markup;
     QString m_sender;

@@ -45,6 +45,8 @@ ChatBubbleBase {
             x: bubble.inside
             y: name.visible ? name.y + name.height + 4 : 10
             width: Math.min(implicitWidth, room)
+            // Presses on its links are the bubble's, too.
+            enabled: false
             color: Theme.heading
             lineHeight: 1.2
             Accessible.ignored: true

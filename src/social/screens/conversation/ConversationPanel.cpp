@@ -68,6 +68,12 @@ void ConversationPanel::OnCreated() {
     BaseSubPanel::OnCreated();
     m_list->OnValueChanged().Subscribe([this](const QPointF& place) { FollowPlace(place.y()); }).UntilItEnds();
     m_list->LoadWith([this] { return Load(); });
+    // The keyboard leaves it less room, and so does a longer text.
+    connect(m_list, &QQuickItem::heightChanged, this, [this] {
+        if (m_isPlaced && IsAtEnd()) {
+            GoToEnd();
+        }
+    });
     // The input must not grow while it still lays out its text.
     connect(m_input->Editor(), SIGNAL(lineCountChanged()), this, SIGNAL(Changed()), Qt::QueuedConnection);
 }
@@ -76,6 +82,10 @@ int ConversationPanel::Lines() const {
     const QQuickItem* editor = m_input != nullptr ? m_input->Editor() : nullptr;
     return editor != nullptr ? std::clamp(editor->property("lineCount").toInt(), 1, kMostLines) : 1;
 }
+
+// The look asks before the services are there.
+int ConversationPanel::Unseen() const { return m_chat != nullptr ? static_cast<int>(m_chat->UnseenCount()) : 0; }
+bool ConversationPanel::IsAtEnd() const { return m_isAtEnd && (m_chat == nullptr || !History().HasNewer()); }
 
 /// The list comes into sight before the screen around it.
 Observable<SuccessOrError<>> ConversationPanel::Load() {
@@ -111,7 +121,8 @@ void ConversationPanel::OnEnabled() {
         })
         .WhileEnabled(this);
     WhenAny(m_chat->IsSending(), m_buddiesModel->BuddiesResponse, m_buddiesModel->SentRequestsResponse,
-        m_player->IgnoredPlayers(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId())
+        m_player->IgnoredPlayers(), m_technologies->Technologies(), m_player->CurrentSpaceObjectId(),
+        m_model->DirectConversationStatistics())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (IGameHeader* game = GameHeader()) {
@@ -132,7 +143,6 @@ void ConversationPanel::OnDisabled() {
     m_chat->Close();
     m_rows.Generate(0);
     m_selected.clear();
-    m_unseen = 0;
     BaseSubPanel::OnDisabled();
 }
 
@@ -163,14 +173,14 @@ bool ConversationPanel::IsStranger() const {
     const auto isAsked = [id](const BuddyRequest& request) { return request.Player.Id == id; };
     const auto isIgnored = [id](const IgnoredPlayer& ignored) { return ignored.Player.Id == id; };
     return m_model->Shown.Type == ConversationType::Direct && IsSuccess(m_buddiesModel->BuddiesResponse.Value()) &&
-           m_buddiesModel->SentRequestsResponse.Value() &&
-           !m_buddiesModel->IsBuddy(id) && !m_knownStrangers.contains(id) &&
+           m_buddiesModel->SentRequestsResponse.Value() && !m_buddiesModel->IsBuddy(id) &&
+           !m_knownStrangers.contains(id) &&
            std::ranges::none_of(m_buddiesModel->BuddyRequestsSent().Value(), isAsked) &&
            std::ranges::none_of(m_player->IgnoredPlayers().Value(), isIgnored);
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
-    const bool staysAtEnd = m_isAtEnd && !m_chat->HasNewer();
+    const bool staysAtEnd = IsAtEnd();
     if (change.Removed != change.Inserted) {
         m_rows.Remove(change.First, change.Removed);
         m_rows.Insert(change.First, change.Inserted);
@@ -195,7 +205,14 @@ void ConversationPanel::ShowFirstNew() {
     }
 }
 
-void ConversationPanel::GoToEnd() { m_list->SetNormalizedPosition(0, 1); }
+void ConversationPanel::GoToEnd() {
+    const auto go = [this](Unit) { m_list->SetNormalizedPosition(0, 1); };
+    if (History().HasNewer()) {
+        m_chat->LoadNewest().Subscribe(go).WhileEnabled(this);
+    } else {
+        go({});
+    }
+}
 
 /// The lowest row that can be read; nothing as long as the list has not laid them out.
 std::optional<std::size_t> ConversationPanel::LastInSight() const {
@@ -225,7 +242,6 @@ void ConversationPanel::FollowPlace(double fromEnd) {
     }
     const bool fits = m_list->GetBounds().height() <= m_list->height();
     m_isAtEnd = fits || fromEnd <= kAtEnd;
-    m_unseen = static_cast<int>(m_chat->UnseenCount());
     emit Changed();
     m_chat->SetPlace(fits || fromEnd > 1 - kNear, fits || fromEnd < kNear);
 }
@@ -266,22 +282,23 @@ std::vector<std::int64_t> ConversationPanel::SelectedOfOthers() const {
     return messages;
 }
 
-void ConversationPanel::Report() {
-    m_reporting = m_people->Report(m_model->Shown.Key(), SelectedOfOthers())
-                      .Subscribe([](Unit) {},
-                          [this] {
-                              m_reporting = {};
-                              Refresh();
-                          });
+void ConversationPanel::Await(Subscription& running, const Observable<Unit>& command) {
+    running = command.Subscribe([](Unit) {},
+        [this, &running] {
+            running = {};
+            Refresh();
+        });
     Refresh();
 }
 
+void ConversationPanel::Report() { Await(m_reporting, m_people->Report(m_model->Shown.Key(), SelectedOfOthers())); }
+
 void ConversationPanel::AskToBeBuddies() {
     const auto& player = m_model->Shown.Player;
-    m_people->AskToBeBuddies(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : "");
+    Await(m_answering, m_people->AskToBeBuddies(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : ""));
 }
 
-void ConversationPanel::Ignore() { m_people->Ignore(m_model->Shown.Id); }
+void ConversationPanel::Ignore() { Await(m_answering, m_people->Ignore(m_model->Shown.Id)); }
 
 void ConversationPanel::HideStranger() {
     m_knownStrangers.insert(m_model->Shown.Id);

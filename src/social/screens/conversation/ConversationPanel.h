@@ -30,8 +30,8 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     /// How many lines the input shows.
     Q_PROPERTY(int lines READ Lines NOTIFY Changed)
     /// What others have written below what is in sight.
-    Q_PROPERTY(int unseen MEMBER m_unseen NOTIFY Changed)
-    Q_PROPERTY(bool isAtEnd MEMBER m_isAtEnd NOTIFY Changed)
+    Q_PROPERTY(int unseen READ Unseen NOTIFY Changed)
+    Q_PROPERTY(bool isAtEnd READ IsAtEnd NOTIFY Changed)
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     Q_PROPERTY(bool canSend MEMBER m_canSend NOTIFY Changed)
     /// The screen is open.
@@ -40,6 +40,8 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     Q_PROPERTY(bool isBarred MEMBER m_isBarred NOTIFY Changed)
     /// The other player is neither a buddy nor ignored.
     Q_PROPERTY(bool isStranger MEMBER m_isStranger NOTIFY Changed)
+    /// What the player has told him last is still on its way.
+    Q_PROPERTY(bool isAnswering READ IsAnswering NOTIFY Changed)
     Q_PROPERTY(bool selecting READ IsSelecting NOTIFY Changed)
     /// Messages of others are selected, and none are being reported.
     Q_PROPERTY(bool canReport MEMBER m_canReport NOTIFY Changed)
@@ -83,6 +85,8 @@ protected:
 private:
     QAbstractItemModel* Rows() { return &m_rows; }
     int Lines() const;
+    int Unseen() const;
+    bool IsAtEnd() const;
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
     void ShowFirstNew();
@@ -90,6 +94,9 @@ private:
     void FollowPlace(double fromEnd);
     std::vector<std::int64_t> SelectedOfOthers() const;
     bool IsStranger() const;
+    bool IsAnswering() const { return !m_answering.IsDisposed(); }
+    /// Its buttons wait until the command has ended.
+    void Await(Subscription& running, const Observable<Unit>& command);
     bool MayWrite() const;
     /// Looks at all that the screen shows besides the messages.
     void Refresh();
@@ -107,12 +114,13 @@ private:
     std::set<std::int64_t> m_selected;
     /// Who asked for no more of it.
     std::set<std::int64_t> m_knownStrangers;
-    int m_unseen = 0;
     Subscription m_reporting;
+    Subscription m_answering;
     bool m_isOpen = false;
     /// The first messages are there, and the player stands where he goes on reading.
     bool m_isPlaced = false;
     bool m_isReady = false;
+    /// The list is; there may be messages that have not come yet.
     bool m_isAtEnd = true;
     bool m_isBarred = false;
     bool m_isSending = false;

@@ -28,8 +28,8 @@ ConversationPanel {
                 id: offers
                 anchors { left: parent.left; leftMargin: view.edge; right: close.left; top: parent.top; topMargin: Theme.tiny }
                 spacing: Theme.small
-                Pill { glyph: Glyphs.personAdd; lit: true; textKey: "Chat.AddAsBuddy"; onClicked: view.AskToBeBuddies() }
-                Pill { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; onClicked: view.Ignore() }
+                Pill { glyph: Glyphs.personAdd; lit: true; textKey: "Chat.AddAsBuddy"; interactable: !view.isAnswering; onClicked: view.AskToBeBuddies() }
+                Pill { glyph: Glyphs.hidden; textKey: "GalaxyOverview.Ignore"; interactable: !view.isAnswering; onClicked: view.Ignore() }
             }
             IconButton { id: close; anchors { right: parent.right; rightMargin: view.edge - Theme.medium; top: parent.top } glyph: Glyphs.close; background: "transparent"; nameKey: "Generic.Close"; onClicked: view.HideStranger() }
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.hairline }

@@ -7,8 +7,8 @@
 namespace zorna {
 
 /// Follows an operation that belongs to a button, a row or a dialog. That is busy until the operation has ended,
-/// however it ends, or until nobody follows it any more; a dialog closes then. The result, if there is one, comes after
-/// that.
+/// however it ends, or until nobody follows it any more; a dialog that cannot be used again closes then. The result, if
+/// there is one, comes after that.
 ///
 ///     BusyUntil(*m_sendButton, m_fleets->Send(fleet), [this](const auto& report) { Show(report);
 ///     }).WhileEnabled(this);

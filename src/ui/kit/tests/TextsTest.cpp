@@ -1,5 +1,6 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
+#include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -44,6 +45,7 @@ TEST_F(TextsTest, GroupsWhatIsANumberOnly) {
         {1e300, "1e+300"},
         {"1500.5", "1500.5"},
         {"0815", "0815"},
+        {NameInText("2024"), NameInText("2024")},
         {"+1500", "+1500"},
         {" 1500", " 1500"},
         {"12345678901234567890", "12345678901234567890"},

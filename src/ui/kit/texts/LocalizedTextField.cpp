@@ -26,8 +26,10 @@ TextParameter WithCulture(const TextParameter& parameter) {
     return whole ? ToStringWithCulture(*whole) : parameter;
 }
 
+/// A text that a look gives is plain.
 TextParameter ToParameter(const QVariant& value) {
-    return value.typeId() == QMetaType::QString ? TextParameter(value.toString().toStdString()) : value.toDouble();
+    return value.typeId() == QMetaType::QString ? TextParameter(NameInText(value.toString().toStdString()))
+                                                : value.toDouble();
 }
 
 QVariant ToVariant(const TextParameter& parameter) {

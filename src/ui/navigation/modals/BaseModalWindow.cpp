@@ -48,8 +48,8 @@ void ModalWindow::SetCloseOnBackground(bool closeOnBackground) {
     }
 }
 
-void ModalWindow::ShowBusy() {
-    m_isBusy = true;
+void ModalWindow::ShowBusy(bool isBusy) {
+    m_isBusy = isBusy;
     emit BusyChanged();
 }
 

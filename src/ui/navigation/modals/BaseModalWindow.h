@@ -44,7 +44,7 @@ protected:
     void OnCreated() override;
     void wheelEvent(QWheelEvent*) override {}
 
-    void ShowBusy();
+    void ShowBusy(bool isBusy = true);
     BaseModal* Frame() const { return m_baseModal; }
     /// Subscriptions that last as long as the modal.
     Lifetime& Lasting() { return m_lifetime; }

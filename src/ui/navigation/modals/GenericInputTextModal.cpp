@@ -48,7 +48,15 @@ void GenericInputTextModal::Show() {
 void GenericInputTextModal::SetBusy() {
     m_yesButton->SetBusy();
     m_noButton->SetBusy();
+    m_inputField->setReadOnly(true);
     ShowBusy();
+}
+
+void GenericInputTextModal::ResetButton() {
+    ShowBusy(false);
+    m_inputField->setReadOnly(false);
+    m_noButton->ResetButton();
+    m_yesButton->ResetButton();
 }
 
 }  // namespace zorna

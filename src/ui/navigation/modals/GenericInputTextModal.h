@@ -37,6 +37,8 @@ public:
     /// Keeps no callback.
     void Show(Clicked) override { Show(); }
     void SetBusy() override;
+    /// The player may write on.
+    void ResetButton();
 
     std::string Text() const { return m_inputField->text().toStdString(); }
     QQuickTextEdit& InputField() const { return *m_inputField; }

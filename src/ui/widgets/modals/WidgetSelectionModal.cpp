@@ -40,7 +40,7 @@ void WidgetSelectionModal::ToggleInfoDisplay() {
 void WidgetSelectionModal::InitializeModal(std::int64_t spaceObjectId, WidgetId focused) {
     m_spaceObjectId = spaceObjectId;
     if (const Player::SpaceObject* place = m_player->GetSpaceObject(spaceObjectId)) {
-        SetTitle("WIDGET.GENERIC.SELECT", {EscapeMarkup(place->Name), Format(place->Coordinates)});
+        SetTitle("WIDGET.GENERIC.SELECT", {NameInText(place->Name), Format(place->Coordinates)});
     }
     const auto kind = std::ranges::find(m_kinds->Widgets, focused, &WidgetData::WidgetId);
     m_focused = kind != m_kinds->Widgets.end() ? static_cast<int>(kind - m_kinds->Widgets.begin()) : -1;
