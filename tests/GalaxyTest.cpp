@@ -256,7 +256,7 @@ TEST_F(GalaxyJourney, NamesStayWhatTheyAre) {
         }
         world.Galaxy.Sites.at({{4, 221, 5}}).Name = name;
     });
-    AwaitWord(name.c_str());
+    AwaitWord(name);
     Choose(5, 0);
     Await("the planet's name", [&] { return std::ranges::count(Screen::TextsInSight(Client->Window()), name) == 2; });
 }

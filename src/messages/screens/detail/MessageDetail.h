@@ -9,8 +9,8 @@
 
 namespace zorna {
 
-class MessageActions;
 class BoundedScrollRect;
+class MessageActions;
 class ModalFactory;
 class PanelSlot;
 class Pressable;
