@@ -1,6 +1,7 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/formatting/Markup.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/controllers/ConstructionManager.h"
@@ -264,8 +265,9 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     AwaitText({"TechDetails.RapidFire"});
     Press({"TechDetails.Requirements"});
     Screen::Click(Client->Window(), QString::fromStdString(technologies.GetStaticTechnology(21)->Name));
-    AwaitText({"TechDetails.GoTo", {technologies.GetStaticTechnology(21)->Name}});
-    Press({"TechDetails.GoTo", {technologies.GetStaticTechnology(21)->Name}});
+    const Localizable way{"TechDetails.GoTo", {NameInText(technologies.GetStaticTechnology(21)->Name)}};
+    AwaitText(way);
+    Press(way);
     AwaitText({"BuildListDetail.Level", {std::int64_t{12}}});
     EXPECT_EQ(technologies.CurrentBuildPage.Value(), BuildPage::Facilities);
 }

@@ -3,6 +3,7 @@
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Units.h"
+#include "core/formatting/Markup.h"
 #include "tests/ClientTest.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/scenes/SceneFader.h"
@@ -73,7 +74,7 @@ TEST_F(StartUpTest, TheGameKnowsItsServersNamesAndItsPlayersClass) {
     EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Recycle), "Recycling");
     EXPECT_TRUE(CanBeBuilt(ShipTypes::Crawler));
     EXPECT_FALSE(CanBeBuilt(ShipTypes::Reaper));
-    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), "Lyra <sprite name=DE>");
+    EXPECT_EQ(PlayerName("Lyra", "de").ToString(), NameInText("Lyra") + " <sprite name=DE>");
 }
 
 TEST_F(StartUpTest, JoinsTheLastServerByItselfOrGoesBack) {

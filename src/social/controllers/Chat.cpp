@@ -243,14 +243,12 @@ void Chat::Send() {
     using Response = SendDirectConversationMessageResponse;
     FirstOrNone(m_conversations.SendDirectConversationMessage(m_key, message.Text))
         .Subscribe([this, message](const std::optional<Response>& response) {
-            const std::int64_t id = IsSuccess(response) ? response->Success().MessageId : 0;
-            if (id > 0) {
-                OnSent(message, id);
-            } else if (response && !response->IsSuccess() && response->Get<General::Error>() == nullptr) {
+            if (IsSuccess(response)) {
+                OnSent(message, response->Success().MessageId);
+            } else if (response && response->Get<General::Error>() == nullptr) {
                 OnRefused(message, response->LocalizedError());
             } else {
-                AskWhetherItCame(
-                    message, response && !response->IsSuccess() ? response->LocalizedError() : Localizable());
+                AskWhetherItCame(message, response ? response->LocalizedError() : Localizable());
             }
         })
         .AddTo(m_lifetime);

@@ -5,6 +5,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
+#include "api/responses/ApiResponse.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -58,10 +59,14 @@ Observable<SuccessOrError<DirectConversationMessagesResult>> ConversationControl
 
 Observable<SendDirectConversationMessageResponse> ConversationController::SendDirectConversationMessage(
     const ConversationKey& conversation, const std::string& text) {
+    RequestOptions<SendDirectMessageResult> numbered;
+    numbered.Map = [](const SendDirectMessageResult& sent) {
+        return sent.MessageId > 0 ? sent : throw ConversionException();
+    };
     return Request<SendDirectConversationMessageResponse>([=, this](std::stop_token ct) {
         return m_api.PostPlayerConversationMessage(conversation.Type, conversation.Id, text, ct);
     })
-        .WithResponse<SendDirectMessageResult>(201)
+        .WithResponse(201, std::move(numbered))
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Conversations::ResourceNotFoundError>(404)
         .WithResponse<Conversations::GameplayError>(409)
