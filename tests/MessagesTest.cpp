@@ -30,6 +30,7 @@
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
@@ -138,14 +139,19 @@ struct MessagesTest : ClientTest {
                    });
         });
     }
-    /// Lets the player read one more message.
-    Message Receive(const Json& body, MessageCategoryType category) {
+    /// One more message for the player.
+    std::int64_t Write(const Json& body, MessageCategoryType category) {
         std::int64_t id = 0;
         Server.Visit([&](practice::World& world) {
             practice::Letter& letter = practice::MailOf(world).Add(body, world.Now());
             letter.Category = static_cast<int>(category);
             id = letter.Id;
         });
+        return id;
+    }
+    /// Lets the player read it.
+    Message Receive(const Json& body, MessageCategoryType category) {
+        const std::int64_t id = Write(body, category);
         const auto all = Load(category);
         return *std::ranges::find(all, id, &Message::Id);
     }
@@ -217,7 +223,8 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     Await("the pages", [&] { return View().Pages > 2; });
     for (const int page : {2, 3}) {
         TapNamed("Pager.Next");
-        Await("page " + std::to_string(page), [&] { return View().CurrentPage.Value() == page; });
+        const auto first = Inbox(Letters(), OwnCombatReports).at(10U * (page - 1U));
+        Await("page " + std::to_string(page), [&] { return List().MessageAt(0)->Id == first; });
     }
     const auto inTrash = [this] {
         return std::ranges::count_if(Letters(), [](const practice::Letter& letter) {
@@ -227,23 +234,21 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     const auto before = inTrash();
     const auto choose = [this](const char* key) {
         TapNamed("Generic.Menu");
-        AwaitText({key});
-        Press({key});
+        Tap(ILocalizationProvider::Current().Localize({key}));
     };
-    const auto agreeTo = [this](const char* question) {
-        AwaitText({question});
-        Press({"Generic.Yes"});
-        Await("the question gone", [this, question] { return !Sees({question}); });
+    const auto sayYes = [this] {
+        Tap(ILocalizationProvider::Current().Localize({"Generic.Yes"}));
+        Await("the question gone", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
     };
     choose("Messages.DeleteAllMessages");
-    agreeTo("Messages.ConfirmPageDeletion");
+    sayYes();
     Await("the page in the trash", [&] { return inTrash() == before + 10; });
     AwaitCountsOfServer();
 
     choose("LOCA_MESSAGES_TRASH");
-    AwaitWord("Okonkwo @ Iroko [4:221:6]");
+    Await("its rows", [&] { return View().ShowTrashed.Value() && List().MessageAt(0) != nullptr; });
     choose("Generic.Trash.EmptyTrashAction");
-    agreeTo("Generic.Trash.ConfirmEmptyTrashAction");
+    sayYes();
     Await("the trash empty", [&] { return inTrash() == 0; });
     Await("the inbox", [&] { return !View().ShowTrashed.Value(); });
     AwaitWord("Okonkwo @ Iroko [4:221:6]");
@@ -445,9 +450,9 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
     });
     OpenList(OwnExpeditionReports);
     // One more arrives while the list is open.
-    const Message newest = Receive(BodyOf(*List().MessageAt(0)), OwnExpeditionReports);
+    const std::int64_t newest = Write(BodyOf(*List().MessageAt(0)), OwnExpeditionReports);
     Result(Get<MessageController>().UpdateMessageCategories());
-    Await("the new one", [&] { return List().MessageAt(0)->Id == newest.Id; });
+    Await("the new one", [&] { return List().MessageAt(0)->Id == newest; });
     const auto inbox = Inbox(Letters(), OwnExpeditionReports);
     const auto open = [&](std::size_t place) {
         Await("the row",

@@ -47,11 +47,11 @@ MessageNavigation::Way MessageNavigation::Look(int step) const {
 }
 
 void MessageNavigation::LookAround() {
-    const Way newer = Look(kNewer);
-    const Way older = Look(kOlder);
-    m_hasNewer = newer.Neighbour.has_value();
-    m_hasOlder = older.Neighbour.has_value();
-    const int missing = newer.MissingPage != 0 ? newer.MissingPage : older.MissingPage;
+    m_newer = Look(-1);
+    m_older = Look(1);
+    m_hasNewer = m_newer.Neighbour.has_value();
+    m_hasOlder = m_older.Neighbour.has_value();
+    const int missing = m_newer.MissingPage != 0 ? m_newer.MissingPage : m_older.MissingPage;
     if (missing == 0 || m_fetches++ == kMostFetches) {
         m_fetching.Dispose();
         return;
@@ -64,7 +64,7 @@ void MessageNavigation::LookAround() {
                      });
 }
 
-void MessageNavigation::Show(const Way& way) {
+void MessageNavigation::Show(Way way) {
     if (way.Neighbour) {
         m_view.CurrentPage = way.Page;
         m_controller.ShowMessageDetails(&*way.Neighbour);

@@ -23,13 +23,10 @@ public:
 
     const ReactiveProperty<bool>& HasNewer() const { return m_hasNewer; }
     const ReactiveProperty<bool>& HasOlder() const { return m_hasOlder; }
-    void ShowNewer() { Show(Look(kNewer)); }
-    void ShowOlder() { Show(Look(kOlder)); }
+    void ShowNewer() { Show(m_newer); }
+    void ShowOlder() { Show(m_older); }
 
 private:
-    static constexpr int kNewer = -1;
-    static constexpr int kOlder = 1;
-
     struct Way {
         std::optional<Message> Neighbour = {};
         /// Where the neighbour stands.
@@ -39,11 +36,14 @@ private:
     };
     Way Look(int step) const;
     void LookAround();
-    void Show(const Way& way);
+    void Show(Way way);
 
     MessageController& m_controller;
     const MessageModel& m_model;
     MessageViewArguments& m_view;
+    // As the buttons offer them: what the model learns meanwhile changes nothing.
+    Way m_newer;
+    Way m_older;
     ReactiveProperty<bool> m_hasNewer;
     ReactiveProperty<bool> m_hasOlder;
     int m_fetches = 0;
