@@ -22,7 +22,7 @@ ConversationPanel {
 
         Item {
             width: parent.width
-            height: Math.max(Theme.touch, offers.height) + Theme.small
+            height: Math.max(Theme.touch, offers.height + 2 * Theme.tiny) + Theme.tiny
 
             Flow {
                 id: offers
