@@ -41,7 +41,6 @@ ConversationPanel {
         clip: true
         model: view.rows
         // Who reads the newest message keeps it in sight, also above the keyboard.
-        onHeightChanged: if (view.isAtEnd) view.GoToEnd()
         delegate: ChatBubble { width: view.width; edge: view.edge; panel: view; position: index }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
