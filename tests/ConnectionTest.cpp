@@ -45,7 +45,7 @@ struct ConnectionTest : ClientTest {
     /// Waits for what the server has to see, of which the client hears nothing.
     void AwaitRequests(const char* path, std::ptrdiff_t count) {
         QTimer looking;
-        looking.start(5ms);
+        looking.start(25ms);
         Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) >= count; });
     }
     /// The results of an operation once it has ended; until then every button that waits for it stays busy.
@@ -92,7 +92,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
     QTimer second;
     second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(5ms);
+    second.start(25ms);
     // What came due meanwhile
     AwaitRequests("player/me", 1);
     AwaitRequests("events", 1);
@@ -108,7 +108,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
     auto refreshing = Get<PlayerController>().UpdatePlayer().Subscribe([](const auto&) {});
     QTimer second;
     second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(5ms);
+    second.start(25ms);
     AwaitText({"NetworkError.ServerGone"});
     Press({"Generic.Continue"});
     Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
@@ -129,7 +129,7 @@ TEST_F(ConnectionTest, AServerThatIsGoneAtTheStartLeadsToTheLobby) {
     Play();
     QTimer second;
     second.callOnTimeout([this] { Time.Advance(1s); });
-    second.start(5ms);
+    second.start(25ms);
     AwaitText({"ClientConnectionIssue.Message"});
     Press({"NetworkError.RetryButton"});
     AwaitScene(Scene::MainScene);
@@ -151,7 +151,7 @@ TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
     for (std::size_t i = 0; i < held.size(); ++i) {
         arrived += static_cast<std::size_t>(steps[i].answers);
         QTimer looking;
-        looking.start(5ms);
+        looking.start(25ms);
         Await("the next requests", [&] {
             return arrived <=
                    static_cast<std::size_t>(std::ranges::count_if(Server.Requests(), [](const auto& request) {

@@ -272,6 +272,7 @@ TEST_F(SendFleetTest, AFlightFromAnotherPlanetBeginsWithItsShips) {
 
 TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     const auto type = [this](std::int64_t position) { Find<Coordinates>().SetCoordinate({4, 221, position}); };
+    Server.Visit([](practice::World& world) { world.Galaxy.Debris.clear(); });
     Server.Disturb({.Method = "POST", .Path = "galaxy/{}/system/{}", .Status = 500});
     Press({"FleetShipSelection.To", {"[4:221:7]"}});
     AwaitText({"TargetSelection.Title"});
