@@ -5,6 +5,7 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
@@ -549,7 +550,7 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     Enter("marchetti@example.org");
     OpenList(SharedEspionageReports);
     List().Open(*List().MessageAt(0));
-    AwaitText({"Generic.Sharing.SharedBy", {"Commander Vega"}});
+    AwaitText({"Generic.Sharing.SharedBy", {NameInText("Commander Vega")}});
     EXPECT_EQ(Report().Look, "espionage");
 }
 
