@@ -176,7 +176,10 @@ TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
         const std::size_t before = panel.History().Rows().size();
         list.SetNormalizedPosition(0.9, 1);
         QTest::qWait(20);
-        const QPointer<ChatBubble> read = bubbles().at(bubbles().size() / 2);
+        const auto shown = bubbles();
+        const QPointer<ChatBubble> read = *std::ranges::min_element(shown, {}, [&](const ChatBubble* bubble) {
+            return std::abs(bubble->mapToScene({}).y() - Client->Window().height() / 2.0);
+        });
         const QString text = read->property("plainText").toString();
         const double place = read->mapToScene({}).y();
         Await("older messages", [&] { return panel.History().Rows().size() > before; });

@@ -41,38 +41,33 @@ constexpr const char* kList = R"(
 import QtQuick
 import Zorna.Cells
 import Zorna.Kit
-import Zorna.Scrolling
+import Zorna.Lists
 
-BoundedScrollRect {
+LoadedList {
     anchors.fill: parent
-    horizontal: false
-    content: ListView {
-        width: parent.width
-        height: parent.height
-        model: rows
-        delegate: Item {
-            id: row
-            required property int index
-            required property var picture
-            width: ListView.view.width
-            height: person.height
+    model: people
+    delegate: Item {
+        id: row
+        required property int index
+        required property var picture
+        width: ListView.view.width
+        height: person.height
 
-            PersonRow {
-                id: person
-                x: Theme.large
-                width: parent.width - 2 * x
-                person {
-                    name: "Commander " + row.index
-                    tag: "PYRE"
-                    flag: "DE"
-                    rank: "rank_bandit1"
-                    position: "#" + row.index
-                    tone: "hostileText"
-                    status: "Strong, Inactive"
-                }
-                face: Portrait { picture.image: row.picture }
-                IconButton { glyph: Glyphs.chat; nameKey: "Newsfeed.Communication" }
+        PersonRow {
+            id: person
+            x: Theme.large
+            width: parent.width - 2 * x
+            person {
+                name: "Commander " + row.index
+                tag: "PYRE"
+                flag: "DE"
+                rank: "rank_bandit1"
+                position: "#" + row.index
+                tone: "hostileText"
+                status: "Strong, Inactive"
             }
+            face: Portrait { picture.image: row.picture }
+            IconButton { glyph: Glyphs.chat; nameKey: "Newsfeed.Communication" }
         }
     }
 }
@@ -144,7 +139,7 @@ private:
 
 void Scroll(QQmlEngine& engine, QQuickWindow& window, int rows) {
     Rows model(rows);
-    engine.rootContext()->setContextProperty("rows", &model);
+    engine.rootContext()->setContextProperty("people", &model);
     QQmlComponent component(&engine);
     component.setData(kList, {});
     const std::unique_ptr<QObject> made(component.create());
@@ -180,6 +175,7 @@ int Main() {
     CancellationTokenFactory tokens(bus, app);
     PackagedImages packaged(content);
     ImageController images(client, tokens, cache, packaged);
+    services.BindInstance(bus);
     services.BindInstance<IImageController>(images);
     const SceneServices access(services);
 

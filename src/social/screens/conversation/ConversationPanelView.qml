@@ -40,7 +40,8 @@ ConversationPanel {
         anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
         clip: true
         model: view.rows
-        // Who reads the newest message keeps it in sight, also above the keyboard.
+        // Rows of all heights that come above what is read must not move it.
+        rows.reuseItems: false
         delegate: ChatBubble { width: view.width; edge: view.edge; panel: view; position: index }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"

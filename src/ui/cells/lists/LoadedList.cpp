@@ -7,7 +7,17 @@ namespace zorna {
 void LoadedList::OnCreated() {
     RefreshableScrollRect::OnCreated();
     OnRefresh().Subscribe([this](Unit) { Reload(); }).AddTo(m_lifetime);
+    for (const QObject* part : Content()->children()) {
+        if (part->inherits("QQmlDelegateModel")) {
+            connect(part, SIGNAL(itemPooled(int, QObject*)), this, SLOT(HideRow(int, QObject*)));
+            connect(part, SIGNAL(itemReused(int, QObject*)), this, SLOT(ShowRow(int, QObject*)));
+        }
+    }
 }
+
+/// One that waits to be used again is left by the view where it was, for the keyboard and screen readers, too.
+void LoadedList::HideRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(false); }
+void LoadedList::ShowRow(int /*index*/, QObject* row) { qobject_cast<QQuickItem*>(row)->setVisible(true); }
 
 void LoadedList::OnEnabled() {
     RefreshableScrollRect::OnEnabled();

@@ -65,6 +65,10 @@ protected:
     void OnEnabled() override;
     void OnDisabled() override;
 
+private slots:
+    void HideRow(int index, QObject* row);
+    void ShowRow(int index, QObject* row);
+
 private:
     QString Problem() const;
     void End(bool isSuccess, const Localizable& problem);

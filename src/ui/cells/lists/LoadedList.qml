@@ -21,6 +21,8 @@ LoadedListBase {
         width: list.width
         height: list.height
         cacheBuffer: 400
+        // Rows that leave one end come in at the other.
+        reuseItems: true
     }
 
     ScrollBar {}

@@ -16,5 +16,5 @@ Rectangle {
     color: Theme.plainFace
 
     Sprite { anchors.centerIn: parent; name: "alliance"; size: Math.round(logo.size * 0.6); color: Theme.label }
-    RoundPicture { id: picture; anchors.fill: parent; radius: logo.radius }
+    RoundPicture { id: picture; anchors.fill: parent; placeholder: ""; radius: logo.radius }
 }

@@ -6,11 +6,10 @@ import Zorna.Images
 RemoteImage {
     id: picture
 
-    property real radius: width / 2
-
     fills: true
-    // Costs something only where there is a picture.
-    layer.enabled: status === RemoteImageBase.Shown
+    radius: width / 2
+    // A film has no corners of its own.
+    layer.enabled: film.toString() !== ""
     layer.effect: OpacityMask { maskSource: mask }
 
     Rectangle { id: mask; anchors.fill: parent; radius: picture.radius; visible: false }

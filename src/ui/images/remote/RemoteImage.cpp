@@ -1,5 +1,7 @@
 #include "ui/images/remote/RemoteImage.h"
 
+#include <QQuickWindow>
+
 #include "ui/images/PictureNode.h"
 #include "ui/images/remote/Texture.h"
 #include "ui/kit/components/Injects.h"
@@ -13,13 +15,6 @@ const Injects<RemoteImage> kInjects;
 
 constexpr Milliseconds kFirstPause = 10s;
 constexpr Milliseconds kLongestPause = 5min;
-
-/// The part of a rectangle that has the proportions of another size.
-QRectF Fitted(const QRectF& room, const QSizeF& size) {
-    QRectF fitted({}, size.scaled(room.size(), Qt::KeepAspectRatio));
-    fitted.moveCenter(room.center());
-    return fitted;
-}
 
 }  // namespace
 
@@ -90,7 +85,6 @@ void RemoteImage::Show(const SharedTexture& texture, const QUrl& film) {
     m_texture = texture;
     m_film = film;
     SetColor(std::exchange(m_color, Qt::white));
-    update();
     emit PictureChanged();
     SetStatus(texture || !film.isEmpty() ? Shown : Empty);
 }
@@ -99,15 +93,23 @@ void RemoteImage::SetColor(const QColor& color) {
     m_tinted = m_texture && color != Qt::white ? m_texture->TintedWith(color) : m_texture;
     if (m_color != color) {
         m_color = color;
-        update();
         emit ColorChanged();
     }
+    polish();
 }
 
 void RemoteImage::SetFilling(bool isFilling) {
     m_isFilling = isFilling;
     update();
     emit PictureChanged();
+}
+
+void RemoteImage::SetRadius(double radius) {
+    if (m_radius != radius) {
+        m_radius = radius;
+        polish();
+        emit RadiusChanged();
+    }
 }
 
 double RemoteImage::GetAspect() const { return Aspect(m_texture); }
@@ -121,17 +123,23 @@ void RemoteImage::SetStatus(Status status) {
 
 void RemoteImage::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
     Component::geometryChange(newGeometry, oldGeometry);
+    polish();
+}
+
+void RemoteImage::updatePolish() {
+    m_drawn = m_tinted && m_radius > 0 && !size().isEmpty()
+                  ? m_tinted->Rounded(size(), m_radius, window()->effectiveDevicePixelRatio())
+                  : m_tinted;
     update();
 }
 
 QSGNode* RemoteImage::updatePaintNode(QSGNode* node, UpdatePaintNodeData* /*data*/) {
-    if (!m_tinted) {
+    if (!m_drawn) {
         return ShowPicture(*this, node, nullptr);
     }
-    const QRectF picture({}, m_tinted->Size());
-    return m_isFilling
-               ? ShowPicture(*this, node, &m_tinted->Factory(), boundingRect(), Fitted(picture, size()))
-               : ShowPicture(*this, node, &m_tinted->Factory(), Fitted(boundingRect(), picture.size()), picture);
+    const QRectF picture({}, m_drawn->Size());
+    return m_isFilling ? ShowPicture(*this, node, &m_drawn->Factory(), boundingRect(), Fitted(picture, size()))
+                       : ShowPicture(*this, node, &m_drawn->Factory(), Fitted(boundingRect(), picture.size()), picture);
 }
 
 }  // namespace zorna

@@ -21,6 +21,8 @@ class RemoteImage : public Component, public IRemoteImage {
     Q_PROPERTY(QColor color READ Color WRITE SetColor NOTIFY ColorChanged)
     /// Whether the picture fills its place and loses its margins. Otherwise all of it is seen.
     Q_PROPERTY(bool fills READ IsFilling WRITE SetFilling NOTIFY PictureChanged)
+    /// Of its corners, for a picture that fills its place.
+    Q_PROPERTY(double radius READ Radius WRITE SetRadius NOTIFY RadiusChanged)
     Q_PROPERTY(zorna::RemoteImage::Status status READ GetStatus NOTIFY StatusChanged)
     /// The width of the picture divided by its height; -1 without one.
     Q_PROPERTY(double aspect READ GetAspect NOTIFY PictureChanged)
@@ -49,6 +51,7 @@ signals:
     void ColorChanged();
     void PictureChanged();
     void StatusChanged();
+    void RadiusChanged();
 
 protected:
     void OnCreated() override { Fetch(); }
@@ -56,12 +59,15 @@ protected:
     void OnDisabled() override { m_later.Dispose(); }
     QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData* data) override;
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
+    void updatePolish() override;
 
 private:
     QVariant Image() const;
     void SetImage(const QVariant& image);
     bool IsFilling() const { return m_isFilling; }
     void SetFilling(bool isFilling);
+    double Radius() const { return m_radius; }
+    void SetRadius(double radius);
     double GetAspect() const;
     QUrl Film() const { return m_film; }
 
@@ -79,10 +85,12 @@ private:
     Milliseconds m_pause{};
     SharedTexture m_texture;
     SharedTexture m_tinted;
+    SharedTexture m_drawn;
     QUrl m_film;
     QColor m_color = Qt::white;
     Status m_status = Empty;
     bool m_isFilling = false;
+    double m_radius = 0;
 };
 
 }  // namespace zorna

@@ -7,6 +7,7 @@ import Zorna.Kit
 RemoteImageBase {
     id: image
 
+    // Empty where something else stands in its place meanwhile.
     property string placeholder: Glyphs.image
 
     implicitWidth: Theme.touch
@@ -14,7 +15,7 @@ RemoteImageBase {
 
     Loader {
         anchors.fill: parent
-        active: image.status === RemoteImageBase.Waiting || image.status === RemoteImageBase.Missing
+        active: image.placeholder && (image.status === RemoteImageBase.Waiting || image.status === RemoteImageBase.Missing)
         sourceComponent: Rectangle {
             radius: Math.min(Theme.controlRadius, width / 4)
             color: Theme.raised

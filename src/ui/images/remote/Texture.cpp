@@ -46,6 +46,31 @@ SharedTexture Texture::TintedWith(const QColor& color) const {
     return std::make_shared<const Texture>(tinted);
 }
 
+SharedTexture Texture::Rounded(const QSizeF& place, double radius, double ratio) const {
+    const QRect part = Fitted({{}, Size()}, place).toAlignedRect();
+    const QSize pixels = (place * ratio).toSize().boundedTo(part.size()).expandedTo({1, 1});
+    const QImage filling =
+        m_factory->image().copy(part).scaled(pixels, Qt::IgnoreAspectRatio, Qt::SmoothTransformation);
+    QImage rounded(pixels, QImage::Format_ARGB32_Premultiplied);
+    rounded.fill(Qt::transparent);
+    QPainter painter(&rounded);
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setPen(Qt::NoPen);
+    painter.setBrush(Qt::black);
+    const double corner = radius * pixels.width() / place.width();
+    painter.drawRoundedRect(rounded.rect(), corner, corner);
+    painter.setCompositionMode(QPainter::CompositionMode_SourceIn);
+    painter.drawImage(0, 0, filling);
+    painter.end();
+    return std::make_shared<const Texture>(rounded);
+}
+
+QRectF Fitted(const QRectF& room, const QSizeF& size) {
+    QRectF fitted({}, size.scaled(room.size(), Qt::KeepAspectRatio));
+    fitted.moveCenter(room.center());
+    return fitted;
+}
+
 double Aspect(const SharedTexture& texture) {
     return texture ? static_cast<double>(texture->Size().width()) / texture->Size().height() : -1;
 }

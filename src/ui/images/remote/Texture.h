@@ -23,10 +23,15 @@ public:
     QQuickTextureFactory& Factory() const { return *m_factory; }
     /// A copy in the light of a colour: white leaves it as it is.
     SharedTexture TintedWith(const QColor& color) const;
+    /// What fills a place of this size, with its round corners, on a screen with so many pixels a point.
+    SharedTexture Rounded(const QSizeF& place, double radius, double ratio) const;
 
 private:
     std::unique_ptr<QQuickTextureFactory> m_factory;
 };
+
+/// The part of a rectangle that has the proportions of another size.
+QRectF Fitted(const QRectF& room, const QSizeF& size);
 
 /// Its width divided by its height; -1 without a picture.
 double Aspect(const SharedTexture& texture);
