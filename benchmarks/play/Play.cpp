@@ -21,12 +21,12 @@ constexpr int kMostAtOnce = 12;
 struct Case {
     const char* Name;
     /// Answers that each wait for the one before: session, version, token, static settings, game settings, static sets,
-    /// chapters of the introduction, player, the rest.
+    /// chapters of the introduction, player, the rest, the technologies of his planet.
     int RoundTrips;
     bool IsFirstStart;
 };
 /// What the device has kept needs no answer: the settings, the sets and the chapters.
-constexpr Case kCases[] = {{"first start", 9, true}, {"later start", 6, false}};
+constexpr Case kCases[] = {{"first start", 10, true}, {"later start", 7, false}};
 
 /// The proxy in front of the server makes its connections to it when it needs them; here it does so in time.
 void WarmUp(zorna::PracticeClient& client, const std::string& address) {
