@@ -14,6 +14,7 @@ Column {
     property alias textKey: hint.textKey
     // The words come first.
     property bool hasRoomForSign: true
+    property bool hasRoomForText: true
     signal retried
 
     spacing: Theme.small
@@ -46,7 +47,7 @@ Column {
     }
     Title { id: title; visible: !place.failed }
     Title { visible: place.failed; textKey: "List.Failed" }
-    Detail { id: hint; visible: !place.failed && text }
+    Detail { id: hint; visible: !place.failed && text && place.hasRoomForText }
     Detail { id: problem; visible: place.failed && text }
     Item { width: 1; height: Theme.small; visible: place.failed }
     TextButton {

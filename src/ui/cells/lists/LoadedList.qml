@@ -56,6 +56,7 @@ LoadedListBase {
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
         visible: !list.filled && !list.loading
         hasRoomForSign: list.height > 160 * Theme.textScale
+        hasRoomForText: list.height > 90 * Theme.textScale
         failed: list.failed
         problem: list.problem
         onRetried: list.Reload()
