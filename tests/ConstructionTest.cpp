@@ -34,6 +34,7 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr std::int64_t kCrystalMine = 2;
+constexpr std::int64_t kLaserTechnology = 120;
 
 struct ConstructionTest : ClientTest {
     ConstructionTest() {
@@ -114,6 +115,26 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
         });
     });
     EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
+}
+
+TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
+    Server.Visit([](practice::World& world) { world.Planets.Research.clear(); });
+    Get<PlanetController>().UpdateBuildList();
+    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    AwaitText({"BuildButton.ActionResearch"});
+    Choose(kLaserTechnology);
+    Await("its details", [this] {
+        const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return shown && shown->Technology->Id == kLaserTechnology && shown->Upgrade;
+    });
+    // The menu has an entry of that name, too.
+    Find<BuildButton>().Click();
+    Await("the order", [this] {
+        const auto& queues = Get<PlanetModel>().BuildList.Value();
+        return queues && std::ranges::any_of(queues->Research, [](const BuildListEntry& entry) {
+            return entry.Technology->Id == kLaserTechnology;
+        });
+    });
 }
 
 TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {

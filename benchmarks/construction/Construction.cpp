@@ -1,8 +1,11 @@
 // Measures what the screens of construction cost the client's main thread, on a planet with everything built and six
 // running queues.
 #include <QCoreApplication>
+#include <QEventLoop>
 #include <QGuiApplication>
+#include <QQuickWindow>
 #include <QTemporaryDir>
+#include <QTimer>
 #include <algorithm>
 #include <cstdio>
 
@@ -26,6 +29,7 @@ using zorna::PanelEnum;
 
 constexpr int kRuns = 5;
 constexpr std::size_t kTicks = 5;
+constexpr auto kRest = 5s;
 constexpr PanelEnum kScreens[] = {PanelEnum::Game_HomePlanet_Overview_ResourceConstruction,
     PanelEnum::Game_HomePlanet_Overview_Shipyard, PanelEnum::Game_HomePlanet_Overview_Defenses};
 
@@ -83,10 +87,23 @@ double MillisecondsToOpen(zorna::PracticeClient& client, PanelEnum screen) {
     return ProcessorMilliseconds() - before;
 }
 
+/// While the player only looks at what counts down.
+double FramesPerSecond(const zorna::PracticeClient& client) {
+    int frames = 0;
+    QQuickWindow& window = client.Client->Window();
+    const auto counting = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
+    QEventLoop rest;
+    QTimer::singleShot(kRest, &rest, &QEventLoop::quit);
+    rest.exec();
+    QObject::disconnect(counting);
+    return static_cast<double>(frames) / kRest.count();
+}
+
 struct Costs {
     std::vector<double> First;
     std::vector<double> Again;
     std::vector<double> Ticks;
+    std::vector<double> Frames;
 };
 
 void Measure(Costs& costs) {
@@ -110,6 +127,7 @@ void Measure(Costs& costs) {
     clock.Count();
     client.Await("the counters", [&] { return clock.Ticks.size() >= kTicks; });
     costs.Ticks.insert(costs.Ticks.end(), clock.Ticks.begin(), clock.Ticks.end());
+    costs.Frames.push_back(FramesPerSecond(client));
     client.Client.reset();
 }
 
@@ -127,4 +145,5 @@ int main(int argc, char** argv) {
     std::printf("%-44s%12.1f%10.1f\n", "opening it for the first time", Median(costs.First), 50.0);
     std::printf("%-44s%12.1f%10.1f\n", "opening it again", Median(costs.Again), 50.0);
     std::printf("%-44s%12.2f%10.1f\n", "one tick of all counters", Median(costs.Ticks), 1.0);
+    std::printf("%-44s%12.1f%10.1f\n", "frames a second at rest", Median(costs.Frames), 1.0);
 }

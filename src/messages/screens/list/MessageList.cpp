@@ -98,6 +98,7 @@ void MessageList::UpdateHeader(BaseHeader& header) {
 }
 
 Observable<PlayerMessagesResponse> MessageList::Load() {
+    ++m_loads;
     const MessageCategoryType category = m_view->CategoryType.Value();
     const std::int64_t page = m_view->CurrentPage.Value();
     const auto messages = IsTrash() ? m_controller->GetPlayerMessagesTrashed(category, kPageSize, page)
@@ -193,9 +194,10 @@ Observable<Unit> MessageList::Restore(const Message& message) {
 Observable<Unit> MessageList::RefreshAfter(const Observable<Unit>& moving) {
     moving
         .Subscribe([](Unit) {},
-            [this] {
-                // After most moves the new counts have begun it.
-                if (!m_list->IsLoading()) {
+            [this, loads = m_loads] {
+                // After most moves the new counts have begun it. What is loading since before knows nothing of the
+                // move.
+                if (loads == m_loads) {
                     m_list->Refresh();
                 }
             })

@@ -84,6 +84,8 @@ private:
     std::vector<Message> m_shown;
     /// The view has had rows since it came into sight.
     bool m_wasFilled = false;
+    /// How often pages have been asked for.
+    int m_loads = 0;
     /// Those that the server was told about since the list came into sight.
     std::set<std::int64_t> m_told;
     Lifetime m_lifetime;
