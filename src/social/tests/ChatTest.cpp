@@ -101,8 +101,11 @@ TEST_F(ChatTest, ThreeThousandMessagesAreReadFromTheFirstNewOne) {
 }
 
 TEST_F(ChatTest, WhoAnswersAmongManyNewMessagesHasNotSeenThem) {
-    Server.Visit([](World& world) {
-        world.Social.ReadUntil[{1, With(kMarchetti)}] = world.Social.Chats[With(kMarchetti)][1500].Id;
+    std::int64_t latest = 0;
+    Server.Visit([&](World& world) {
+        const auto& messages = world.Social.Chats[With(kMarchetti)];
+        world.Social.ReadUntil[{1, With(kMarchetti)}] = messages[1500].Id;
+        latest = messages.back().Id;
     });
     OpenWith(kMarchetti);
     const ChatHistory& history = Talk.History();
@@ -121,7 +124,7 @@ TEST_F(ChatTest, WhoAnswersAmongManyNewMessagesHasNotSeenThem) {
     Collect(Talk.LoadNewest());
     EXPECT_FALSE(history.HasNewer());
     EXPECT_EQ(Last(), "Here I am");
-    EXPECT_THAT(history.MessageOf(history.Rows().end()[-2]).Text, HasSubstr("(3000)"));
+    EXPECT_THAT(history.MessageOf({ChatBubbleType::Other, latest}).Text, HasSubstr("(3000)"));
 }
 
 TEST_F(ChatTest, WhoComesBackGoesOnWhereHeHasBeen) {

@@ -1,0 +1,70 @@
+// Measures how long the client takes to show a conversation of 3,000 messages at the first unread one, from the moment
+// its answer is there.
+#include <QCoreApplication>
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QTemporaryDir>
+#include <cstdio>
+
+#include "benchmarks/Measure.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "practice/game/Session.h"
+#include "practice/game/Social.h"
+#include "social/controllers/Chat.h"
+#include "social/controllers/ConversationController.h"
+#include "social/screens/conversation/ChatBubble.h"
+#include "tests/PracticeClient.h"
+#include "ui/navigation/panels/ShownBelow.h"
+
+namespace {
+
+using namespace zorna;
+
+constexpr int kRuns = 7;
+
+/// In milliseconds: the turn of the event loop that reads the answer, and the next, which draws.
+double OpenConversation() {
+    const QTemporaryDir device;
+    PracticeClient client(device.path().toStdString());
+    client.Server.Visit([](practice::World& world) {
+        const auto both = practice::Between(1, practice::kFriend);
+        world.Social.ReadUntil[{1, both}] = world.Social.Chats[both][1500].Id;
+    });
+    client.Open();
+    client.AwaitScene(Scene::MainScene);
+    client.SignIn();
+    client.Play();
+    client.AwaitGame();
+    client.Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+    client.Get<ConversationController>().ShowConversation(practice::kFriend, "Marchetti");
+    const ChatHistory& history = client.Get<Chat>().History();
+    QElapsedTimer turn;
+    while (history.Rows().empty()) {
+        turn.start();
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    }
+    QCoreApplication::processEvents();
+    const double taken = 1e-6 * static_cast<double>(turn.nsecsElapsed());
+    if (ShownBelow<ChatBubble>(*client.Client->Window().contentItem()).empty()) {
+        std::fprintf(stderr, "no message is in sight\n");
+    }
+    client.Client.reset();
+    return taken;
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    QGuiApplication::setApplicationName("zorna");
+    QGuiApplication::setApplicationVersion("1.2.3");
+    const QGuiApplication qt(argc, argv);
+    const double first = OpenConversation();
+    std::vector<double> later;
+    for (int run = 0; run < kRuns; ++run) {
+        later.push_back(OpenConversation());
+    }
+    std::printf("%-44s%12s%10s\n", "Conversation of 3,000 messages, ms", "", "at most");
+    std::printf("%-44s%12.1f%10.1f\n", "at the first unread one, the first time", first, 100.0);
+    std::printf("%-44s%12.1f%10.1f\n", "and later", Median(later), 100.0);
+}
