@@ -170,7 +170,9 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     AwaitText({"Generic.Yes"});
     Press({"Generic.Yes"});
     Await("another planet", [this] { return Header() != "Cold Comfort"; });
-    EXPECT_EQ(std::ranges::count(Planets(), "Cold Comfort", &Player::SpaceObject::Name), 0);
+    // It is gone from the list with the next answer.
+    Await("one planet less",
+        [this] { return std::ranges::count(Planets(), "Cold Comfort", &Player::SpaceObject::Name) == 0; });
 }
 
 }  // namespace
