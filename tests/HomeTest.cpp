@@ -9,7 +9,9 @@
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/BaseHeader.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -173,6 +175,24 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     // It is gone from the list with the next answer.
     Await("one planet less",
         [this] { return std::ranges::count(Planets(), "Cold Comfort", &Player::SpaceObject::Name) == 0; });
+}
+
+TEST_F(HomeTest, WhatCouldNotBeSentIsStillWritten) {
+    TapNamed("Generic.Menu");
+    AwaitText({"General.Feedback"});
+    Press({"General.Feedback"});
+    AwaitText({"Feedback.Modal.InputDescription"});
+    Screen::Type(Client->Window(), "More planets, please");
+    Server.Disturb({.Path = "feedback", .Status = 409, .ErrorTypes = {"NO"}});
+    Press({"General.Send"});
+    AwaitRequest("POST feedback");
+    const auto& dialog = *ShownBelow<GenericInputTextModal>(*Client->Window().contentItem()).at(0);
+    Await("the button", [&] { return dialog.YesButton().IsInteractable(); });
+    EXPECT_EQ(dialog.Text(), "More planets, please");
+    Press({"General.Send"});
+    AwaitText({"LOCA_FEEDBACK_SENT"});
+    EXPECT_FALSE(Sees({"General.Send"}));
+    Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
 }
 
 }  // namespace

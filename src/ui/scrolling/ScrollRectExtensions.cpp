@@ -66,6 +66,12 @@ void ScrollRectExtensions::FocusOnRow(BoundedScrollRect& view, int index) {
     const auto place = [&] {
         QMetaObject::invokeMethod(list, "positionViewAtIndex", Q_ARG(int, index), Q_ARG(int, kInTheMiddle));
     };
+    if (list->property("contentHeight").toReal() <= 0) {
+        // A list that has just been filled would first make the rows at its beginning, which nobody gets to see.
+        list->setProperty("displayMarginEnd", static_cast<int>(1 - view.height()));
+        place();
+        list->setProperty("displayMarginEnd", 0);
+    }
     place();
     if (view.window() != nullptr) {
         // The rows around it have just been made, and get their heights with the next frame otherwise.

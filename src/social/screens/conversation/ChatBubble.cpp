@@ -101,7 +101,7 @@ void ChatBubble::OnButtonClicked() {
     } else if (m_pressed) {
         const QPointF place = mapToItem(m_words, *m_pressed);
         if (const QString link = m_words->linkAt(place.x(), place.y()); !link.isEmpty()) {
-            emit m_words->linkActivated(link);
+            m_panel->OpenLink(link);
         }
     }
 }

@@ -18,6 +18,7 @@
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/links/LinkOpener.h"
 #include "ui/people/PeopleActions.h"
 #include "ui/scrolling/ScrollRectExtensions.h"
 
@@ -265,6 +266,8 @@ void ConversationPanel::Toggle(std::int64_t messageId) {
     Refresh();
     emit RowsChanged();
 }
+
+void ConversationPanel::OpenLink(const QString& link) const { m_links->Open(link); }
 
 void ConversationPanel::EndSelection() {
     m_selected.clear();

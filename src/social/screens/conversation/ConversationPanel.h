@@ -15,6 +15,7 @@ class BuddiesModel;
 class Chat;
 class ConversationModel;
 class InputField;
+class LinkOpener;
 class LoadedList;
 class PeopleActions;
 class PlayerModel;
@@ -26,6 +27,7 @@ class ConversationPanel : public BaseSubPanel, public IBackTargetOverrideable {
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
     Q_PROPERTY(zorna::InputField* input MEMBER m_input)
+    Q_PROPERTY(zorna::LinkOpener* links MEMBER m_links)
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     /// How many lines the input shows.
     Q_PROPERTY(int lines READ Lines NOTIFY Changed)
@@ -71,6 +73,7 @@ public:
     bool IsSelecting() const { return !m_selected.empty(); }
     bool IsSelected(std::int64_t messageId) const { return m_selected.contains(messageId); }
     void Toggle(std::int64_t messageId);
+    void OpenLink(const QString& link) const;
 
 signals:
     void Changed();
@@ -110,6 +113,7 @@ private:
     PeopleActions* m_people = nullptr;
     LoadedList* m_list = nullptr;
     InputField* m_input = nullptr;
+    LinkOpener* m_links = nullptr;
     ListRows m_rows;
     std::set<std::int64_t> m_selected;
     /// Who asked for no more of it.

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Navigation
 import Zorna.Social
 
 ConversationPanel {
@@ -11,7 +12,9 @@ ConversationPanel {
 
     list: messages
     input: input
+    links: opener
 
+    LinkOpener { id: opener; fromPlayer: true }
     Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
     Shortcut { sequence: "Ctrl+Return"; enabled: input.focused; onActivated: view.Send() }
 
@@ -35,6 +38,7 @@ ConversationPanel {
             Rectangle { anchors.bottom: parent.bottom; width: parent.width; height: 1; color: Theme.hairline }
         }
     }
+    TextMetrics { id: blank; text: "\u00A0"; font { family: Theme.fontFamily; pixelSize: Theme.textSize } }
     LoadedList {
         id: messages
         anchors { left: parent.left; right: parent.right; top: contact.bottom; bottom: bar.top }
@@ -42,7 +46,7 @@ ConversationPanel {
         model: view.rows
         // Rows of all heights that come above what is read must not move it.
         rows.reuseItems: false
-        delegate: ChatBubble { width: view.width; edge: view.edge; panel: view; position: index }
+        delegate: ChatBubble { width: view.width; edge: view.edge; blankWidth: blank.advanceWidth; panel: view; position: index }
         emptySign: Glyphs.chat
         emptyTitleKey: "LOCA_CHAT_NO_MESSAGE"
         emptyTextKey: "Chat.Begin"

@@ -40,8 +40,9 @@ void LinkOpener::InjectDependencies(ModalFactory& modalFactory, const IConfigura
 }
 
 void LinkOpener::OnCreated() {
-    connect(m_label, &QQuickText::linkActivated, this,
-        [this](const QString& link) { ValidateAndOpenLink(link.trimmed().toStdString()); });
+    if (m_label != nullptr) {
+        connect(m_label, &QQuickText::linkActivated, this, &LinkOpener::Open);
+    }
 }
 
 bool LinkOpener::IsTrusted(const std::string& link) const {

@@ -9,7 +9,7 @@ class IConfigurationProvider;
 class ModalFactory;
 
 /// Opens the links of a label that the player presses: `Label { id: text; LinkOpener { label: text } }`. Before one
-/// leads to strangers, it asks.
+/// leads to strangers, it asks. Without a label it opens what it is told to.
 class LinkOpener : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -22,6 +22,7 @@ public:
     using Component::Component;
 
     void InjectDependencies(ModalFactory& modalFactory, const IConfigurationProvider& configuration);
+    void Open(const QString& link) const { ValidateAndOpenLink(link.trimmed().toStdString()); }
 
 protected:
     void OnCreated() override;

@@ -2,6 +2,7 @@
 
 #include "account/controllers/GameController.h"
 #include "core/time/ServerDateTime.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -26,32 +27,27 @@ void FeedbackDialog::Show() {
         .SetNoButtonText("Generic.Cancel")
         .ObserveInputLength(kShortest, kLongest);
     modal->NoButton().OnClickAsObservable().Subscribe([modal](Unit) { modal->Close(); }).WhileEnabled(modal);
-    modal->YesButton()
-        .OnClickAsObservable()
-        .Subscribe([this, modal](Unit) {
-            const std::string text = modal->Text();
-            modal->Close();
-            Send(text);
-        })
-        .WhileEnabled(modal);
+    modal->YesButton().OnClickAsObservable().Subscribe([this, modal](Unit) { Send(*modal); }).WhileEnabled(modal);
     modal->Show();
 }
 
-void FeedbackDialog::Send(const std::string& text) {
+void FeedbackDialog::Send(GenericInputTextModal& modal) {
     if (m_lastFeedbackTime && *m_lastFeedbackTime + kCooldown >= ServerDateTime::UtcNow()) {
         m_toasts.ShowInfo({"Feedback.AlreadySent", {std::int64_t(kCooldown.count())}});
         return;
     }
-    m_game.SubmitFeedback(text, "General")
-        .SubscribeOnce([this](const SuccessOrError<>& result) {
-            if (result.IsSuccess()) {
-                m_lastFeedbackTime = ServerDateTime::UtcNow();
-                m_toasts.ShowInfo({"LOCA_FEEDBACK_SENT"});
-            } else {
-                m_toasts.ShowError(result);
-            }
-        })
-        .AddTo(m_lifetime);
+    const auto show = [this, open = QPointer(&modal)](const SuccessOrError<>& result) {
+        if (!result.IsSuccess()) {
+            m_toasts.ShowError(result);
+            return;
+        }
+        m_lastFeedbackTime = ServerDateTime::UtcNow();
+        m_toasts.ShowInfo({"LOCA_FEEDBACK_SENT"});
+        if (open != nullptr) {
+            open->Close();
+        }
+    };
+    BusyUntil(modal, m_game.SubmitFeedback(modal.Text(), "General"), show).AddTo(m_lifetime);
 }
 
 }  // namespace zorna

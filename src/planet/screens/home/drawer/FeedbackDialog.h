@@ -7,6 +7,7 @@
 namespace zorna {
 
 class GameController;
+class GenericInputTextModal;
 class ModalFactory;
 class ToolTipController;
 
@@ -21,7 +22,8 @@ public:
     void Show();
 
 private:
-    void Send(const std::string& text);
+    /// What was not sent stays there.
+    void Send(GenericInputTextModal& modal);
 
     GameController& m_game;
     ModalFactory& m_modals;
