@@ -70,6 +70,7 @@ ChatBubbleBase {
             Loader {
                 anchors.verticalCenter: parent.verticalCenter
                 active: bubble.own
+                visible: active
                 sourceComponent: Icon { glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered; size: Theme.labelSize; color: bubble.pending ? Theme.label : Theme.chosen }
             }
         }
