@@ -85,7 +85,10 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     })");
     auto& longText = Find<UnifiedText>("long");
     const auto& shortText = Find<UnifiedText>("short");
-    const auto sizeOf = [](const UnifiedText& text) { return text.font().pixelSize(); };
+    const auto sizeOf = [this](const UnifiedText& text) {
+        LayOut();
+        return text.font().pixelSize();
+    };
     const int usual = sizeOf(Find<UnifiedText>("alone"));
     const int small = sizeOf(longText);
     EXPECT_LT(small, usual);

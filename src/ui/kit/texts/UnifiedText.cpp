@@ -47,7 +47,7 @@ void UnifiedText::TakeFont() {
 
 void UnifiedText::MeasureAll() {
     if (m_group != nullptr) {
-        m_group->ResetFontSize();
+        m_group->ResetBeforeFrame();
     } else {
         ResetFontSize();
     }

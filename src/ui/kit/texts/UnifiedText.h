@@ -57,7 +57,12 @@ public:
     void Deregister(UnifiedText& text) { m_texts.removeOne(&text); }
     /// The size only shrinks until it is reset: then every text measures again.
     void ResetFontSize();
+    /// Once for all changes until the next frame.
+    void ResetBeforeFrame() { polish(); }
     void OnSizeChanged(UnifiedText& text);
+
+protected:
+    void updatePolish() override { ResetFontSize(); }
 
 private:
     static constexpr int kLargest = std::numeric_limits<int>::max();
