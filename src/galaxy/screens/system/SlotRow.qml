@@ -83,7 +83,8 @@ Item {
     }
     Column {
         x: row.axis + 34
-        width: row.width - x - 108
+        // Nothing stands beside a free place but debris.
+        width: row.width - x - (!row.slim ? 108 : row.slot.debris ? 64 : Theme.large)
         anchors.verticalCenter: parent.verticalCenter
         spacing: 4
 
@@ -107,7 +108,7 @@ Item {
             active: row.slot.moving
             visible: active
             width: parent.width
-            sourceComponent: Countdown { end: row.slot.arrival; activeKey: "Relocation.ArrivalInProgress"; color: row.slot.blocked ? Theme.hostileText : Theme.good; font.family: Theme.fontFamily }
+            sourceComponent: Countdown { end: row.slot.arrival; activeKey: "Relocation.ArrivalInProgress"; color: row.slot.blocked ? Theme.hostileText : Theme.good; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } wrapMode: Text.Wrap }
         }
     }
     Part {

@@ -24,7 +24,7 @@ Row {
         color: Theme[view.person.tone]
         font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned }
         fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: 12
+        minimumPixelSize: Math.round(0.8 * Theme.textSize)
     }
     Figure {
         id: tag
