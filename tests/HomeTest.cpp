@@ -72,6 +72,17 @@ TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
     }
 }
 
+TEST_F(HomeTest, WhereTheServerIsThePlayerFollows) {
+    OpenPlanets();
+    const std::string next = Planets()[1].Name;
+    // The switch works, but nothing that follows it arrives.
+    for (const char* path : {"player/me", "player/me/spaceObject/current"}) {
+        Server.Disturb({.Method = "GET", .Path = path, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
+    }
+    Tap(next);
+    AwaitHeader(next);
+}
+
 TEST_F(HomeTest, WhatThePlayerPutsInOrderStaysSo) {
     OpenPlanets();
     TapNamed("Planets.Sort");

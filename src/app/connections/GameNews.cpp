@@ -76,6 +76,6 @@ const ReactiveProperty<std::int64_t>& GameNews::UnreadChatMessages() const {
 
 std::int64_t GameNews::CurrentPlanet() const { return m_planet.CurrentSpaceObjectId(); }
 
-Observable<Unit> GameNews::ChangeToPlanet(std::int64_t planet) { return m_planets.ChangeToPlanet(planet).AsUnit(); }
+Observable<SuccessOrError<>> GameNews::ChangeToPlanet(std::int64_t planet) { return m_planets.ChangeToPlanet(planet); }
 
 }  // namespace zorna

@@ -29,7 +29,7 @@ public:
     const ReactiveProperty<double>& DideZizara() const override { return m_dideZizara; }
     const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return m_lifeOnPlanet; }
     std::int64_t CurrentPlanet() const override;
-    Observable<Unit> ChangeToPlanet(std::int64_t planet) override;
+    Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) override;
 
 private:
     const PlanetModel& m_planet;

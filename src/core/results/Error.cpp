@@ -22,6 +22,11 @@ std::string Error::Message() const {
     return IsBlank(m_responseError) ? std::string(kUnknownErrorKey) : m_responseError;
 }
 
+Localizable Error::LocalizedError() const {
+    return !m_apiError && m_responseCode > 0 ? Localizable(StatusKey(m_responseCode))
+                                             : Localizable(Message(), m_parameters);
+}
+
 std::vector<std::string> Error::ErrorTypes() const {
     return m_apiError ? m_apiError->errorTypes : std::vector<std::string>();
 }

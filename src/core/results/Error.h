@@ -37,7 +37,8 @@ public:
     const std::optional<ApiError>& GetApiError() const { return m_apiError; }
     /// The HTTP status; -1 when the error was not made from an answer.
     std::int64_t ResponseCode() const { return m_responseCode; }
-    Localizable LocalizedError() const { return {Message(), m_parameters}; }
+    /// To a player, the number of a status says as much as its English phrase.
+    Localizable LocalizedError() const;
     bool IsUnAuthorizedError() const { return m_apiError && m_apiError->IsUnAuthorizedError(); }
     bool operator==(const Error&) const = default;
 

@@ -225,9 +225,11 @@ Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t st
 
 Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(FleetPresetType type) {
     RequestOptions<std::optional<FleetTemplates>, FleetTemplates> keep;
-    keep.Map = [this, type](std::optional<FleetTemplates> templates) {
-        m_presets.Set(templates, type);
-        return templates.value_or(FleetTemplates());
+    keep.Map = [this, type, number = m_presetAnswers[type].Begin()](std::optional<FleetTemplates> templates) {
+        if (m_presetAnswers[type].IsNewest(number)) {
+            m_presets.Set(std::move(templates), type);
+        }
+        return m_presets.TemplatesOf(type);
     };
     return Request<SuccessOrError<FleetTemplates>>(
         [this, type](std::stop_token ct) { return m_api.GetFleetTemplates(type, ct); })
@@ -238,6 +240,7 @@ Observable<SuccessOrError<FleetTemplates>> FleetController::GetFleetTemplates(Fl
 Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const FleetTemplate& fleetTemplate) {
     RequestOptions<FleetTemplate> keep;
     keep.Map = [this, kept = fleetTemplate](const FleetTemplate& answer) mutable {
+        m_presetAnswers[kept.Type].Outdate();
         if (kept.Id < 1) {
             kept.Id = answer.Id;
             m_presets.Add(kept);
@@ -262,6 +265,7 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
         .WithResponse<Success>(204)
         .OnDone([this, fleetTemplate](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
+                m_presetAnswers[fleetTemplate.Type].Outdate();
                 m_presets.Remove(fleetTemplate);
             }
         })

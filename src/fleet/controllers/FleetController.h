@@ -1,5 +1,8 @@
 #pragma once
 
+#include <map>
+
+#include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
@@ -92,6 +95,7 @@ private:
     const PlayerModel& m_player;
     ResourcesModel& m_resources;
     FleetPresetsModel& m_presets;
+    std::map<FleetPresetType, AnswersInOrder> m_presetAnswers;
     const StaticSettingsModel& m_settings;
     const FleetModel& m_fleets;
     UnansweredFleets m_sending;

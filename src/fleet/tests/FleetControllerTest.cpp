@@ -433,5 +433,17 @@ TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     EXPECT_FALSE(Presets.SelectedFleetPreset.Value());
 }
 
+TEST_F(FleetTemplatesTest, AListFromBeforeBringsNothingBack) {
+    const FleetTemplate first = Result(Controller.GetFleetTemplates(FleetPresetType::Standard)).Success().at(0);
+    Server.ForgetRequests();
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/fleetTemplates/{}", .Hold = true});
+    const auto late = Controller.GetFleetTemplates(FleetPresetType::Standard);
+    ASSERT_TRUE(WaitForRequests(1));
+    EXPECT_TRUE(Result(Controller.DeleteFleetTemplate(first)).IsSuccess());
+    Server.Release(held);
+    Result(late);
+    EXPECT_THAT(Names(), Not(Contains(first.Name)));
+}
+
 }  // namespace
 }  // namespace zorna

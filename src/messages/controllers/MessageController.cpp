@@ -62,7 +62,8 @@ Observable<PlayerMessagesResponse> MessageController::GetPage(MessageCategoryTyp
     return Request<PlayerMessagesResponse>(std::move(request))
         .WithResponse<Messages>(200)
         .WithResponse<Messages::GameplayError>(409)
-        .OnDone([this, category, onNew = std::move(onNew), moves = m_moves](const PlayerMessagesResponse& response) {
+        .OnDone([this, category, onNew = std::move(onNew), moves = m_moves, marks = m_marks](
+                    const PlayerMessagesResponse& response) {
             if (!response.IsSuccess()) {
                 return;
             }
@@ -72,6 +73,12 @@ Observable<PlayerMessagesResponse> MessageController::GetPage(MessageCategoryTyp
             } else {
                 std::erase_if(
                     page.Results, [this](const Message& message) { return m_model.GetMessage(message.Id) != nullptr; });
+            }
+            if (marks != m_marks) {
+                for (Message& message : page.Results) {
+                    const Message* known = m_model.GetMessage(message.Id);
+                    message = known != nullptr ? *known : message;
+                }
             }
             m_model.Replace(page, category);
         })
@@ -100,6 +107,7 @@ Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message&
         .WithResponse<Success>(204)
         .OnDone([this, id = message.Id](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
+                ++m_marks;
                 m_model.SetRead(id, Clock::Current().UtcNow());
                 if (m_counts.IsAwaited()) {
                     // It may have been counted as unread.
@@ -125,6 +133,7 @@ Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& m
         .WithResponse<Success>(204)
         .OnDone([this, id = message.Id, isFavorite](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
+                ++m_marks;
                 m_model.SetFavourite(id, isFavorite);
             }
         })

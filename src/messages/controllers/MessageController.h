@@ -63,6 +63,8 @@ private:
     AnswersInOrder m_counts;
     /// How often messages have changed their place. Pages that were asked for before tell of known ones what is over.
     std::int64_t m_moves = 0;
+    /// How often a message was read or starred. Such a page knows nothing of it.
+    std::int64_t m_marks = 0;
 };
 
 }  // namespace zorna

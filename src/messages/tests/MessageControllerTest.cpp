@@ -82,6 +82,18 @@ TEST_F(MessageControllerTest, APageThatWasAskedForBeforeTheTrashBringsOnlyWhatIs
     EXPECT_NE(Model.GetMessage(results.back().Id), nullptr);
 }
 
+TEST_F(MessageControllerTest, APageFromBeforeTakesNoStarAway) {
+    const Message first = Page(1).at(0);
+    Server.ForgetRequests();
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/messageCategories/{}/messages", .Hold = true});
+    const auto late = Operations.GetPlayerMessages(OwnExpeditionReports, 20, 1);
+    ASSERT_TRUE(WaitForRequests(1));
+    EXPECT_EQ(ErrorOf(Operations.FavoriteMessage(first, !first.IsFavourite)), "");
+    Server.Release(held);
+    Result(late);
+    EXPECT_EQ(Model.GetMessage(first.Id)->IsFavourite, !first.IsFavourite);
+}
+
 TEST_F(MessageControllerTest, ReadMessagesAreCountedAtOnceAndMarkedOnce) {
     std::vector<Message> page;
     for (int number = 1; page.empty() || std::ranges::none_of(page, std::not_fn(&Message::IsRead)); ++number) {

@@ -44,7 +44,7 @@ CatchUp::CatchUp(SignalBus& signalBus, INetworkProvider& network, PlayerControll
         .AddTo(m_lifetime);
     WhenAny(player.CurrentSpaceObjectId(), planet.IsSwitchingPlanets)
         .Subscribe([this](const Unit&) {
-            if (m_isUpToDate && IsTorn()) {
+            if (m_isUpToDate && (IsTorn() || HasMissedSwitch())) {
                 Doubt();
             }
         })
@@ -58,6 +58,12 @@ std::int64_t CatchUp::CurrentId() const { return m_planet.TargetSpaceObjectId();
 bool CatchUp::IsTorn() const {
     return m_isRunning && !m_planet.IsSwitchingPlanets.Value() && m_player.Player().Value() &&
            m_player.CurrentSpaceObjectId().Value() != ShownId();
+}
+
+bool CatchUp::HasMissedSwitch() const {
+    const std::int64_t last = m_planet.PlanetSwitchState.CurrentPlanetId;
+    return m_isRunning && !m_planet.IsSwitchingPlanets.Value() && last != PlanetSwitchState::InvalidPlanetId &&
+           last != ShownId();
 }
 
 /// The first time, everything has just been read.

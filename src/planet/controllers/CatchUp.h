@@ -33,6 +33,8 @@ private:
     void AskLater();
     /// The player's record names another planet than the one that is shown.
     bool IsTorn() const;
+    /// The last switch led to another planet than the one that is shown: what came after it was lost.
+    bool HasMissedSwitch() const;
 
     SignalBus& m_signalBus;
     INetworkProvider& m_network;

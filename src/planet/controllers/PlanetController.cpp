@@ -65,7 +65,6 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
             ForgetQueues();
             return std::tuple(RefreshPlanetAndTechnologyData(), UpdateBuildList());
         }))
-        .OnDone([](SuccessOrError<>& result) { result = result.IsSuccess(); })
         .Execute(subject);
 }
 
@@ -125,6 +124,7 @@ void PlanetController::Keep(const SpaceObject& planet) {
     m_resources.SetResources(planet.Resources);
     // The planet was given up, or left on another device.
     if (before != PlanetSwitchState::InvalidPlanetId && before != planet.Id && !m_planet.IsSwitchingPlanets.Value()) {
+        m_planet.PlanetSwitchState.CurrentPlanetId = planet.Id;
         ForgetQueues();
         RefreshPlanetAndTechnologyData();
         UpdateBuildList();

@@ -17,7 +17,7 @@ enum class RefreshStates { None = 0, Technology = 1, BuildList = 2, Planet = 4 }
 /// The way from one planet or moon to another.
 struct PlanetSwitchState {
     static constexpr std::int64_t InvalidPlanetId = 0;
-    /// Where the last switch that ended well has led.
+    /// Where the last switch that ended well has led, also one on another device.
     std::int64_t CurrentPlanetId = InvalidPlanetId;
     /// Where the switch under way leads.
     std::int64_t NextPlanetId = InvalidPlanetId;

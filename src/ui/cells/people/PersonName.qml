@@ -29,6 +29,7 @@ Row {
     Figure {
         id: tag
         anchors.verticalCenter: name.verticalCenter
+        width: Math.min(implicitWidth, view.width * 0.4)
         visible: view.tagged && view.person.tag
         text: "[" + view.person.tag + "]"
         color: view.person.ally ? Theme.good : Theme.label

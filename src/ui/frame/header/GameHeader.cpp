@@ -62,7 +62,15 @@ void GameHeader::LookAtAttack() {
     if (targets.empty() || targets.front() == m_news->CurrentPlanet()) {
         open();
     } else {
-        m_news->ChangeToPlanet(targets.front()).Take(1).Subscribe([open](Unit) { open(); }).WhileEnabled(this);
+        m_news->ChangeToPlanet(targets.front())
+            .Take(1)
+            .Subscribe([this, open](const SuccessOrError<>& result) {
+                if (!result.IsSuccess()) {
+                    m_toolTipController->ShowError(result);
+                }
+                open();
+            })
+            .WhileEnabled(this);
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
 
@@ -46,7 +47,7 @@ public:
     virtual const ReactiveProperty<PlanetLife>& LifeOnPlanet() const = 0;
     virtual std::int64_t CurrentPlanet() const = 0;
     /// Signals once the planet is there, or cannot be.
-    virtual Observable<Unit> ChangeToPlanet(std::int64_t planet) = 0;
+    virtual Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) = 0;
 };
 
 }  // namespace zorna

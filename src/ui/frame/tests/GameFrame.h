@@ -41,9 +41,9 @@ struct News final : IGameNews {
     const ReactiveProperty<double>& DideZizara() const override { return Premium; }
     const ReactiveProperty<PlanetLife>& LifeOnPlanet() const override { return Life; }
     std::int64_t CurrentPlanet() const override { return Planet; }
-    Observable<Unit> ChangeToPlanet(std::int64_t planet) override {
+    Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t planet) override {
         Planet = planet;
-        return EndOfFrame().AsUnit();
+        return EndOfFrame().Map([](std::int64_t) { return SuccessOrError<>(true); });
     }
     ReactiveProperty<int> Fleets{2};
     ReactiveProperty<std::optional<zorna::NextMovement>> Next;

@@ -120,7 +120,9 @@ void BuildMenuInfo::FindEnergy() {
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {
     m_isEndless = option.Duration >= kEndless;
     m_duration =
-        m_isEndless ? QString() : QString::fromStdString(FormatTimeSpan(std::chrono::seconds(option.Duration)));
+        m_isEndless
+            ? QString()
+            : QString::fromStdString(FormatTimeSpan(std::chrono::seconds(std::max<std::int64_t>(0, option.Duration))));
 }
 
 }  // namespace zorna

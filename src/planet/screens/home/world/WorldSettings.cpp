@@ -68,6 +68,8 @@ void WorldSettings::UpdateInformationPanel() {
     }
     if (std::exchange(m_shownName, planet->Name) != planet->Name) {
         m_nameField->SetValue(planet->Name);
+        // It may have worked although its answer was lost.
+        m_nameField->ResetError();
     }
     const auto& highscore = m_player->Highscore().Value();
     const auto& honor = m_resources->HonorScore().Value();

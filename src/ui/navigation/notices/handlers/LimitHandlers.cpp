@@ -1,6 +1,6 @@
 #include "ui/navigation/notices/handlers/LimitHandlers.h"
 
-#include "core/collections/Texts.h"
+#include "core/formatting/Numbers.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/limits/OutdatedAppModal.h"
 #include "ui/navigation/notices/limits/RateLimitedModal.h"
@@ -9,11 +9,12 @@ namespace zorna {
 
 void RateLimitedHandler::React(const ApiResponse& response) {
     if (auto* modal = m_modalFactory.Create<RateLimitedModal>(false)) {
+        // It may be a date, too, which tells little to a player.
         const std::string* wait = response.Headers().Find("Retry-After");
-        if (wait == nullptr || IsBlank(*wait)) {
-            modal->SetRateLimitText("RateLimitedAppError.ErrorWithoutTime");
+        if (const auto seconds = wait != nullptr ? ParseWholeNumber(*wait) : std::nullopt) {
+            modal->SetRateLimitText("RateLimitedAppError.Error", {*seconds});
         } else {
-            modal->SetRateLimitText("RateLimitedAppError.Error", {*wait});
+            modal->SetRateLimitText("RateLimitedAppError.ErrorWithoutTime");
         }
         modal->Show();
     }
