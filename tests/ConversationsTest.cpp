@@ -176,7 +176,9 @@ TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
         const std::size_t before = panel.History().Rows().size();
         list.SetNormalizedPosition(0.9, 1);
         QTest::qWait(20);
-        const auto shown = bubbles();
+        auto shown = bubbles();
+        // The date of the oldest day moves up.
+        std::erase_if(shown, [](const ChatBubble* bubble) { return bubble->property("plainText") == ""; });
         const QPointer<ChatBubble> read = *std::ranges::min_element(shown, {}, [&](const ChatBubble* bubble) {
             return std::abs(bubble->mapToScene({}).y() - Client->Window().height() / 2.0);
         });
