@@ -110,14 +110,18 @@ void SlotOptions::ShowPage() {
     }
     m_page = m_pages->Of(m_position, m_part);
     m_partSigns.clear();
-    m_hasRoomForSigns = m_hasRoomForNext = m_hasRoomForPresets = false;
+    m_nextOfAll.clear();
+    m_hasRoomForSigns = m_hasRoomForPresets = false;
     for (const SlotPart part : m_parts) {
         m_partSigns.append(QVariant::fromValue(SignOf(part, m_position)));
         const SlotPage page = m_pages->Of(m_position, part);
         m_hasRoomForSigns = m_hasRoomForSigns || !page.Commands.empty() || !page.Amounts.empty();
-        m_hasRoomForNext = m_hasRoomForNext || page.Next;
         m_hasRoomForPresets = m_hasRoomForPresets || page.HasPresets;
+        if (page.Next) {
+            m_nextOfAll.append(QString::fromStdString(page.Next->Text));
+        }
     }
+    m_nextOfAll.removeDuplicates();
     m_commands = Faces<SlotSign>(m_page.Commands);
     m_amounts = Faces<SlotSign>(m_page.Amounts);
     emit Changed();

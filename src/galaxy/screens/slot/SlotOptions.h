@@ -63,7 +63,7 @@ class SlotOptions : public Component {
     Q_PROPERTY(bool hasPresets READ HasPresets NOTIFY Changed)
     // All pages leave room for what one of them has, so that nothing moves under the finger that turns them.
     Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
-    Q_PROPERTY(bool roomForNext MEMBER m_hasRoomForNext NOTIFY Changed)
+    Q_PROPERTY(QStringList nextOfAll MEMBER m_nextOfAll NOTIFY Changed)
     Q_PROPERTY(bool roomForPresets MEMBER m_hasRoomForPresets NOTIFY Changed)
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
 
@@ -119,7 +119,7 @@ private:
     SlotPart m_part = SlotPart::Planet;
     SlotPage m_page;
     bool m_hasRoomForSigns = false;
-    bool m_hasRoomForNext = false;
+    QStringList m_nextOfAll;
     bool m_hasRoomForPresets = false;
     bool m_isBusy = false;
     Subscription m_running;

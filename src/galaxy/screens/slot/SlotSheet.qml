@@ -18,18 +18,21 @@ Sheet {
     spacing: isLow ? Theme.small : Theme.large
     widest: isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
     foot: Item {
+        id: steps
         width: parent.width
-        height: options.roomForNext ? next.height : 0
+        height: childrenRect.height
 
-        TextButton {
-            id: next
-            width: parent.width
-            visible: options.next
-            role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
-            text: options.next
-            waiting: options.busy
-            interactable: !options.busy
-            onClicked: options.PressNext()
+        Repeater {
+            model: options.nextOfAll
+            TextButton {
+                width: steps.width
+                visible: text === options.next
+                role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
+                text: modelData
+                waiting: options.busy
+                interactable: !options.busy
+                onClicked: options.PressNext()
+            }
         }
     }
 
