@@ -1,5 +1,6 @@
 #include <QQmlEngine>
 #include <algorithm>
+#include <set>
 
 #include "account/models/UserModel.h"
 #include "core/enums/EnumTexts.h"
@@ -206,6 +207,30 @@ TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
     Await("the planet", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
     EXPECT_EQ(Get<PlanetModel>().CurrentSpaceObject().Value()->Type, SpaceObjectType::Planet);
     EXPECT_TRUE(shows(PanelEnum::Game_Chat_Overview));
+}
+
+TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
+    Begin();
+    const auto* card = Find<GalaxyPanel>().property("sheet").value<QObject*>()->property("card").value<QQuickItem*>();
+    for (const int position : {2, 5, 7, 11}) {
+        Choose(position, -1);
+        auto& options = Find<SlotOptions>();
+        std::set<qreal> heights;
+        for (int part = 0; part < options.property("parts").toList().size(); ++part) {
+            options.ChoosePart(part);
+            Screen::Draw(Client->Window(), "tab-" + std::to_string(position) + "-" + std::to_string(part));
+            heights.insert(card->height());
+        }
+        EXPECT_THAT(heights, testing::SizeIs(1)) << position;
+    }
+}
+
+TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
+    Begin();
+    Choose("Galaxy.WholeSystem");
+    Choose("Galaxy.System.Espionage");
+    AwaitText({"Alliance.WrongClass"});
+    EXPECT_TRUE(Sees({"Galaxy.System.Espionage"}));
 }
 
 TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {

@@ -144,10 +144,14 @@ Observable<MissileAttackResponse> GalaxyController::CheckMissileAttack(const Coo
         .Execute();
 }
 
+bool GalaxyController::HasMovableShips() const {
+    return std::ranges::any_of(
+        m_technologies.ShipsMovableOnPlanet(), [](const PlanetTechnologyPtr& ship) { return ship->Amount > 0; });
+}
+
 bool GalaxyController::SetExpedition(const Coordinate& system) {
     m_sendFleet.Reset();
-    const auto isThere = [](const PlanetTechnologyPtr& ship) { return ship->Amount > 0; };
-    if (std::ranges::none_of(m_technologies.ShipsMovableOnPlanet(), isThere)) {
+    if (!HasMovableShips()) {
         return false;
     }
     SetFleetOrdersData(

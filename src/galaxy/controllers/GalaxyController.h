@@ -42,6 +42,7 @@ public:
     Observable<MissileAttackResponse> CheckMissileAttack(const Coordinate& target);
 
     // Before a fleet is put together
+    bool HasMovableShips() const;
     /// False when the planet has no ships for it.
     bool SetExpedition(const Coordinate& system);
     /// The ships that are chosen already stay.

@@ -229,6 +229,8 @@ Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {
     return {};
 }
 
+bool GalaxyMissions::CanExplore() const { return m_galaxy.HasMovableShips(); }
+
 std::optional<Localizable> GalaxyMissions::ObstacleToSpying(const GalaxyView& system) const {
     const auto& alliance = m_player.Alliance().Value();
     if (const auto reason = FirstOf(system.NotPossibleReasons.SpySystem)) {

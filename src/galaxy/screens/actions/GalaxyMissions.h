@@ -48,6 +48,7 @@ public:
 
     // For a whole solar system
     Observable<Unit> Explore(const Coordinate& system);
+    bool CanExplore() const;
     Observable<Unit> ScanSystem(const Coordinate& system);
     Observable<Unit> SpySystem(const GalaxyView& system);
     Observable<Unit> DiscoverSystem(const GalaxyView& system);

@@ -83,7 +83,6 @@ void SlotOptions::ShowPosition(const SystemObject& position, std::optional<SlotP
 
 void SlotOptions::TurnTo(SlotPart part) {
     m_part = part;
-    m_showsMore = false;
     if (part == SlotPart::Player) {
         AskWhoTheyAre();
     }
@@ -111,20 +110,24 @@ void SlotOptions::ShowPage() {
     }
     m_page = m_pages->Of(m_position, m_part);
     m_partSigns.clear();
+    m_nextOfAll.clear();
+    m_hasRoomForSigns = m_hasRoomForPresets = false;
     for (const SlotPart part : m_parts) {
         m_partSigns.append(QVariant::fromValue(SignOf(part, m_position)));
+        const SlotPage page = m_pages->Of(m_position, part);
+        m_hasRoomForSigns = m_hasRoomForSigns || !page.Commands.empty() || !page.Amounts.empty();
+        m_hasRoomForPresets = m_hasRoomForPresets || page.HasPresets;
+        if (page.Next) {
+            m_nextOfAll.append(QString::fromStdString(page.Next->Text));
+        }
     }
-    m_commands = Faces<SlotSign>(Commands());
+    m_nextOfAll.removeDuplicates();
+    m_commands = Faces<SlotSign>(m_page.Commands);
     m_amounts = Faces<SlotSign>(m_page.Amounts);
     emit Changed();
 }
 
-void SlotOptions::ShowMore() {
-    m_showsMore = true;
-    ShowPage();
-}
-
-void SlotOptions::Press(int command) { Run(Commands().at(static_cast<std::size_t>(command))); }
+void SlotOptions::Press(int command) { Run(m_page.Commands.at(static_cast<std::size_t>(command))); }
 
 void SlotOptions::PressNext() {
     if (m_page.Next) {

@@ -61,7 +61,10 @@ class SlotOptions : public Component {
     Q_PROPERTY(QString next READ Next NOTIFY Changed)
     Q_PROPERTY(bool nextOff READ IsNextOff NOTIFY Changed)
     Q_PROPERTY(bool hasPresets READ HasPresets NOTIFY Changed)
-    Q_PROPERTY(bool hasMore READ HasMore NOTIFY Changed)
+    // All pages leave room for what one of them has, so that nothing moves under the finger that turns them.
+    Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
+    Q_PROPERTY(QStringList nextOfAll MEMBER m_nextOfAll NOTIFY Changed)
+    Q_PROPERTY(bool roomForPresets MEMBER m_hasRoomForPresets NOTIFY Changed)
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
 
 public:
@@ -78,7 +81,6 @@ public:
     Q_INVOKABLE void ChoosePart(int part);
     Q_INVOKABLE void Press(int command);
     Q_INVOKABLE void PressNext();
-    Q_INVOKABLE void ShowMore();
 
 signals:
     void Changed();
@@ -101,8 +103,6 @@ private:
     QString Next() const { return m_page.Next ? QString::fromStdString(m_page.Next->Text) : QString(); }
     bool IsNextOff() const { return m_page.Next && m_page.Next->IsOff; }
     bool HasPresets() const { return m_page.HasPresets; }
-    bool HasMore() const { return !m_page.More.empty() && !m_showsMore; }
-    const std::vector<SlotCommand>& Commands() const { return m_showsMore ? m_page.More : m_page.Commands; }
     void TurnTo(SlotPart part);
     void ShowPage();
     /// Who somebody is to the player decides what is offered there.
@@ -118,7 +118,9 @@ private:
     std::vector<SlotPart> m_parts;
     SlotPart m_part = SlotPart::Planet;
     SlotPage m_page;
-    bool m_showsMore = false;
+    bool m_hasRoomForSigns = false;
+    QStringList m_nextOfAll;
+    bool m_hasRoomForPresets = false;
     bool m_isBusy = false;
     Subscription m_running;
     QVariantList m_partSigns;

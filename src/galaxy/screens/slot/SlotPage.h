@@ -41,8 +41,6 @@ struct SlotPage {
     std::string NoticeTone = "warning";
     std::vector<SlotAmount> Amounts;
     std::vector<SlotCommand> Commands;
-    /// What is rarely done.
-    std::vector<SlotCommand> More;
     std::optional<SlotCommand> Next;
     /// Above the next step the player chooses a preset.
     bool HasPresets = false;

@@ -90,7 +90,8 @@ std::vector<SlotPart> SlotPages::PartsOf(const SystemObject& position) const {
     if (HasDebris(position)) {
         parts.push_back(SlotPart::Debris);
     }
-    if (position.Occupier) {
+    // With himself the player can do nothing.
+    if (position.Occupier && !(m_galaxy.IsOccupiedByCurrentPlayer(position) && !parts.empty())) {
         parts.push_back(SlotPart::Player);
     }
     return parts;
@@ -165,7 +166,7 @@ SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) co
             [this, at = target->Coordinates] { return m_missions.ScanPlanet(at); }));
     }
     if (const auto discovery = Discovery(position); discovery && type == SpaceObjectType::Planet) {
-        page.More.push_back(*discovery);
+        page.Commands.push_back(*discovery);
     }
     return page;
 }
@@ -197,7 +198,7 @@ void SlotPages::AddForeign(SlotPage& page, const SystemObject& position, const S
     }
     page.Commands.push_back(Plan(target, MissionTypes::Transport));
     if (isMoon && !isNewbie && !isOutlaw) {
-        page.More.push_back(Plan(target, MissionTypes::MoonDestruction));
+        page.Commands.push_back(Plan(target, MissionTypes::MoonDestruction));
     }
 }
 
@@ -206,7 +207,7 @@ std::optional<SlotCommand> SlotPages::Discovery(const SystemObject& position) co
     if (action == nullptr || !m_missions.IsLifeformEnabled()) {
         return std::nullopt;
     }
-    SlotCommand command = Command(GetSpriteName(action->Type), Localize(action->Type),
+    SlotCommand command = Command(GetSpriteName(action->Type), Text("Galaxy.System.Lifeforms"),
         [this, position] { return m_missions.Discover(position); });
     command.IsOff = !action->IsPossible();
     return command;

@@ -17,14 +17,23 @@ Sheet {
     modal: false
     spacing: isLow ? Theme.small : Theme.large
     widest: isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
-    foot: TextButton {
+    foot: Item {
+        id: steps
         width: parent.width
-        visible: options.next
-        role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
-        text: options.next
-        waiting: options.busy
-        interactable: !options.busy
-        onClicked: options.PressNext()
+        height: childrenRect.height
+
+        Repeater {
+            model: options.nextOfAll
+            TextButton {
+                width: steps.width
+                visible: text === options.next
+                role: options.nextOff ? TextButton.Role.Neutral : TextButton.Role.Main
+                text: modelData
+                waiting: options.busy
+                interactable: !options.busy
+                onClicked: options.PressNext()
+            }
+        }
     }
 
     component Disc: Rectangle {
@@ -88,7 +97,7 @@ Sheet {
                 Column {
                     id: texts
                     // Elsewhere with a notice, so that all pages are as high as each other.
-                    readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize + 2.4 * Theme.detailSize + 20, height)
+                    readonly property real room: Math.max(sheet.isLow ? Theme.touch : Theme.dialogTitleSize + 2.6 * Theme.detailSize + 20, height)
                     x: 108
                     width: Math.max(0, (sheet.isLow && tabs.visible ? tabs.x : close.x) - x)
                     spacing: 6
@@ -145,42 +154,37 @@ Sheet {
                     }
                 }
             }
-            Row {
+            // A page counts what lies there, or has signs for what can be done.
+            Item {
                 width: parent.width
-                visible: options.amounts.length > 0
-                Repeater {
-                    model: options.amounts
-                    Column {
-                        width: rows.width / options.amounts.length
-                        spacing: 6
-                        Accessible.role: Accessible.StaticText
-                        Accessible.name: modelData.text
-                        Disc { sign: modelData; framed: index === options.amounts.length - 1 }
-                        Words { text: modelData.text; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } }
+                height: Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)
+                visible: options.roomForSigns
+
+                SignTile { id: tallest; width: parent.width; visible: false; words.text: "\n" }
+                Row {
+                    id: amounts
+                    Repeater {
+                        model: options.amounts
+                        Column {
+                            width: rows.width / options.amounts.length
+                            spacing: 6
+                            Accessible.role: Accessible.StaticText
+                            Accessible.name: modelData.text
+                            Disc { sign: modelData; framed: index === options.amounts.length - 1 }
+                            Words { text: modelData.text; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } }
+                        }
                     }
                 }
-            }
-            Row {
-                id: commands
-                readonly property int count: options.commands.length + (options.hasMore ? 1 : 0)
-                width: parent.width
-                visible: count > 0
-
-                Repeater { model: options.commands; SignTile { width: rows.width / commands.count; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
-                SignTile {
-                    id: more
-                    width: rows.width / commands.count
-                    visible: options.hasMore
-                    words.textKey: "Galaxy.More"
-                    onClicked: options.ShowMore()
-                    Icon { x: (parent.width - width) / 2; y: 26 - height / 2; glyph: Glyphs.more; color: Theme.text }
+                Row {
+                    id: commands
+                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
                 }
             }
             Loader {
                 width: parent.width
-                active: options.hasPresets
+                active: options.roomForPresets
                 visible: active
-                sourceComponent: PresetChoice {}
+                sourceComponent: PresetChoice { visible: options.hasPresets }
             }
         }
     }

@@ -90,9 +90,10 @@ Item {
 
         PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person }
         Row {
+            width: parent.width
             visible: row.slot.taken && !row.slot.destroyed && (tag.text || marks.text)
             spacing: 6
-            Figure { id: tag; visible: text; text: row.slot.person.tag ? "[" + row.slot.person.tag + "]" : ""; color: row.slot.person.ally ? Theme.good : Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure { id: tag; width: Math.min(implicitWidth, parent.width - (marks.text ? marks.width + parent.spacing : 0)); visible: text; text: row.slot.person.tag ? "[" + row.slot.person.tag + "]" : ""; color: row.slot.person.ally ? Theme.good : Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
             Figure { id: marks; visible: text; text: row.slot.person.marks ? "( " + row.slot.person.marks + " )" : ""; color: Theme[row.slot.person.tone]; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
         }
         Figure {

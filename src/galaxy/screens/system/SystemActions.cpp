@@ -80,7 +80,8 @@ void SystemActions::Show() {
             return std::ranges::find(view->PossibleActions, type) != view->PossibleActions.end();
         };
         const Coordinate place{view->Galaxy, view->System};
-        add("expedition", "Galaxy.System.Expedition", false, [this, place] { return m_missions->Explore(place); });
+        add("expedition", "Galaxy.System.Expedition", !m_missions->CanExplore(),
+            [this, place] { return m_missions->Explore(place); });
         if (m_missions->IsLifeformEnabled()) {
             const bool isOff = !offers(SystemActionType::DiscoverSystem) || m_missions->ObstacleToDiscovering(*view);
             add("lifeform_discovery", "Galaxy.System.Lifeforms", isOff,
@@ -105,11 +106,14 @@ void SystemActions::Press(int action) {
     }
     emit Changed();
     const auto run = m_runs.at(static_cast<std::size_t>(action));
+    const bool isRefused = m_actions.at(action).value<SlotSign>().IsOff;
     FirstOrNone(run())
-        .Subscribe([this](const auto&) {
+        .Subscribe([this, isRefused](const auto&) {
             m_isBusy = false;
             emit Changed();
-            emit done();
+            if (!isRefused) {
+                emit done();
+            }
         })
         .WhileEnabled(this);
 }

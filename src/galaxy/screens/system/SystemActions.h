@@ -38,6 +38,7 @@ public:
 
 signals:
     void Changed();
+    /// Something was begun, not only refused.
     void done();  // NOLINT(readability-identifier-naming)
 
 protected:

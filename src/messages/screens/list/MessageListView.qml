@@ -44,7 +44,7 @@ MessageList {
     MoreMenu {
         id: menu
         button: more
-        MoreEntry { glyph: view.trashed ? Glyphs.message : Glyphs.trash; textKey: view.trashed ? "Messages.ShowMessages" : "LOCA_MESSAGES_TRASH"; onClicked: view.ToggleTrash() }
+        MoreEntry { glyph: view.trashed ? Glyphs.message : Glyphs.trash; textKey: view.trashed ? "Messages.ShowMessages" : "Messages.ShowTrash"; onClicked: view.ToggleTrash() }
         MoreEntry { visible: view.trashed; glyph: Glyphs.undo; textKey: "Messages.RestorePage"; onClicked: view.RestorePage() }
         MoreEntry { glyph: Glyphs.trash; ink: Theme.hostileText; textKey: view.trashed ? "Generic.Trash.EmptyTrashAction" : "Messages.DeleteAllMessages"; onClicked: view.TrashPage() }
     }

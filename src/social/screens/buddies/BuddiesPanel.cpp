@@ -130,7 +130,7 @@ void BuddiesPanel::ShowPeople() {
 
 void BuddiesPanel::ShowHints() {
     m_toasts->ShowTutorialTip("Buddy.Request.TutorialTip");
-    m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Right);
+    m_swipeHint->Show(kSwipeHintKey, SwipeDirection::Left);
 }
 
 void BuddiesPanel::ShowRequests(bool showsSent) {

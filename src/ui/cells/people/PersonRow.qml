@@ -48,6 +48,7 @@ Item {
 
             Figure {
                 id: tag
+                width: Math.min(implicitWidth, parent.width * (status.text ? 0.6 : 1))
                 text: who.person.tag ? "[" + who.person.tag + "]" : ""
                 visible: text
                 color: who.person.ally ? Theme.good : Theme.label

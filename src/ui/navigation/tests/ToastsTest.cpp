@@ -64,6 +64,16 @@ TEST_F(ToastsTest, CoverNoButton) {
     Modals().Create<GenericYesNoModal>()->SetContentText("Recall the fleet?").Show();
     Time.Advance(300ms);
     EXPECT_FALSE(coversAny(*Modals().CurrentModal()));
+
+    // A dialog says how it went and closes.
+    Time.Advance(2s);
+    column->setY(400);
+    column->setParentItem(const_cast<QQuickItem*>(scene));
+    ToolTips().ShowInfoForKey("The fleet is on its way");
+    Modals().CurrentModal()->Close();
+    Frames.RunFrame();
+    Frames.RunFrame();
+    EXPECT_FALSE(coversAny(*scene));
 }
 
 TEST_F(ToastsTest, CoverWhatNobodyLooksForBeforeAPrice) {

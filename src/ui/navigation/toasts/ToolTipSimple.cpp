@@ -1,6 +1,7 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
 #include "core/logging/CrashHandler.h"
+#include "core/time/FrameLoop.h"
 #include "ui/navigation/toasts/FreePlace.h"
 
 namespace zorna {
@@ -20,6 +21,8 @@ void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Millis
     }
     m_type = type;
     FindPlace();
+    // Whoever has shown it may close his dialog right after.
+    m_settling = EndOfFrame().Subscribe([this](std::int64_t) { FindPlace(); });
     m_watch = Timer(kLook, kLook).Subscribe([this](std::int64_t) { StayClear(); });
     SetActive(true);
     m_display =
@@ -32,6 +35,7 @@ void ToolTipSimple::Hide(const std::function<void()>& onShown) {
     }
     // The callback belongs to the display that ends here.
     const auto display = std::exchange(m_display, {});
+    m_settling.Dispose();
     m_watch.Dispose();
     SetActive(false);
     try {

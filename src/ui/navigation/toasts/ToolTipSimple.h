@@ -72,6 +72,7 @@ private:
     qreal m_place = 0;
     /// What it takes from the player there.
     int m_covered = 0;
+    Subscription m_settling;
     Subscription m_watch;
     bool m_isNarrow = false;
     bool m_isActive = false;
