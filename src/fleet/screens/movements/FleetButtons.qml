@@ -10,10 +10,7 @@ Row {
     readonly property int others: entry.fleet.canUnite + entry.fleet.canMessage + entry.fleet.canSpy
 
     spacing: Theme.small
-    // They may come to lie under a finger that taps the heading twice.
-    enabled: !unfolding.running
 
-    Timer { id: unfolding; interval: 400; running: buttons.visible }
     TextButton {
         width: buttons.width - buttons.others * (Theme.touch + buttons.spacing)
         height: Math.max(Theme.touch, implicitHeight)
