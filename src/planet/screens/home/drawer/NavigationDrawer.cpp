@@ -86,8 +86,8 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-    const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback,
-    ModalFactory& modals, ToolTipController& toasts) {
+    const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback, ModalFactory& modals,
+    ToolTipController& toasts) {
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
     m_screens = &screens;
@@ -150,12 +150,8 @@ void NavigationDrawer::OnEnabled() {
         })
         .WhileEnabled(this);
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
-    m_news->UnreadMessages()
-        .Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); })
-        .WhileEnabled(this);
-    m_news->UnreadChatMessages()
-        .Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); })
-        .WhileEnabled(this);
+    m_news->UnreadMessages().Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); }).WhileEnabled(this);
+    m_news->UnreadChatMessages().Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); }).WhileEnabled(this);
 }
 
 void NavigationDrawer::OnDisabled() {
