@@ -102,6 +102,8 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     const FleetGroup sent = Fleets().front();
     Press({GetLocaKey(sent.Current().Type())});
     Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 409});
+    // The buttons take a tap once they are in their place.
+    LetRun(1s);
     TapWhatBegins("Recall");
     AwaitRequest("/recall");
     Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });

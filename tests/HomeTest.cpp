@@ -13,6 +13,7 @@
 #include "ui/navigation/panels/BaseHeader.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/widgets/WidgetController.h"
 
 namespace zorna {
 namespace {
@@ -135,6 +136,12 @@ TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
     }
     TapNamed("HomeWorld.More");
     Press({"HomeWorld.ArrangeWidgets"});
+    AwaitText({"Widgets.Done"});
+    for (const QSize size : {QSize(844, 390), QSize(390, 844)}) {
+        Client->Window().resize(size);
+        Await("the turned phone", [&] { return Get<GameScenePanelControl>().width() == size.width(); });
+        EXPECT_TRUE(Get<WidgetController>().ConfigurationModeActive.Value());
+    }
     AwaitText({"Widgets.Done"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     EXPECT_FALSE(Sees({"Widgets.Done"}));

@@ -88,10 +88,11 @@ Observable<Unit> ScrollRectExtensions::FocusOnItem(
 }
 
 void ScrollRectExtensions::KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item) {
-    const double below = view.mapRectFromItem(&item, item.boundingRect()).bottom() - view.height();
-    if (below > 0) {
+    const QRectF place = view.mapRectFromItem(&item, item.boundingRect());
+    const double way = std::min(place.bottom() - view.height(), place.top());
+    if (way > 0) {
         const double hidden = view.GetBounds().height() - view.height();
-        view.SetNormalizedPosition(view.GetNormalizedPosition().y() - below / hidden, 1);
+        view.SetNormalizedPosition(view.GetNormalizedPosition().y() - way / hidden, 1);
     }
 }
 

@@ -30,7 +30,7 @@ public:
 
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const;
-    /// Scrolls until the end of a row that has unfolded can be seen.
+    /// Scrolls until the end of a row that has unfolded can be seen, or its heading is at the top.
     void KeepInSight(const QQuickItem& row);
     /// A fleet with all its legs, or a leg by itself.
     std::int64_t IdOf(const FleetGroup& fleet) const { return m_isInCards ? fleet.FleetId() : fleet.Current().EventId; }

@@ -8,6 +8,8 @@ FleetOverview {
     id: view
 
     readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+    // A half open sheet has no room for more than the fleets: the button comes after the last one.
+    readonly property bool isButtonInList: list.filled && height < 360 * Theme.textScale
 
     list: list
     sendFleetButton: send
@@ -19,11 +21,12 @@ FleetOverview {
     }
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: slots.bottom; bottom: send.top; bottomMargin: Theme.small }
+        anchors { left: parent.left; right: parent.right; top: slots.bottom; bottom: parent.bottom; bottomMargin: view.isButtonInList ? 0 : end.height }
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
         rows.spacing: view.inCards ? Theme.small : 0
+        rows.footer: Item { width: view.width; height: view.isButtonInList ? end.height : 0 }
         emptySign: Glyphs.planet
         emptyTitleKey: "Fleets.Empty.Title"
         emptyTextKey: "Fleets.Empty.Text"
@@ -36,10 +39,18 @@ FleetOverview {
         id: line
         FleetLine { panel: view; position: index; edge: view.edge; width: view.width }
     }
-    TextButton {
-        id: send
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: Theme.medium }
-        role: TextButton.Role.Main
-        textKey: "Fleets.Send"
+    Item {
+        id: end
+        parent: view.isButtonInList ? list.rows.footerItem : view
+        anchors.bottom: parent ? parent.bottom : undefined
+        width: view.width
+        height: send.height + Theme.small + Theme.medium
+
+        TextButton {
+            id: send
+            anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge; topMargin: Theme.small }
+            role: TextButton.Role.Main
+            textKey: "Fleets.Send"
+        }
     }
 }

@@ -20,6 +20,9 @@ const Injects<SendFleetEntry> kInjects;
 /// Shorter legs move by more than a point a second.
 constexpr Milliseconds kQuick = 4min;
 
+/// The second of two quick taps on the heading may find a button under the finger, but is not meant for it.
+constexpr Milliseconds kDoubleTap = 400ms;
+
 /// The last second counts until it is over.
 std::string TimeLeft(Milliseconds time) { return FormatTimeSpan(std::chrono::ceil<std::chrono::seconds>(time)); }
 
@@ -105,6 +108,7 @@ QString SendFleetEntry::RecallText() const {
 }
 
 void SendFleetEntry::Toggle() {
+    m_toggled = Clock::Current().UtcNow();
     m_panel->OpenRow = IsOpen() ? 0 : m_panel->IdOf(*m_group);
     emit m_panel->FleetsChanged();
 }
@@ -114,9 +118,20 @@ void SendFleetEntry::ToggleTimes() {
     emit m_panel->FleetsChanged();
 }
 
-void SendFleetEntry::Recall() { m_actions->Recall(m_group->FleetId()); }
+void SendFleetEntry::Recall() {
+    if (IsAtRest()) {
+        m_actions->Recall(m_group->FleetId());
+    }
+}
+
+void SendFleetEntry::Spy() {
+    if (IsAtRest()) {
+        m_actions->Spy(m_group->Current());
+    }
+}
+
+bool SendFleetEntry::IsAtRest() const { return Clock::Current().UtcNow() - m_toggled > kDoubleTap; }
 void SendFleetEntry::WriteMessage() { m_actions->WriteMessage(m_group->Current()); }
-void SendFleetEntry::Spy() { m_actions->Spy(m_group->Current()); }
 void SendFleetEntry::OpenUnion() { m_actions->OpenUnion(m_group->Current()); }
 
 }  // namespace zorna

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/time/Clock.h"
 #include "fleet/screens/movements/FleetFace.h"
 #include "ui/kit/components/Component.h"
 
@@ -57,6 +58,7 @@ private:
     bool IsBusy() const;
     double Progress() const { return m_group ? m_group->Progress() : 0; }
     bool IsQuick() const;
+    bool IsAtRest() const;
     QString Arrival() const;
     QString Homecoming() const;
     QString ClockTime() const;
@@ -69,6 +71,7 @@ private:
     int m_position = -1;
     std::optional<FleetGroup> m_group;
     FleetFace m_face;
+    TimePoint m_toggled;
     Subscription m_growth;
 };
 

@@ -50,6 +50,9 @@ TEST_F(FocusTest, APointComesToTheMiddleAsFarAsTheContentGoes) {
     EXPECT_EQ(view.Content()->y(), -800);
     KeepItemInViewport(view, Row(13));
     EXPECT_EQ(view.Content()->y(), -900);
+    Row(13).setHeight(700);
+    KeepItemInViewport(view, Row(13));
+    EXPECT_EQ(view.Content()->y(), -1300);
 }
 
 TEST_F(FocusTest, AViewGlidesToAnItemUnlessThePlayerTakesOver) {

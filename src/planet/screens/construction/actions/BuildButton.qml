@@ -11,8 +11,12 @@ BuildButtonBase {
         "CTA-dark-matter": TextButton.Role.Premium,
         "CTA-red": TextButton.Role.Destructive
     })
-    // Signs that are on both ends leave the text in the middle.
-    readonly property real edge: costsDarkMatter || halvesTime || finishes || hasMore ? 48 : 0
+    readonly property bool hasSign: costsDarkMatter || halvesTime || finishes
+    // Signs that are on both ends leave the text in the middle. A narrow button has no room for that.
+    readonly property bool isNarrow: width < 150 * Theme.textScale
+    readonly property real edge: isNarrow ? Theme.small : hasSign || hasMore ? 48 : Theme.medium
+    readonly property real signEdge: isNarrow ? Theme.small : Theme.large
+    readonly property real signSize: isNarrow ? 16 : 20
 
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
@@ -27,20 +31,20 @@ BuildButtonBase {
         waiting: button.busy
         // Why nothing can be done has to be read.
         caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
-        caption.anchors.leftMargin: Math.max(Theme.medium, button.edge)
-        caption.anchors.rightMargin: Math.max(Theme.medium, button.edge)
+        caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny : button.edge
+        caption.anchors.rightMargin: button.hasMore ? 48 : button.edge
     }
     Icon {
-        anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
         visible: !button.busy && (button.halvesTime || button.finishes)
         glyph: button.finishes ? Glyphs.bolt : Glyphs.hourglass
         color: face.off ? Theme.off : face.ink
     }
     Sprite {
-        anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
         visible: !button.busy && button.costsDarkMatter
         name: "darkmatter"
-        size: 20
+        size: button.signSize
         color: face.ink
     }
     Pressable {

@@ -15,6 +15,7 @@
 #include "player/models/PlayerModel.h"
 #include "shell/lifecycle/GameManager.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/ButtonType.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -31,6 +32,8 @@ namespace {
 const Injects<NavigationDrawer> kInjects;
 
 constexpr const char* kUniverseSelection = "UniverseSelection";
+constexpr const char* kMessages = "Messages";
+constexpr const char* kChat = "Chat";
 constexpr const char* kLifeforms = "Lifeforms";
 constexpr const char* kSupport = "Support";
 constexpr const char* kFeedback = "Feedback";
@@ -42,10 +45,10 @@ struct EntryKind {
     ScreenSign Sign{};
 };
 const EntryKind kEntries[] = {
-    {"Messages", PanelEnum::Game_Messages_Overview},
+    {kMessages, PanelEnum::Game_Messages_Overview},
     {"Alliance", PanelEnum::Game_Alliance},
     {"Buddies", PanelEnum::Game_Buddies},
-    {"Chat", PanelEnum::Game_Chat_Overview},
+    {kChat, PanelEnum::Game_Chat_Overview},
     {"Highscore", PanelEnum::Game_HomePlanet_Overview_Highscore},
     {"Inventory", PanelEnum::Game_HomePlanet_Overview_Inventory},
     {"Merchants", PanelEnum::Game_HomePlanet_Overview_Merchant},
@@ -83,7 +86,7 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-    const PlanetModel& planet, GameManager& game, GameController& feedback, ModalFactory& modals,
+    const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback, ModalFactory& modals,
     ToolTipController& toasts) {
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
@@ -93,6 +96,7 @@ void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& p
     m_staticData = &staticData;
     m_player = &player;
     m_planet = &planet;
+    m_news = &news;
     m_game = &game;
     m_feedback = std::make_unique<FeedbackDialog>(feedback, modals, toasts);
 }
@@ -146,6 +150,8 @@ void NavigationDrawer::OnEnabled() {
         })
         .WhileEnabled(this);
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
+    m_news->UnreadMessages().Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); }).WhileEnabled(this);
+    m_news->UnreadChatMessages().Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); }).WhileEnabled(this);
 }
 
 void NavigationDrawer::OnDisabled() {
@@ -215,6 +221,11 @@ void NavigationDrawer::ShowEntries() {
         m_entries.append(QVariant::fromValue(face));
     }
     emit EntriesChanged();
+}
+
+void NavigationDrawer::ShowUnread(const char* entry, std::int64_t count) {
+    m_unread[entry] = static_cast<int>(count);
+    emit UnreadChanged();
 }
 
 void NavigationDrawer::SetSorting(bool isSorting) {

@@ -10,6 +10,7 @@ namespace zorna {
 
 class FlowLayoutGroup;
 class GameManager;
+class IGameNews;
 class IPanelControl;
 class IRemoteImage;
 class LocalizedDropdown;
@@ -57,6 +58,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(QString lifeformName MEMBER m_lifeformName NOTIFY LifeformChanged)
     /// `DrawerEntry` each: those that can be pressed, or all that can be arranged.
     Q_PROPERTY(QVariantList entries MEMBER m_entries NOTIFY EntriesChanged)
+    /// How many messages wait behind an entry, by its name.
+    Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)
     Q_PROPERTY(bool hasUniverses MEMBER m_hasUniverses NOTIFY EntriesChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
@@ -65,8 +68,8 @@ public:
     explicit NavigationDrawer(QQuickItem* parent = nullptr);
     void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
         UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-        const PlanetModel& planet, GameManager& game, GameController& feedback, ModalFactory& modals,
-        ToolTipController& toasts);
+        const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback,
+        ModalFactory& modals, ToolTipController& toasts);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);
@@ -84,6 +87,7 @@ signals:
     void PlayerChanged();
     void LifeformChanged();
     void EntriesChanged();
+    void UnreadChanged();
 
 protected:
     void OnCreated() override;
@@ -94,6 +98,7 @@ private:
     void Close();
     void SetSorting(bool isSorting);
     void ShowEntries();
+    void ShowUnread(const char* entry, std::int64_t count);
     bool IsDefaultMenuOrder() const { return m_order.IsDefault(); }
     bool ValidateMenuEntryVisibility(const std::string& name) const;
     void FillUniverses();
@@ -110,6 +115,7 @@ private:
     const StaticData* m_staticData = nullptr;
     const PlayerModel* m_player = nullptr;
     const PlanetModel* m_planet = nullptr;
+    const IGameNews* m_news = nullptr;
     GameManager* m_game = nullptr;
     std::unique_ptr<FeedbackDialog> m_feedback;
 
@@ -125,6 +131,7 @@ private:
     QString m_lifeformSprite;
     QString m_lifeformName;
     QVariantList m_entries;
+    QVariantMap m_unread;
     bool m_hasLifeforms = false;
     bool m_hasUniverses = false;
     bool m_isSorting = false;

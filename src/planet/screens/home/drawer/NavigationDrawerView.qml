@@ -187,15 +187,7 @@ Drawer {
                     height: implicitHeight
                     spacingY: menu.sorting ? Theme.small : 0
 
-                    Repeater {
-                        model: menu.entries
-                        Loader {
-                            readonly property var entry: modelData
-                            width: Math.floor(group.width / group.columns)
-                            height: item ? item.implicitHeight : 0
-                            sourceComponent: menu.sorting ? row : disc
-                        }
-                    }
+                    Repeater { model: menu.entries; delegate: menu.sorting ? row : disc }
                 }
                 Pressable {
                     id: arrange
@@ -220,6 +212,8 @@ Drawer {
             id: disc
             Pressable {
                 id: button
+                readonly property var entry: modelData
+                width: Math.floor(group.width / group.columns)
                 implicitHeight: 44 + caption.height + 6 + Theme.medium
                 Accessible.name: caption.text
                 onClicked: menu.Press(entry.name)
@@ -233,6 +227,10 @@ Drawer {
                     color: button.pressed || button.hovered ? Theme.chosenFace : Theme.raised
                     border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
                     Sprite { anchors.centerIn: parent; name: entry.sprite; size: 22; color: Theme.heading }
+                    UnreadBadge {
+                        anchors { left: parent.right; leftMargin: -Theme.medium; top: parent.top; topMargin: -Theme.tiny }
+                        count: menu.unread[entry.name] ?? 0
+                    }
                 }
                 Label {
                     id: caption
@@ -250,6 +248,7 @@ Drawer {
         Component {
             id: row
             SortRow {
+                readonly property var entry: modelData
                 implicitHeight: 48
                 Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.sprite; size: 20; color: entry.isVisible ? Theme.heading : Theme.off }
                 Label {

@@ -11,9 +11,10 @@ import Zorna.Scrolling
 HomeWorldPanel {
     id: view
 
+    readonly property real covered: parent && parent.covered ? parent.covered : 0
     // What the sheet leaves of the screen.
-    readonly property real free: height - (parent && parent.covered ? parent.covered : 0)
-    readonly property bool isAlone: free < height || showsSettings
+    readonly property real free: height - covered
+    readonly property bool isAlone: covered > 0 || showsSettings
     readonly property bool isWide: width > 1.2 * height
     readonly property real shareOfPlanet: isWide && !isAlone ? 0.48 : 1
 

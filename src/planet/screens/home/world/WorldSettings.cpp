@@ -105,7 +105,10 @@ void WorldSettings::RenamePlanet() {
     }
 }
 
-void WorldSettings::RelocateButtonClicked() { m_panelControl->GoTo(PanelEnum::Game_GalaxyOverview_Overview); }
+void WorldSettings::RelocateButtonClicked() {
+    m_panelControl->GoTo(PanelEnum::Game_GalaxyOverview_Overview);
+    m_toasts->ShowInfoForKey("PlanetSettings.ChoosePosition");
+}
 
 void WorldSettings::AbandonCurrentPlanet() {
     const auto& planet = m_planet->CurrentSpaceObject().Value();

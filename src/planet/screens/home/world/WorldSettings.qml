@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Home
 import Zorna.Inputs
 import Zorna.Kit
+import Zorna.Scrolling
 
 // Stands on the closed sheet as one more of its kind, and scrolls where the screen is too low.
 WorldSettingsBase {
@@ -27,62 +28,72 @@ WorldSettingsBase {
         }
         MouseArea { anchors.fill: parent; onWheel: {} }
     }
-    Flickable {
+    BoundedScrollRect {
+        id: scroll
         anchors.fill: parent
-        contentHeight: rows.height + rows.y + Theme.large
-        interactive: contentHeight > height
-        boundsBehavior: Flickable.StopAtBounds
-        clip: interactive
+        horizontal: false
+        clip: handleSize.height < 1
+        ScrollBar {}
+        content: Item {
+            width: scroll.width
+            height: rows.height + rows.y + Theme.large
 
-        Column {
-            id: rows
-            x: (parent.width - width) / 2
-            y: Theme.huge + Theme.small
-            width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
-            spacing: Theme.medium
+            Column {
+                id: rows
+                x: (parent.width - width) / 2
+                y: Theme.huge + Theme.small
+                width: Math.min(parent.width - 2 * Theme.large, Theme.readableWidth)
+                spacing: Theme.medium
 
-            Item {
-                width: parent.width
-                height: nameInput.height
+                Item {
+                    width: parent.width
+                    height: nameInput.height
 
-                InputFieldScript {
-                    id: nameInput
-                    anchors { left: parent.left; right: rename.left; rightMargin: Theme.small }
-                    labelKey: "PlanetSettings.Name"
-                    maxTextLength: 20
-                    field.characterLimit: 20
+                    InputFieldScript {
+                        id: nameInput
+                        anchors { left: parent.left; right: rename.left; rightMargin: Theme.small }
+                        labelKey: "PlanetSettings.Name"
+                        maxTextLength: 20
+                        field.characterLimit: 20
+                    }
+                    WaitableButton {
+                        id: rename
+                        anchors { right: parent.right; top: parent.top }
+                        width: Math.max(100, Math.min(implicitWidth - Theme.huge, parent.width * 0.4))
+                        height: 56
+                        role: TextButton.Role.Plain
+                        textKey: "PlanetSettings.Rename"
+                        onClicked: settings.RenamePlanet()
+                    }
                 }
-                WaitableButton {
-                    id: rename
-                    anchors { right: parent.right; top: parent.top }
-                    width: Math.max(100, Math.min(implicitWidth - Theme.huge, parent.width * 0.4))
-                    height: 56
-                    role: TextButton.Role.Plain
-                    textKey: "PlanetSettings.Rename"
-                    onClicked: settings.RenamePlanet()
+                Repeater {
+                    model: settings.facts
+                    Column {
+                        width: rows.width
+                        spacing: Theme.medium
+                        InfoLineView { info: modelData }
+                        Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+                    }
                 }
-            }
-            Repeater {
-                model: settings.facts
-                Column {
-                    width: rows.width
-                    spacing: Theme.medium
-                    InfoLineView { info: modelData }
-                    Rectangle { width: parent.width; height: 1; color: Theme.hairline }
-                }
-            }
-            Row {
-                readonly property real half: settings.canAbandon ? (width - spacing) / 2 : width
-                width: parent.width
-                spacing: Theme.small
+                Grid {
+                    // Both texts fit into a line.
+                    readonly property bool isRow: settings.canAbandon
+                        && Math.max(relocate.implicitWidth, abandon.implicitWidth) - Theme.huge <= (width - spacing) / 2
+                    readonly property real place: isRow ? (width - spacing) / 2 : width
 
-                TextButton { id: relocate; width: parent.half; onClicked: settings.RelocateButtonClicked() }
-                TextButton {
-                    width: parent.half
-                    visible: settings.canAbandon
-                    role: TextButton.Role.Destructive
-                    textKey: "PlanetSettings.GiveUp"
-                    onClicked: settings.AbandonCurrentPlanet()
+                    width: parent.width
+                    columns: isRow ? 2 : 1
+                    spacing: Theme.small
+
+                    TextButton { id: relocate; width: parent.place; onClicked: settings.RelocateButtonClicked() }
+                    TextButton {
+                        id: abandon
+                        width: parent.place
+                        visible: settings.canAbandon
+                        role: TextButton.Role.Destructive
+                        textKey: "PlanetSettings.GiveUp"
+                        onClicked: settings.AbandonCurrentPlanet()
+                    }
                 }
             }
         }
