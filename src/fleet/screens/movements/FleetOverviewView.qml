@@ -8,8 +8,8 @@ FleetOverview {
     id: view
 
     readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
-    // A half open sheet has no room for more than the fleets: the button comes after the last one.
-    readonly property bool isButtonInList: list.filled && height < 360 * Theme.textScale
+    // A half open sheet of a small phone has no room for more than the fleets: the button comes after the last one.
+    readonly property bool isButtonInList: list.filled && height < 260 * Theme.textScale
 
     list: list
     sendFleetButton: send

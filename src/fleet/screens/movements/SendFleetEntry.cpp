@@ -130,7 +130,12 @@ void SendFleetEntry::Spy() {
     }
 }
 
-bool SendFleetEntry::IsAtRest() const { return Clock::Current().UtcNow() - m_toggled > kDoubleTap; }
+bool SendFleetEntry::IsAtRest() const {
+    const Milliseconds passed = Clock::Current().UtcNow() - m_toggled;
+    // The device's clock may have been set back.
+    return passed > kDoubleTap || passed < Milliseconds(0);
+}
+
 void SendFleetEntry::WriteMessage() { m_actions->WriteMessage(m_group->Current()); }
 void SendFleetEntry::OpenUnion() { m_actions->OpenUnion(m_group->Current()); }
 
