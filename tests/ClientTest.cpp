@@ -99,8 +99,10 @@ void ClientTest::AwaitRequest(const std::string& ending) {
     const auto isMeant = [&](const practice::HttpRequest& request) {
         return (request.Method + " " + request.Path).ends_with(ending);
     };
+    const auto end = std::chrono::steady_clock::now() + 30s;
     for (auto seen = Server.Requests(); std::ranges::none_of(seen, isMeant); seen = Server.Requests()) {
-        if (!practice::RunLoopDuring([&] { return Server.WaitForRequests(seen.size() + 1, 30s); })) {
+        const auto left = std::chrono::ceil<Milliseconds>(end - std::chrono::steady_clock::now());
+        if (left <= 0s || !practice::RunLoopDuring([&] { return Server.WaitForRequests(seen.size() + 1, left); })) {
             throw std::runtime_error("waited in vain for the request " + ending);
         }
     }

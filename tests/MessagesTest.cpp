@@ -246,7 +246,7 @@ TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     Await("the page in the trash", [&] { return inTrash() == before + 10; });
     AwaitCountsOfServer();
 
-    choose("LOCA_MESSAGES_TRASH");
+    choose("Messages.ShowTrash");
     Await("its rows", [&] { return View().ShowTrashed.Value() && List().MessageAt(0) != nullptr; });
     choose("Generic.Trash.EmptyTrashAction");
     sayYes();

@@ -68,6 +68,10 @@ const FleetGroup* FleetOverview::FleetAt(int position) const {
                : nullptr;
 }
 
+bool FleetOverview::IsUnfolded() const {
+    return std::ranges::any_of(m_shown, [this](const FleetGroup& fleet) { return IdOf(fleet) == OpenRow; });
+}
+
 void FleetOverview::KeepInSight(const QQuickItem& row) { ScrollRectExtensions::KeepItemInViewport(*m_list, row); }
 
 void FleetOverview::ShowFleets() {

@@ -22,6 +22,7 @@ class FleetOverview : public CurrentPlanetPanel {
     Q_PROPERTY(zorna::ButtonSimple* sendFleetButton MEMBER m_sendFleetButton)
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     Q_PROPERTY(bool inCards MEMBER m_isInCards NOTIFY ViewChanged)
+    Q_PROPERTY(bool unfolded READ IsUnfolded NOTIFY FleetsChanged)
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
@@ -50,6 +51,7 @@ protected:
 
 private:
     QAbstractItemModel* Rows() { return &m_rows; }
+    bool IsUnfolded() const;
     void ShowFleets();
     void FillRows(FleetGroups fleets);
 

@@ -8,8 +8,9 @@ FleetOverview {
     id: view
 
     readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
-    // A half open sheet of a small phone has no room for more than the fleets: the button comes after the last one.
-    readonly property bool isButtonInList: list.filled && height < 260 * Theme.textScale
+    // A half open sheet has no room for more than an unfolded fleet, and that of a small phone none for more than a
+    // folded one: the button then comes after the last fleet.
+    readonly property bool isButtonInList: list.filled && height < (unfolded ? 360 : 260) * Theme.textScale
 
     list: list
     sendFleetButton: send

@@ -47,7 +47,9 @@ void ChatBubble::Update() {
     m_day = m_row.Type == ChatBubbleType::GeneralDate
                 ? QString::fromStdString(ToShortDateStringWithCulture(message.Timestamp))
                 : QString();
-    if (IsMessage() && isAnother) {
+    if (!IsMessage()) {
+        m_plainText.clear();
+    } else if (isAnother) {
         m_plainText = ChatTexts::InOneLine(message.Text);
         m_hasOwnLine = HasLettersFromTheRight(m_plainText);
         m_time = QString::fromStdString(ToShortTimeStringWithCulture(message.Timestamp));
