@@ -14,16 +14,19 @@ bool Is(
 }
 
 bool Is(const ApiResponse& response, std::int64_t responseCode, std::initializer_list<std::string_view> errorTypes) {
+    // The body is read only where it may tell of an error.
+    if (response.Code() != responseCode) {
+        return false;
+    }
     const auto& error = response.GetApiError();
-    return response.Code() == responseCode && error &&
-           std::ranges::any_of(errorTypes, [&](std::string_view errorType) { return error->Has(errorType); });
+    return error && std::ranges::any_of(errorTypes, [&](std::string_view errorType) { return error->Has(errorType); });
 }
 
 bool IsUnknownError(const ApiResponse& response) { return response.Code() >= 500 && response.GetApiError(); }
 
 bool IsClientConnectionError(const ApiResponse& response) {
-    const auto& error = response.GetApiError();
-    return response.Code() == 510 && error && error->GetErrorLocaKey() == "CLIENT_CONNECTION_ERROR";
+    return response.Code() == 510 && response.GetApiError() &&
+           response.GetApiError()->GetErrorLocaKey() == "CLIENT_CONNECTION_ERROR";
 }
 
 bool IsZeroError(const ApiResponse& response) { return response.Code() == 0; }
