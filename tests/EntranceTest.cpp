@@ -1,3 +1,4 @@
+#include "app/links/DeepLinkWatcher.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/time/ApplicationEvent.h"
 #include "tests/LobbyVisitor.h"
@@ -66,6 +67,19 @@ TEST_F(EntranceTest, ANewcomerWhoLooksAwayIsOneGuestWithOneAccount) {
     EXPECT_THAT(Sent(), Contains("POST user/me/accounts").Times(1));
 }
 
+TEST_F(EntranceTest, ANewcomerWhoComesByALinkHasOneAccountAlsoWhenTheAnswerIsLost) {
+    Start();
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    Sent();
+    Server.Disturb({.Method = "POST", .Path = "user/me/accounts", .Cut = true});
+    Open();
+    Client->Services().Get<DeepLinkWatcher>().Set("zrk://game?view=Game_Alliance");
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_THAT(Sent(), Contains("POST user/me/accounts").Times(1));
+}
+
 TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     EnterLobby();
     Server.Disturb({.Path = "user/me", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}});
@@ -82,6 +96,15 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Client->Services().Get<ApplicationEvent>().SetFocus(false);
     Client->Services().Get<ApplicationEvent>().SetFocus(true);
     AwaitOverview();
+    // Nor does a server that has lost its way.
+    Server.Disturb({.Path = "user/me", .Times = 2, .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}});
+    Open();
+    AwaitText({"SignInOptions.PlayNow"});
+    Press({"SignInOptions.PlayNow"});
+    AwaitRequest("user/me");
+    Press({"SignInOptions.PlayNow"});
+    AwaitOverview();
+    EXPECT_THAT(Sent(), Not(Contains("POST sessions")));
     // A session that the lobby refuses is another matter.
     Server.Visit([](practice::World& world) { world.Lobby.Sessions.clear(); });
     Start();

@@ -91,8 +91,16 @@ Task<bool> GameSceneBootStrapper::JoinServer() {
     const std::stop_token token = m_with.Tokens.Token();
     std::vector<Step> ways{AsSuccessOrError([this] { return m_with.Users.JoinLastPlayedServer(); })};
     if (!m_with.User.HasAtLeastOneAccount()) {
-        // Elsewhere it takes a new account. That is for newcomers.
-        ways.push_back(AsSuccessOrError([this] { return m_with.Users.JoinPreferredServer(); }));
+        // Elsewhere it takes a new account. That is for newcomers, and one whose answer was lost may have an account by
+        // now: until that is known, nothing is joined.
+        ways.push_back(AsSuccessOrError([this] {
+            return m_with.Users.IsCreatingAccount().WhenFalse().Take(1).Map(
+                [](bool) -> SuccessOrError<> { return false; });
+        }));
+        ways.push_back(AsSuccessOrError([this] {
+            return m_with.User.HasAtLeastOneAccount() ? m_with.Users.JoinLastPlayedServer()
+                                                      : m_with.Users.JoinPreferredServer();
+        }));
     }
     for (const Step& join : ways) {
         const auto joining = StartUp::ResultOf(join(token), token);

@@ -40,6 +40,10 @@ std::optional<SpriteAttribute> detail::SpriteOf(const EnumTable& table, std::int
     return sprite;
 }
 
+std::string detail::SpriteNameOf(const EnumTable& table, std::int64_t value) {
+    return SpriteOf(table, value, {}).value_or(SpriteAttribute()).Name;
+}
+
 std::string detail::Localize(std::string_view key, const TextParameters& parameters) {
     const ILocalizationProvider* texts = ILocalizationProvider::FindCurrent();
     return texts != nullptr ? texts->LocalizeKey(key, parameters) : "";

@@ -24,10 +24,6 @@ template <Enumeration E>
 std::optional<SpriteAttribute> GetSprite(E value, std::string_view suffix = {}) {
     return detail::SpriteOf(TableOf<E>(), static_cast<std::int64_t>(value), suffix);
 }
-template <Enumeration E>
-std::string GetSpriteName(E value) {
-    return GetSprite(value).value_or(SpriteAttribute()).Name;
-}
 
 /// The path of the member's asset; its name when it has none.
 template <Enumeration E>

@@ -4,9 +4,11 @@
 #include <string>
 
 #include "core/container/AppWide.h"
-#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Enumeration.h"
 
 namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
 
 /// What only the joined server and its player can tell about the members of enumerations.
 class IGameFacts : public AppWide<IGameFacts> {
@@ -19,6 +21,10 @@ public:
     /// Absent until the player is known.
     virtual std::optional<PlayerClassTypes> PlayerClass() const = 0;
 };
+
+namespace detail {
+bool CanBeBuilt(const EnumTable& table, std::int64_t value);
+}
 
 template <Enumeration E>
 std::string GetStaticTechnologyName(E technology) {
@@ -35,9 +41,7 @@ std::string GetStaticMissionName(E mission) {
 /// Whether the player has the class that the member needs, if it needs one.
 template <Enumeration E>
 bool CanBeBuilt(E value) {
-    const PlayerClassTypes required = GetPlayerClass(value);
-    const IGameFacts* game = IGameFacts::FindCurrent();
-    return required == PlayerClassTypes{} || (game != nullptr && game->PlayerClass() == required);
+    return detail::CanBeBuilt(TableOf<E>(), static_cast<std::int64_t>(value));
 }
 
 }  // namespace zorna

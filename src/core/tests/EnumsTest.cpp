@@ -9,6 +9,7 @@
 #include "core/enums/EnumTable.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/Highscores.h"
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Messages.h"

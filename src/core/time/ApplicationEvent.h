@@ -1,11 +1,12 @@
 #pragma once
 
+#include "core/container/AppWide.h"
 #include "core/streams/Subject.h"
 
 namespace zorna {
 
 /// The turns in the app's life. The platform reports them here, everybody else follows the streams.
-class ApplicationEvent {
+class ApplicationEvent : public AppWide<ApplicationEvent> {
 public:
     Observable<Unit> OnApplicationPausing() const { return m_onApplicationPausing; }
     Observable<Unit> OnApplicationResumed() const { return m_onApplicationResumed; }
@@ -15,6 +16,10 @@ public:
     /// The app begins with the focus; telling the same twice tells nobody.
     void SetFocus(bool hasFocus);
     bool HasFocus() const { return m_hasFocus; }
+    /// How many there have been.
+    int Pauses() const { return m_pauses; }
+    /// One signal when the player is back from a pause, in the next frame if he already is.
+    Observable<Unit> WhenBack() const;
     void Quit() const;
 
 private:
@@ -22,6 +27,7 @@ private:
     Subject<Unit> m_onApplicationResumed;
     Subject<Unit> m_onApplicationQuitting;
     bool m_hasFocus = true;
+    int m_pauses = 0;
 };
 
 }  // namespace zorna

@@ -50,7 +50,7 @@ std::optional<TimePoint> FleetGroup::ArrivalTime(Targets leg) const {
 
 Milliseconds FleetGroup::ElapsedTravelToTime(Targets leg) const {
     const FleetOperation* found = Leg(leg);
-    return found != nullptr ? Clock::Current().UtcNow() - found->OperationStartTime : Milliseconds::zero();
+    return found != nullptr ? ServerDateTime::UtcNow() - found->OperationStartTime : Milliseconds::zero();
 }
 
 std::string ToneOf(const FleetOperation& fleet) {

@@ -1,4 +1,5 @@
 #include "api/staticdata/StaticData.h"
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"

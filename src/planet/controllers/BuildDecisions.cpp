@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/IGameFacts.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/models/PlanetModel.h"

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/EnumAttributes.h"
 #include "ui/kit/components/Component.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/widgets/WidgetBase.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/EnumAttributes.h"
 #include "core/enums/Enumeration.h"
 
 namespace zorna {

@@ -70,7 +70,7 @@ std::optional<Localizable> Relocations::State() const {
         return std::nullopt;
     }
     const auto at = [](const char* key, const std::optional<TimePoint>& time) {
-        return Localizable(key, {ToLongDateTimeStringWithCulture(*time)});
+        return Localizable(key, {ToDateInText(*time, ServerDateTime::UtcNow())});
     };
     if (relocation->State == RelocationStateType::Pending && IsAhead(relocation->ExecutionTime)) {
         return at(IsBlocked() ? TextOf(relocation->ExecBlockingReasons.front().Reason) : "Relocation.State.InProgress",

@@ -5,8 +5,8 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
-#include "core/time/Clock.h"
 #include "core/time/EverySecond.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "planet/models/TechnologyModel.h"
@@ -62,7 +62,7 @@ MissileModal& MissileModal::SetTarget(
 void MissileModal::OnEnabled() {
     const auto show = [this](Unit) {
         m_arrivalText->Localize("MissileAttack.Arrival",
-            {ToLongTimeStringWithCulture(Clock::Current().UtcNow() + m_flight), FormatTimeSpan(m_flight)});
+            {ToLongTimeStringWithCulture(ServerDateTime::UtcNow() + m_flight), FormatTimeSpan(m_flight)});
     };
     show({});
     EverySecond().Subscribe(show).WhileEnabled(this);

@@ -1,7 +1,7 @@
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 
 #include "core/localization/ILocalizationProvider.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "player/models/PlayerModel.h"
@@ -54,9 +54,9 @@ void UniverseSearchPanel::ChooseKind(int kind) {
     Search();
 }
 
-template <class R, class F>
-void UniverseSearchPanel::Follow(const Observable<R>& search, F facesOf) {
-    m_searching = FirstOrNone(search).Subscribe([this, facesOf](const std::optional<R>& found) {
+template <std::invocable Load, class F>
+void UniverseSearchPanel::Follow(Load search, F facesOf) {
+    m_searching = FirstAcrossPauses(std::move(search)).Subscribe([this, facesOf](const auto& found) {
         m_isLoading = false;
         m_isAnswered = found.has_value();
         m_hasFailed = found && !found->IsSuccess();
@@ -90,21 +90,22 @@ void UniverseSearchPanel::SearchAgain() {
     m_hasFailed = false;
     emit Changed();
     if (m_kind == UniverseSearchTypes::Player) {
-        Follow(m_searches->SearchPlayer(m_lastTerm, kMostResults),
+        Follow([this] { return m_searches->SearchPlayer(m_lastTerm, kMostResults); },
             [](const auto& players) { return Faces<SearchResultFace>(players); });
     } else if (m_kind == UniverseSearchTypes::SpaceObject) {
-        Follow(m_searches->SearchPlanet(m_lastTerm, kMostResults),
+        Follow([this] { return m_searches->SearchPlanet(m_lastTerm, kMostResults); },
             [](const auto& planets) { return Faces<SearchResultFace>(planets); });
     } else {
-        Follow(m_searches->SearchAlliance(m_lastTerm, kMostResults), [this](const Search::AllianceSearchResult& page) {
-            QVariantList faces;
-            for (const AllianceSearchResult& alliance : page.Results) {
-                SearchResultFace face(alliance);
-                face.CanApply = !m_player->HasAlliance();
-                faces.append(QVariant::fromValue(face));
-            }
-            return faces;
-        });
+        Follow([this] { return m_searches->SearchAlliance(m_lastTerm, kMostResults); },
+            [this](const Search::AllianceSearchResult& page) {
+                QVariantList faces;
+                for (const AllianceSearchResult& alliance : page.Results) {
+                    SearchResultFace face(alliance);
+                    face.CanApply = !m_player->HasAlliance();
+                    faces.append(QVariant::fromValue(face));
+                }
+                return faces;
+            });
     }
 }
 

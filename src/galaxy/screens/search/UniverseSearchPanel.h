@@ -51,8 +51,8 @@ protected:
 
 private:
     bool CanSearch() const;
-    template <class R, class F>
-    void Follow(const Observable<R>& search, F facesOf);
+    template <std::invocable Load, class F>
+    void Follow(Load search, F facesOf);
     SearchResultFace At(int result) const;
 
     SearchController* m_searches = nullptr;

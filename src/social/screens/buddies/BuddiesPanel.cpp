@@ -63,7 +63,11 @@ void BuddiesPanel::OnEnabled() {
         .WhileEnabled(this);
     Timer(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
-            m_buddies->UpdateBuddyRequests(m_showsSent ? BuddyRequestType::Sent : BuddyRequestType::Received);
+            // Without a connection it waits, and one is enough.
+            if (m_looking.IsDisposed()) {
+                const auto type = m_showsSent ? BuddyRequestType::Sent : BuddyRequestType::Received;
+                m_looking = m_buddies->UpdateBuddyRequests(type).Subscribe([](const auto&) {});
+            }
         })
         .WhileEnabled(this);
 }

@@ -90,6 +90,8 @@ private:
     SwipeHintIndicator* m_swipeHint = nullptr;
     FaceRows m_rows;
     std::set<FaceRows::Id> m_busy;
+    /// The last look for new requests.
+    Subscription m_looking;
     Lifetime m_lifetime;
     bool m_showsSent = false;
     bool m_hasHinted = false;

@@ -2,7 +2,7 @@
 
 #include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "ui/scrolling/RefreshableScrollRect.h"
 
 namespace zorna {
@@ -38,7 +38,7 @@ public:
                     End(false, result ? Localizable(result->LocalizedError()) : Localizable());
                 }
             };
-            return FirstOrNone(load()).SubscribeOnce(end,
+            return FirstAcrossPauses(load).SubscribeOnce(end,
                 [this](const std::exception_ptr& error) {
                     End(false, {});
                     std::rethrow_exception(error);

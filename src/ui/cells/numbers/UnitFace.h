@@ -6,6 +6,7 @@
 #include <limits>
 #include <type_traits>
 
+#include "core/enums/EnumTexts.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Resources.h"
 

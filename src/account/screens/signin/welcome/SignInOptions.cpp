@@ -19,6 +19,7 @@ const Injects<SignInOptions> kInjects;
 
 using Status = enum SignInResponse::Status;
 constexpr int kMostRetries = 3;
+constexpr int kRefusedSession = 401;
 
 #ifdef Q_OS_ANDROID
 constexpr bool kHasGoogle = true;
@@ -116,7 +117,7 @@ void SignInOptions::ComeBack() {
                 m_failure->OfferRetry([this] { ComeBack(); }).WhileEnabled(this);
             } else if (user->IsSuccess()) {
                 EnterLobby(*m_panels);
-            } else if (user->Error().GetApiError()) {
+            } else if (user->Error().ResponseCode() == kRefusedSession) {
                 PlayAsGuest();
             } else {
                 ShowStatus(user->Error().Message());

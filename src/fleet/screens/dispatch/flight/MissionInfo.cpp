@@ -6,7 +6,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
-#include "core/time/Clock.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/TargetFace.h"
 #include "planet/models/ResourcesModel.h"
@@ -57,7 +57,7 @@ void MissionInfo::UpdateTimes() {
         return;
     }
     const std::chrono::seconds flight(std::clamp<std::int64_t>(speed->FlightDuration, 0, kLongestFlight.count()));
-    const TimePoint arrival = Clock::Current().UtcNow() + flight;
+    const TimePoint arrival = ServerDateTime::UtcNow() + flight;
     const TimePoint back = arrival + flight + m_fleet->HoldingTime.Value();
     const auto write = [](TimePoint when, QString& time, QString& date) {
         time = QString::fromStdString(ToLongTimeStringWithCulture(when));

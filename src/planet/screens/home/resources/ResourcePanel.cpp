@@ -83,7 +83,7 @@ void ResourcePanel::Refresh() {
         m_cells.append(QVariant::fromValue(face));
     }
     if (m_opened && std::ranges::find(m_shown, *m_opened) == m_shown.end()) {
-        m_opened.reset();
+        Open(std::nullopt);
     }
     if (m_opened) {
         const auto& vacation = m_settings->Vacation().Value();
@@ -98,14 +98,22 @@ int ResourcePanel::Opened() const {
     return place != m_shown.end() ? static_cast<int>(place - m_shown.begin()) : -1;
 }
 
+void ResourcePanel::Open(std::optional<ResourceType> type) {
+    const bool wasOpen = std::exchange(m_opened, type).has_value();
+    if (wasOpen != type.has_value()) {
+        wasOpen ? m_focus.Close() : m_focus.Open();
+    }
+}
+
 void ResourcePanel::Toggle(int place) {
     const ResourceType type = m_shown.at(static_cast<std::size_t>(place));
-    m_opened = m_opened == type ? std::nullopt : std::optional(type);
+    Open(m_opened == type ? std::nullopt : std::optional(type));
     Refresh();
 }
 
 void ResourcePanel::CloseAllTooltips() {
-    if (std::exchange(m_opened, std::nullopt)) {
+    if (m_opened) {
+        Open(std::nullopt);
         emit Changed();
     }
 }

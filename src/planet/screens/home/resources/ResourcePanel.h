@@ -3,6 +3,7 @@
 #include "core/enums/Resources.h"
 #include "planet/screens/home/resources/ResourceDetails.h"
 #include "ui/kit/components/Component.h"
+#include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
@@ -52,6 +53,7 @@ protected:
 
 private:
     int Opened() const;
+    void Open(std::optional<ResourceType> type);
     ResourceDetails Details() const { return m_details; }
     bool CanTrade() const;
     bool IsInhabited() const;
@@ -71,6 +73,7 @@ private:
     /// Those of them that are there.
     std::vector<ResourceType> m_shown;
     std::optional<ResourceType> m_opened;
+    FocusFence m_focus{*this};
     QVariantList m_cells;
     ResourceDetails m_details;
 };

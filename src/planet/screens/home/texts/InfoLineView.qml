@@ -22,8 +22,8 @@ Item {
     Figure {
         id: value
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        // A long one leaves room for its name.
-        width: Math.min(implicitWidth, line.width * 0.62)
+        // A long one leaves its name one line, or half of it when the name is long too.
+        width: Math.min(implicitWidth, Math.max(line.width / 2, line.width - what.implicitWidth - Theme.small))
         horizontalAlignment: Text.AlignRight
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: Theme.labelSize

@@ -1,5 +1,6 @@
 #include <QTest>
 
+#include "core/time/ApplicationEvent.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -86,6 +87,27 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     Answers.OnNext(Success());
     EXPECT_FALSE(List.HasFailed());
     EXPECT_EQ(Loads, 3);
+}
+
+TEST_F(LoadedListTest, WhatAPauseEndedIsLoadedAgainWhenThePlayerIsBack) {
+    ApplicationEvent device;
+    for (const bool endsLate : {false, true}) {
+        List.Reload();
+        const int before = Loads;
+        const Subject<Answer> interrupted = Answers;
+        device.SetFocus(false);
+        if (!endsLate) {
+            interrupted.OnCompleted();
+            EXPECT_TRUE(List.IsLoading());
+            EXPECT_EQ(Loads, before);
+        }
+        device.SetFocus(true);
+        interrupted.OnCompleted();
+        RunFrames(2);
+        EXPECT_EQ(Loads, before + 1);
+        Answers.OnNext(Success());
+        EXPECT_FALSE(List.IsLoading() || List.HasFailed());
+    }
 }
 
 TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
