@@ -51,15 +51,7 @@ MessageDetail {
         textKey: "Messages.Gone.Text"
     }
 
-    component BarSign: Pressable {
-        property alias glyph: sign.glyph
-        property alias color: sign.color
-        width: Theme.touch
-        height: Theme.touch
-        Accessible.name: name
-        FocusRing {}
-        Icon { id: sign; anchors.centerIn: parent; color: parent.interactable ? Theme.text : Theme.off }
-    }
+    component BarSign: IconButton { background: "transparent"; color: Theme.text }
     Dock {
         id: dock
         widest: view.isWide ? width : Theme.readableWidth

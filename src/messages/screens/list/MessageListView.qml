@@ -29,15 +29,13 @@ MessageList {
             width: parent.width
             height: Theme.touch
             Pager { id: pager; anchors { left: parent.left; right: more.left } }
-            Pressable {
+            IconButton {
                 id: more
                 anchors.right: parent.right
-                width: Theme.touch
-                height: Theme.touch
+                glyph: menu.open ? Glyphs.close : Glyphs.more
+                color: menu.open ? Theme.chosen : Theme.text
+                background: "transparent"
                 nameKey: "Generic.Menu"
-                Accessible.name: name
-                FocusRing {}
-                Icon { anchors.centerIn: parent; glyph: menu.open ? Glyphs.close : Glyphs.more; color: menu.open ? Theme.chosen : Theme.text }
             }
         }
     }
