@@ -93,7 +93,6 @@ void MessageDetail::OnDisabled() {
 }
 
 void MessageDetail::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
     const MessageCategoryType type = m_view->CategoryType.Value();
     const MessageCategory* category = m_model->GetMessageCategory(type);
     Localizable title = category != nullptr ? EscapeMarkup(category->Message->Name) : "MessagesOverview.Header";
@@ -106,7 +105,7 @@ void MessageDetail::UpdateHeader(BaseHeader& header) {
     if (m_message.IsTrashed) {
         detail = std::exchange(title, {"LOCA_MESSAGES_TRASH"});
     }
-    header.ShowTitle(title.Key);
+    ShowBasicHeader(header, title);
     header.DetailTextField()->Localize(detail);
 }
 

@@ -87,13 +87,12 @@ void MessageList::OnDisabled() {
 }
 
 void MessageList::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
     const MessageCategory* category = m_model->GetMessageCategory(m_view->CategoryType.Value());
     if (category == nullptr) {
-        header.ShowTitle("MessagesOverview.Header");
+        ShowBasicHeader(header, {"MessagesOverview.Header"});
         return;
     }
-    header.ShowTitle(IsTrash() ? "LOCA_MESSAGES_TRASH" : EscapeMarkup(category->Message->Name));
+    ShowBasicHeader(header, IsTrash() ? "LOCA_MESSAGES_TRASH" : EscapeMarkup(category->Message->Name));
     header.DetailTextField()->SetText(IsTrash() ? EscapeMarkup(category->Message->Name) : "");
 }
 

@@ -59,10 +59,9 @@ void TechnologyBookDetail::OnDisabled() {
 }
 
 void TechnologyBookDetail::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
     const auto& technology = m_technologyModel->SelectedTechBookTechnology.Value();
     const BuildTypes types = technology ? technology->BuildTypes() : BuildTypes::Unknown;
-    header.TitleTextField()->Localize(types != BuildTypes::Unknown ? GetLocaKey(types) : "");
+    ShowBasicHeader(header, types != BuildTypes::Unknown ? GetLocaKey(types) : "");
 }
 
 void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology) {

@@ -44,10 +44,7 @@ void BuddiesPanel::InjectDependencies(BuddiesController& buddies, const BuddiesM
     m_toasts = &toasts;
 }
 
-void BuddiesPanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("PlanetOverview.SideBar.Buddies");
-}
+void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
 
 void BuddiesPanel::OnCreated() {
     BaseSubPanel::OnCreated();
