@@ -21,6 +21,7 @@
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/images/IRemoteImage.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
@@ -75,8 +76,6 @@ std::vector<std::string> Names() {
 const EntryKind& KindOf(std::string_view name) {
     return *std::ranges::find(kEntries, name, [](const EntryKind& kind) { return std::string_view(kind.Name); });
 }
-
-QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
 
 }  // namespace
 
