@@ -8,6 +8,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
+#include "core/values/GameColor.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
@@ -126,10 +127,9 @@ QString NameOf(const std::vector<BodyFleet>& fleets, bool (*fits)(const BodyFlee
     return fleet != fleets.end() && fleet->Player ? ToText(fleet->Player->Name) : "";
 }
 
-QString HonourOf(const Combat::Result& result, CombatSide side) {
+std::string HonourOf(const Combat::Result& result, CombatSide side) {
     const std::int64_t points = result.HonorPoints(side);
-    return ToText(
-        "<color=" + std::string(points > 0 ? "#35CB8D" : "#FF8A8A") + ">" + ToStringWithCulture(points) + "</color>");
+    return GameColor::ToColorTagStringWithValue(points > 0 ? "35CB8D" : "FF8A8A", ToStringWithCulture(points));
 }
 
 QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Result>& result) {
@@ -142,8 +142,7 @@ QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Res
     }
     if (result) {
         course.append(ToText(Say({"AttackerReport.Details.Retreat.Honor",
-            {HonourOf(*result, CombatSide::Attacker).toStdString(),
-                HonourOf(*result, CombatSide::Defender).toStdString()}})));
+            {HonourOf(*result, CombatSide::Attacker), HonourOf(*result, CombatSide::Defender)}})));
     }
     for (const CombatSide side : {CombatSide::Attacker, CombatSide::Defender}) {
         const bool isAttacker = side == CombatSide::Attacker;

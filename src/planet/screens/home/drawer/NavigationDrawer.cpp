@@ -10,6 +10,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
+#include "core/values/GameColor.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
@@ -20,6 +21,7 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/images/IRemoteImage.h"
+#include "ui/kit/texts/FontAwesomeHelper.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/kit/texts/ToText.h"
 #include "ui/layouts/FlowLayoutGroup.h"
@@ -294,7 +296,9 @@ void NavigationDrawer::ShowName() {
     const std::string name = m_player->Name()->ToString();
     const auto& protection = m_player->NewbieProtectionsCooldownTime().Value();
     const bool isProtected = protection && *protection > ServerDateTime::UtcNow();
-    m_playerName->SetText(isProtected ? "<color=#F1953F>\uf071</color> " + name : name);
+    const std::string sign =
+        GameColor::ToColorTagStringWithValue(GameColor::ORANGE_DARK_CODE, FontAwesomeHelper::TriangleExclamation);
+    m_playerName->SetText(isProtected ? sign + " " + name : name);
 }
 
 void NavigationDrawer::ShowOfficers() {
