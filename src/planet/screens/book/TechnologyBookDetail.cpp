@@ -191,10 +191,7 @@ bool TechnologyBookDetail::HasPage() const {
            m_screens->Find(GetPanelEnum(m_technology->BuildPages.front())) != nullptr;
 }
 
-bool TechnologyBookDetail::IsUnit() const {
-    const BuildTypes types = m_technology ? m_technology->BuildTypes() : BuildTypes::Unknown;
-    return types == BuildTypes::Ship || types == BuildTypes::Defense || types == BuildTypes::Missile;
-}
+bool TechnologyBookDetail::IsUnit() const { return m_technology && zorna::IsUnit(m_technology->BuildTypes()); }
 
 QString TechnologyBookDetail::Sprite() const {
     return m_technology ? QString::fromStdString(m_technology->GetSpriteName()) : QString();
