@@ -317,12 +317,7 @@ void NavigationDrawer::ShowLifeform() {
     const LifeformTypes type = lifeform ? lifeform->Type : LifeformTypes::Unknown;
     m_hasLifeforms = m_settings->IsLifeformEnabled().Value();
     m_lifeformSprite = ToText(GetSpriteName(type));
-    m_lifeformName.clear();
-    if (type != LifeformTypes::Unknown) {
-        const auto& known = m_staticData->StaticLifeforms.Value();
-        const auto named = std::ranges::find(known, type, &Static::Lifeform::Type);
-        m_lifeformName = named != known.end() ? ToText(named->Name) : "";
-    }
+    m_lifeformName = type != LifeformTypes::Unknown ? ToText(m_staticData->LifeformName(type)) : "";
     emit LifeformChanged();
 }
 
