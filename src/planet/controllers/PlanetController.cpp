@@ -93,8 +93,7 @@ Observable<Unit> PlanetController::RefreshPlanetData() {
 
 void PlanetController::Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject) {
     activeRequests = activeRequests.Value() + 1;
-    subject.Subscribe([](const auto&) {}, [&activeRequests] { activeRequests = activeRequests.Value() - 1; })
-        .AddTo(m_lifetime);
+    subject.OnEnd([&activeRequests] { activeRequests = activeRequests.Value() - 1; }).AddTo(m_lifetime);
 }
 
 Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {

@@ -180,11 +180,10 @@ void MessageDetail::Run(const ReportCommand& command) {
     }
     emit CommandsChanged();
     command.Run()
-        .Subscribe([](Unit) {},
-            [this, key] {
-                m_busy.erase(key);
-                emit CommandsChanged();
-            })
+        .OnEnd([this, key] {
+            m_busy.erase(key);
+            emit CommandsChanged();
+        })
         .AddTo(m_lifetime);
 }
 

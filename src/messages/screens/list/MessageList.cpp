@@ -193,14 +193,12 @@ Observable<Unit> MessageList::Restore(const Message& message) {
 
 Observable<Unit> MessageList::RefreshAfter(const Observable<Unit>& moving) {
     moving
-        .Subscribe([](Unit) {},
-            [this, loads = m_loads] {
-                // After most moves the new counts have begun it. What is loading since before knows nothing of the
-                // move.
-                if (loads == m_loads) {
-                    m_list->Refresh();
-                }
-            })
+        .OnEnd([this, loads = m_loads] {
+            // After most moves the new counts have begun it. What is loading since before knows nothing of the move.
+            if (loads == m_loads) {
+                m_list->Refresh();
+            }
+        })
         .WhileEnabled(this);
     return moving;
 }
