@@ -183,9 +183,8 @@ Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
                    : Refuse({"BuildOption.NotPossible.MissingResources"});
     }
     if (auto* modal = m_modals.Create<CostsModal>(false)) {
-        modal->SetContent({"Lifeforms.SendDiscoverConfirmation"}).SetCosts(action->Costs).Ask([this, target] {
-            return SendDiscovery(target);
-        });
+        modal->SetCosts(action->Costs).SetContentLocaKey("Lifeforms.SendDiscoverConfirmation");
+        modal->Ask([this, target] { return SendDiscovery(target); });
     }
     return {};
 }

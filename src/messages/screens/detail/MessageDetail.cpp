@@ -12,7 +12,6 @@
 #include "messages/screens/actions/MessageActions.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
-#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -211,9 +210,8 @@ Observable<Unit> MessageDetail::Trash() {
         return Move(m_message, MessageActionTypes::Trash);
     }
     if (auto* question = m_modals->Create<GenericYesNoModal>()) {
-        question->SetContentLocaKey("Messages.ConfirmDeletion");
-        question->Show([this, question, message = m_message](const auto&...) {
-            BusyUntil(*question, Move(message, MessageActionTypes::Delete), [](Unit) {}).AddTo(m_lifetime);
+        question->SetContentLocaKey("Messages.ConfirmDeletion").Ask([this, message = m_message] {
+            return Move(message, MessageActionTypes::Delete);
         });
     }
     return {};
