@@ -143,11 +143,10 @@ void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
     m_busy.insert(shown);
     ShowPeople();
     operation
-        .Subscribe([](Unit) {},
-            [this, shown] {
-                m_busy.erase(shown);
-                ShowPeople();
-            })
+        .OnEnd([this, shown] {
+            m_busy.erase(shown);
+            ShowPeople();
+        })
         .AddTo(m_lifetime);
 }
 
