@@ -102,6 +102,7 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     AwaitText({"SignInOptions.PlayNow"});
     Press({"SignInOptions.PlayNow"});
     AwaitRequest("user/me");
+    AwaitText({"SignInOptions.PlayNow"});
     Press({"SignInOptions.PlayNow"});
     AwaitOverview();
     EXPECT_THAT(Sent(), Not(Contains("POST sessions")));

@@ -14,16 +14,6 @@
 #include "shell/dialogs/IQuestions.h"
 
 namespace zorna {
-namespace {
-
-template <class R>
-Observable<R> At(R result) {
-    const Subject<R> subject;
-    OnNextOnce(subject, std::move(result));
-    return subject;
-}
-
-}  // namespace
 
 std::weak_ptr<const void> UserController::BeginJoin() {
     m_join = std::make_shared<char>();
@@ -67,7 +57,7 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
     if (server == nullptr) {
         const SuccessOrError<GameAccount> result = General::Error("ARGUMENT_NULL");
         keep(result);
-        return At(result);
+        return AtEndOfFrame(result);
     }
     RequestOptions<GameAccount> options;
     options.Map = [](GameAccount account) {
@@ -84,7 +74,7 @@ Observable<SuccessOrError<GameAccount>> UserController::CreateAccount(const Acco
     const auto end = [this](const auto&) { m_isCreatingAccount = false; };
     FirstOrNone(creating)
         .Subscribe([this, end](const std::optional<SuccessOrError<GameAccount>>& created) {
-            if (IsSuccess(created) || (created && created->Error().GetApiError())) {
+            if (IsSuccess(created) || (created && created->Error().IsRefusal())) {
                 end(created);
             } else {
                 // The answer was lost or cannot be read, and the account may be there.
@@ -111,7 +101,7 @@ void UserController::OpenSession(const GameAccount& account, const Subject<Succe
 Observable<SuccessOrError<>> UserController::CreateAccountAndSession(const AccountGroup* server) {
     // Who cannot say which accounts the player has makes no new one.
     if (server != nullptr && !m_model.GameAccounts().Value()) {
-        return At<SuccessOrError<>>(false);
+        return AtEndOfFrame<SuccessOrError<>>(false);
     }
     const Subject<SuccessOrError<>> subject;
     FirstOrNone(CreateAccount(server))
@@ -134,7 +124,7 @@ Observable<SuccessOrError<>> UserController::JoinLastPlayedServer() {
         return CreateAccountAndSession(m_model.GetLastSignedInServer());
     }
     if (account->IsBanned()) {
-        return At<SuccessOrError<>>(General::Error("ACCOUNT_BANNED"));
+        return AtEndOfFrame<SuccessOrError<>>(General::Error("ACCOUNT_BANNED"));
     }
     const Subject<SuccessOrError<>> subject;
     OpenSession(*account, subject);
@@ -147,7 +137,7 @@ Observable<SuccessOrError<>> UserController::JoinPreferredServer(const AccountGr
 
 Observable<SuccessOrError<>> UserController::JoinServer(const AccountGroup* server) {
     if (server == nullptr) {
-        return At<SuccessOrError<>>(false);
+        return AtEndOfFrame<SuccessOrError<>>(false);
     }
     const GameAccount* account = m_model.GetAccount(*server);
     if (account == nullptr) {

@@ -31,9 +31,7 @@ Observable<SuccessOrError<UserData>> UserController::UpdateUser() {
     if (!HasLobbySession()) {
         const SuccessOrError<UserData> result = General::Error("E_TOKEN_EMPTY");
         m_model.UserDataResponse = result;
-        const Subject<SuccessOrError<UserData>> subject;
-        OnNextOnce(subject, result);
-        return subject;
+        return AtEndOfFrame(result);
     }
     return Read<SuccessOrError<UserData>>([this](std::stop_token ct) { return m_api.GetUserAsync({}, ct); })
         .WithResponse<UserData>(200, Then([this] {

@@ -1,6 +1,6 @@
 #include "account/records/SettingsUpdateResponse.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
 
@@ -9,10 +9,9 @@ const EnumTable& TableOf<SettingsErrorType>() {
     using enum SettingsErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
             {FleetsInProgress, "FleetsInProgress",
                 {.wire = "VACATION_MODE_ACTIVATION_OWN_FLEETS", .locaKey = "LOCA_SETTINGS_VACTIONMODE_IMPOSSIBLE"}},
             {OnCooldown, "OnCooldown",

@@ -1,6 +1,6 @@
 #include "api/responses/ErrorBodies.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -20,7 +20,7 @@ const EnumTable& TableOf<RequiredLockErrorType>() {
     using enum RequiredLockErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
             {Locked, "Locked", {.wire = "LOCKED", .locaKey = "Error.BuildList.Locked"}},
             {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.BuildList.ServiceError"}},
             {SessionInitializationLocked, "SessionInitializationLocked",
@@ -36,17 +36,15 @@ const EnumTable& TableOf<ForbiddenErrorType>() {
     using enum ForbiddenErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
-            {ServerAccessDenied, "ServerAccessDenied",
-                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
+            {PlayerBanned, "PlayerBanned", kPlayerBanned},
             {MissingOfficer, "MissingOfficer",
                 {.wire = "MISSING_OFFICER", .locaKey = "ForbiddenError.OfficerRequired"}},
-            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
-            {VacationMode, "VacationMode", {.wire = "VACATION_MODE", .locaKey = "ForbiddenError.VacationMode"}},
-            {FeatureDisabled, "FeatureDisabled",
-                {.wire = "FEATURE_DISABLED", .locaKey = "ForbiddenError.FeatureDisabled"}},
+            {GatewayError, "GatewayError", kGatewayError},
+            {VacationMode, "VacationMode", kVacationMode},
+            {FeatureDisabled, "FeatureDisabled", kFeatureDisabled},
             {ConversationMessageAdmin, "ConversationMessageAdmin",
                 {.wire = "CONVERSATION_MESSAGE_ADMIN", .locaKey = "ForbiddenError.ConversationMessageAdmin"}},
             {ItemAlreadyBought, "ItemAlreadyBought",
@@ -60,8 +58,8 @@ const EnumTable& TableOf<ResourceNotFoundErrorType>() {
     using enum ResourceNotFoundErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kShownServiceError},
             {ResourceNotFound, "ResourceNotFound", {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Error.ResourceNotFound"}},
         });
     return table;

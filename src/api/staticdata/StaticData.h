@@ -35,6 +35,13 @@ public:
     /// Of the alliance; nothing until loaded.
     ReactiveProperty<std::optional<StaticAllianceClasses>> StaticClasses;
 
+    // Nothing for what the server does not know.
+    std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id) const;
+    std::shared_ptr<const Static::Item> FindItem(const std::string& id) const;
+    std::shared_ptr<const StaticOfficer> FindOfficer(std::int64_t id) const;
+    std::shared_ptr<const Static::Mission> FindMission(std::int64_t id) const;
+    std::string LifeformName(LifeformTypes type) const;
+
     /// The picture of an item by its file name.
     RemoteImageData ItemImage(std::string imageName) const;
 

@@ -1,26 +1,19 @@
 #include "app/connections/GameFacts.h"
 
-#include <algorithm>
-
 #include "api/staticdata/StaticData.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
-namespace {
-
-template <class T>
-std::string NameOf(std::int64_t id, const SharedRecords<T>& records) {
-    const auto record = std::ranges::find(records, id, &T::Id);
-    return record != records.end() ? (*record)->Name : "";
-}
-
-}  // namespace
 
 std::string GameFacts::TechnologyName(std::int64_t id) const {
-    return NameOf(id, m_staticData.StaticTechnologies.Value());
+    const auto technology = m_staticData.FindTechnology(id);
+    return technology ? technology->Name : "";
 }
 
-std::string GameFacts::MissionName(std::int64_t id) const { return NameOf(id, m_staticData.StaticMissions.Value()); }
+std::string GameFacts::MissionName(std::int64_t id) const {
+    const auto mission = m_staticData.FindMission(id);
+    return mission ? mission->Name : "";
+}
 
 std::optional<PlayerClassTypes> GameFacts::PlayerClass() const {
     const auto& player = m_player.Player().Value();

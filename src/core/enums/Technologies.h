@@ -17,6 +17,11 @@ enum class BuildTypes : std::uint8_t {
 template <>
 const EnumTable& TableOf<BuildTypes>();
 
+/// What shipyards build by the piece; all else has a level.
+constexpr bool IsUnit(BuildTypes type) {
+    return type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile;
+}
+
 enum class TechnologySubType : std::uint8_t { Basic, Advanced, Drive, Combat, Civil, Stationary, Npc, Unknown };
 template <>
 const EnumTable& TableOf<TechnologySubType>();

@@ -27,6 +27,11 @@ Localizable Error::LocalizedError() const {
                                              : Localizable(Message(), m_parameters);
 }
 
+bool Error::IsRefusal() const {
+    constexpr int timeout = 408;
+    return m_responseCode >= 400 && m_responseCode < 500 && m_responseCode != timeout;
+}
+
 std::vector<std::string> Error::ErrorTypes() const {
     return m_apiError ? m_apiError->errorTypes : std::vector<std::string>();
 }

@@ -77,6 +77,10 @@ public:
         F onNext, std::function<void(std::exception_ptr)> onError, std::function<void()> onCompleted) const {
         return Take(1).Subscribe(Observer<T>{std::move(onNext), std::move(onError), std::move(onCompleted)});
     }
+    /// For who wants to know only that the stream has ended.
+    [[nodiscard]] Subscription OnEnd(std::function<void()> ended) const {
+        return Subscribe([](const T&) {}, std::move(ended));
+    }
 
     template <class F>
     auto Map(F map) const -> Observable<std::decay_t<std::invoke_result_t<F, const T&>>>;

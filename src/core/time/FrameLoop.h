@@ -56,5 +56,12 @@ void OnNextOnce(const Subject<T>& subject, T value) {
     // On its own, so that everybody hears of the end even when a follower fails over the value.
     FrameLoop::Current().AtEndOfNextFrame([subject] { subject.OnCompleted(); });
 }
+/// The stream of an operation whose result is known without asking anybody.
+template <class T>
+Observable<T> AtEndOfFrame(T result) {
+    const Subject<T> subject;
+    OnNextOnce(subject, std::move(result));
+    return subject;
+}
 
 }  // namespace zorna

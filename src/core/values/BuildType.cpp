@@ -7,10 +7,7 @@ namespace {
 
 constexpr std::string_view kSecondShipyard = "_2nd";
 
-BuildType Made(BuildTypes type, ShipyardType shipyard) {
-    const bool isUnit = type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile;
-    return {type, isUnit ? shipyard : ShipyardType::None};
-}
+BuildType Made(BuildTypes type, ShipyardType shipyard) { return {type, IsUnit(type) ? shipyard : ShipyardType::None}; }
 
 }  // namespace
 

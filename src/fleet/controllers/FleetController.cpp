@@ -25,14 +25,6 @@
 namespace zorna {
 namespace {
 
-/// To the answer of a command that never was one.
-template <class R>
-Observable<R> At(R result) {
-    const Subject<R> subject;
-    OnNextOnce(subject, std::move(result));
-    return subject;
-}
-
 void LogCommand(const ISendFleetViewModel& fleet, const std::string& body, const TechnologyModel& technologies) {
     std::vector<std::string> ships;
     std::ranges::transform(technologies.ShipsOnPlanet(), std::back_inserter(ships), [](const auto& ship) {
@@ -64,7 +56,7 @@ FleetController::FleetController(ICancellationTokenFactory& tokens, ZornaApiServ
 Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel& fleet) {
     const std::optional<std::string> body = fleet.ToJson();
     if (!body) {
-        return At<SendFleetReport>(General::Error("LOCA_FLEET_NO_ACTION_AVAILABLE"));
+        return AtEndOfFrame<SendFleetReport>(General::Error("LOCA_FLEET_NO_ACTION_AVAILABLE"));
     }
     LogCommand(fleet, *body, m_technologies);
     auto request =
@@ -129,7 +121,7 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
     };
     if (const auto refused = Refuse(fleet)) {
         keep(*refused);
-        return At(*refused);
+        return AtEndOfFrame(*refused);
     }
     const auto checking =
         Request<CheckTargetResponse>(
@@ -156,7 +148,7 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
 
 Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     if (fleetId < 0) {
-        return At<RecallFleetResponse>(General::Error("E_ARGUMENTS"));
+        return AtEndOfFrame<RecallFleetResponse>(General::Error("E_ARGUMENTS"));
     }
     const std::string command = fmt::format("recall {}", fleetId);
     const Subject<RecallFleetResponse> result;

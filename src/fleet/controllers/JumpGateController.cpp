@@ -78,12 +78,11 @@ Observable<SuccessOrError<>> JumpGateController::RefreshJumpGateStatus() {
             .WithResponse(200, std::move(keep))
             .Execute();
     refreshing
-        .Subscribe([](const auto&) {},
-            [this, number] {
-                if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
-                    m_model.JumpGate = JumpGateModel::State();
-                }
-            })
+        .OnEnd([this, number] {
+            if (m_answers.IsNewest(number) && m_model.JumpGate->Status == JumpGateStatus::Updating) {
+                m_model.JumpGate = JumpGateModel::State();
+            }
+        })
         .AddTo(m_lifetime);
     return refreshing;
 }

@@ -18,13 +18,6 @@
 namespace zorna {
 namespace {
 
-template <class R>
-Observable<R> Refused(std::string text, TextParameters parameters = {}) {
-    const Subject<R> subject;
-    OnNextOnce<R>(subject, General::Error(std::move(text), std::move(parameters)));
-    return subject;
-}
-
 SendFleetPostADT Order(SendFleetMode mode, const Coordinate& target, MissionTypes mission) {
     return {.Mode = mode,
         .Target = {.Coordinates = target},
@@ -83,7 +76,7 @@ Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageM
     const auto isProbe = [](const PlanetTechnologyPtr& ship) { return ShipType(*ship) == ShipTypes::EspionageProbe; };
     const auto& player = m_player.Player().Value();
     if (!player || !std::ranges::any_of(m_technologies.ShipsOnPlanet(), isProbe)) {
-        return Refused<Report>("General.Error.EspionageProbeMissing");
+        return AtEndOfFrame<Report>(General::Error("General.Error.EspionageProbeMissing"));
     }
     const SendFleetPostADT order = Order(
         target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, player->Settings.DefaultEspionageProbeAmount);
@@ -102,7 +95,8 @@ Observable<RecycleDebrisResponse> FleetController::RecycleDebris(
     }
     const std::int64_t amount = ships ? std::min(ships->Amount, numberOfShipsRequired) : 0;
     if (amount <= 0) {
-        return Refused<RecycleDebrisResponse>("Generic.NoTechOnCurrentPlanet", {GetStaticTechnologyName(shipType)});
+        return AtEndOfFrame<RecycleDebrisResponse>(
+            General::Error("Generic.NoTechOnCurrentPlanet", {GetStaticTechnologyName(shipType)}));
     }
     const SendFleetPostADT order = Order(debris, SpaceObjectType::Debris, MissionTypes::Recycle, shipType, amount);
     using Report = DefaultEspionageMissionReport;

@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <iterator>
 
+#include "api/responses/CommonErrors.h"
 #include "core/collections/Texts.h"
-#include "core/enums/EnumTable.h"
 #include "core/enums/IGameFacts.h"
 #include "core/json/Record.h"
 
@@ -15,10 +15,9 @@ const EnumTable& TableOf<CheckTargetErrorType>() {
     using enum CheckTargetErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
             {ShipTypesRequired, "ShipTypesRequired",
                 {.wire = "SHIP_TYPES_REQUIRED", .locaKey = "FleetDestination.GamePlayError.ShipTypesRequired"}},
             {TargetPlayerVacationMode, "TargetPlayerVacationMode",

@@ -1,6 +1,6 @@
 #include "fleet/records/JumpGateErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
 
@@ -9,10 +9,9 @@ const EnumTable& TableOf<JumpGateErrorType>() {
     using enum JumpGateErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
             {SameSourceAndTarget, "SameSourceAndTarget",
                 {.wire = "SAME_SOURCE_AND_TARGET", .locaKey = "LOCA_JUMPGATE_SAME_SOURCE_AND_TARGET"}},
             {TechnologyRequired, "TechnologyRequired",

@@ -1,30 +1,22 @@
 #include "fleet/records/UnionErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
-namespace {
-
-constexpr EnumAttributes kUnknown{.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true};
-constexpr EnumAttributes kServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true};
-
-}  // namespace
 
 template <>
 const EnumTable& TableOf<Unions::ForbiddenErrorType>() {
     using enum Unions::ForbiddenErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
+            {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {ServerAccessDenied, "ServerAccessDenied",
-                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
-            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
+            {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
+            {PlayerBanned, "PlayerBanned", kPlayerBanned},
+            {GatewayError, "GatewayError", kGatewayError},
             {ResourceNotOwned, "ResourceNotOwned",
                 {.wire = "RESOURCE_NOT_OWNED", .locaKey = "Union.ForbiddenError.ResourceNotOwned"}},
-            {FeatureDisabled, "FeatureDisabled",
-                {.wire = "FEATURE_DISABLED", .locaKey = "ForbiddenError.FeatureDisabled"}},
+            {FeatureDisabled, "FeatureDisabled", kFeatureDisabled},
         });
     return table;
 }
@@ -34,7 +26,7 @@ const EnumTable& TableOf<Unions::GamePlayErrorType>() {
     using enum Unions::GamePlayErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
+            {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {FleetUnionAlreadyMember, "FleetUnionAlreadyMember",
                 {.wire = "FLEET_UNION_ALREADY_MEMBER", .locaKey = "Union.GamePlayError.FleetUnionAlreadyMember"}},
@@ -54,7 +46,7 @@ const EnumTable& TableOf<Unions::ResourceNotFoundErrorType>() {
     using enum Unions::ResourceNotFoundErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
+            {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {ResourceNotFound, "ResourceNotFound",
                 {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Union.ResourceNotFound.ResourceNotFound"}},

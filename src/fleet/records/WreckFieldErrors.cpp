@@ -1,6 +1,6 @@
 #include "fleet/records/WreckFieldErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
 
@@ -10,7 +10,7 @@ const EnumTable& TableOf<WreckFieldRequest::GamePlayErrorType>() {
     static const EnumTable table(Unknown,
         {
             {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {ServiceError, "ServiceError", kShownServiceError},
             {InvalidAPISecurityToken, "InvalidAPISecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN"}},
             {TechnologyRequired, "TechnologyRequired",
@@ -28,8 +28,8 @@ const EnumTable& TableOf<WreckFieldRequest::ResourceNotFoundErrorType>() {
     using enum WreckFieldRequest::ResourceNotFoundErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
             {ResourceNotFound, "ResourceNotFound",
                 {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Wreckfield.Request.ResourceNotFoundError"}},
         });

@@ -19,13 +19,6 @@ namespace {
 /// Beyond the last planet of each system.
 constexpr std::int64_t kExpeditionPosition = 16;
 
-template <class R>
-Observable<R> Refused(std::string text) {
-    const Subject<R> subject;
-    OnNextOnce<R>(subject, General::Error(std::move(text)));
-    return subject;
-}
-
 GalaxyView AmendCoordinates(GalaxyView view, std::int64_t galaxy, std::int64_t system) {
     view.Galaxy = galaxy;
     view.System = system;
@@ -72,7 +65,7 @@ GalaxyController::GalaxyController(ICancellationTokenFactory& tokens, ZornaApiSe
 Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const Coordinate& place) {
     using Result = SuccessOrError<GalaxyView>;
     if (!place.IsValidSystem()) {
-        return Refused<Result>("E_INVALID_SYSTEM_COORDINATES");
+        return AtEndOfFrame<Result>(General::Error("E_INVALID_SYSTEM_COORDINATES"));
     }
     RequestOptions<GalaxyView> complete;
     complete.Map = [place](GalaxyView view) {
@@ -135,7 +128,7 @@ Observable<MissileAttackResponse> GalaxyController::CheckMissileAttack(const Coo
                missile->Amount > 0;
     };
     if (std::ranges::none_of(m_technologies.MissilesOnPlanet(), isInterplanetary)) {
-        return Refused<MissileAttackResponse>("GalaxyOverview.Error.MissilesMissing");
+        return AtEndOfFrame<MissileAttackResponse>(General::Error("GalaxyOverview.Error.MissilesMissing"));
     }
     return AsScan<Galaxy::MissileAttack>(Request<MissileAttackResponse>([this, target](std::stop_token ct) {
         return m_api.GetMissileAttackCheckAsync(target, SpaceObjectType::Planet, ct);

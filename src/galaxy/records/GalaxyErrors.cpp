@@ -1,7 +1,7 @@
 #include "galaxy/records/GalaxyErrors.h"
 
+#include "api/responses/CommonErrors.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/EnumTable.h"
 #include "core/enums/IGameFacts.h"
 
 namespace zorna {
@@ -11,10 +11,9 @@ const EnumTable& TableOf<Galaxy::GameplayErrorType>() {
     using enum Galaxy::GameplayErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kShownServiceError},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
             {TechnologyRequired, "TechnologyRequired",
                 {.wire = "TECHNOLOGY_REQUIRED", .locaKey = "Galaxy.GameplayError.TechnologyRequired"}},
             {PhalanxGalaxyNotSame, "PhalanxGalaxyNotSame",
@@ -46,14 +45,12 @@ const EnumTable& TableOf<Galaxy::ForbiddenErrorType>() {
     static const EnumTable table(Unknown,
         {
             {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
-            {ServerAccessDenied, "ServerAccessDenied",
-                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
-            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
-            {VacationMode, "VacationMode", {.wire = "VACATION_MODE", .locaKey = "ForbiddenError.VacationMode"}},
-            {FeatureDisabled, "FeatureDisabled",
-                {.wire = "FEATURE_DISABLED", .locaKey = "ForbiddenError.FeatureDisabled"}},
+            {ServiceError, "ServiceError", kShownServiceError},
+            {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
+            {PlayerBanned, "PlayerBanned", kPlayerBanned},
+            {GatewayError, "GatewayError", kGatewayError},
+            {VacationMode, "VacationMode", kVacationMode},
+            {FeatureDisabled, "FeatureDisabled", kFeatureDisabled},
         });
     return table;
 }

@@ -1,6 +1,6 @@
 #include "galaxy/records/RelocationErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
 
@@ -9,8 +9,8 @@ const EnumTable& TableOf<RelocationErrorType>() {
     using enum RelocationErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN", .ignore = true}},
             {MissingResources, "MissingResources",

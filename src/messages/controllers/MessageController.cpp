@@ -20,14 +20,6 @@ std::vector<std::int64_t> IdsOf(const std::vector<Message>& messages) {
     return ids;
 }
 
-/// There was nothing to do.
-template <class R>
-Observable<R> Done() {
-    const Subject<R> subject;
-    OnNextOnce<R>(subject, Success());
-    return subject;
-}
-
 }  // namespace
 
 MessageController::MessageController(ICancellationTokenFactory& tokens, ZornaApiService& api,
@@ -100,7 +92,7 @@ Observable<PlayerMessagesResponse> MessageController::GetPlayerMessagesTrashed(
 
 Observable<SuccessOrError<>> MessageController::MarkMessageAsRead(const Message& message) {
     if (message.IsRead()) {
-        return Done<SuccessOrError<>>();
+        return AtEndOfFrame<SuccessOrError<>>(Success());
     }
     return Request<SuccessOrError<>>(
         [this, id = message.Id](std::stop_token ct) { return m_api.PostMessageReadAsync(id, ct); })
@@ -145,7 +137,7 @@ Observable<TrashMessagesResponse> MessageController::TrashMessages(
     const std::vector<std::int64_t> ids = IdsOf(messages);
     if (ids.empty()) {
         // To the server, none of them means all.
-        return Done<TrashMessagesResponse>();
+        return AtEndOfFrame<TrashMessagesResponse>(Success());
     }
     if (action == MessageActionTypes::Delete) {
         return Delete(m_view.CategoryType.Value(), ids);

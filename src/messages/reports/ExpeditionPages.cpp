@@ -15,14 +15,8 @@ using namespace ReportTexts;
 namespace {
 
 std::string LifeformName(LifeformTypes type) {
-    if (const StaticData* data = StaticData::FindCurrent()) {
-        for (const Static::Lifeform& lifeform : data->StaticLifeforms.Value()) {
-            if (lifeform.Type == type) {
-                return lifeform.Name;
-            }
-        }
-    }
-    return "";
+    const StaticData* data = StaticData::FindCurrent();
+    return data != nullptr ? data->LifeformName(type) : "";
 }
 
 }  // namespace

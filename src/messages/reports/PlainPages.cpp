@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "api/staticdata/StaticData.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
@@ -19,14 +17,8 @@ namespace {
 std::string OfficerName(const std::string& id) {
     const StaticData* data = StaticData::FindCurrent();
     const auto number = ParseWholeNumber(id);
-    if (data != nullptr && number) {
-        for (const auto& officer : data->StaticOfficers.Value()) {
-            if (officer->Id == *number) {
-                return officer->Name;
-            }
-        }
-    }
-    return "";
+    const auto officer = data != nullptr && number ? data->FindOfficer(*number) : nullptr;
+    return officer ? officer->Name : "";
 }
 
 }  // namespace

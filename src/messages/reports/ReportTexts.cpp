@@ -88,30 +88,13 @@ std::string NameOf(const std::shared_ptr<const Static::Technology>& technology) 
 }
 
 std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id) {
-    if (const StaticData* data = StaticData::FindCurrent()) {
-        for (const auto& technology : data->StaticTechnologies.Value()) {
-            if (technology->Id == id) {
-                return technology;
-            }
-        }
-    }
-    return nullptr;
-}
-
-std::shared_ptr<const Static::Item> FindItem(const std::string& id) {
     const StaticData* data = StaticData::FindCurrent();
-    if (data != nullptr) {
-        for (const auto& item : data->Items.Value()) {
-            if (item->Id == id) {
-                return item;
-            }
-        }
-    }
-    return nullptr;
+    return data != nullptr ? data->FindTechnology(id) : nullptr;
 }
 
 std::string ItemName(const std::string& id) {
-    const auto item = FindItem(id);
+    const StaticData* data = StaticData::FindCurrent();
+    const auto item = data != nullptr ? data->FindItem(id) : nullptr;
     return item ? item->Name : "";
 }
 

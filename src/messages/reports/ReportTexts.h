@@ -43,8 +43,7 @@ std::string TechnologyName(std::int64_t id);
 std::string NameOf(const std::shared_ptr<const Static::Technology>& technology);
 /// Nothing when the server does not know it.
 std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id);
-/// Nothing when the shop does not know it.
-std::shared_ptr<const Static::Item> FindItem(const std::string& id);
+/// Empty when the shop does not know it.
 std::string ItemName(const std::string& id);
 
 /// When it was sent, as the player's clock shows it. Empty when nobody knows.

@@ -18,10 +18,6 @@ namespace {
 
 using enum BuildButtonState;
 
-bool IsUnit(BuildTypes type) {
-    return type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile;
-}
-
 BuildButtonState Enabled(const PlanetTechnology& technology) {
     if (IsUnit(technology.Types)) {
         return BuildEnabled;

@@ -103,9 +103,7 @@ Observable<BuildListsResponse> BuildListController::DeleteBuildListEntry(
 
 Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(BuildListType listType) {
     if (!m_command.expired()) {
-        const Subject<BuildListsResponse> refused;
-        OnNextOnce(refused, BuildListsResponse(General::Error("CLIENT_ORDER_UNDER_WAY")));
-        return refused;
+        return AtEndOfFrame<BuildListsResponse>(General::Error("CLIENT_ORDER_UNDER_WAY"));
     }
     return Send(
         [=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); }, 200, UpdatePlayer());

@@ -30,11 +30,6 @@ const std::vector<Cost>& CostsOf(const PlanetTechnology& technology) {
     return option && option->Costs ? *option->Costs : kNone;
 }
 
-bool IsUnit(const Static::Technology& technology) {
-    const BuildTypes type = technology.BuildTypes();
-    return type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile;
-}
-
 bool IsResearch(const Static::Technology& technology) {
     return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
 }
@@ -193,7 +188,7 @@ void ConstructionManager::ShowCancelBuildListEntryDialog(const BuildListEntry& e
 void ConstructionManager::AskToCancel(const BuildListEntry& entry, const char* lifeformResearchKey) const {
     const auto ask = [this, lifeformResearchKey](const BuildListEntry& held) -> Localizable {
         const std::string name = EscapeMarkup(held.Technology->Name);
-        if (IsUnit(*held.Technology)) {
+        if (IsUnit(held.Technology->BuildTypes())) {
             return {"DeleteBuildListEntryModal.MessageProduction", {name, held.Amount, ""}};
         }
         if (!IsResearch(*held.Technology)) {
@@ -259,8 +254,8 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
         m_dialogs.Tell({kPurchaseImpossible, {name}});
         return;
     }
-    const char* key =
-        IsUnit(*bought) ? "PurchaseProductionListEntryModal.Message" : "PurchaseBuildListEntryModal.Message";
+    const char* key = IsUnit(bought->BuildTypes()) ? "PurchaseProductionListEntryModal.Message"
+                                                   : "PurchaseBuildListEntryModal.Message";
     // The server takes no other price than the one that the player has seen.
     const auto price = std::make_shared<std::int64_t>(cost.DarkMatterCost);
     const auto latest = [key, name, price](const PlanetTechnology& now, std::int64_t& told) {
@@ -275,8 +270,9 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
     m_dialogs.AskBefore(WhileAtLevel(technology, option ? option->DarkMatterCost : cost.DarkMatterCost, latest),
         [&buildLists = m_buildLists, bought, price] {
-            return IsUnit(*bought) ? buildLists.BuildProductionItem(*bought, 1, *price)
-                                   : buildLists.BuildConstructionOrResearch(*bought, *price, BuildListAction::Upgrade);
+            return IsUnit(bought->BuildTypes())
+                       ? buildLists.BuildProductionItem(*bought, 1, *price)
+                       : buildLists.BuildConstructionOrResearch(*bought, *price, BuildListAction::Upgrade);
         });
 }
 

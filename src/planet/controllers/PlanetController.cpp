@@ -37,14 +37,13 @@ PlanetController::PlanetController(ICancellationTokenFactory& tokens, INetworkPr
     , m_requests(requests) {}
 
 Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
-    const Subject<SuccessOrError<>> subject;
     if (m_planet.IsSwitchingPlanets.Value()) {
-        OnNextOnce(subject, SuccessOrError<>(false));
-        return subject;
+        return AtEndOfFrame<SuccessOrError<>>(false);
     }
     m_planet.PlanetSwitchState.NextPlanetId = id;
     m_planet.IsSwitchingPlanets = true;
     Log("PlanetController::ChangeToPlanet: " + std::to_string(id));
+    const Subject<SuccessOrError<>> subject;
     // The first to follow: when the stream ends, everybody else may switch again.
     subject
         .Subscribe(
@@ -94,8 +93,7 @@ Observable<Unit> PlanetController::RefreshPlanetData() {
 
 void PlanetController::Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject) {
     activeRequests = activeRequests.Value() + 1;
-    subject.Subscribe([](const auto&) {}, [&activeRequests] { activeRequests = activeRequests.Value() - 1; })
-        .AddTo(m_lifetime);
+    subject.OnEnd([&activeRequests] { activeRequests = activeRequests.Value() - 1; }).AddTo(m_lifetime);
 }
 
 Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {

@@ -11,10 +11,6 @@
 namespace zorna {
 namespace {
 
-/// The second shipyard is a building of the Mechas. It takes orders from this level on.
-constexpr auto kSecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
-constexpr std::int64_t kSecondShipyardLevel = 20;
-
 const BuildListEntries kNone;
 
 bool Builds(const BuildListEntry& entry, std::int64_t technologyId) {
@@ -193,7 +189,7 @@ bool PlanetModel::IsLifeFormConstructionInProgress(BuildTypes kind, std::int32_t
 
 bool PlanetModel::IsQueued(BuildTypes type) const {
     const BuildListEntries& queue = GetBuildListForBuildType(type);
-    if (type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile) {
+    if (IsUnit(type)) {
         return queue.size() > 1;
     }
     return std::ranges::find(queue, BuildListState::Pending, &BuildListEntry::State) != queue.end();
@@ -219,7 +215,7 @@ const BuildListEntry* PlanetModel::GetBuildListEntryForTechnology(
 ShipyardType PlanetModel::GetNextFreeShipyard() const {
     const BuildListEntries& first = m_production.Value();
     const BuildListEntries& second = m_productionExtended.Value();
-    if (first.empty() || m_technologies.CurrentTechLevelForPlanet(kSecondShipyard) < kSecondShipyardLevel) {
+    if (first.empty() || !m_technologies.HasSecondShipyard()) {
         return ShipyardType::PrimaryShipyard;
     }
     return !second.empty() && first.back().EndTime < second.back().EndTime

@@ -48,8 +48,7 @@ const ReactiveProperty<std::vector<StaticTechnologyPtr>>& TechnologyModel::Stati
 }
 
 StaticTechnologyPtr TechnologyModel::GetStaticTechnology(std::int64_t id) const {
-    return FirstOrDefault(
-        StaticTechnologies().Value(), [id](const StaticTechnologyPtr& technology) { return technology->Id == id; });
+    return m_staticData.FindTechnology(id);
 }
 
 std::int64_t TechnologyModel::CurrentPlanetId() const { return m_player.CurrentSpaceObjectId().Value(); }

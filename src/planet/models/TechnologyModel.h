@@ -6,6 +6,7 @@
 
 #include "core/collections/ValueList.h"
 #include "core/enums/BuildLists.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/results/Report.h"
@@ -37,6 +38,10 @@ public:
     using TechLevelTables = std::map<std::int64_t, SuccessOrError<TechLevelItems>>;
     using Bonuses = std::map<std::int64_t, SuccessOrError<TechnologyBonus>>;
 
+    /// The Mechas' building that is a second shipyard from this level on.
+    static constexpr auto SecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
+    static constexpr std::int64_t SecondShipyardLevel = 20;
+
     TechnologyModel(SignalBus& signalBus, const PlayerModel& player, const StaticData& staticData);
 
     // The catalogue
@@ -50,6 +55,7 @@ public:
     std::int64_t CurrentPlanetId() const;
     PlanetTechnologyPtr GetPlanetaryTechnology(std::int64_t id) const;
     std::int64_t CurrentTechLevelForPlanet(std::int64_t id) const;
+    bool HasSecondShipyard() const { return CurrentTechLevelForPlanet(SecondShipyard) >= SecondShipyardLevel; }
 
     /// Of all planets and moons.
     PlanetTechnologies Ships() const;

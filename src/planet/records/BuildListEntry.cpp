@@ -19,9 +19,7 @@ constexpr auto kTooShortToAccelerate = std::chrono::seconds(30);
 
 }  // namespace
 
-bool BuildListEntry::IsUnitOrder() const {
-    return Types() == BuildTypes::Ship || Types() == BuildTypes::Defense || Types() == BuildTypes::Missile;
-}
+bool BuildListEntry::IsUnitOrder() const { return IsUnit(Types()); }
 
 bool BuildListEntry::IsFinished() const { return EndTime && *EndTime < ServerDateTime::UtcNow(); }
 

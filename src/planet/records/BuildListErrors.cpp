@@ -1,7 +1,7 @@
 #include "planet/records/BuildListErrors.h"
 
+#include "api/responses/CommonErrors.h"
 #include "core/collections/Texts.h"
-#include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -11,12 +11,12 @@ const EnumTable& TableOf<BuildListErrorType>() {
     using enum BuildListErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN"}},
             {MissingResources, "MissingResources",
                 {.wire = "MISSING_RESOURCES", .locaKey = "Error.BuildList.MissingResources"}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {ServiceError, "ServiceError", kShownServiceError},
             {NoMissileSelected, "NoMissileSelected",
                 {.wire = "NO_MISSILE_SELECTED", .locaKey = "LOCA_GALAXY_ERROR_MISSILES"}},
             {NotEnoughMissilesToDemolish, "NotEnoughMissilesToDemolish",

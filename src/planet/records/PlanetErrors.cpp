@@ -1,27 +1,20 @@
 #include "planet/records/PlanetErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 #include "core/json/Record.h"
 
 namespace zorna {
-namespace {
-
-constexpr EnumAttributes kUnknown{.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true};
-constexpr EnumAttributes kServiceError{.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true};
-
-}  // namespace
 
 template <>
 const EnumTable& TableOf<Planet::Delete::ForbiddenErrorType>() {
     using enum Planet::Delete::ForbiddenErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
+            {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
-            {ServerAccessDenied, "ServerAccessDenied",
-                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
-            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
+            {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
+            {PlayerBanned, "PlayerBanned", kPlayerBanned},
+            {GatewayError, "GatewayError", kGatewayError},
             {ResourceNotOwned, "ResourceNotOwned",
                 {.wire = "RESOURCE_NOT_OWNED", .locaKey = "Planet.Delete.ForbiddenError.ResourceNotOwned"}},
         });
@@ -33,7 +26,7 @@ const EnumTable& TableOf<Planet::Delete::ResourceNotFoundErrorType>() {
     using enum Planet::Delete::ResourceNotFoundErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
+            {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {ResourceNotFound, "ResourceNotFound",
                 {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Planet.Delete.ResourceNotFoundError.ResourceNotOwned"}},
@@ -46,7 +39,7 @@ const EnumTable& TableOf<Planet::Delete::GamePlayErrorType>() {
     using enum Planet::Delete::GamePlayErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
+            {Unknown, "Unknown", kUnknownError},
             {ServiceError, "ServiceError", kServiceError},
             {InvalidAPISecurityToken, "InvalidAPISecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN", .ignore = true}},
@@ -76,8 +69,8 @@ const EnumTable& TableOf<Planet::Costs::GamePlayErrorType>() {
     using enum Planet::Costs::GamePlayErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", kUnknown},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kShownServiceError},
             {ProductionNotHighEnough, "ProductionNotHighEnough",
                 {.wire = "PRODUCTION_NOT_HIGH_ENOUGH", .locaKey = "Error.Costs.GamePlayError.ProductionNotHighEnough"}},
         });

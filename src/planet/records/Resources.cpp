@@ -1,6 +1,6 @@
 #include "planet/records/Resources.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
 
@@ -9,8 +9,8 @@ const EnumTable& TableOf<ResourcesErrorType>() {
     using enum ResourcesErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kShownServiceError},
             {SpaceObjectNotOwnedByPlayer, "SpaceObjectNotOwnedByPlayer",
                 {.wire = "SPACE_OBJECT_NOT_OWNED_BY_PLAYER", .locaKey = "Error.Resources.SpaceObjectNotOwnedByPlayer"}},
         });

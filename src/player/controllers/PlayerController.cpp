@@ -52,7 +52,7 @@ Task<> PlayerController::UpdatePlayerAsync() {
         co_return;
     }
     const TaskSource<> ended;
-    subject.Subscribe([](const auto&) {}, [ended] { ended.SetResult(); }).UntilItEnds();
+    subject.OnEnd([ended] { ended.SetResult(); }).UntilItEnds();
     const Task<> fetching = ended.GetTask();
     co_await fetching;
     ThrowIfCancelled(token);

@@ -1,6 +1,6 @@
 #include "player/records/PlayerErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 
 namespace zorna {
 
@@ -9,10 +9,9 @@ const EnumTable& TableOf<PlayerErrorType>() {
     using enum PlayerErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
             {NameAlreadyUsed, "NameAlreadyUsed", {.wire = "NAME_ALREADY_USED", .locaKey = "LOCA_NAME_ALREADY_USED"}},
             {NameChangeCooldown, "NameChangeCooldown",
                 {.wire = "NAME_CHANGE_COOLDOWN", .locaKey = "LOCA_NAME_CHANGE_COOLDOWN"}},
@@ -27,8 +26,8 @@ const EnumTable& TableOf<SkinSaveErrorType>() {
     using enum SkinSaveErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kShownServiceError},
             {InternalServerError, "InternalServerError",
                 {.wire = "INTERNAL_SERVER_ERROR", .locaKey = "INTERNAL_SERVER_ERROR"}},
             {SpaceObjectSkinSave, "SpaceObjectSkinSave",

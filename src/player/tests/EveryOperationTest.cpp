@@ -169,11 +169,10 @@ protected:
     static bool Ends(const Observable<Unit>& operation) {
         QEventLoop loop;
         bool hasEnded = false;
-        const auto following = operation.Subscribe([](Unit) {},
-            [&] {
-                hasEnded = true;
-                loop.quit();
-            });
+        const auto following = operation.OnEnd([&] {
+            hasEnded = true;
+            loop.quit();
+        });
         QTimer::singleShot(30s, &loop, &QEventLoop::quit);
         if (!hasEnded) {
             loop.exec();

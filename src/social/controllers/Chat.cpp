@@ -89,9 +89,7 @@ std::int64_t Chat::Latest() const {
 Observable<SuccessOrError<>> Chat::Load() {
     const std::int64_t reference = m_model.Shown.FirstUnreadMessageId.value_or(Latest());
     if (reference == 0 || m_history.Newest() > 0) {
-        const Subject<SuccessOrError<>> nothing;
-        OnNextOnce(nothing, SuccessOrError<>(Success()));
-        return nothing;
+        return AtEndOfFrame<SuccessOrError<>>(Success());
     }
     if (!m_loading) {
         m_loading.emplace();

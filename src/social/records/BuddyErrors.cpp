@@ -1,6 +1,6 @@
 #include "social/records/BuddyErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -10,12 +10,11 @@ const EnumTable& TableOf<Buddies::ForbiddenErrorType>() {
     using enum Buddies::ForbiddenErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError"}},
-            {ServerAccessDenied, "ServerAccessDenied",
-                {.wire = "SERVER_ACCESS_DENIED", .locaKey = "ForbiddenError.ServerAccessDenied"}},
-            {PlayerBanned, "PlayerBanned", {.wire = "PLAYER_BANNED", .locaKey = "ForbiddenError.PlayerBanned"}},
-            {GatewayError, "GatewayError", {.wire = "GATEWAY_ERROR", .locaKey = "ForbiddenError.GatewayError"}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kShownServiceError},
+            {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
+            {PlayerBanned, "PlayerBanned", kPlayerBanned},
+            {GatewayError, "GatewayError", kGatewayError},
             {BuddySelf, "BuddySelf", {.wire = "BUDDY_SELF", .locaKey = "ForbiddenError.BuddyRequestToSelf"}},
             {RemoveSelfFromBuddyList, "RemoveSelfFromBuddyList",
                 {.wire = "REMOVE_SELF_FROM_BUDDY_LIST", .locaKey = "ForbiddenError.RemoveSelfFromBuddyList"}},
@@ -32,8 +31,8 @@ const EnumTable& TableOf<Buddies::GamePlayErrorType>() {
     using enum Buddies::GamePlayErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
             {InvalidApiSecurityToken, "InvalidApiSecurityToken",
                 {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN", .ignore = true}},
             {BuddyListFull, "BuddyListFull",
@@ -57,8 +56,8 @@ const EnumTable& TableOf<Buddies::ResourceNotFoundErrorType>() {
     using enum Buddies::ResourceNotFoundErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
             {ResourceNotFound, "ResourceNotFound",
                 {.wire = "RESOURCE_NOT_FOUND",
                     .locaKey = "Buddy.Request.Received.ResourceNotFoundError.ResourceNotOwned"}},

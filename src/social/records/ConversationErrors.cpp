@@ -1,6 +1,6 @@
 #include "social/records/ConversationErrors.h"
 
-#include "core/enums/EnumTable.h"
+#include "api/responses/CommonErrors.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -10,10 +10,9 @@ const EnumTable& TableOf<Conversations::GameplayErrorType>() {
     using enum Conversations::GameplayErrorType;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR", .ignore = true}},
-            {ServiceError, "ServiceError", {.wire = "SERVICE_ERROR", .locaKey = "Error.ServiceError", .ignore = true}},
-            {InvalidApiSecurityToken, "InvalidApiSecurityToken",
-                {.wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "INVALID_API_SECURITY_TOKEN", .ignore = true}},
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidApiSecurityToken, "InvalidApiSecurityToken", kInvalidApiSecurityToken},
             {PlayerNotInAlliance, "PlayerNotInAlliance",
                 {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Generic.Error.PlayerNotInAlliance"}},
             {ConversationMessageSelfMessage, "ConversationMessageSelfMessage",

@@ -49,8 +49,7 @@ void PeopleActions::AskToBeBuddies(std::int64_t playerId) {
 }
 
 Observable<Unit> PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& text) {
-    return Tell(m_buddies.SendBuddyRequest(playerId, text),
-        [this](const auto&) { m_toasts.ShowInfoForKey("Buddy.Overview.Request.Success"); });
+    return Tell(m_buddies.SendBuddyRequest(playerId, text), {"Buddy.Overview.Request.Success"});
 }
 
 void PeopleActions::Apply(std::int64_t allianceId) {
@@ -58,43 +57,31 @@ void PeopleActions::Apply(std::int64_t allianceId) {
         [this, allianceId](const std::string& text) { return m_alliances.ApplyToAlliance(allianceId, text); });
 }
 
-Observable<Unit> PeopleActions::Accept(std::int64_t requestId) {
-    return Tell(m_buddies.AcceptRequest(requestId), [](const auto&) {});
-}
-Observable<Unit> PeopleActions::Decline(std::int64_t requestId) {
-    return Tell(m_buddies.DeclineRequest(requestId), [](const auto&) {});
-}
-Observable<Unit> PeopleActions::Withdraw(std::int64_t requestId) {
-    return Tell(m_buddies.WithdrawRequest(requestId), [](const auto&) {});
-}
+Observable<Unit> PeopleActions::Accept(std::int64_t requestId) { return Tell(m_buddies.AcceptRequest(requestId)); }
+Observable<Unit> PeopleActions::Decline(std::int64_t requestId) { return Tell(m_buddies.DeclineRequest(requestId)); }
+Observable<Unit> PeopleActions::Withdraw(std::int64_t requestId) { return Tell(m_buddies.WithdrawRequest(requestId)); }
 Observable<Unit> PeopleActions::ReportRequest(std::int64_t requestId) {
-    return Tell(
-        m_buddies.ReportRequest(requestId), [this](const auto&) { m_toasts.ShowInfoForKey("LOCA_FEEDBACK_SENT"); });
+    return Tell(m_buddies.ReportRequest(requestId), {"LOCA_FEEDBACK_SENT"});
 }
 
 void PeopleActions::RemoveBuddy(std::int64_t playerId, const std::string& name) {
     if (auto* question = m_modals.Create<GenericYesNoModal>()) {
-        question->SetContentLocaKey("Buddy.RemoveBuddy.Confirm", {NameInText(name)});
-        question->Show([this, question, playerId](const auto&...) {
-            BusyUntil(*question, Tell(m_buddies.RemoveBuddy(playerId), [](const auto&) {}), [](Unit) {
-            }).AddTo(m_lifetime);
+        question->SetContentLocaKey("Buddy.RemoveBuddy.Confirm", {NameInText(name)}).Ask([this, playerId] {
+            return Tell(m_buddies.RemoveBuddy(playerId));
         });
     }
 }
 
 Observable<Unit> PeopleActions::Report(const ConversationKey& conversation, const std::vector<std::int64_t>& messages) {
-    return Tell(m_conversations.ReportDirectMessages(conversation, messages),
-        [this](const auto&) { m_toasts.ShowInfoForKey("LOCA_FEEDBACK_SENT"); });
+    return Tell(m_conversations.ReportDirectMessages(conversation, messages), {"LOCA_FEEDBACK_SENT"});
 }
 
 Observable<Unit> PeopleActions::Ignore(std::int64_t playerId) {
-    return Tell(
-        m_ignored.IgnorePlayer(playerId), [this](const auto&) { m_toasts.ShowInfoForKey("Generic.PlayerIgnored"); });
+    return Tell(m_ignored.IgnorePlayer(playerId), {"Generic.PlayerIgnored"});
 }
 
 Observable<Unit> PeopleActions::StopIgnoring(std::int64_t playerId) {
-    return Tell(m_ignored.RemoveIgnoredPlayer(playerId),
-        [this](const auto&) { m_toasts.ShowInfoForKey("Generic.PlayerUnIgnored"); });
+    return Tell(m_ignored.RemoveIgnoredPlayer(playerId), {"Generic.PlayerUnIgnored"});
 }
 
 }  // namespace zorna

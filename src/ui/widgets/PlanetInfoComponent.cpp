@@ -6,6 +6,7 @@
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -90,8 +91,8 @@ void PlanetInfoComponent::Populate() {
         auto widget = kind.Make(*m_services);
         widget->Id = id;
         widget->SpaceObjectId = m_spaceObjectId;
-        widget->Sprite = QString::fromUtf8(kind.Sprite.data(), qsizetype(kind.Sprite.size()));
-        widget->NameKey = QString::fromUtf8(kind.DisplayName.data(), qsizetype(kind.DisplayName.size()));
+        widget->Sprite = ToText(kind.Sprite);
+        widget->NameKey = ToText(kind.DisplayName);
         widget->IsConfigurable = !kind.ConfigTemplate.empty();
         connect(widget.get(), &WidgetBase::SetupAsked, this, [this, asked = widget.get()] { ConfigureWidget(*asked); });
         widget->RefreshWidget();

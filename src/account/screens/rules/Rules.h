@@ -15,7 +15,7 @@ class Rules : public BaseSubPanel {
 public:
     using BaseSubPanel::BaseSubPanel;
     void InjectDependencies(ILocalizationProvider& texts) { m_texts = &texts; }
-    void UpdateHeader(BaseHeader& header) override { header.ShowTitle("LOCA_HEADER_RULES"); }
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LOCA_HEADER_RULES"}); }
 
 protected:
     void OnEnabled() override;

@@ -44,10 +44,6 @@ Observable<AuthenticationToken> AppleAuthenticationProvider::GetAuthenticationTo
     return subject;
 }
 
-Observable<Unit> AppleAuthenticationProvider::DiscardAuthenticationToken() {
-    const Subject<Unit> subject;
-    OnNextOnce(subject, Unit());
-    return subject;
-}
+Observable<Unit> AppleAuthenticationProvider::DiscardAuthenticationToken() { return AtEndOfFrame(Unit()); }
 
 }  // namespace zorna

@@ -26,18 +26,14 @@ Observable<AuthenticationToken> DeviceLoginProvider::GetAuthenticationToken(cons
         m_deviceId.Reset();
     }
     const std::string& id = m_deviceId.GetDeviceId();
-    const Subject<AuthenticationToken> subject;
-    OnNextOnce(subject, id.empty() ? AuthenticationToken::Failed(AuthType::Device, "")
+    return AtEndOfFrame(id.empty() ? AuthenticationToken::Failed(AuthType::Device, "")
                                    : AuthenticationToken(AuthType::Device,
                                          {{"provider", kPlatform}, {"deviceId", id}, {"locale", displayLanguage}}));
-    return subject;
 }
 
 Observable<Unit> DeviceLoginProvider::DiscardAuthenticationToken() {
     m_deviceId.Reset();
-    const Subject<Unit> subject;
-    OnNextOnce(subject, Unit());
-    return subject;
+    return AtEndOfFrame(Unit());
 }
 
 }  // namespace zorna

@@ -95,9 +95,7 @@ Observable<AuthenticationToken> FacebookAuthenticationProvider::RefreshAuthentic
 
 Observable<Unit> FacebookAuthenticationProvider::DiscardAuthenticationToken() {
     m_facebook.Library().LogOut();
-    const Subject<Unit> subject;
-    OnNextOnce(subject, Unit());
-    return subject;
+    return AtEndOfFrame(Unit());
 }
 
 }  // namespace zorna

@@ -27,9 +27,7 @@ Observable<AuthenticationToken> GoogleAuthenticationProvider::GetAuthenticationT
 
 Observable<Unit> GoogleAuthenticationProvider::DiscardAuthenticationToken() {
     m_google.SignOut();
-    const Subject<Unit> subject;
-    OnNextOnce(subject, Unit());
-    return subject;
+    return AtEndOfFrame(Unit());
 }
 
 }  // namespace zorna

@@ -37,8 +37,7 @@ void SendFleetPanel::InjectDependencies(
 }
 
 void SendFleetPanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.TitleTextField()->Localize("FleetBriefing.Send");
+    ShowBasicHeader(header, {"FleetBriefing.Send"});
     if (const auto& planet = m_planet->CurrentSpaceObject().Value()) {
         header.DetailTextField()->SetText(EscapeMarkup(planet->Name) + " " + FormatWithBrackets(planet->Coordinates));
     }

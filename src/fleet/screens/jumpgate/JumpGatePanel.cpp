@@ -41,8 +41,7 @@ void JumpGatePanel::InjectDependencies(JumpGateController& gates, const JumpGate
 }
 
 void JumpGatePanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("SendFleet.SendFleet");
+    ShowBasicHeader(header, {"SendFleet.SendFleet"});
     if (const auto& moon = m_planet->CurrentSpaceObject().Value()) {
         header.DetailTextField()->Localize(
             "JumpGate.Of", {NameInText(moon->Name), FormatWithBrackets(moon->Coordinates)});

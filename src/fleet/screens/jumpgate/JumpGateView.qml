@@ -11,7 +11,7 @@ import Zorna.Scrolling
 JumpGatePanel {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
 
     ships: ships
     presets: presets

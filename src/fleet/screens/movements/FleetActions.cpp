@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -13,7 +12,6 @@
 #include "social/controllers/ConversationController.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
@@ -23,34 +21,26 @@ bool FleetActions::IsUnderWay(std::int64_t fleetId) const {
     return std::ranges::find(m_underWay.Value(), fleetId) != m_underWay->end();
 }
 
-template <class R, class F>
-void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, F onSuccess) {
+template <class R>
+void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, Localizable done) {
     m_underWay.Change([fleetId](auto& fleets) {
         fleets.push_back(fleetId);
         return true;
     });
-    FirstOrNone(operation)
-        .Subscribe([this, fleetId, onSuccess](const std::optional<R>& report) {
-            m_underWay.Change([fleetId](auto& fleets) { return std::erase(fleets, fleetId) > 0; });
-            if (report && report->IsSuccess()) {
-                onSuccess();
-            } else if (report) {
-                m_toasts.ShowError(*report);
-            }
-        })
-        .AddTo(m_lifetime);
+    const auto remove = [fleetId](auto& fleets) { return std::erase(fleets, fleetId) > 0; };
+    Tell(operation, std::move(done)).OnEnd([this, remove] { m_underWay.Change(remove); }).AddTo(m_lifetime);
 }
 
 void FleetActions::Recall(std::int64_t fleetId) {
     if (!IsUnderWay(fleetId)) {
-        Send(fleetId, m_fleets.Recall(fleetId), [] {});
+        Send(fleetId, m_fleets.Recall(fleetId));
     }
 }
 
 void FleetActions::Spy(const FleetOperation& fleet) {
     if (!IsUnderWay(fleet.FleetId)) {
         Send(fleet.FleetId, m_fleets.SendDefaultEspionageMission(fleet.Target.Coordinates, fleet.Target.Type),
-            [this] { m_toasts.ShowInfoForKey("GalaxyOverview.Info.EspionageMissionSent"); });
+            {"GalaxyOverview.Info.EspionageMissionSent"});
     }
 }
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "core/streams/ReactiveProperty.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
@@ -13,22 +14,21 @@ class ModalFactory;
 class PlayerModel;
 class SendFleetViewModel;
 class StaticSettingsModel;
-class ToolTipController;
 struct FleetOperation;
 
 /// What the player does with fleets under way. It goes on while their rows are out of sight.
-class FleetActions {
+class FleetActions final : public ToldOperations {
 public:
     FleetActions(FleetController& fleets, ConversationController& conversations, const PlayerModel& player,
         SendFleetViewModel& sending, IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts,
         const StaticSettingsModel& settings)
-        : m_fleets(fleets)
+        : ToldOperations(toasts)
+        , m_fleets(fleets)
         , m_conversations(conversations)
         , m_player(player)
         , m_sending(sending)
         , m_panels(panels)
         , m_modals(modals)
-        , m_toasts(toasts)
         , m_settings(settings) {}
 
     void Recall(std::int64_t fleetId);
@@ -45,8 +45,8 @@ public:
     bool IsUnderWay(std::int64_t fleetId) const;
 
 private:
-    template <class R, class F>
-    void Send(std::int64_t fleetId, const Observable<R>& operation, F onSuccess);
+    template <class R>
+    void Send(std::int64_t fleetId, const Observable<R>& operation, Localizable done = {});
 
     FleetController& m_fleets;
     ConversationController& m_conversations;
@@ -54,10 +54,8 @@ private:
     SendFleetViewModel& m_sending;
     IPanelControl& m_panels;
     ModalFactory& m_modals;
-    ToolTipController& m_toasts;
     const StaticSettingsModel& m_settings;
     ReactiveProperty<std::vector<std::int64_t>> m_underWay;
-    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -7,7 +7,7 @@ import Zorna.Movements
 FleetOverview {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+    readonly property real edge: Theme.edgeOf(width, 1.2)
     // A half open sheet has no room for more than an unfolded fleet, and that of a small phone none for more than a
     // folded one: the button then comes after the last fleet.
     readonly property bool isButtonInList: list.filled && height < (unfolded ? 360 : 260) * Theme.textScale

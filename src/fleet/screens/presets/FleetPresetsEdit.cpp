@@ -65,9 +65,8 @@ bool FleetPresetsEdit::IsExpedition() const {
 }
 
 void FleetPresetsEdit::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle(m_model->FleetPresetMode == FleetPresetMode::Edit ? "FleetPresetEdit.Edit.Header"
-                                                                       : "FleetPresetEdit.Create.Header");
+    ShowBasicHeader(header, {m_model->FleetPresetMode == FleetPresetMode::Edit ? "FleetPresetEdit.Edit.Header"
+                                                                               : "FleetPresetEdit.Create.Header"});
     if (IsExpedition()) {
         header.DetailTextField()->Localize("Mission.Expedition");
     }

@@ -10,7 +10,7 @@ import Zorna.Scrolling
 FleetPresetsEdit {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
 
     nameInput: name
     speedDropdown: speed

@@ -44,8 +44,7 @@ void FleetPresetsPanel::InjectDependencies(FleetController& fleets, FleetPresets
 }
 
 void FleetPresetsPanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("FleetPreset.Header");
+    ShowBasicHeader(header, {"FleetPreset.Header"});
     const auto& player = m_player->Player().Value();
     header.DetailTextField()->Localize(
         "FleetPresets.Notice", {static_cast<std::int64_t>(m_shown.size()), player ? player->FleetTemplateSlots : 0});

@@ -6,7 +6,7 @@ import Zorna.Presets
 FleetPresetsPanel {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
 
     list: list
     createNewPresetButton: create

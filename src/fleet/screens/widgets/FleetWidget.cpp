@@ -76,12 +76,11 @@ void FleetWidget::ActivateWidget() {
     } else {
         IsWorking = true;
         emit Changed();
-        m_sending = m_with.Sending.Send(m_order).Subscribe([](Unit) {},
-            [this] {
-                IsWorking = false;
-                Update();
-                CheckTarget();
-            });
+        m_sending = m_with.Sending.Send(m_order).OnEnd([this] {
+            IsWorking = false;
+            Update();
+            CheckTarget();
+        });
     }
 }
 

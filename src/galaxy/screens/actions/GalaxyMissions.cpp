@@ -83,8 +83,7 @@ Observable<Unit> GalaxyMissions::Spy(const Coordinate& target, SpaceObjectType t
     if (!HasShip(ShipTypes::EspionageProbe)) {
         return Refuse({"GalaxyOverview.Error.EspionageProbeMissing"});
     }
-    return Tell(m_fleets.SendDefaultEspionageMission(target, type),
-        [this](const auto&) { m_toasts.ShowInfoForKey("GalaxyOverview.Info.EspionageMissionSent"); });
+    return Tell(m_fleets.SendDefaultEspionageMission(target, type), {"GalaxyOverview.Info.EspionageMissionSent"});
 }
 
 Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name) {
@@ -162,8 +161,7 @@ std::optional<Localizable> GalaxyMissions::Obstacle(const SystemAction& discover
 }
 
 Observable<Unit> GalaxyMissions::SendDiscovery(const Coordinate& target) {
-    return Tell(m_fleets.SendLifeformsDiscoveryMission(target),
-        [this](const auto&) { m_toasts.ShowInfoForKey("Lifeforms.DiscoveryMissionStarted"); });
+    return Tell(m_fleets.SendLifeformsDiscoveryMission(target), {"Lifeforms.DiscoveryMissionStarted"});
 }
 
 Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
@@ -183,9 +181,8 @@ Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
                    : Refuse({"BuildOption.NotPossible.MissingResources"});
     }
     if (auto* modal = m_modals.Create<CostsModal>(false)) {
-        modal->SetContent({"Lifeforms.SendDiscoverConfirmation"}).SetCosts(action->Costs).Ask([this, target] {
-            return SendDiscovery(target);
-        });
+        modal->SetCosts(action->Costs).SetContentLocaKey("Lifeforms.SendDiscoverConfirmation");
+        modal->Ask([this, target] { return SendDiscovery(target); });
     }
     return {};
 }
@@ -259,8 +256,7 @@ Observable<Unit> GalaxyMissions::SpySystem(const GalaxyView& system) {
     if (const auto obstacle = ObstacleToSpying(system)) {
         return Refuse(*obstacle);
     }
-    return Tell(m_fleets.SpySystem({system.Galaxy, system.System}),
-        [this](const auto&) { m_toasts.ShowInfoForKey("GalaxyOverview.Info.SpySystemSent"); });
+    return Tell(m_fleets.SpySystem({system.Galaxy, system.System}), {"GalaxyOverview.Info.SpySystemSent"});
 }
 
 Observable<Unit> GalaxyMissions::DiscoverSystem(const GalaxyView& system) {

@@ -4,7 +4,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
-#include "ui/people/ToldOperations.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 

@@ -12,7 +12,6 @@
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/records/GalaxyView.h"
 #include "planet/models/PlanetModel.h"
-#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -89,15 +88,9 @@ bool Relocations::IsBlocked() const {
 
 template <class Operation>
 void Relocations::Ask(const Localizable& question, Operation operation, Localizable done) {
-    auto* modal = m_modals.Create<GenericYesNoModal>(false);
-    if (modal == nullptr) {
-        return;
+    if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
+        modal->SetContentLocaKey(question).Ask([this, operation, done] { return Tell(operation(), done); });
     }
-    modal->SetContentLocaKey(question);
-    modal->Show([this, modal, operation, done](ButtonSimple&, IModal&) {
-        BusyUntil(*modal, Tell(operation(), [this, done](const auto&) { m_toasts.ShowInfo(done); }), [](Unit) {
-        }).AddTo(m_lifetime);
-    });
 }
 
 void Relocations::Move(const SystemObject& position) {

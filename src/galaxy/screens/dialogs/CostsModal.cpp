@@ -5,18 +5,11 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
 #include "ui/cells/numbers/CostFace.h"
-#include "ui/kit/buttons/BusyUntil.h"
-#include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
 namespace {
 const Injects<CostsModal> kInjects;
-}
-
-CostsModal& CostsModal::SetContent(const Localizable& text) {
-    m_contentText->Localize(text.Key, text.Parameters);
-    return *this;
 }
 
 CostsModal& CostsModal::SetCosts(const std::vector<Cost>& costs) {
@@ -32,20 +25,6 @@ CostsModal& CostsModal::SetCosts(const std::vector<Cost>& costs) {
     }
     emit CostsChanged();
     return *this;
-}
-
-void CostsModal::Ask(std::function<Observable<Unit>()> yes) {
-    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
-    m_yesButton->OnClickAsObservable()
-        .Subscribe([this, yes = std::move(yes)](Unit) { BusyUntil(*this, yes(), [](Unit) {}).AddTo(Lasting()); })
-        .AddTo(Lasting());
-    Show();
-}
-
-void CostsModal::SetBusy() {
-    m_yesButton->SetBusy();
-    m_noButton->SetBusy();
-    ShowBusy();
 }
 
 }  // namespace zorna

@@ -18,15 +18,7 @@ Item {
     Accessible.role: Accessible.ListItem
     Accessible.name: [found.person.name, found.person.tag, detail.text, found.person.position].filter(Boolean).join(", ")
 
-    component Quiet: Pressable {
-        property alias glyph: sign.glyph
-        anchors.verticalCenter: parent.verticalCenter
-        width: 42
-        height: Theme.touch
-        Accessible.name: name
-        FocusRing {}
-        Icon { id: sign; anchors.centerIn: parent; color: parent.pressed || parent.hovered ? Theme.heading : Theme.label }
-    }
+    component Quiet: IconButton { anchors.verticalCenter: parent.verticalCenter; width: 42; background: "transparent"; color: Theme.label }
 
     World { id: world; anchors.verticalCenter: parent.verticalCenter; visible: row.found.hasWorld; world: row.found.world; size: 44 }
     AllianceLogo {

@@ -28,10 +28,7 @@ void UniverseSearchPanel::InjectDependencies(
     m_player = &player;
 }
 
-void UniverseSearchPanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("Generic.Search");
-}
+void UniverseSearchPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Search"}); }
 
 void UniverseSearchPanel::OnCreated() {
     BaseSubPanel::OnCreated();

@@ -10,14 +10,14 @@ import Zorna.Scrolling
 UniverseSearchPanel {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+    readonly property real edge: Theme.edgeOf(width, 1.2)
 
     tabs: tabs
     searchButton: go
     term: field.text
     onTermChanged: if (field.text !== term) field.text = term
 
-    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    Shade {}
     SearchInputField {
         id: field
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }

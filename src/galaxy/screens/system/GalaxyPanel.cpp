@@ -47,10 +47,7 @@ void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& 
     m_signals = &signalBus;
 }
 
-void GalaxyPanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("GalaxyOverview.Galaxy");
-}
+void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"GalaxyOverview.Galaxy"}); }
 
 void GalaxyPanel::OnCreated() {
     BaseSubPanel::OnCreated();

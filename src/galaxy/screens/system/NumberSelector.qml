@@ -7,18 +7,18 @@ import Zorna.Kit
 NumberSelectorBase {
     id: selector
 
-    property alias textKey: name.textKey
+    property alias textKey: caption.textKey
 
     implicitHeight: Math.max(54, Math.round(3.5 * Theme.textSize))
     number: number
 
-    component Step: Pressable {
-        property alias glyph: sign.glyph
+    component Step: IconButton {
         width: Math.min(Theme.touch, selector.width * 0.3)
         height: selector.height
-        Accessible.name: name.text + " " + name
-        FocusRing {}
-        Icon { id: sign; anchors.centerIn: parent; size: Theme.textSize; color: Theme.chosen; scale: parent.pressed ? 0.8 : 1 }
+        background: "transparent"
+        color: Theme.chosen
+        glyphSize: Theme.textSize
+        Accessible.name: caption.text + " " + name
     }
 
     Rectangle {
@@ -29,7 +29,7 @@ NumberSelectorBase {
     }
     AmountInput {
         id: number
-        anchors { left: less.right; right: more.left; top: parent.top; bottom: parent.bottom; topMargin: name.height + 2 }
+        anchors { left: less.right; right: more.left; top: parent.top; bottom: parent.bottom; topMargin: caption.height + 2 }
         // Its own margins are not needed between the steps.
         anchors { leftMargin: -Theme.medium; rightMargin: -Theme.medium }
         centered: true
@@ -38,7 +38,7 @@ NumberSelectorBase {
         face.visible: false
         editor.font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
     }
-    Figure { id: name; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small } color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
+    Figure { id: caption; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small } color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
     Step { id: less; glyph: Glyphs.back; nameKey: "Pager.Previous"; onClicked: selector.Decrement() }
     Step { id: more; anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Pager.Next"; onClicked: selector.Increment() }
 }

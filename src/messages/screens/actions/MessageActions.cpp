@@ -30,11 +30,11 @@ Observable<Unit> MessageActions::Move(
 }
 
 Observable<Unit> MessageActions::MoveAll(const std::vector<Message>& messages, MessageActionTypes action) {
-    return Tell(m_messages.TrashMessages(messages, action), [](const auto&) {});
+    return Tell(m_messages.TrashMessages(messages, action));
 }
 
 Observable<Unit> MessageActions::EmptyTrash(MessageCategoryType category) {
-    return Tell(m_messages.EmptyTrash(category), [](const auto&) {});
+    return Tell(m_messages.EmptyTrash(category));
 }
 
 Observable<Unit> MessageActions::Attack(const ResultSpaceObject& target, PanelEnum backTarget) {
@@ -49,7 +49,7 @@ Observable<Unit> MessageActions::Spy(const ResultSpaceObject& target) {
         return {};
     }
     return Tell(m_fleets.SendDefaultEspionageMission(*target.Coordinates, target.Type),
-        [this](const auto&) { m_toasts.ShowInfoForKey("GalaxyOverview.Info.EspionageMissionSent"); });
+        {"GalaxyOverview.Info.EspionageMissionSent"});
 }
 
 Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::int64_t recyclers) {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/people/ToldOperations.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 

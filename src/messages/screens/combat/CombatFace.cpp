@@ -8,20 +8,21 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
+#include "core/values/GameColor.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
 #include "messages/reports/ReportTexts.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/numbers/UnitFace.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
 
 using ReportTexts::Say;
 
-QString Q(const std::string& text) { return QString::fromStdString(text); }
-QString Grouped(std::int64_t number) { return Q(ToStringWithCulture(number)); }
+QString Grouped(std::int64_t number) { return ToText(ToStringWithCulture(number)); }
 
 QString Percentage(const BodyFleet& fleet, ResearchTypes research) {
     const auto found =
@@ -91,7 +92,7 @@ std::int64_t SumOf(const Resources& resources, Amount amount) {
     return sum;
 }
 
-QString Abbreviated(std::int64_t amount) { return Q(FormatNumberAbbreviated(static_cast<double>(amount))); }
+QString Abbreviated(std::int64_t amount) { return ToText(FormatNumberAbbreviated(static_cast<double>(amount))); }
 
 CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>& columns) {
     CombatGoodsFace face{"AttackerReport.Details.Loot", "", {}, true};
@@ -116,40 +117,39 @@ std::optional<CombatGoodsFace> GoodsOf(
         face.Amounts.append(amount == 0 ? "" : Abbreviated(amount));
     }
     if (const CombatTechnologies& ships = debris.*part.Ships; !ships.empty() && ships.front().Technology) {
-        face.Detail = Grouped(ships.front().Amount) + " × " + Q(ships.front().Technology->Name);
+        face.Detail = Grouped(ships.front().Amount) + " × " + ToText(ships.front().Technology->Name);
     }
     return isThere ? std::optional(face) : std::nullopt;
 }
 
 QString NameOf(const std::vector<BodyFleet>& fleets, bool (*fits)(const BodyFleet&)) {
     const auto fleet = std::ranges::find_if(fleets, fits);
-    return fleet != fleets.end() && fleet->Player ? Q(fleet->Player->Name) : "";
+    return fleet != fleets.end() && fleet->Player ? ToText(fleet->Player->Name) : "";
 }
 
-QString HonourOf(const Combat::Result& result, CombatSide side) {
+std::string HonourOf(const Combat::Result& result, CombatSide side) {
     const std::int64_t points = result.HonorPoints(side);
-    return Q(
-        "<color=" + std::string(points > 0 ? "#35CB8D" : "#FF8A8A") + ">" + ToStringWithCulture(points) + "</color>");
+    return GameColor::ToColorTagStringWithValue(points > 0 ? "35CB8D" : "FF8A8A", ToStringWithCulture(points));
 }
 
 QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Result>& result) {
     QStringList course;
     if (result && result->TacticalRetreat) {
-        course.append(
-            Q(Say({"AttackerReport.Details.Retreat." + ("Flee" + ToEnumMemberString(result->TacticalRetreat->By))})));
-        course.append(Q(Say({"AttackerReport.Details.Retreat.Supremacy",
+        course.append(ToText(
+            Say({"AttackerReport.Details.Retreat." + ("Flee" + ToEnumMemberString(result->TacticalRetreat->By))})));
+        course.append(ToText(Say({"AttackerReport.Details.Retreat.Supremacy",
             {ToStringWithCulture(result->TacticalRetreat->Supremacy, 2)}})));
     }
     if (result) {
-        course.append(Q(Say({"AttackerReport.Details.Retreat.Honor",
-            {HonourOf(*result, CombatSide::Attacker).toStdString(),
-                HonourOf(*result, CombatSide::Defender).toStdString()}})));
+        course.append(ToText(Say({"AttackerReport.Details.Retreat.Honor",
+            {HonourOf(*result, CombatSide::Attacker), HonourOf(*result, CombatSide::Defender)}})));
     }
     for (const CombatSide side : {CombatSide::Attacker, CombatSide::Defender}) {
         const bool isAttacker = side == CombatSide::Attacker;
-        course.append(Q(Say({isAttacker ? "AttackerReport.Details.Log.Attacker" : "AttackerReport.Details.Log.Defender",
-            {rounds.TotalHits(side), rounds.TotalStrength(side),
-                rounds.TotalAbsorbedDamage(isAttacker ? CombatSide::Defender : CombatSide::Attacker)}})));
+        course.append(
+            ToText(Say({isAttacker ? "AttackerReport.Details.Log.Attacker" : "AttackerReport.Details.Log.Defender",
+                {rounds.TotalHits(side), rounds.TotalStrength(side),
+                    rounds.TotalAbsorbedDamage(isAttacker ? CombatSide::Defender : CombatSide::Attacker)}})));
     }
     return course;
 }
@@ -175,15 +175,15 @@ CombatantFace::CombatantFace(const BodyFleet& fleet, const std::vector<CombatTec
     , Armour(Percentage(fleet, ResearchTypes::ArmorTechnology)) {
     if (const auto& player = fleet.Player) {
         const PlayerClassTypes type = player->ClassType();
-        Name = Q(player->Name);
-        Headline = Q(Say({"AttackerReport." + ToEnumMemberString(fleet.Side) + ".Title", {player->Name}}));
+        Name = ToText(player->Name);
+        Headline = ToText(Say({"AttackerReport." + ToEnumMemberString(fleet.Side) + ".Title", {player->Name}}));
         IsOwn = player->Id == playerId;
         CanWrite = player->Type == PlayerType::Player;
-        ClassKey = type == PlayerClassTypes::None || type == PlayerClassTypes::Unknown ? "" : Q(GetLocaKey(type));
+        ClassKey = type == PlayerClassTypes::None || type == PlayerClassTypes::Unknown ? "" : ToText(GetLocaKey(type));
     }
     if (fleet.SpaceObject) {
-        Planet = Q(fleet.SpaceObject->Name);
-        Place = Q(FormatWithBrackets(fleet.SpaceObject->Coordinates));
+        Planet = ToText(fleet.SpaceObject->Name);
+        Place = ToText(FormatWithBrackets(fleet.SpaceObject->Coordinates));
     }
     for (const Group& group : kGroups) {
         QVariantList faces;
@@ -214,10 +214,11 @@ CombatFace::CombatFace(const Message& message) {
     const MessageBody& body = *message.Body;
     const std::optional<Combat::Result> result = body.CombatResult();
     const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
-    Planet = Q(body.SpaceObject ? place.LocalizedName(ILocalizationProvider::Current()) : Say({"Messages.NoPlace"}));
-    Place = Q(FormatWithBrackets(place.Coordinates));
-    Owner = Q(place.OwnerName());
-    Date = Q(ReportTexts::EventTimeOf(message));
+    Planet =
+        ToText(body.SpaceObject ? place.LocalizedName(ILocalizationProvider::Current()) : Say({"Messages.NoPlace"}));
+    Place = ToText(FormatWithBrackets(place.Coordinates));
+    Owner = ToText(place.OwnerName());
+    Date = ToText(ReportTexts::EventTimeOf(message));
 
     Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
     // What stood on the planet itself came with no fleet.
@@ -242,7 +243,7 @@ CombatFace::CombatFace(const Message& message) {
     fill(Attacker, CombatSide::Attacker, lost[0]);
     fill(Defender, CombatSide::Defender, lost[1]);
 
-    const auto fact = [](const char* key, std::int64_t number) { return Q(Say({key, {number}})); };
+    const auto fact = [](const char* key, std::int64_t number) { return ToText(Say({key, {number}})); };
     Attacker.Facts.append(
         fact("AttackerReport.Brief.Resources", SumOf(result->Loot.Resources, &Combat::LootResource::Amount)));
     if (result->Loot.Percentage != 0) {
@@ -267,7 +268,7 @@ CombatFace::CombatFace(const Message& message) {
         }
     }
     for (const ResourceType type : columns) {
-        Resources.append(Q(GetSpriteName(type)));
+        Resources.append(ToText(GetSpriteName(type)));
     }
 }
 

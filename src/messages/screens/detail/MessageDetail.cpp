@@ -12,7 +12,6 @@
 #include "messages/screens/actions/MessageActions.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
-#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -93,7 +92,6 @@ void MessageDetail::OnDisabled() {
 }
 
 void MessageDetail::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
     const MessageCategoryType type = m_view->CategoryType.Value();
     const MessageCategory* category = m_model->GetMessageCategory(type);
     Localizable title = category != nullptr ? EscapeMarkup(category->Message->Name) : "MessagesOverview.Header";
@@ -106,7 +104,7 @@ void MessageDetail::UpdateHeader(BaseHeader& header) {
     if (m_message.IsTrashed) {
         detail = std::exchange(title, {"LOCA_MESSAGES_TRASH"});
     }
-    header.ShowTitle(title.Key);
+    ShowBasicHeader(header, title);
     header.DetailTextField()->Localize(detail);
 }
 
@@ -180,11 +178,10 @@ void MessageDetail::Run(const ReportCommand& command) {
     }
     emit CommandsChanged();
     command.Run()
-        .Subscribe([](Unit) {},
-            [this, key] {
-                m_busy.erase(key);
-                emit CommandsChanged();
-            })
+        .OnEnd([this, key] {
+            m_busy.erase(key);
+            emit CommandsChanged();
+        })
         .AddTo(m_lifetime);
 }
 
@@ -212,9 +209,8 @@ Observable<Unit> MessageDetail::Trash() {
         return Move(m_message, MessageActionTypes::Trash);
     }
     if (auto* question = m_modals->Create<GenericYesNoModal>()) {
-        question->SetContentLocaKey("Messages.ConfirmDeletion");
-        question->Show([this, question, message = m_message](const auto&...) {
-            BusyUntil(*question, Move(message, MessageActionTypes::Delete), [](Unit) {}).AddTo(m_lifetime);
+        question->SetContentLocaKey("Messages.ConfirmDeletion").Ask([this, message = m_message] {
+            return Move(message, MessageActionTypes::Delete);
         });
     }
     return {};

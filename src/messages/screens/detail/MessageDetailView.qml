@@ -8,14 +8,14 @@ import Zorna.Scrolling
 MessageDetail {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
     readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
 
     stage: stage
     scroll: scroll
     trashButton: trash
 
-    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.8 }
+    Shade { opacity: 0.8 }
     PanelSlot {
         id: stage
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: dock.top; bottomMargin: -dock.radius }
@@ -51,15 +51,7 @@ MessageDetail {
         textKey: "Messages.Gone.Text"
     }
 
-    component BarSign: Pressable {
-        property alias glyph: sign.glyph
-        property alias color: sign.color
-        width: Theme.touch
-        height: Theme.touch
-        Accessible.name: name
-        FocusRing {}
-        Icon { id: sign; anchors.centerIn: parent; color: parent.interactable ? Theme.text : Theme.off }
-    }
+    component BarSign: IconButton { background: "transparent"; color: Theme.text }
     Dock {
         id: dock
         widest: view.isWide ? width : Theme.readableWidth

@@ -12,16 +12,15 @@
 #include "messages/reports/ReportTexts.h"
 #include "ui/cells/numbers/ResourceFace.h"
 #include "ui/cells/numbers/UnitFace.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
 
-QString Q(const std::string& text) { return QString::fromStdString(text); }
-
 UnitFace FaceOf(std::int64_t technologyId, std::int64_t amount) {
     const auto technology = ReportTexts::FindTechnology(technologyId);
     UnitFace face = technology ? UnitFace(*technology, amount) : UnitFace();
-    face.Name = Q(ReportTexts::NameOf(technology));
+    face.Name = ToText(ReportTexts::NameOf(technology));
     face.Amount = amount;
     return face;
 }
@@ -52,32 +51,32 @@ EspionageSectionFace DebrisOf(const std::vector<ResourceAmountMapper>& debris) {
 
 /// Below 0, nobody knows.
 QString CountOf(std::int64_t amount) {
-    return Q(amount < 0 ? ReportTexts::Say({"General.NoReliableData"}) : ToStringWithCulture(amount));
+    return ToText(amount < 0 ? ReportTexts::Say({"General.NoReliableData"}) : ToStringWithCulture(amount));
 }
 
 }  // namespace
 
 EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
-    : Date(Q(ReportTexts::TimeOf(message)))
+    : Date(ToText(ReportTexts::TimeOf(message)))
     , Ships(CountOf(message.Body->GetShipsAmount()))
     , Defences(CountOf(message.Body->GetDefenseAmount()))
     , Loot(message.Body->LootPercentage)
     , CounterEspionage(message.Body->SpyResistancePercentage) {
     const MessageBody& body = *message.Body;
     const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
-    Place = Q(FormatWithBrackets(place.Coordinates));
-    Planet =
-        Q(body.SpaceObject
-                ? place.LocalizedName(ILocalizationProvider::Current()) + " " + FormatWithBrackets(place.Coordinates) +
-                      (place.OwnerName().empty() ? "" : " (" + place.OwnerName() + ")")
-                : ReportTexts::Say({"Messages.NoPlace"}));
+    Place = ToText(FormatWithBrackets(place.Coordinates));
+    Planet = ToText(
+        body.SpaceObject
+            ? place.LocalizedName(ILocalizationProvider::Current()) + " " + FormatWithBrackets(place.Coordinates) +
+                  (place.OwnerName().empty() ? "" : " (" + place.OwnerName() + ")")
+            : ReportTexts::Say({"Messages.NoPlace"}));
     if (place.Owner) {
         const PlayerClassTypes type = PlayerClassTypesExtensions::FromId(place.Owner->ClassId);
-        ClassKey = Q(GetLocaKey(type == PlayerClassTypes::Unknown ? PlayerClassTypes::None : type));
-        ClassSprite = Q(GetSpriteName(type));
+        ClassKey = ToText(GetLocaKey(type == PlayerClassTypes::Unknown ? PlayerClassTypes::None : type));
+        ClassSprite = ToText(GetSpriteName(type));
         if (place.Owner->Alliance) {
-            AllianceKey = Q(GetLocaKey(place.Owner->Alliance->ClassId));
-            AllianceSprite = Q(GetSpriteName(place.Owner->Alliance->ClassId));
+            AllianceKey = ToText(GetLocaKey(place.Owner->Alliance->ClassId));
+            AllianceSprite = ToText(GetSpriteName(place.Owner->Alliance->ClassId));
         }
     }
     using enum ResourceType;
@@ -93,7 +92,7 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
         }
         Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
     }
-    Total = total ? Q(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
+    Total = total ? ToText(FormatNumberAbbreviated(static_cast<double>(*total))) : CountOf(-1);
 
     const auto add = [this](const EspionageSectionFace& section) { Sections.append(QVariant::fromValue(section)); };
     add(SectionOf("EspionageReport.Fleet", body.Ships));

@@ -13,7 +13,6 @@
 #include "messages/screens/actions/MessageActions.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/lists/Pager.h"
-#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -87,13 +86,12 @@ void MessageList::OnDisabled() {
 }
 
 void MessageList::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
     const MessageCategory* category = m_model->GetMessageCategory(m_view->CategoryType.Value());
     if (category == nullptr) {
-        header.ShowTitle("MessagesOverview.Header");
+        ShowBasicHeader(header, {"MessagesOverview.Header"});
         return;
     }
-    header.ShowTitle(IsTrash() ? "LOCA_MESSAGES_TRASH" : EscapeMarkup(category->Message->Name));
+    ShowBasicHeader(header, IsTrash() ? "LOCA_MESSAGES_TRASH" : EscapeMarkup(category->Message->Name));
     header.DetailTextField()->SetText(IsTrash() ? EscapeMarkup(category->Message->Name) : "");
 }
 
@@ -193,14 +191,12 @@ Observable<Unit> MessageList::Restore(const Message& message) {
 
 Observable<Unit> MessageList::RefreshAfter(const Observable<Unit>& moving) {
     moving
-        .Subscribe([](Unit) {},
-            [this, loads = m_loads] {
-                // After most moves the new counts have begun it. What is loading since before knows nothing of the
-                // move.
-                if (loads == m_loads) {
-                    m_list->Refresh();
-                }
-            })
+        .OnEnd([this, loads = m_loads] {
+            // After most moves the new counts have begun it. What is loading since before knows nothing of the move.
+            if (loads == m_loads) {
+                m_list->Refresh();
+            }
+        })
         .WhileEnabled(this);
     return moving;
 }
@@ -225,17 +221,14 @@ void MessageList::Ask(const char* question, MessageActionTypes action) {
         m_toasts->ShowInfoForKey("Messages.NoMessagesFound");
         return;
     }
-    auto* modal = m_modals->Create<GenericYesNoModal>();
-    if (modal == nullptr) {
-        return;
+    if (auto* modal = m_modals->Create<GenericYesNoModal>()) {
+        // What the player has seen when he was asked.
+        const auto yes = [this, action, page = m_shown, category = m_view->CategoryType.Value()] {
+            const bool isForGood = action == MessageActionTypes::Delete;
+            return RefreshAfter(isForGood ? m_actions->EmptyTrash(category) : m_actions->MoveAll(page, action));
+        };
+        modal->SetContentLocaKey(question).Ask(yes);
     }
-    modal->SetContentLocaKey(question);
-    // What the player has seen when he was asked.
-    modal->Show([this, modal, action, page = m_shown, category = m_view->CategoryType.Value()](const auto&...) {
-        const bool isForGood = action == MessageActionTypes::Delete;
-        const auto moving = isForGood ? m_actions->EmptyTrash(category) : m_actions->MoveAll(page, action);
-        BusyUntil(*modal, RefreshAfter(moving), [](Unit) {}).WhileEnabled(modal);
-    });
 }
 
 }  // namespace zorna

@@ -11,7 +11,7 @@ MessageList {
     list: list
     pager: pager
 
-    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    Shade {}
     LoadedList {
         id: list
         anchors { left: parent.left; right: parent.right; top: parent.top; bottom: dock.top; bottomMargin: -dock.radius }
@@ -29,15 +29,13 @@ MessageList {
             width: parent.width
             height: Theme.touch
             Pager { id: pager; anchors { left: parent.left; right: more.left } }
-            Pressable {
+            IconButton {
                 id: more
                 anchors.right: parent.right
-                width: Theme.touch
-                height: Theme.touch
+                glyph: menu.open ? Glyphs.close : Glyphs.more
+                color: menu.open ? Theme.chosen : Theme.text
+                background: "transparent"
                 nameKey: "Generic.Menu"
-                Accessible.name: name
-                FocusRing {}
-                Icon { anchors.centerIn: parent; glyph: menu.open ? Glyphs.close : Glyphs.more; color: menu.open ? Theme.chosen : Theme.text }
             }
         }
     }

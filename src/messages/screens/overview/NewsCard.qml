@@ -9,7 +9,7 @@ Item {
     id: overview
 
     property NewsOverview panel
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
 
     anchors.fill: parent
 

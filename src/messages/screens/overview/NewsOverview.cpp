@@ -43,10 +43,7 @@ void NewsOverview::OpenList(MessageCategoryType category) {
     }
 }
 
-void NewsFeedListOverview::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("MessagesOverview.Header");
-}
+void NewsFeedListOverview::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"MessagesOverview.Header"}); }
 
 QVariantList NewsFeedListOverview::MakeRows() const {
     QVariantList rows;
@@ -77,10 +74,7 @@ void NewsFeedListOverview::Open(int row) {
     }
 }
 
-void SubCategoryOverview::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle(GetLocaKey(View().NewsFeedType));
-}
+void SubCategoryOverview::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, GetLocaKey(View().NewsFeedType)); }
 
 std::vector<MessageCategoryType> SubCategoryOverview::Categories() const {
     auto known = MessageModel::GetSubcategory(View().NewsFeedType);

@@ -59,10 +59,9 @@ void TechnologyBookDetail::OnDisabled() {
 }
 
 void TechnologyBookDetail::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
     const auto& technology = m_technologyModel->SelectedTechBookTechnology.Value();
     const BuildTypes types = technology ? technology->BuildTypes() : BuildTypes::Unknown;
-    header.TitleTextField()->Localize(types != BuildTypes::Unknown ? GetLocaKey(types) : "");
+    ShowBasicHeader(header, types != BuildTypes::Unknown ? GetLocaKey(types) : "");
 }
 
 void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology) {
@@ -192,10 +191,7 @@ bool TechnologyBookDetail::HasPage() const {
            m_screens->Find(GetPanelEnum(m_technology->BuildPages.front())) != nullptr;
 }
 
-bool TechnologyBookDetail::IsUnit() const {
-    const BuildTypes types = m_technology ? m_technology->BuildTypes() : BuildTypes::Unknown;
-    return types == BuildTypes::Ship || types == BuildTypes::Defense || types == BuildTypes::Missile;
-}
+bool TechnologyBookDetail::IsUnit() const { return m_technology && zorna::IsUnit(m_technology->BuildTypes()); }
 
 QString TechnologyBookDetail::Sprite() const {
     return m_technology ? QString::fromStdString(m_technology->GetSpriteName()) : QString();

@@ -18,8 +18,7 @@ void TechnologyBookGroup::OnEnabled() {
 }
 
 void TechnologyBookGroup::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.TitleTextField()->Localize(GetLocaKey(m_technologyModel->TechnologyTypes));
+    ShowBasicHeader(header, GetLocaKey(m_technologyModel->TechnologyTypes));
 }
 
 void TechnologyBookGroup::OnTopicClicked(int technology) {

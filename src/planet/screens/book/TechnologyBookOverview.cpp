@@ -21,8 +21,7 @@ void TechnologyBookOverview::OnEnabled() {
 }
 
 void TechnologyBookOverview::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.TitleTextField()->Localize("Technology.Overview.Header");
+    ShowBasicHeader(header, {"Technology.Overview.Header"});
 }
 
 void TechnologyBookOverview::ShowTopics(bool hasLifeforms) {

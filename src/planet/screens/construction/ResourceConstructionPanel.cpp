@@ -169,12 +169,11 @@ void ResourceConstructionPanel::FetchCurrentBuildPage() {
         return;
     }
     ToggleLoadingScreen(true);
-    m_pageFetch = m_planetController->UpdateTechnologies(Page()).Subscribe([](const auto&) {},
-        [this] {
-            m_buildMenuFooter->RefreshLocalTechnologies();
-            ToggleLoadingScreen(false);
-            ShowTiles();
-        });
+    m_pageFetch = m_planetController->UpdateTechnologies(Page()).OnEnd([this] {
+        m_buildMenuFooter->RefreshLocalTechnologies();
+        ToggleLoadingScreen(false);
+        ShowTiles();
+    });
 }
 
 void ResourceConstructionPanel::ShowTiles() {

@@ -44,10 +44,7 @@ void BuddiesPanel::InjectDependencies(BuddiesController& buddies, const BuddiesM
     m_toasts = &toasts;
 }
 
-void BuddiesPanel::UpdateHeader(BaseHeader& header) {
-    EnableBasicHeader(ButtonType::MENU_HOME);
-    header.ShowTitle("PlanetOverview.SideBar.Buddies");
-}
+void BuddiesPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Buddies"}); }
 
 void BuddiesPanel::OnCreated() {
     BaseSubPanel::OnCreated();
@@ -150,11 +147,10 @@ void BuddiesPanel::Wait(int row, const Observable<Unit>& operation) {
     m_busy.insert(shown);
     ShowPeople();
     operation
-        .Subscribe([](Unit) {},
-            [this, shown] {
-                m_busy.erase(shown);
-                ShowPeople();
-            })
+        .OnEnd([this, shown] {
+            m_busy.erase(shown);
+            ShowPeople();
+        })
         .AddTo(m_lifetime);
 }
 

@@ -9,14 +9,14 @@ import Zorna.Social
 BuddiesPanel {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+    readonly property real edge: Theme.edgeOf(width, 1.2)
     // In the order of the rows' kinds.
     readonly property var looks: [requestsHead, request, buddiesHead, buddy, ignoredHead, ignored, nobody]
 
     list: list
     swipeHint: hint
 
-    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    Shade {}
     LoadedList {
         id: list
         anchors.fill: parent

@@ -7,13 +7,13 @@ import Zorna.Social
 ChatsPanel {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.2) / 2)
+    readonly property real edge: Theme.edgeOf(width, 1.2)
 
     tabs: tabs
     chatList: chats
     contactList: contacts
 
-    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    Shade {}
     TabView {
         id: tabs
         anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge }

@@ -286,11 +286,10 @@ std::vector<std::int64_t> ConversationPanel::SelectedOfOthers() const {
 }
 
 void ConversationPanel::Await(Subscription& running, const Observable<Unit>& command) {
-    running = command.Subscribe([](Unit) {},
-        [this, &running] {
-            running = {};
-            Refresh();
-        });
+    running = command.OnEnd([this, &running] {
+        running = {};
+        Refresh();
+    });
     Refresh();
 }
 

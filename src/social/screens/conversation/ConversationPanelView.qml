@@ -8,14 +8,14 @@ import Zorna.Social
 ConversationPanel {
     id: view
 
-    readonly property real edge: Math.max(Theme.large, (width - Theme.readableWidth * 1.4) / 2)
+    readonly property real edge: Theme.edgeOf(width, 1.4)
 
     list: messages
     input: input
     links: opener
 
     LinkOpener { id: opener; fromPlayer: true }
-    Rectangle { anchors.fill: parent; anchors.topMargin: -200; color: Theme.space; opacity: 0.72 }
+    Shade {}
     Shortcut { sequence: "Ctrl+Return"; enabled: input.focused; onActivated: view.Send() }
 
     VerticalFlyOut {

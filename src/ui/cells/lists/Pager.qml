@@ -12,18 +12,13 @@ PagerBase {
     implicitHeight: Theme.touch
     number: number
 
-    component Arrow: Pressable {
-        property alias glyph: sign.glyph
+    component Arrow: IconButton {
         property int target
 
         width: pager.arrowWidth
-        height: Theme.touch
+        background: "transparent"
         interactable: target >= 1 && target <= pager.pages && target !== pager.page
-        Accessible.name: name
         onClicked: pager.Choose(target)
-
-        FocusRing {}
-        Icon { id: sign; anchors.centerIn: parent; color: parent.interactable ? Theme.heading : Theme.off }
     }
 
     Row {

@@ -9,6 +9,7 @@
 #include "player/records/Player.h"
 #include "player/records/StatusPlayer.h"
 #include "ui/cells/people/PlayerStatus.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -31,7 +32,7 @@ PersonFace::PersonFace(const PlayerName& name, const std::vector<OccupierStatusT
     }
     const auto shown = ShownOf(status);
     if (!shown.empty()) {
-        Tone = QString::fromUtf8(shown.front()->Tone.data(), static_cast<qsizetype>(shown.front()->Tone.size()));
+        Tone = ToText(shown.front()->Tone);
     }
     for (const PlayerStatus* each : shown) {
         Join(Status, ", ", WordTables::Text(std::string(each->WordKey)));

@@ -1,13 +1,9 @@
 #include "ui/frame/menu/ScreenLink.h"
 
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
-namespace {
-
-QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
-
-}  // namespace
 
 void ScreenLink::SetPanel(PanelEnum panel) {
     m_panel = panel;

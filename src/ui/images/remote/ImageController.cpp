@@ -42,13 +42,6 @@ QImage ReadKept(DiskCache& cache, const CacheFile& file) {
     return picture;
 }
 
-template <class T>
-Observable<T> AtEndOfFrame(T value) {
-    const Subject<T> result;
-    OnNextOnce(result, std::move(value));
-    return result;
-}
-
 }  // namespace
 
 ImageController::ImageController(DownloadClient& client, ICancellationTokenFactory& cancellationTokenFactory,

@@ -3,6 +3,7 @@
 #include <QRegularExpression>
 
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -41,11 +42,11 @@ bool IsMailAddress(std::string_view text) {
         R"(^(?:[^\s\p{C}()<>\[\]:;@\\,."]+(?:\.[^\s\p{C}()<>\[\]:;@\\,."]+)*|"(?:[^"\\\p{C}]|\\.)*")@)"
         R"((?:[\p{L}\p{N}\p{M}_-]+(?:\.[\p{L}\p{N}\p{M}_-]+)*|\[[^\[\]\\\s]+\])$)",
         QRegularExpression::UseUnicodePropertiesOption | QRegularExpression::DontCaptureOption);
-    return address.match(QString::fromUtf8(text.data(), qsizetype(text.size())).trimmed()).hasMatch();
+    return address.match(ToText(text).trimmed()).hasMatch();
 }
 
 bool IsStrongPassword(std::string_view text) {
-    const QString password = QString::fromUtf8(text.data(), qsizetype(text.size()));
+    const QString password = ToText(text);
     const QList<uint> characters = password.toUcs4();
     const auto hasAny = [&](bool (*isKind)(char32_t)) { return std::ranges::any_of(characters, isKind); };
     return password.size() >= kShortestPassword && hasAny(&QChar::isUpper) && hasAny(&QChar::isLower) &&

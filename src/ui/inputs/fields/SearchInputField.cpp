@@ -1,5 +1,7 @@
 #include "ui/inputs/fields/SearchInputField.h"
 
+#include "ui/kit/texts/ToText.h"
+
 namespace zorna {
 
 const ReactiveProperty<std::string>& SearchInputField::Search() {
@@ -18,7 +20,7 @@ void SearchInputField::OnEnabled() {
 QString SearchInputField::ButtonText() const {
     const bool isEmpty = m_input == nullptr || m_input->Text().isEmpty();
     const std::string_view icon = isEmpty && !m_alwaysShowCloseIcon ? SearchIcon : ClearIcon;
-    return QString::fromUtf8(icon.data(), qsizetype(icon.size()));
+    return ToText(icon);
 }
 
 void SearchInputField::Click() {

@@ -1,6 +1,7 @@
 #include "ui/inputs/fields/ShowHidePassword.h"
 
 #include "ui/kit/texts/FontAwesomeHelper.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 
@@ -15,7 +16,7 @@ void ShowHidePassword::TogglePassword() {
 
 QString ShowHidePassword::PasswordIcon() const {
     const std::string_view icon = m_isShown ? FontAwesomeHelper::EyeSlash : FontAwesomeHelper::Eye;
-    return QString::fromUtf8(icon.data(), qsizetype(icon.size()));
+    return ToText(icon);
 }
 
 }  // namespace zorna

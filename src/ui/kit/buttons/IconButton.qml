@@ -6,6 +6,7 @@ TooltipButton {
     id: button
 
     property string glyph
+    property alias glyphSize: letter.size
     property string sprite
     property color color: Theme.heading
     property color background: Theme.surface
@@ -26,6 +27,7 @@ TooltipButton {
         Behavior on scale { NumberAnimation { duration: Theme.quick } }
     }
     Icon {
+        id: letter
         anchors.centerIn: parent
         glyph: button.glyph
         color: button.interactable ? button.color : Theme.off

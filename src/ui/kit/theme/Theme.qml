@@ -65,6 +65,8 @@ QtObject {
     readonly property int sheetRadius: 24
     // Beyond this a column of text or buttons stops growing on tablets.
     readonly property int readableWidth: 520
+    // What stays free on each side of such a column, or of one wider by a factor.
+    function edgeOf(pageWidth, factor = 1) { return Math.max(large, (pageWidth - readableWidth * factor) / 2) }
     readonly property int dialogWidth: 420
     readonly property int drawerWidth: 320
     // A phone on its side is lower than this: what else stands below each other stands side by side there.

@@ -1,6 +1,7 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
 #include "core/formatting/Numbers.h"
+#include "ui/kit/buttons/BusyUntil.h"
 
 namespace zorna {
 
@@ -77,6 +78,12 @@ GenericYesNoModal& GenericYesNoModal::RegisterCloseClick(std::function<void()> a
 void GenericYesNoModal::Show(Clicked onYesClicked) {
     m_onYesClicked = std::move(onYesClicked);
     Show();
+}
+
+void GenericYesNoModal::Ask(std::function<Observable<Unit>()> yes) {
+    Show([this, yes = std::move(yes)](ButtonSimple&, IModal&) {
+        BusyUntil(*this, yes(), [](Unit) {}).WhileEnabled(this);
+    });
 }
 
 void GenericYesNoModal::SetBusy() {

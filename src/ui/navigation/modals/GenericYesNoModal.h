@@ -35,6 +35,8 @@ public:
 
     using BaseModalWindow::Show;
     void Show(Clicked onYesClicked) override;
+    /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
+    void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
 
     ButtonSimple& YesButton() const { return *m_yesButton; }

@@ -19,9 +19,9 @@ void BaseHeader::GiveTo(const QQuickItem& screen) {
     }
 }
 
-void BaseHeader::ShowTitle(const std::string& key) {
+void BaseHeader::ShowTitle(const Localizable& title) {
     ToggleTitle(true);
-    TitleTextField()->Localize(key);
+    TitleTextField()->Localize(title);
     ToggleBackButton(true);
 }
 

@@ -26,7 +26,7 @@ public:
     virtual void ToggleBackButton(bool) {}
     void ToggleBackground(bool isShown);
     /// What most screens need: a title and the way back.
-    void ShowTitle(const std::string& key);
+    void ShowTitle(const Localizable& title);
 
 private:
     LocalizedTextField* m_titleText = nullptr;

@@ -20,6 +20,11 @@ void BaseSubPanel::EnableBasicHeader(ButtonType rightButton) {
     EnableHeader(IGameHeader::HeaderType::BASIC, rightButton);
 }
 
+void BaseSubPanel::ShowBasicHeader(BaseHeader& header, const Localizable& title) {
+    EnableBasicHeader(ButtonType::MENU_HOME);
+    header.ShowTitle(title);
+}
+
 void BaseSubPanel::EnableHeader(IGameHeader::HeaderType type, ButtonType rightButton) {
     IGameHeader* header = GameHeader();
     if (header == nullptr) {

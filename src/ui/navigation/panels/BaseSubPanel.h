@@ -32,6 +32,8 @@ protected:
     void EnableGameHeader(ButtonType rightButton);
     /// The plain header with a title.
     void EnableBasicHeader(ButtonType rightButton);
+    /// What most screens need: that header with the ways back and home.
+    void ShowBasicHeader(BaseHeader& header, const Localizable& title);
 
 private:
     void EnableHeader(IGameHeader::HeaderType type, ButtonType rightButton);

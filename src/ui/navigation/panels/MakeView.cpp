@@ -7,6 +7,7 @@
 #include <QQmlEngine>
 
 #include "core/logging/Log.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -22,9 +23,7 @@ QUrl FindLook(const QString& file) {
     return {};
 }
 
-QString FileOf(std::string_view name) {
-    return QString::fromUtf8(name.data(), qsizetype(name.size())) + QStringLiteral(".qml");
-}
+QString FileOf(std::string_view name) { return ToText(name) + QStringLiteral(".qml"); }
 
 /// The engine keeps each look that it has read once.
 QQmlComponent& LookOf(QQmlEngine& engine, const QString& file) {

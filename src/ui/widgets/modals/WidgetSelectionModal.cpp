@@ -3,6 +3,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/widgets/OfficerPrerequisite.h"
@@ -12,8 +13,6 @@ namespace zorna {
 namespace {
 
 const Injects<WidgetSelectionModal> kInjects;
-
-QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
 
 }  // namespace
 

@@ -8,8 +8,8 @@
 namespace zorna {
 
 void Credits::UpdateHeader(BaseHeader& header) {
-    header.ShowTitle(GetPanelType() == PanelEnum::Game_Licences ? "PlanetOverview.SideBar.License"
-                                                                : "PlanetOverview.SideBar.Credits");
+    header.ShowTitle({GetPanelType() == PanelEnum::Game_Licences ? "PlanetOverview.SideBar.License"
+                                                                 : "PlanetOverview.SideBar.Credits"});
 }
 
 void Credits::OnEnabled() {

@@ -15,7 +15,7 @@ public:
     using BaseSubPanel::BaseSubPanel;
 
     void InjectDependencies(SupportController& support) { m_support = &support; }
-    void UpdateHeader(BaseHeader& header) override { header.ShowTitle("Sidebar.Gdpr"); }
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"Sidebar.Gdpr"}); }
     Q_INVOKABLE void OnSupportButtonClicked();
 
 private:

@@ -9,18 +9,18 @@ BoundedScrollRect {
     readonly property alias text: label
     // Below the text.
     property alias footer: foot.data
-    readonly property real sideMargin: Math.max(Theme.huge, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Math.max(Theme.huge, Theme.edgeOf(width))
 
     horizontal: false
     content: Column {
         width: scroll.width
         topPadding: Theme.large
         bottomPadding: Theme.huge
-        leftPadding: scroll.sideMargin
-        rightPadding: scroll.sideMargin
+        leftPadding: scroll.edge
+        rightPadding: scroll.edge
         spacing: Theme.huge
 
-        Label { id: label; width: scroll.width - 2 * scroll.sideMargin }
+        Label { id: label; width: scroll.width - 2 * scroll.edge }
         Column { id: foot; width: label.width }
     }
 

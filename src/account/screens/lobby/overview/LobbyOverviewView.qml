@@ -9,7 +9,7 @@ import Zorna.Paging
 LobbyOverview {
     id: overview
 
-    readonly property real sideMargin: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
     // The news come later than the greeting and take what it leaves, so that nothing jumps.
     readonly property real newsRoom: stage.height - dots.height - (greeting.visible ? greeting.height + Theme.huge : 0)
 
@@ -74,8 +74,8 @@ LobbyOverview {
         Column {
             id: greeting
             anchors {
-                left: parent.left; leftMargin: overview.sideMargin + Theme.small; right: parent.right
-                rightMargin: overview.sideMargin
+                left: parent.left; leftMargin: overview.edge + Theme.small; right: parent.right
+                rightMargin: overview.edge
                 bottom: parent.bottom
             }
             visible: stage.height > height && !noAccess.visible
@@ -130,7 +130,7 @@ LobbyOverview {
     Column {
         id: ways
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
-        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        anchors { leftMargin: overview.edge; rightMargin: overview.edge }
         // One way at a time.
         enabled: play.interactable && preferred.interactable
         spacing: Theme.medium
@@ -159,7 +159,7 @@ LobbyOverview {
     Card {
         id: noAccess
         anchors { centerIn: parent }
-        width: parent.width - 2 * overview.sideMargin
+        width: parent.width - 2 * overview.edge
         height: reason.height + 2 * Theme.huge
 
         Column {
@@ -200,7 +200,7 @@ LobbyOverview {
     TextButton {
         id: quit
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.huge }
-        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        anchors { leftMargin: overview.edge; rightMargin: overview.edge }
         textKey: "Maintenance.Quit"
     }
 }

@@ -270,7 +270,7 @@ void Overview::OnSelectUniverseClicked() {
 
 void Overview::Await(ButtonSimple& button, const Observable<Unit>& entering) {
     button.SetBusy();
-    entering.Subscribe([](Unit) {}, [&button] { button.ResetButton(); }).WhileEnabled(this);
+    entering.OnEnd([&button] { button.ResetButton(); }).WhileEnabled(this);
 }
 
 }  // namespace zorna::Lobby

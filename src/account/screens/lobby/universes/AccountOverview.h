@@ -15,7 +15,7 @@ public:
     using ServerListPanel::ServerListPanel;
 
     void InjectDependencies(const UserModel& userModel) { m_userModel = &userModel; }
-    void UpdateHeader(BaseHeader& header) override { header.ShowTitle("AccountOverview.Header"); }
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"AccountOverview.Header"}); }
     Q_INVOKABLE void OnAddNewUniverseClicked();
 
 protected:

@@ -5,10 +5,10 @@ import Zorna.Lobby
 AccountOverview {
     id: overview
 
-    readonly property real sideMargin: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
 
     ServerList {
-        anchors { fill: parent; leftMargin: overview.sideMargin; rightMargin: overview.sideMargin; topMargin: Theme.small }
+        anchors { fill: parent; leftMargin: overview.edge; rightMargin: overview.edge; topMargin: Theme.small }
         anchors.bottomMargin: add.height + 2 * Theme.large
         model: overview.rows
         emptyTitleKey: "AccountOverview.Empty.Title"
@@ -22,7 +22,7 @@ AccountOverview {
     TextButton {
         id: add
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: Theme.large }
-        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        anchors { leftMargin: overview.edge; rightMargin: overview.edge }
         enabled: overview.enteringRow < 0
         textKey: "AccountOverview.AddUniverse"
         onClicked: overview.OnAddNewUniverseClicked()

@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Kit
+import Zorna.Lists
 import Zorna.Lobby
 import Zorna.Scrolling
 
@@ -9,8 +10,8 @@ BoundedScrollRect {
 
     property alias model: rows.model
     property alias delegate: rows.delegate
-    property alias emptyTitleKey: emptyTitle.textKey
-    property alias emptyTextKey: emptyText.textKey
+    property alias emptyTitleKey: nothing.titleKey
+    property alias emptyTextKey: nothing.textKey
 
     horizontal: false
     content: ListView {
@@ -21,30 +22,11 @@ BoundedScrollRect {
     }
 
     ScrollBar {}
-    Column {
+    EmptyPlace {
+        id: nothing
         anchors.centerIn: parent
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
         visible: rows.count === 0
-        spacing: Theme.small
-
-        Icon {
-            anchors.horizontalCenter: parent.horizontalCenter
-            glyph: Glyphs.planet
-            size: Theme.vast
-            color: Theme.off
-        }
-        Label {
-            id: emptyTitle
-            width: parent.width
-            horizontalAlignment: Text.AlignHCenter
-            color: Theme.heading
-            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-        }
-        Label {
-            id: emptyText
-            width: parent.width
-            horizontalAlignment: Text.AlignHCenter
-            color: Theme.label
-        }
+        sign: Glyphs.planet
     }
 }

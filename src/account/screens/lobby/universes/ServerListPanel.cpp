@@ -13,7 +13,7 @@ void ServerListPanel::Enter(int row, const std::function<Observable<Unit>()>& en
         return;
     }
     SetEnteringRow(row);
-    enter().Subscribe([](Unit) {}, [this] { SetEnteringRow(-1); }).WhileEnabled(this);
+    enter().OnEnd([this] { SetEnteringRow(-1); }).WhileEnabled(this);
 }
 
 void ServerListPanel::OnDisabled() {

@@ -20,7 +20,7 @@ public:
     using ServerListPanel::ServerListPanel;
 
     void InjectDependencies(const UserModel& userModel, const ILocalizationProvider& localization);
-    void UpdateHeader(BaseHeader& header) override { header.ShowTitle("UniverseOverview.Header"); }
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"UniverseOverview.Header"}); }
 
     /// What the rows show.
     const AccountGroups& GetFilteredAccountGroups() const { return m_filteredAccountGroups; }

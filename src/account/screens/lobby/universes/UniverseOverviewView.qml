@@ -6,7 +6,7 @@ import Zorna.Lobby
 UniverseOverview {
     id: overview
 
-    readonly property real sideMargin: Math.max(Theme.large, (width - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(width)
 
     languageDropdown: language.field
     serverTypeDropdown: serverType.field
@@ -14,7 +14,7 @@ UniverseOverview {
     Row {
         id: filters
         anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: Theme.small }
-        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        anchors { leftMargin: overview.edge; rightMargin: overview.edge }
         enabled: overview.enteringRow < 0
         spacing: Theme.medium
 
@@ -31,7 +31,7 @@ UniverseOverview {
     }
     ServerList {
         anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom; topMargin: Theme.large }
-        anchors { leftMargin: overview.sideMargin; rightMargin: overview.sideMargin }
+        anchors { leftMargin: overview.edge; rightMargin: overview.edge }
         model: overview.rows
         emptyTitleKey: "UniverseOverview.Empty.Title"
         emptyTextKey: "UniverseOverview.Empty.Text"

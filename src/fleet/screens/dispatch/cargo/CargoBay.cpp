@@ -176,15 +176,14 @@ void CargoBay::OnCargoShipChanged(PlanetTechnologyItemType& cell, std::int64_t a
 
 void CargoBay::CheckTarget() {
     IsChecking = true;
-    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([](const CheckTargetResponse&) {},
-        [this] {
-            if (m_fleet->CheckTargetResponse.Value()) {
-                IsChecking = false;
-            } else {
-                // The player has looked away meanwhile.
-                m_check = Clock::Current().After(kBeforeNextCheck, [this] { CheckTarget(); });
-            }
-        });
+    m_check = m_fleetController->CheckTarget(*m_fleet).OnEnd([this] {
+        if (m_fleet->CheckTargetResponse.Value()) {
+            IsChecking = false;
+        } else {
+            // The player has looked away meanwhile.
+            m_check = Clock::Current().After(kBeforeNextCheck, [this] { CheckTarget(); });
+        }
+    });
 }
 
 }  // namespace zorna

@@ -17,7 +17,7 @@ FleetBriefingBase {
     // A phone on its side has the dock beside the rest.
     readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
-    readonly property real edge: Math.max(Theme.large, (pageWidth - Theme.readableWidth) / 2)
+    readonly property real edge: Theme.edgeOf(pageWidth)
     readonly property real free: height - (isWide ? 0 : dock.space)
     readonly property real room: free - controls.height - 2 * Theme.large
     readonly property bool isLow: room < 250 * Theme.textScale

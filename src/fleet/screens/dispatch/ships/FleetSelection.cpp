@@ -142,14 +142,13 @@ void FleetSelection::CheckNextFrame() {
 }
 
 void FleetSelection::CheckFleetSelection() {
-    m_check = m_fleetController->CheckTarget(*m_fleet).Subscribe([](const CheckTargetResponse&) {},
-        [this] {
-            m_check.Dispose();
-            if (IsAnswered() && std::exchange(m_isNextWanted, false)) {
-                emit Changed();
-                OnNextClicked();
-            }
-        });
+    m_check = m_fleetController->CheckTarget(*m_fleet).OnEnd([this] {
+        m_check.Dispose();
+        if (IsAnswered() && std::exchange(m_isNextWanted, false)) {
+            emit Changed();
+            OnNextClicked();
+        }
+    });
 }
 
 void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes wantedMission) {

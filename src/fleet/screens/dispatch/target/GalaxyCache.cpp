@@ -27,12 +27,11 @@ bool IsInfiniteSpaceAndPlayerCouldSpy(const SystemObject& position, const Planet
 
 Observable<SuccessOrError<SpaceObjectType>> GalaxyCache::Exists(const Coordinate& place, SpaceObjectType kind) {
     using Result = SuccessOrError<SpaceObjectType>;
-    const Subject<Result> subject;
     const System system(place.Galaxy, place.System);
     if (m_cache.contains(system)) {
-        OnNextOnce<Result>(subject, Find(place, kind));
-        return subject;
+        return AtEndOfFrame<Result>(Find(place, kind));
     }
+    const Subject<Result> subject;
     FirstOrNone(m_galaxyController.UpdateGalaxyView(place))
         .Subscribe([=, this](const std::optional<SuccessOrError<GalaxyView>>& view) {
             if (IsSuccess(view)) {

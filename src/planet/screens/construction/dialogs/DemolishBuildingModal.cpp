@@ -7,7 +7,6 @@
 #include "planet/models/ResourcesModel.h"
 #include "planet/records/BuildOptions.h"
 #include "planet/screens/construction/dialogs/CostPanel.h"
-#include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -17,22 +16,13 @@ const Injects<DemolishBuildingModal> kInjects;
 
 void DemolishBuildingModal::OnCreated() {
     BaseModalWindow::OnCreated();
-    m_yesButton->OnClickAsObservable()
-        .Subscribe([this](Unit) {
-            if (m_onYesClicked) {
-                m_onYesClicked(*m_yesButton, *this);
-            }
-        })
-        .AddTo(Lasting());
-    for (ButtonSimple* button : {m_noButton, m_closeFormButton}) {
-        button->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
-    }
+    m_closeFormButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
 }
 
 DemolishBuildingModal& DemolishBuildingModal::SetCosts(
     const DemolishOption& option, const std::string& technologyName) {
     m_isPossible = CanBePaid(option);
-    m_contentText->Localize(
+    SetContentLocaKey(
         m_isPossible ? "DemolishCostTooltip.TeardownPossibleLabel" : "DemolishBuildingModal.TeardownImpossibleLabel",
         {EscapeMarkup(technologyName)});
     m_costs.clear();
@@ -63,18 +53,6 @@ bool DemolishBuildingModal::CanBePaid(const DemolishOption& option) const {
         [](const auto& reason) { return reason.Reason == NotPossibleReason::MissingResources; });
     return option.Possible || (m_planetModel->CurrentSpaceObject().Value() && onlyResourcesAreMissing &&
                                   m_resourcesModel->CanCoverConsumption(option.Costs));
-}
-
-void DemolishBuildingModal::Show(Clicked onYesClicked) {
-    m_onYesClicked = std::move(onYesClicked);
-    Show();
-}
-
-void DemolishBuildingModal::SetBusy() {
-    m_yesButton->SetBusy();
-    m_noButton->SetBusy();
-    Frame()->BackgroundButton()->SetInteractable(false);
-    ShowBusy();
 }
 
 }  // namespace zorna

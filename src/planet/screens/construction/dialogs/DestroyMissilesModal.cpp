@@ -3,20 +3,11 @@
 #include <algorithm>
 
 #include "ui/inputs/amounts/MaxAmountInput.h"
-#include "ui/kit/buttons/ButtonSimple.h"
 
 namespace zorna {
 
 void DestroyMissilesModal::OnCreated() {
     BaseModalWindow::OnCreated();
-    m_yesButton->OnClickAsObservable()
-        .Subscribe([this](Unit) {
-            if (m_onYesClicked) {
-                m_onYesClicked(*m_yesButton, *this);
-            }
-        })
-        .AddTo(Lasting());
-    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
     // The button takes all, or none when it is all already.
     for (MaxAmountInput* input : {m_interceptors, m_interplanetary}) {
         input->ButtonAction()
@@ -28,7 +19,7 @@ void DestroyMissilesModal::OnCreated() {
 void DestroyMissilesModal::Show(Clicked onYesClicked, std::int64_t currAbm, std::int64_t currIpm, std::int64_t level) {
     m_interceptors->SetMax(currAbm);
     m_interplanetary->SetMax(currIpm);
-    m_contentText->Localize("DestroyMissiles.MainText", {level, 5 * level, 10 * level});
+    SetContentLocaKey("DestroyMissiles.MainText", {level, 5 * level, 10 * level});
     Show(std::move(onYesClicked));
 }
 
@@ -38,18 +29,6 @@ std::int64_t DestroyMissilesModal::SelectedABM() const {
 
 std::int64_t DestroyMissilesModal::SelectedIPM() const {
     return std::clamp<std::int64_t>(m_interplanetary->Value(), 0, m_interplanetary->Max());
-}
-
-void DestroyMissilesModal::Show(Clicked onYesClicked) {
-    m_onYesClicked = std::move(onYesClicked);
-    Show();
-}
-
-void DestroyMissilesModal::SetBusy() {
-    m_yesButton->SetBusy();
-    m_noButton->SetBusy();
-    Frame()->BackgroundButton()->SetInteractable(false);
-    ShowBusy();
 }
 
 }  // namespace zorna

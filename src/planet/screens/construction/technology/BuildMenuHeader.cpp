@@ -17,10 +17,6 @@
 namespace zorna {
 namespace {
 
-/// The Mechas' building that is a second shipyard from this level on.
-constexpr auto kSecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
-constexpr std::int64_t kSecondShipyardLevel = 20;
-
 const Injects<BuildMenuHeader> kInjects;
 
 }  // namespace
@@ -98,26 +94,19 @@ void BuildMenuHeader::OnShowTechnologyDetailClicked() {
 }
 
 void BuildMenuHeader::OnShipyardQueueButtonClicked() {
-    if (HasSecondShipyardUnlocked()) {
+    if (m_technologyModel->HasSecondShipyard()) {
         m_technologyModel->ToggleSelectedShipyard();
         return;
     }
-    const StaticTechnologyPtr building = m_technologyModel->GetStaticTechnology(kSecondShipyard);
-    m_toolTipController->ShowInfo(
-        {"Lifeforms.ShipyardUnlockNotice", {building ? EscapeMarkup(building->Name) : "", kSecondShipyardLevel}});
+    const StaticTechnologyPtr building = m_technologyModel->GetStaticTechnology(TechnologyModel::SecondShipyard);
+    m_toolTipController->ShowInfo({"Lifeforms.ShipyardUnlockNotice",
+        {building ? EscapeMarkup(building->Name) : "", TechnologyModel::SecondShipyardLevel}});
 }
 
 bool BuildMenuHeader::CanShowShipyardQueueButton() const {
-    const auto isUnit = [](BuildTypes type) {
-        return type == BuildTypes::Ship || type == BuildTypes::Defense || type == BuildTypes::Missile;
-    };
     const auto& lifeform = m_planetModel->Lifeform().Value();
     return m_staticSettingsModel->IsLifeformEnabled().Value() && lifeform && lifeform->Type == LifeformTypes::Mechas &&
-           m_planetTechnology && isUnit(m_planetTechnology->Types);
-}
-
-bool BuildMenuHeader::HasSecondShipyardUnlocked() const {
-    return m_technologyModel->CurrentTechLevelForPlanet(kSecondShipyard) >= kSecondShipyardLevel;
+           m_planetTechnology && IsUnit(m_planetTechnology->Types);
 }
 
 }  // namespace zorna

@@ -55,7 +55,6 @@ protected:
 private:
     void Show(const PlanetTechnologyPtr& technology);
     bool CanShowShipyardQueueButton() const;
-    bool HasSecondShipyardUnlocked() const;
 
     LocalizedTextField* m_levelText = nullptr;
     WorkloadDisplay* m_workloadDisplay = nullptr;

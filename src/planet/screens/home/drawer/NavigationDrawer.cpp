@@ -10,6 +10,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
+#include "core/values/GameColor.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
@@ -20,7 +21,9 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/images/IRemoteImage.h"
+#include "ui/kit/texts/FontAwesomeHelper.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/layouts/FlowLayoutGroup.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
@@ -75,8 +78,6 @@ std::vector<std::string> Names() {
 const EntryKind& KindOf(std::string_view name) {
     return *std::ranges::find(kEntries, name, [](const EntryKind& kind) { return std::string_view(kind.Name); });
 }
-
-QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
 
 }  // namespace
 
@@ -295,7 +296,9 @@ void NavigationDrawer::ShowName() {
     const std::string name = m_player->Name()->ToString();
     const auto& protection = m_player->NewbieProtectionsCooldownTime().Value();
     const bool isProtected = protection && *protection > ServerDateTime::UtcNow();
-    m_playerName->SetText(isProtected ? "<color=#F1953F>\uf071</color> " + name : name);
+    const std::string sign =
+        GameColor::ToColorTagStringWithValue(GameColor::ORANGE_DARK_CODE, FontAwesomeHelper::TriangleExclamation);
+    m_playerName->SetText(isProtected ? sign + " " + name : name);
 }
 
 void NavigationDrawer::ShowOfficers() {
@@ -314,12 +317,7 @@ void NavigationDrawer::ShowLifeform() {
     const LifeformTypes type = lifeform ? lifeform->Type : LifeformTypes::Unknown;
     m_hasLifeforms = m_settings->IsLifeformEnabled().Value();
     m_lifeformSprite = ToText(GetSpriteName(type));
-    m_lifeformName.clear();
-    if (type != LifeformTypes::Unknown) {
-        const auto& known = m_staticData->StaticLifeforms.Value();
-        const auto named = std::ranges::find(known, type, &Static::Lifeform::Type);
-        m_lifeformName = named != known.end() ? ToText(named->Name) : "";
-    }
+    m_lifeformName = type != LifeformTypes::Unknown ? ToText(m_staticData->LifeformName(type)) : "";
     emit LifeformChanged();
 }
 

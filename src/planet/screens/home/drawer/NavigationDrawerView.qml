@@ -259,16 +259,15 @@ Drawer {
                     elide: Text.ElideRight
                     maximumLineCount: 1
                 }
-                Pressable {
+                IconButton {
                     id: eye
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                    width: Theme.touch
-                    height: Theme.touch
+                    glyph: entry.isVisible ? Glyphs.visible : Glyphs.hidden
+                    glyphSize: Theme.textSize
+                    color: entry.isVisible ? Theme.good : Theme.hostileText
+                    background: "transparent"
                     nameKey: entry.isVisible ? "Drawer.Hide" : "Drawer.Show"
-                    Accessible.name: eye.name
                     onClicked: menu.OnToggleMenuItemVisibility(entry.name)
-                    Icon { anchors.centerIn: parent; glyph: entry.isVisible ? Glyphs.visible : Glyphs.hidden; size: Theme.textSize; color: entry.isVisible ? Theme.good : Theme.hostileText }
-                    FocusRing {}
                 }
             }
         }

@@ -65,16 +65,16 @@ PlanetInfoComponentBase {
                         text: modelData.text
                         color: Theme.heading
                     }
-                    Pressable {
+                    IconButton {
                         id: remove
                         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                         width: 48
-                        height: Theme.touch
+                        glyph: Glyphs.close
+                        glyphSize: Theme.textSize
+                        color: Theme.hostileText
+                        background: "transparent"
                         nameKey: "Widgets.Remove"
-                        Accessible.name: remove.name
                         onClicked: widgets.OnWidgetRemoveClicked(modelData)
-                        Icon { anchors.centerIn: parent; glyph: Glyphs.close; size: Theme.textSize; color: Theme.hostileText }
-                        FocusRing {}
                     }
                 }
             }

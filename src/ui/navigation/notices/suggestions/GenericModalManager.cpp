@@ -1,7 +1,5 @@
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 
-#include <algorithm>
-
 #include "api/staticdata/StaticData.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -14,11 +12,9 @@ void GenericModalManager::ShowBuyDarkMatterSuggestionModal() const {
 }
 
 void GenericModalManager::ShowOfficerPurchaseSuggestionModal(StaticOfficerType requiredOfficer) const {
-    const auto& officers = m_staticData.StaticOfficers.Value();
-    const auto officer =
-        std::ranges::find_if(officers, [&](const auto& each) { return each->Type() == requiredOfficer; });
-    const std::string name = officer != officers.end() ? (*officer)->Name : "";
-    Suggest({"ForbiddenError.OfficerRequired", {name}}, "Shop.Officer", PanelEnum::Game_HomePlanet_Overview_Officers);
+    const auto officer = m_staticData.FindOfficer(static_cast<std::int64_t>(requiredOfficer));
+    Suggest({"ForbiddenError.OfficerRequired", {officer ? officer->Name : ""}}, "Shop.Officer",
+        PanelEnum::Game_HomePlanet_Overview_Officers);
 }
 
 void GenericModalManager::Suggest(const Localizable& content, const char* buttonKey, PanelEnum target) const {

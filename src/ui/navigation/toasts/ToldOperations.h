@@ -18,7 +18,7 @@ protected:
     ~ToldOperations() = default;
 
     /// Ends with the operation, however that ends.
-    template <class R, class F>
+    template <class R, std::invocable<const R&> F>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
         const Subject<Unit> ended;
         FirstOrNone(operation)
@@ -32,6 +32,11 @@ protected:
             })
             .AddTo(m_lifetime);
         return ended;
+    }
+    /// `done` is what the player reads after a success.
+    template <class R>
+    Observable<Unit> Tell(const Observable<R>& operation, Localizable done = {}) {
+        return Tell(operation, [this, done = std::move(done)](const R&) { m_toasts.ShowInfo(done); });
     }
     /// For what cannot be done now.
     Observable<Unit> Refuse(Localizable reason) {
