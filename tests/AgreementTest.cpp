@@ -1,7 +1,5 @@
-#include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/time/ApplicationEvent.h"
-#include "core/time/ManualClock.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetController.h"
@@ -10,7 +8,6 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
-#include "shell/platform/QtClock.h"
 #include "tests/ClientTest.h"
 
 namespace zorna {
@@ -20,34 +17,13 @@ using testing::Contains;
 using testing::Not;
 using namespace std::chrono_literals;
 
-/// Stands still until the test lets the time pass. Timers of less than a second run by themselves.
-struct StillClock final : Clock {
-    StillClock(Clock& real, ManualClock& held)
-        : Real(real)
-        , Held(held) {}
-    TimePoint UtcNow() const override { return Held.UtcNow(); }
-    Subscription After(Milliseconds delay, std::function<void()> action) override {
-        return delay < 1s ? Real.After(delay, std::move(action)) : Held.After(delay, std::move(action));
-    }
-    Clock& Real;
-    ManualClock& Held;
-};
-
 /// Whatever gets lost between the two, what the player sees is what the server has.
 struct AgreementTest : ClientTest {
     AgreementTest() {
-        Open();
-        Still = std::make_unique<StillClock>(Client->Services().Get<QtClock>(), Time);
-        AwaitScene(Scene::MainScene);
-        SignIn();
-        Server.StopClock();
-        Play();
-        AwaitGame();
-        Settle();
+        OpenInStillTime();
+        EnterGame();
+        AwaitAnswers();
         Sent();
-    }
-    void Settle() {
-        Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
     }
     void SetFocus(bool hasFocus) { Client->Services().Get<ApplicationEvent>().SetFocus(hasFocus); }
     std::int64_t CurrentOnServer() {
@@ -60,7 +36,7 @@ struct AgreementTest : ClientTest {
         const std::int64_t id = CurrentOnServer();
         Await("the planet", [&] { return Get<PlanetModel>().CurrentSpaceObjectId() == id; });
         Await("the end of the switch", [this] { return !Get<PlanetModel>().IsSwitchingPlanets.Value(); });
-        Settle();
+        AwaitAnswers();
         EXPECT_EQ(Get<PlayerModel>().CurrentSpaceObjectId().Value(), id);
         EXPECT_FALSE(Get<TechnologyModel>().Technologies()->empty());
         std::set<std::int64_t> queued;
@@ -75,21 +51,10 @@ struct AgreementTest : ClientTest {
         }
         EXPECT_EQ(shown, queued);
     }
-    template <class T>
-    std::optional<T> Result(const Observable<T>& operation) {
-        std::optional<T> result;
-        bool hasEnded = false;
-        const auto following = operation.Subscribe([&](const T& value) { result = value; }, [&] { hasEnded = true; });
-        Await("the end of the operation", [&] { return hasEnded; });
-        return result;
-    }
     Observable<BuildListsResponse> Upgrade(std::int64_t building) {
         return Get<BuildListController>().BuildConstructionOrResearch(
             *Get<TechnologyModel>().GetStaticTechnology(building), 0, BuildListAction::Upgrade);
     }
-
-    ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};
-    std::unique_ptr<Clock> Still;
 };
 
 constexpr const char* kOrders = "player/me/spaceObject/current/buildLists";
@@ -98,9 +63,7 @@ TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
     auto& planets = Get<PlanetController>();
     LookAwayDuring("player/me", [&] { planets.ChangeToPlanet(3); });
     // At once, before the server has told where the player is.
-    const auto order = Result(Upgrade(4));
-    ASSERT_TRUE(order);
-    EXPECT_EQ(order->LocalizedError().Key, "CLIENT_OTHER_PLANET");
+    EXPECT_EQ(Result(Upgrade(4)).LocalizedError().Key, "CLIENT_OTHER_PLANET");
     ExpectOnePlanet();
     EXPECT_EQ(CurrentOnServer(), 3);
 
@@ -108,13 +71,13 @@ TEST_F(AgreementTest, ASwitchWithoutAnAnswerIsFoundOut) {
     Sent();
     const auto switching = planets.ChangeToPlanet(7);
     AwaitRequest("PATCH player/me");
-    Result(Get<PlanetController>().UpdateFleetOperations());
+    Results(Get<PlanetController>().UpdateFleetOperations());
     Time.Advance(30s);
-    EXPECT_FALSE(Result(switching)->IsSuccess());
+    EXPECT_FALSE(Result(switching).IsSuccess());
     ExpectOnePlanet();
     EXPECT_EQ(CurrentOnServer(), 7);
     Server.Release(silent);
-    EXPECT_TRUE(Result(Upgrade(1))->IsSuccess());
+    EXPECT_TRUE(Result(Upgrade(1)).IsSuccess());
 }
 
 TEST_F(AgreementTest, APauseInTheMiddleOfASwitchMixesNothing) {
@@ -139,24 +102,22 @@ TEST_F(AgreementTest, ASwitchOnAnotherDeviceIsFollowed) {
         Server.Visit([=](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = planet; });
     };
     leaveFor(7);
-    EXPECT_TRUE(Result(Upgrade(1))->IsSuccess());
+    EXPECT_TRUE(Result(Upgrade(1)).IsSuccess());
     ExpectOnePlanet();
     leaveFor(9);
-    EXPECT_FALSE(Result(Upgrade(1))->IsSuccess());
+    EXPECT_FALSE(Result(Upgrade(1)).IsSuccess());
     ExpectOnePlanet();
 }
 
 TEST_F(AgreementTest, AnOrderWithoutAnAnswerIsShownAndNotGivenTwice) {
-    Result(Get<PlanetController>().ChangeToPlanet(7));
+    Results(Get<PlanetController>().ChangeToPlanet(7));
     LookAwayDuring(kOrders, [&] { Upgrade(1); });
-    const auto again = Result(Upgrade(1));
-    ASSERT_TRUE(again);
-    EXPECT_EQ(again->LocalizedError().Key, "CLIENT_ANSWER_LOST");
+    EXPECT_EQ(Result(Upgrade(1)).LocalizedError().Key, "CLIENT_ANSWER_LOST");
     ExpectOnePlanet();
     EXPECT_EQ(Get<PlanetModel>().Construction()->size(), 1U);
 
     Server.Disturb({.Method = "POST", .Path = kOrders, .Body = "", .Cut = true});
-    Result(Upgrade(2));
+    Results(Upgrade(2));
     Await("the second order", [this] { return Get<PlanetModel>().Construction()->size() == 2; });
 }
 
@@ -170,21 +131,18 @@ TEST_F(AgreementTest, WhatTheHeaderCountsIsWhatTheServerSays) {
     };
     // Its people eat up what is left.
     Server.Visit([](practice::World& world) { world.Planets.Find(8).Stock["food"] = 30; });
-    std::chrono::seconds passed{0};
     for (const std::int64_t planet : {8, 1, 2, 3, 5, 6, 7}) {
         SCOPED_TRACE(planet);
-        Result(Get<PlanetController>().ChangeToPlanet(planet));
+        Results(Get<PlanetController>().ChangeToPlanet(planet));
         for (int minute = 0; minute < 3; ++minute) {
-            Result(Get<PlanetController>().UpdateCurrentPlanet());
+            Results(Get<PlanetController>().UpdateCurrentPlanet());
             const auto before = amounts();
             for (int tick = 0; tick < 11; ++tick) {
-                passed += 5s;
-                Server.SetClockOffset(passed);
-                Time.Advance(5s);
-                Settle();
+                PassTime(5s);
+                AwaitAnswers();
             }
             const auto counted = amounts();
-            Result(Get<PlanetController>().UpdateCurrentPlanet());
+            Results(Get<PlanetController>().UpdateCurrentPlanet());
             EXPECT_EQ(counted, amounts()) << testing::PrintToString(before);
         }
     }

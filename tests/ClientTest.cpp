@@ -3,12 +3,15 @@
 #include <QTest>
 #include <algorithm>
 
+#include "api/requests/RequestCollection.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
 #include "practice/RunLoop.h"
 #include "shell/platform/QtClock.h"
+#include "tests/HeldClock.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -48,6 +51,31 @@ void ClientTest::Start() {
     Open();
     AwaitScene(Scene::MainScene);
     AwaitText({"WelcomePanel.Headline"});
+}
+
+void ClientTest::OpenWithHeldClock() {
+    m_clock.reset();
+    Open();
+    m_clock = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
+}
+
+void ClientTest::OpenInStillTime() {
+    OpenWithHeldClock();
+    m_clock = std::make_unique<StillClock>(Client->Services().Get<QtClock>(), Time);
+    Server.StopClock();
+}
+
+void ClientTest::EnterGame(const std::string& email) {
+    AwaitScene(Scene::MainScene);
+    SignIn(email);
+    Play();
+    AwaitGame();
+}
+
+void ClientTest::StopRefreshing() { Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks()); }
+
+void ClientTest::AwaitAnswers() {
+    Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
 }
 
 void ClientTest::AwaitText(const Localizable& text) {
@@ -120,7 +148,13 @@ void ClientTest::LookAwayDuring(const std::string& path, const std::function<voi
 }
 
 void ClientTest::LetPass(Milliseconds time) {
-    m_later = std::make_unique<LaterClock>(Client->Services().Get<QtClock>(), time);
+    m_clock = std::make_unique<LaterClock>(Client->Services().Get<QtClock>(), time);
+}
+
+void ClientTest::PassTime(std::chrono::seconds time) {
+    m_passed += time;
+    Server.SetClockOffset(m_passed);
+    Time.Advance(time);
 }
 
 }  // namespace zorna

@@ -3,10 +3,13 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include <QQuickWindow>
+
 #include "core/results/Localizable.h"
-#include "core/time/Clock.h"
+#include "core/time/ManualClock.h"
 #include "practice/tests/TestFolder.h"
 #include "tests/PracticeClient.h"
+#include "ui/navigation/panels/ShownBelow.h"
 
 namespace zorna {
 
@@ -19,6 +22,15 @@ protected:
 
     /// Starts the app anew and waits for the lobby's first screen.
     void Start();
+    /// Starts the app anew. Its timers of a second and more wait until the test moves `Time`.
+    void OpenWithHeldClock();
+    /// Starts the app anew. No time passes, for the server either, until the test says so with `PassTime`.
+    void OpenInStillTime();
+    void EnterGame(const std::string& email = "nova@example.org");
+    /// From now on the game asks for nothing by itself.
+    void StopRefreshing();
+    /// Until each refresh has its answer.
+    void AwaitAnswers();
 
     // Texts by their keys
     void AwaitText(const Localizable& text);
@@ -32,6 +44,26 @@ protected:
     enum class Among { First, Last };
     /// A button that shows only a sign and is called so.
     void TapNamed(const std::string& key, Among several = Among::Last);
+    /// The first one of a type in sight.
+    template <class T>
+    T& Find() {
+        return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
+    }
+
+    /// All that an operation tells until it ends, as long as every button that waits for it stays busy.
+    template <class T>
+    std::vector<T> Results(const Observable<T>& operation) {
+        std::vector<T> results;
+        bool hasEnded = false;
+        const auto following =
+            operation.Subscribe([&](const T& result) { results.push_back(result); }, [&] { hasEnded = true; });
+        Await("the end of the operation", [&] { return hasEnded; });
+        return results;
+    }
+    template <class T>
+    T Result(const Observable<T>& operation) {
+        return Results(operation).at(0);
+    }
 
     /// The requests that reached the servers since the last call, as "GET player/me".
     std::vector<std::string> Sent();
@@ -41,6 +73,10 @@ protected:
     void LookAwayDuring(const std::string& path, const std::function<void()>& action);
     /// From now on it is later by that much. Nothing that waits for its time hears of it.
     void LetPass(Milliseconds time);
+    /// For client and server alike.
+    void PassTime(std::chrono::seconds time);
+
+    ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};
 
 private:
     explicit ClientTest(std::unique_ptr<practice::TestFolder> device)
@@ -48,7 +84,8 @@ private:
         , m_device(std::move(device)) {}
 
     std::unique_ptr<practice::TestFolder> m_device;
-    std::unique_ptr<Clock> m_later;
+    std::unique_ptr<Clock> m_clock;
+    std::chrono::seconds m_passed{0};
 };
 
 }  // namespace zorna

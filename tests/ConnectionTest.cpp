@@ -3,18 +3,15 @@
 
 #include "account/controllers/GameController.h"
 #include "account/models/UserModel.h"
-#include "api/requests/RequestCollection.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
-#include "shell/platform/QtClock.h"
 #include "shell/platform/QtNetworkReachability.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/ClientTest.h"
-#include "tests/HeldClock.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -31,15 +28,14 @@ using namespace std::chrono_literals;
 /// A player whose network and server come and go.
 struct ConnectionTest : ClientTest {
     ConnectionTest() {
-        Open();
-        Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
+        OpenWithHeldClock();
         AwaitScene(Scene::MainScene);
         SignIn();
     }
     void Enter() {
         Play();
         AwaitGame();
-        Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+        AwaitAnswers();
         Sent();
     }
     /// Waits for what the server has to see, of which the client hears nothing.
@@ -48,26 +44,14 @@ struct ConnectionTest : ClientTest {
         looking.start(25ms);
         Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) >= count; });
     }
-    /// The results of an operation once it has ended; until then every button that waits for it stays busy.
-    std::vector<SuccessOrError<>> Results(const Observable<SuccessOrError<>>& operation) {
-        std::vector<SuccessOrError<>> results;
-        bool hasEnded = false;
-        const auto following =
-            operation.Subscribe([&](const auto& result) { results.push_back(result); }, [&] { hasEnded = true; });
-        Await("the end of the operation", [&] { return hasEnded; });
-        return results;
-    }
     Observable<SuccessOrError<>> Write(const char* text) { return Get<GameController>().SubmitFeedback(text, "idea"); }
     /// Nobody was signed out, and no message is in the way.
     void ExpectToPlayOn() {
         EXPECT_EQ(Client->Services().Get<SceneManager>().CurrentScene().Value(), Scene::GameScene);
         EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
         EXPECT_TRUE(Get<PlayerModel>().Player().Value());
-        EXPECT_TRUE(Results(Write("Still there")).at(0).IsSuccess());
+        EXPECT_TRUE(Result(Write("Still there")).IsSuccess());
     }
-
-    ManualClock Time;
-    std::unique_ptr<Clock> Held;
 };
 
 TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
@@ -79,8 +63,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
         [&](const auto& result) { isRefreshed = result.IsSuccess(); });
     phone.SetState(NetworkReachability::NotReachable);
     AwaitText({"NetworkError.Text_NetworkInfo"});
-    const auto refused = Results(Write("From the tunnel"));
-    EXPECT_EQ(refused.at(0).Error().Message(), "CLIENT_ANSWER_LOST");
+    EXPECT_EQ(Result(Write("From the tunnel")).Error().Message(), "CLIENT_ANSWER_LOST");
     for (int seconds = 0; seconds < 60; ++seconds) {
         Time.Advance(1s);
         QCoreApplication::processEvents();
@@ -98,7 +81,7 @@ TEST_F(ConnectionTest, AMinuteWithoutANetworkChangesNothing) {
     AwaitRequests("events", 1);
     Await("the refresh that was under way", [&] { return isRefreshed; });
     second.stop();
-    Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+    AwaitAnswers();
     ExpectToPlayOn();
 }
 
@@ -114,13 +97,12 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
     Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
     EXPECT_TRUE(Sees({"NetworkError.Title"})) << "in the frame";
     Screen::Draw(Client->Window(), "offline");
-    const auto command = Results(Get<PlanetController>().RenamePlanet("Vega"));
-    EXPECT_EQ(command.at(0).Error().Message(), "CLIENT_ANSWER_LOST");
+    EXPECT_EQ(Result(Get<PlanetController>().RenamePlanet("Vega")).Error().Message(), "CLIENT_ANSWER_LOST");
 
     Server.Release(outage);
     Await("the server", [this] { return !Sees({"NetworkError.Title"}); });
     second.stop();
-    Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+    AwaitAnswers();
     ExpectToPlayOn();
 }
 
@@ -170,7 +152,7 @@ TEST_F(ConnectionTest, AServerMayTakeTwentySecondsForEachAnswer) {
     AwaitRequests("feedback", 1);
     Time.Advance(20s);
     Server.Release(slow);
-    EXPECT_TRUE(Results(writing).at(0).IsSuccess());
+    EXPECT_TRUE(Result(writing).IsSuccess());
     EXPECT_THAT(Sent(), Contains("POST feedback").Times(1));
     ExpectToPlayOn();
 }
@@ -181,13 +163,13 @@ TEST_F(ConnectionTest, AfterAnAnswerThatNeverComesTheNextCommandGetsThrough) {
     const auto lost = Write("Into the void");
     const auto next = Write("After it");
     AwaitRequests("feedback", 1);
-    const auto refresh = [this] { return Results(Get<PlayerController>().UpdatePlayer()).at(0).IsSuccess(); };
+    const auto refresh = [this] { return Result(Get<PlayerController>().UpdatePlayer()).IsSuccess(); };
     EXPECT_TRUE(refresh()) << "after which the client knows that the write has left";
     Time.Advance(29s);
     EXPECT_TRUE(refresh()) << "which says nothing of the other answer";
     Time.Advance(1s);
-    EXPECT_EQ(Results(lost).at(0).Error().Message(), "CLIENT_ANSWER_LOST");
-    EXPECT_TRUE(Results(next).at(0).IsSuccess());
+    EXPECT_EQ(Result(lost).Error().Message(), "CLIENT_ANSWER_LOST");
+    EXPECT_TRUE(Result(next).IsSuccess());
     EXPECT_THAT(Sent(), Contains("POST feedback").Times(2));
     ExpectToPlayOn();
 }

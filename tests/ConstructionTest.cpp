@@ -2,8 +2,6 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/formatting/Markup.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -39,10 +37,8 @@ constexpr std::int64_t kLaserTechnology = 120;
 struct ConstructionTest : ClientTest {
     ConstructionTest() {
         Start();
-        SignIn();
-        Play();
-        AwaitGame();
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        EnterGame();
+        StopRefreshing();
     }
 };
 
@@ -67,16 +63,9 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
 struct BuildingTest : ClientTest {
     BuildingTest() {
         Start();
-        SignIn();
-        Play();
-        AwaitGame();
+        EnterGame();
     }
     void Open(PanelEnum page) { Get<IPanelControl>().GoTo(page); }
-    template <class T>
-    T& Find() {
-        const auto found = TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem());
-        return *found.at(0);
-    }
     /// Presses the tile of a technology.
     void Choose(std::int64_t technology) {
         for (const auto* tile : ShownBelow<ConstructionItem>(*Client->Window().contentItem())) {

@@ -2,15 +2,12 @@
 #include <QTest>
 #include <algorithm>
 
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
+#include "core/time/FrameLoop.h"
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 #include "practice/game/Social.h"
-#include "shell/platform/QtClock.h"
 #include "social/screens/conversation/ChatBubble.h"
 #include "social/screens/conversation/ConversationPanel.h"
 #include "tests/ClientTest.h"
-#include "tests/HeldClock.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -30,17 +27,10 @@ const practice::Conversation kBoth = practice::Between(kNova, kMarchetti);
 
 /// Two players, each with a client of his own, and one server.
 struct ConversationsTest : ClientTest {
-    ~ConversationsTest() override { Held.reset(); }
-
     void Enter(const char* email, PanelEnum screen) {
-        Held.reset();
-        Open();
-        Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
-        AwaitScene(Scene::MainScene);
-        SignIn(email);
-        Play();
-        AwaitGame();
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        OpenWithHeldClock();
+        EnterGame(email);
+        StopRefreshing();
         Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
         Get<IPanelControl>().GoTo(screen);
     }
@@ -55,9 +45,8 @@ struct ConversationsTest : ClientTest {
         AwaitWords(text);
         Screen::Click(Client->Window(), text);
     }
-    template <class T>
-    T& Find() {
-        return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
+    void AwaitRest() {
+        Await("the list to rest", [] { return !FrameLoop::Current().IsWaiting(); });
     }
     /// Where a message begins, once it is in sight.
     std::optional<QPoint> PlaceOf(const char* message) {
@@ -82,9 +71,6 @@ struct ConversationsTest : ClientTest {
         Server.Visit([&](World& world) { answer = question(world); });
         return answer;
     }
-
-    ManualClock Time;
-    std::unique_ptr<Clock> Held;
 };
 
 TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
@@ -174,8 +160,9 @@ TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
     const auto bubbles = [&] { return ShownBelow<ChatBubble>(*list.Content()); };
     for (int page = 0; page < 5; ++page) {
         const std::size_t before = panel.History().Rows().size();
+        const int held = Server.Disturb({.Path = "player/me/conversations/{}/{}/messages", .Hold = true});
         list.SetNormalizedPosition(0.9, 1);
-        QTest::qWait(20);
+        AwaitRest();
         auto shown = bubbles();
         // The date of the oldest day moves up.
         std::erase_if(shown, [](const ChatBubble* bubble) { return bubble->property("plainText") == ""; });
@@ -184,8 +171,9 @@ TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
         });
         const QString text = read->property("plainText").toString();
         const double place = read->mapToScene({}).y();
+        Server.Release(held);
         Await("older messages", [&] { return panel.History().Rows().size() > before; });
-        QTest::qWait(50);
+        AwaitRest();
         const auto now = bubbles();
         const auto same = std::ranges::find(
             now, text, [](const ChatBubble* bubble) { return bubble->property("plainText").toString(); });

@@ -6,9 +6,6 @@
 #include "account/controllers/UserController.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/requests/JsonBodies.h"
-#include "api/requests/RequestCollection.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/FleetController.h"
@@ -26,6 +23,7 @@ namespace {
 
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::SizeIs;
 using testing::StartsWith;
 using namespace std::chrono_literals;
 
@@ -33,25 +31,15 @@ using namespace std::chrono_literals;
 struct FailuresTest : ClientTest {
     FailuresTest() {
         Start();
-        SignIn();
-        Play();
-        AwaitGame();
+        EnterGame();
         // Each test says itself what is sent.
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
-        Await("the last answers", [this] { return Get<RequestCollection>().Count() == 0; });
+        StopRefreshing();
+        AwaitAnswers();
         Await("the last request of the start", [this] {
             return std::ranges::any_of(
                 Server.Requests(), [](const auto& request) { return request.Path == "player/me/userprofile"; });
         });
         Sent();
-    }
-    /// How an operation ended: with how many results.
-    std::size_t Results(const Observable<SuccessOrError<>>& operation) {
-        std::size_t results = 0;
-        bool hasEnded = false;
-        const auto following = operation.Subscribe([&](const auto&) { ++results; }, [&] { hasEnded = true; });
-        Await("the end of the operation", [&] { return hasEnded; });
-        return results;
     }
     Observable<SuccessOrError<>> Refresh() { return Get<PlayerController>().UpdatePlayer(); }
 };
@@ -61,12 +49,12 @@ TEST_F(FailuresTest, AnEndedSessionIsToldOnceAndNothingMoreIsSent) {
     const Observable<SuccessOrError<>> operations[] = {
         Refresh(), Get<FleetController>().UpdateFleetOperations(), Get<MessageController>().UpdateMessageCategories()};
     for (const auto& operation : operations) {
-        EXPECT_EQ(Results(operation), 0U);
+        EXPECT_THAT(Results(operation), IsEmpty());
     }
     EXPECT_TRUE(Sees({"InvalidSessionModal.Message"}));
     Sent();
-    EXPECT_EQ(Results(Refresh()), 0U);
-    EXPECT_EQ(Results(Get<GameController>().SubmitFeedback("Still there?", "idea")), 0U);
+    EXPECT_THAT(Results(Refresh()), IsEmpty());
+    EXPECT_THAT(Results(Get<GameController>().SubmitFeedback("Still there?", "idea")), IsEmpty());
     EXPECT_THAT(Sent(), IsEmpty());
 
     Press({"NetworkError.RetryButton"});
@@ -89,18 +77,18 @@ TEST_F(FailuresTest, SoonAfterTheReturnAnEndedSessionLeadsToTheLobbyWithoutAWord
 TEST_F(FailuresTest, AFaultOfTheServerIsToldAtTheCommandAndEndsNothing) {
     const practice::Disturbance fault{.Status = 500, .ErrorTypes = {"SERVICE_ERROR"}};
     Server.Disturb(fault);
-    EXPECT_EQ(Results(Refresh()), 0U) << "the next one brings it";
+    EXPECT_THAT(Results(Refresh()), IsEmpty()) << "the next one brings it";
     Server.Disturb(fault);
-    EXPECT_EQ(Results(Get<GameController>().SubmitFeedback("More planets", "idea")), 1U);
+    EXPECT_THAT(Results(Get<GameController>().SubmitFeedback("More planets", "idea")), SizeIs(1));
     EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
     EXPECT_TRUE(Get<PlayerModel>().Player().Value());
-    EXPECT_EQ(Results(Refresh()), 1U);
+    EXPECT_THAT(Results(Refresh()), SizeIs(1));
 }
 
 TEST_F(FailuresTest, TheServerAsksForAPause) {
     const auto refuse = [&](practice::HeaderMap headers) {
         Server.Disturb({.Path = "player/me", .Status = 429, .ErrorTypes = {"TOO_MANY_REQUESTS"}, .Headers = headers});
-        EXPECT_EQ(Results(Refresh()), 0U);
+        EXPECT_THAT(Results(Refresh()), IsEmpty());
     };
     refuse({{"Retry-After", "7"}});
     EXPECT_TRUE(Sees({"RateLimitedAppError.Error", {"7"}}));
@@ -108,17 +96,17 @@ TEST_F(FailuresTest, TheServerAsksForAPause) {
     refuse({});
     EXPECT_TRUE(Sees({"RateLimitedAppError.ErrorWithoutTime"}));
     Press({"Generic.Ok"});
-    EXPECT_EQ(Results(Refresh()), 1U);
+    EXPECT_THAT(Results(Refresh()), SizeIs(1));
 }
 
 TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     Get<UserController>().SetSecurityToken("outdated");
     const auto write = [this] { return Get<GameController>().SubmitFeedback("More planets", "idea"); };
-    EXPECT_EQ(Results(write()), 0U);
+    EXPECT_THAT(Results(write()), IsEmpty());
     EXPECT_TRUE(Sees({"InvalidSecurityTokenModal.Message"}));
     Press({"Generic.Retry"});
     Await("the end of the message", [this] { return !Sees({"InvalidSecurityTokenModal.Message"}); });
-    EXPECT_EQ(Results(write()), 1U);
+    EXPECT_THAT(Results(write()), SizeIs(1));
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
     EXPECT_THAT(Sent(), ElementsAre("POST feedback", "GET token", "POST feedback"));
 }
@@ -126,7 +114,7 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
 TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {
     const Browser browser;
     Server.Disturb({.Path = "player/me", .Status = 403, .ErrorTypes = {"INCOMPATIBLE_APP_VERSION"}});
-    EXPECT_EQ(Results(Refresh()), 0U);
+    EXPECT_THAT(Results(Refresh()), IsEmpty());
     Press({"OutdatedAppModal.CopyInstallationId"});
     EXPECT_EQ(QGuiApplication::clipboard()->text().toStdString(), Get<IGameInstallationProvider>().InstallationId());
     AwaitText({"General.GIID.Copied"});

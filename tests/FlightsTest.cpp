@@ -3,8 +3,6 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -21,9 +19,12 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
@@ -39,15 +40,13 @@ using namespace std::chrono_literals;
 /// The player in the game, and nothing that refreshes by itself.
 struct FlightsTest : ClientTest {
     void Begin(const std::function<void(practice::World&)>& prepare = {}) {
+        OpenInStillTime();
         if (prepare) {
             Server.Visit(prepare);
         }
-        Start();
-        SignIn();
-        Play();
-        AwaitGame();
+        EnterGame();
         Screen::StandStill(*qmlEngine(&Get<GameScenePanelControl>()));
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        StopRefreshing();
     }
     void Open(PanelEnum panel, const char* key) {
         Get<IPanelControl>().GoTo(panel);
@@ -57,19 +56,17 @@ struct FlightsTest : ClientTest {
                 [](const PanelSlot* slot) { return slot->property("arrival").toDouble() == 1; });
         });
     }
-    void TapWhatBegins(const std::string& text) {
-        std::string found;
-        Await(text, [&] {
-            for (const std::string& seen : Screen::TextsInSight(Client->Window())) {
-                found = seen.starts_with(text) ? seen : found;
-            }
-            return !found.empty();
+    /// The button of the unfolded fleet. It also says how long the way back takes.
+    void Recall() {
+        const auto& list = Find<LoadedList>();
+        QPoint place;
+        Await("the button in its place", [&] {
+            const auto texts = Screen::TextsInSight(Client->Window());
+            const auto found = std::ranges::find_if(texts, [](const auto& text) { return text.starts_with("Recall"); });
+            place = found == texts.end() ? QPoint() : Screen::Find(Client->Window(), QString::fromStdString(*found));
+            return found != texts.end() && list.contains(list.mapFromScene(place));
         });
-        Tap(found);
-    }
-    void LetRun(Milliseconds time) {
-        const auto end = std::chrono::steady_clock::now() + time;
-        Await("some time", [&] { return std::chrono::steady_clock::now() >= end; });
+        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, place);
     }
     void LookAt(std::int64_t planet) {
         Get<PlanetController>().ChangeToPlanet(planet);
@@ -82,18 +79,21 @@ struct FlightsTest : ClientTest {
 };
 
 TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
-    Begin([](practice::World& world) { practice::OrderFleets(world, {.Count = 50, .Way = 20s}); });
+    Begin([](practice::World& world) { practice::OrderFleets(world, {.Count = 50, .Way = 1min}); });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
     ASSERT_EQ(Fleets().size(), 50U);
     const FleetGroup first = Fleets().front();
     const auto home = first.ArrivalTime(FleetGroup::Targets::TargetPlanet);
     const auto find = [&] { return std::ranges::find(Fleets(), first.FleetId(), &FleetGroup::FleetId); };
-    Await("the turn", [&] { return find()->CurrentTarget() == FleetGroup::Targets::StartPlanet; });
+    PassTime(1min);
+    EXPECT_EQ(find()->CurrentTarget(), FleetGroup::Targets::StartPlanet);
     EXPECT_EQ(find()->ArrivalTime(FleetGroup::Targets::StartPlanet), home);
     EXPECT_EQ(Fleets().size(), 50U);
-    Await("the first one at home", [&] { return find() == Fleets().end(); });
+    PassTime(1min);
+    EXPECT_TRUE(find() == Fleets().end()) << "it is at home";
     EXPECT_LE(*home - ServerDateTime::UtcNow(), 0s);
-    Await("the next one", [&] { return Fleets().size() <= 48U; });
+    PassTime(2s);
+    EXPECT_LE(Fleets().size(), 48U);
 }
 
 TEST_F(FlightsTest, ATapCallsAFleetHome) {
@@ -102,13 +102,13 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     const FleetGroup sent = Fleets().front();
     Press({GetLocaKey(sent.Current().Type())});
     Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 409});
-    // The buttons take a tap once they are in their place.
-    LetRun(1s);
-    TapWhatBegins("Recall");
+    // Right after they unfold, the buttons take no tap.
+    PassTime(1s);
+    Recall();
     AwaitRequest("/recall");
     Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });
     EXPECT_EQ(Fleets().front().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
-    TapWhatBegins("Recall");
+    Recall();
     Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
     EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),
         sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
@@ -128,7 +128,7 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     }
     Press({"FleetPresetEdit.Save"});
     AwaitText({"FleetPresets.Create.NoShipsSelected"});
-    ShownBelow<AmountInput>(*Client->Window().contentItem()).front()->SetValue(7);
+    Find<AmountInput>().SetValue(7);
     Press({"FleetPresetEdit.Save"});
     AwaitWord("Night");
     EXPECT_EQ(Get<FleetPresetsModel>().FleetTemplates()->size(), before + 1);
@@ -185,7 +185,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     auto& widgets = Get<WidgetController>();
     const WidgetCacheKey key{WidgetId::SendExpedition, 1};
     AwaitText({"HomeWorld.Widgets"});
-    auto& home = *ShownBelow<PlanetInfoComponent>(*Client->Window().contentItem()).front();
+    auto& home = Find<PlanetInfoComponent>();
     const auto widget = [&]() -> WidgetBase* {
         for (const QVariant& each : home.property("compactWidgets").toList()) {
             if (auto* found = each.value<WidgetBase*>(); found->Id == key.WidgetId) {
@@ -196,12 +196,13 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     };
     widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"01:00:00"})");
     widgets.AddWidgetForSpaceObject(key);
-    const auto start = std::chrono::steady_clock::now();
+    // It does not wait for its next look at the server, which never comes.
     Await("the widget", [&] { return widget() != nullptr && widget()->IsValid; });
-    EXPECT_LT(std::chrono::steady_clock::now() - start, 20s) << "it waits for its next look at the server";
     home.OnWidgetClicked(widget());
     AwaitText({"SendFleet.Generic.FleetDispatched"});
     EXPECT_EQ(Fleets().size(), 1U);
+    // The next message comes when this one has gone.
+    PassTime(5s);
 
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = Coordinate{4, 221, 16};
@@ -232,11 +233,15 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     Press({"FleetShipSelection.All"});
     const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
     EXPECT_GT(ships, 0);
-    TapWhatBegins("Jump with");
+    const Localizable jump{"JumpGate.Jump", {ShipsInWords(ships)}};
+    AwaitText(jump);
+    Press(jump);
     AwaitText({"JumpGate.CoolingDown"});
     Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
     Sent();
-    LetRun(3s);
+    PassTime(3s);
+    // Whatever was asked for before it has arrived by then.
+    Results(Get<PlanetController>().UpdateFleetOperations());
     EXPECT_THAT(Sent(), testing::Not(testing::Contains(testing::HasSubstr("jumpGate"))));
 }
 
@@ -252,15 +257,13 @@ TEST_F(FlightsTest, WrecksAreRepairedAndServeAgain) {
     Press({"HomeWorld.WreckField"});
     AwaitText({"LOCA_START_REPAIRS"});
     Press({"LOCA_START_REPAIRS"});
-    Await("the repair", [&] { return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder.has_value(); });
-    LetRun(1s);
-    Get<PlanetController>().UpdateCurrentPlanet();
+    Await("the repair", [&] {
+        return Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder && !Get<ModalFactory>().CurrentModal();
+    });
+    PassTime(10s);
+    Results(Get<PlanetController>().UpdateCurrentPlanet());
     Press({"HomeWorld.WreckField"});
     AwaitText({"LOCA_RECOMMISSION"});
-    Await("them to be ready", [&] {
-        const auto& order = Get<PlanetModel>().CurrentSpaceObject().Value()->RepairOrder;
-        return order && !order->Actions.empty();
-    });
     Press({"LOCA_RECOMMISSION"});
     Await("the ships", [&] { return amount() > before; });
 }

@@ -4,8 +4,6 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/EnumTexts.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -20,7 +18,6 @@
 #include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
-#include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -44,7 +41,7 @@ struct GalaxyJourney : ClientTest {
     void Enter() {
         Play();
         AwaitGame();
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        StopRefreshing();
         Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
         Sent();
         Get<IPanelControl>().GoTo(PanelEnum::Game_GalaxyOverview_Overview);
@@ -58,10 +55,6 @@ struct GalaxyJourney : ClientTest {
     void Choose(int position, int part) {
         Find<GalaxyPanel>().Choose(position - 1, part);
         Await("the sheet", [this] { return Find<GalaxyPanel>().property("openRow").toInt() >= 0; });
-    }
-    template <class T>
-    T& Find() {
-        return *TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem()).at(0);
     }
     SystemBrowser& Browser() { return Get<SystemBrowser>(); }
     std::vector<std::string> SystemsAskedFor() {

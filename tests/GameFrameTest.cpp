@@ -3,13 +3,10 @@
 #include <QTest>
 
 #include "account/models/IUiSettings.h"
-#include "api/requests/RequestCollection.h"
 #include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
-#include "shell/platform/QtClock.h"
 #include "tests/ClientTest.h"
-#include "tests/HeldClock.h"
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/panels/GameOverview.h"
@@ -43,12 +40,8 @@ struct GameFrameTest : ClientTest {
             world.Planets.Find(1).Queues.clear();
             world.Planets.Research.clear();
         });
-        Open();
-        Held = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);
-        AwaitScene(Scene::MainScene);
-        SignIn();
-        Play();
-        AwaitGame();
+        OpenWithHeldClock();
+        EnterGame();
     }
     GameScenePanelControl& Frame() { return Get<GameScenePanelControl>(); }
     template <class T>
@@ -61,12 +54,9 @@ struct GameFrameTest : ClientTest {
             Await(path, [&] { return std::ranges::count(Server.Requests(), path, &practice::HttpRequest::Path) > 0; });
         }
         // Equal ones would be merged with what is still under way.
-        Await("the last answers", [&] { return Get<RequestCollection>().Count() == 0; });
+        AwaitAnswers();
         Server.ForgetRequests();
     }
-
-    ManualClock Time;
-    std::unique_ptr<Clock> Held;
 };
 
 TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {

@@ -5,7 +5,7 @@
 namespace zorna {
 
 /// Timers of a second and more wait until the test lets the time pass; all others run by themselves.
-class HeldClock final : public Clock {
+class HeldClock : public Clock {
 public:
     HeldClock(Clock& real, ManualClock& held)
         : m_real(real)
@@ -21,6 +21,18 @@ private:
     Clock& m_real;
     ManualClock& m_held;
     TimePoint m_start;
+};
+
+/// Not even a moment passes by itself.
+class StillClock final : public HeldClock {
+public:
+    StillClock(Clock& real, ManualClock& held)
+        : HeldClock(real, held)
+        , m_now(held) {}
+    TimePoint UtcNow() const override { return m_now.UtcNow(); }
+
+private:
+    ManualClock& m_now;
 };
 
 }  // namespace zorna

@@ -24,10 +24,8 @@ using namespace std::chrono_literals;
 struct HomeTest : ClientTest {
     HomeTest() {
         Start();
-        SignIn();
-        Play();
-        AwaitGame();
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        EnterGame();
+        StopRefreshing();
         Await("the planet", [this] { return !Header().empty() && Sees({"HomeWorld.Widgets"}); });
     }
     /// Once the sheet has come to rest.
@@ -204,7 +202,7 @@ TEST_F(HomeTest, WhatCouldNotBeSentIsStillWritten) {
     Server.Disturb({.Path = "feedback", .Status = 409, .ErrorTypes = {"NO"}});
     Press({"General.Send"});
     AwaitRequest("POST feedback");
-    const auto& dialog = *ShownBelow<GenericInputTextModal>(*Client->Window().contentItem()).at(0);
+    const auto& dialog = Find<GenericInputTextModal>();
     Await("the button", [&] { return dialog.YesButton().IsInteractable(); });
     EXPECT_EQ(dialog.Text(), "More planets, please");
     Press({"General.Send"});

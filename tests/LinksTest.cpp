@@ -84,13 +84,13 @@ TEST_F(LinksTest, WhoWaitsForTheLobbyHasAGameWhoseBestScoreStays) {
         Server.Disturb({.Path = "user/me", .Status = 503});
         Open();
         AwaitText({"Maintenance.Title"});
-        auto* panel = ShownBelow<MaintenancePanel>(*Client->Window().contentItem()).at(0);
-        const auto* planet = panel->property("secretButton").value<Pressable*>();
+        auto& panel = Find<MaintenancePanel>();
+        const auto* planet = panel.property("secretButton").value<Pressable*>();
         for (int tap = 0; tap < 5; ++tap) {
             QTest::mouseClick(
                 &Client->Window(), Qt::LeftButton, {}, planet->mapToScene(planet->boundingRect().center()).toPoint());
         }
-        auto* game = panel->findChild<MiniGame*>();
+        auto* game = panel.findChild<MiniGame*>();
         Await("the game", [game] { return game->isVisible(); });
         return *game;
     };

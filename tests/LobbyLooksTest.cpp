@@ -57,10 +57,6 @@ struct LobbyLooksTest : ClientTest, testing::WithParamInterface<Device> {
         Get<IPanelControl>().GoTo(panel);
         Draw(name);
     }
-    template <class T>
-    T& Find() {
-        return *ShownBelow<T>(*Client->Window().contentItem()).at(0);
-    }
 };
 
 TEST_P(LobbyLooksTest, EveryScreenFits) {

@@ -8,8 +8,6 @@
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
@@ -60,9 +58,7 @@ struct MessagesTest : ClientTest {
         Enter("nova@example.org");
     }
     void Enter(const std::string& email) {
-        SignIn(email);
-        Play();
-        AwaitGame();
+        EnterGame(email);
         QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
         Screen::StandStill(engine);
         QObject::connect(&engine, &QQmlEngine::warnings, &engine, [this](const QList<QQmlError>& warnings) {
@@ -70,7 +66,7 @@ struct MessagesTest : ClientTest {
                 m_complaints.push_back(warning.toString().toStdString());
             }
         });
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        StopRefreshing();
     }
     MessageViewArguments& View() { return Get<MessageViewArguments>(); }
     MessageDetail& Detail() {
@@ -86,13 +82,6 @@ struct MessagesTest : ClientTest {
         View().CategoryType = category;
         Get<IPanelControl>().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
         Await("a page", [this] { return List().MessageAt(0) != nullptr; });
-    }
-    template <class R>
-    R Result(const Observable<R>& operation) {
-        std::optional<R> result;
-        const auto following = operation.Subscribe([&](const R& value) { result = value; });
-        Await("an answer", [&] { return result.has_value(); });
-        return *result;
     }
     std::vector<Message> Load(MessageCategoryType category) {
         return Result(Get<MessageController>().GetPlayerMessages(category, 1000, 1)).Success().Results;
@@ -546,7 +535,6 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     EXPECT_EQ(*shared().back().Body, body);
 
     Open();
-    AwaitScene(Scene::MainScene);
     Enter("marchetti@example.org");
     OpenList(SharedEspionageReports);
     List().Open(*List().MessageAt(0));

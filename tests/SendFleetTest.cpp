@@ -2,8 +2,6 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
-#include "core/signals/SignalBus.h"
-#include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/models/FleetModel.h"
@@ -18,7 +16,6 @@
 #include "practice/game/Fleets.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/Coordinates.h"
-#include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
@@ -35,16 +32,10 @@ constexpr const char* kFleets = "player/me/fleets";
 struct SendFleetTest : ClientTest {
     SendFleetTest() {
         Start();
-        SignIn();
-        Play();
-        AwaitGame();
-        Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
+        EnterGame();
+        StopRefreshing();
         Get<IPanelControl>().GoTo(Game_HomePlanet_SendFleet_ShipSelection);
         AwaitText({"FleetShipSelection.All"});
-    }
-    template <class T>
-    T& Find() {
-        return *TransformExtensions::GetComponentsInRealChildren<T>(*Client->Window().contentItem()).at(0);
     }
     template <class T>
     T& PartOf(const QObject& component, const char* name) {

@@ -98,7 +98,6 @@ void Raid(World& world, Flight& flight) {
 }
 
 void Settle(World& world, Flight& flight) {
-    constexpr int kColonyShip = 208;
     const auto planets = std::ranges::count(world.Planets.All, false, &Planet::IsMoon);
     const char* result =
         GroundAt(world, flight.To) ? "PositionTaken"
@@ -152,7 +151,6 @@ void Gather(World& world, Flight& flight) {
 }
 
 void BreakMoon(World& world, Flight& flight) {
-    constexpr int kMoonbreaker = 214;
     Raid(world, flight);
     const std::int64_t chance = std::min<std::int64_t>(10 * flight.Ships[kMoonbreaker], 90);
     const bool isBroken = flight.Id * 37 % 100 < chance;
@@ -167,8 +165,6 @@ void BreakMoon(World& world, Flight& flight) {
 
 /// Interceptors meet the missiles; what comes through breaks defences, the chosen one first.
 void Hit(World& world, Flight& flight) {
-    constexpr int kInterceptor = 502;
-    constexpr int kInterplanetary = 503;
     const auto ground = Reach(world, flight);
     if (!ground) {
         flight.Ships.clear();

@@ -6,8 +6,6 @@
 namespace zorna::practice {
 namespace {
 
-constexpr int kJumpGate = 43;
-
 /// Nothing while the gate is ready.
 std::int64_t CooldownOf(const World& world, const Planet& moon) {
     const auto ready = world.Plans.GatesReadyAt.find(moon.Id);

@@ -10,9 +10,6 @@
 namespace zorna::practice {
 namespace {
 
-constexpr int kAstrophysics = 124;
-constexpr int kProbe = 210;
-
 const Neighbour* OwnerOf(const Voyage& voyage) { return OwnerAt(voyage.In, voyage.To); }
 bool IsOwn(const Voyage& voyage) { return voyage.In.Planets.FindAt(voyage.To) != nullptr; }
 bool IsHostile(const Voyage& voyage) { return MissionOf(voyage.Mission).IsHostile; }

@@ -6,13 +6,9 @@
 #include "practice/game/fleets/Launch.h"
 #include "practice/game/fleets/SendRules.h"
 #include "practice/game/galaxy/Ground.h"
-#include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 namespace {
-
-constexpr int kImpulseDrive = 117;
-constexpr int kProbe = 210;
 
 Spot TargetIn(const Json& wanted) {
     const Json& target = wanted.at("target");

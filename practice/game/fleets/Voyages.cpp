@@ -10,8 +10,6 @@
 namespace zorna::practice {
 namespace {
 
-constexpr int kAstrophysics = 124;
-
 /// Of all ships together.
 std::int64_t SumOfValues(const Voyage& voyage, const char* value) {
     std::int64_t sum = 0;

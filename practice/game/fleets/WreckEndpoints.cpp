@@ -10,8 +10,6 @@ namespace {
 
 using namespace std::chrono_literals;
 
-constexpr int kRepairDock = 36;
-
 /// Wrecks of a moon are repaired in its planet's dock.
 Planet& DockOf(World& world) {
     Planet* planet = world.Planets.FindAt({world.CurrentPlanet().Where().At, "planet"});

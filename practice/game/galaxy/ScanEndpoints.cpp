@@ -8,7 +8,6 @@
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 #include "practice/game/galaxy/Scans.h"
-#include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 namespace {
@@ -117,7 +116,6 @@ Answer PostSystemScan(const Request& request, World& world) {
 }
 
 Answer GetMissileAttack(const Request& request, World& world) {
-    constexpr int kSilo = 44;
     const Place at = PlaceIn(request);
     const Planet& planet = world.CurrentPlanet();
     const Place here = planet.Where().At;

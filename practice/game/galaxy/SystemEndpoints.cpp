@@ -31,7 +31,6 @@ Json WithCosts(Json action, const Amounts& price, const Amounts& stock) {
 }
 
 Json ActionsAt(const World& world, const Place& at, bool isFree) {
-    constexpr int kColonyShip = 208;
     if (at.Position == kDeepSpace) {
         return Json::array({SlotAction("Expedition")});
     }

@@ -7,6 +7,27 @@
 
 namespace zorna::practice {
 
+/// The technologies that the server knows by name; the others only by number.
+enum TechnologyId {
+    kNanites = 15,
+    kShipyard = 21,
+    kLaboratory = 31,
+    kRepairDock = 36,
+    kPhalanx = 42,
+    kJumpGate = 43,
+    kSilo = 44,
+    kImpulseDrive = 117,
+    kIonTechnology = 121,
+    kAstrophysics = 124,
+    kColonyShip = 208,
+    kProbe = 210,
+    kMoonbreaker = 214,
+    kCrawler = 217,
+    kInterceptor = 502,
+    kInterplanetary = 503,
+    kCargoYard = 13106,
+};
+
 /// By the names of the resources.
 using Amounts = std::map<std::string, double>;
 /// Numbers of units and levels, by technology.

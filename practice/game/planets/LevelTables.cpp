@@ -2,14 +2,11 @@
 
 #include <cmath>
 
+#include "practice/game/planets/Amounts.h"
 #include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 namespace {
-
-constexpr int kRepairDock = 36;
-constexpr int kSilo = 44;
-constexpr int kAstrophysics = 124;
 
 Json AmountsOf(const Technology& technology, const std::vector<Yield>& yields, std::int64_t level) {
     Json amounts = Json::array();

@@ -7,8 +7,6 @@
 namespace zorna::practice {
 namespace {
 
-constexpr int kJumpGate = 43;
-
 Json RecordOf(const World& world, const Order& order, const std::string& queue, bool isFirst) {
     const Technology& technology = TechnologyOf(order.Technology);
     Json entry{

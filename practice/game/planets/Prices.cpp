@@ -114,7 +114,6 @@ constexpr Worker kWorkers[] = {
     {"lfbuilding", 6000, 14},
     {"lfresearch", 9000, 31},
 };
-constexpr int kNanites = 15;
 
 }  // namespace
 

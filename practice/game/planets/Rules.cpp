@@ -6,17 +6,9 @@
 #include "practice/World.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Prices.h"
-#include "practice/game/planets/Yields.h"
 
 namespace zorna::practice {
 namespace {
-
-constexpr int kNanites = 15;
-constexpr int kShipyard = 21;
-constexpr int kLaboratory = 31;
-constexpr int kRepairDock = 36;
-constexpr int kSilo = 44;
-constexpr int kCargoYard = 13106;
 
 /// Of the orders under way and waiting for a planet.
 std::vector<const Order*> OrdersFor(const Plan& plan) {
@@ -207,7 +199,6 @@ bool HasPrerequisites(const Plan& plan) {
 }
 
 std::int64_t DemolitionDiscount(const PlanetState& planets) {
-    constexpr int kIonTechnology = 121;
     const auto found = planets.Researches.find(kIonTechnology);
     return found == planets.Researches.end() ? 0 : std::min<std::int64_t>(4 * found->second, 60);
 }

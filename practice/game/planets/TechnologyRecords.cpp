@@ -115,7 +115,6 @@ Json DemolitionOf(const Plan& plan) {
 }
 
 Json WorkloadOf(const World& world, const Planet& planet, const Technology& technology) {
-    constexpr int kCrawler = 217;
     const auto found = planet.Workloads.find(technology.Id);
     Json options = Json::array();
     for (int value = 0; value <= (technology.Id == kCrawler ? 150 : 100); value += 10) {
@@ -160,7 +159,6 @@ Json RecordOf(const World& world, const Planet& planet, const Technology& techno
         record["workload"] = WorkloadOf(world, planet, technology);
     }
     if (technology.Type == "research") {
-        constexpr int kLaboratory = 31;
         record["researchNetwork"] = {{"researchLaboratoryLevelSum", planet.Level(kLaboratory)}};
     }
     return record;

@@ -24,9 +24,6 @@ double CapacityAt(const char* resource, std::int64_t level);
 /// The building that stores a resource; 0 for one that needs none. Lifeforms have their own homes and farms.
 int StorageOf(const char* resource, int lifeform);
 
-inline constexpr int kInterceptor = 502;
-inline constexpr int kInterplanetary = 503;
-
 /// The first building of a lifeform gives homes, the second food.
 inline int HomesOf(int lifeform) { return 10101 + 1000 * lifeform; }
 inline int FarmOf(int lifeform) { return 10102 + 1000 * lifeform; }

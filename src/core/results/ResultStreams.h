@@ -60,17 +60,4 @@ template <ResultWithError R>
     });
 }
 
-/// Sends each success value to one handler and each failure's text to the other; either may be left out.
-template <ResultWithError R>
-[[nodiscard]] Subscription SubscribeResult(const Observable<R>& results,
-    std::function<void(const typename R::SuccessType&)> onSuccess, std::function<void(const Localizable&)> onError) {
-    return results.Subscribe([onSuccess = std::move(onSuccess), onError = std::move(onError)](const R& result) {
-        if (result.IsSuccess() && onSuccess) {
-            onSuccess(result.Success());
-        } else if (!result.IsSuccess() && onError) {
-            onError(result.LocalizedError());
-        }
-    });
-}
-
 }  // namespace zorna

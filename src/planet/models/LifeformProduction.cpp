@@ -25,67 +25,58 @@ void LifeformProduction::Calculate(const Resource& population, const Resource& f
     if (meal == eaten.end()) {
         return;
     }
-    const double perHead = meal->PerUnitConsumption;
-    const double rate = population.Growth->Rate;
-    const double people = population.Amount;
-    const double room = population.StorageCapacity;
-    const double stock = food.Amount;
-    const double freeStore = food.StorageCapacity - stock;
-    const double produced = food.Production / 3600;
-    const double sustainable = Divide(produced, perHead);
+    *this = {};
+    const Colony colony{population, food, population.Growth->Rate, meal->PerUnitConsumption, food.Production / 3600};
+    m_sustainableAmount = Divide(colony.Harvest, colony.Meal);
+    const double left = seconds - GrowOnHarvest(colony, seconds);
+    m_foodConsumptionPerSecond =
+        std::max(m_increaseBelowCap + population.Amount - m_sustainableAmount, 0.0) * colony.Meal;
+    const double hungry = left > 0 ? left - LiveOnStore(colony, left) : 0;
+    const double allowed = std::min(population.StorageCapacity, m_sustainableAmount);
+    m_tooMuchPopulation = std::max(m_increaseAboveCap + m_increaseBelowCap + population.Amount - allowed, 0.0);
+    m_starving = std::min(hungry * colony.Rate, m_tooMuchPopulation);
+    m_secondsUntilFoodIsEmpty =
+        m_foodConsumptionPerSecond == 0 ? 0 : (food.Amount + Food()) / m_foodConsumptionPerSecond;
+}
 
-    double below = 0;
-    double stored = 0;
-    double overProduction = 0;
-    double left = seconds;
-    if (people < std::min(sustainable, room)) {
-        const double gap = std::max(sustainable - people, 0.0);
-        const double growing = rate == 0 ? seconds : std::max(std::min(std::ceil(Divide(gap, rate)), seconds), 0.0);
-        left = seconds - growing;
-        if (growing > 0) {
-            below = std::min({gap, room - people, rate * growing});
-            overProduction = produced - (below + people) * perHead;
-            stored = std::max(0.0, std::min(freeStore, growing * overProduction));
-        }
+double LifeformProduction::GrowOnHarvest(const Colony& colony, double seconds) {
+    const double people = colony.People.Amount;
+    const double room = colony.People.StorageCapacity;
+    if (people >= std::min(m_sustainableAmount, room)) {
+        return 0;
     }
-
-    double above = 0;
-    double eatenAbove = 0;
-    double eatenByExcess = 0;
-    double starving = 0;
-    const double peopleAllowed = std::min(room, sustainable);
-    if (left > 0) {
-        const double hungry = std::max(below + people - sustainable, 0.0) * perHead;
-        const double needed = left * hungry;
-        eatenByExcess = std::min(stock, needed);
-        const double stockLeft = std::max(stock - needed, 0.0);
-        double fed = left;
-        if (hungry != 0) {
-            fed = std::min(std::floor(stockLeft / hungry), left);
-        } else {
-            overProduction = produced - (below + people) * perHead;
-            stored += std::max(0.0, std::min(freeStore, left * overProduction));
-        }
-        if (rate > 0 && stockLeft + stored > 0) {
-            const double growing = std::min(std::floor(Divide(stockLeft + stored, rate * perHead)), fed);
-            above = std::min(std::max(room - people - below, 0.0), growing * rate);
-            eatenAbove = growing * above * perHead;
-            fed = std::min(growing, left);
-        }
-        starving = std::min((left - fed) * rate, std::max(above + below + people - peopleAllowed, 0.0));
+    const double gap = m_sustainableAmount - people;
+    const double growing =
+        colony.Rate == 0 ? seconds : std::max(std::min(std::ceil(Divide(gap, colony.Rate)), seconds), 0.0);
+    if (growing > 0) {
+        m_increaseBelowCap = std::min({gap, room - people, colony.Rate * growing});
+        Store(colony, growing);
     }
+    return growing;
+}
 
-    m_increaseBelowCap = below;
-    m_increaseAboveCap = above;
-    m_starving = starving;
-    m_tooMuchPopulation = std::max(above + below + people - peopleAllowed, 0.0);
-    m_extraProduction = stored;
-    m_extraPopulationConsumption = eatenByExcess;
-    m_consumptionAboveCap = eatenAbove;
-    m_sustainableAmount = sustainable;
-    m_overProductionPerSecond = overProduction;
-    m_foodConsumptionPerSecond = std::max(below + people - sustainable, 0.0) * perHead;
-    m_secondsUntilFoodIsEmpty = m_foodConsumptionPerSecond == 0 ? 0 : (stock + Food()) / m_foodConsumptionPerSecond;
+double LifeformProduction::LiveOnStore(const Colony& colony, double seconds) {
+    const double needed = seconds * m_foodConsumptionPerSecond;
+    m_extraPopulationConsumption = std::min(colony.Food.Amount, needed);
+    const double stock = std::max(colony.Food.Amount - needed, 0.0);
+    double fed = seconds;
+    if (m_foodConsumptionPerSecond != 0) {
+        fed = std::min(std::floor(stock / m_foodConsumptionPerSecond), seconds);
+    } else {
+        Store(colony, seconds);
+    }
+    if (colony.Rate > 0 && stock + m_extraProduction > 0) {
+        fed = std::min(std::floor(Divide(stock + m_extraProduction, colony.Rate * colony.Meal)), fed);
+        const double room = colony.People.StorageCapacity - colony.People.Amount - m_increaseBelowCap;
+        m_increaseAboveCap = std::min(std::max(room, 0.0), fed * colony.Rate);
+        m_consumptionAboveCap = fed * m_increaseAboveCap * colony.Meal;
+    }
+    return fed;
+}
+
+void LifeformProduction::Store(const Colony& colony, double seconds) {
+    m_overProductionPerSecond = colony.Harvest - (m_increaseBelowCap + colony.People.Amount) * colony.Meal;
+    m_extraProduction += std::max(0.0, std::min(colony.Food.FreeStorage(), seconds * m_overProductionPerSecond));
 }
 
 std::chrono::seconds LifeformProduction::TimeWithSupplies() const {

@@ -29,6 +29,19 @@ public:
     std::chrono::seconds TimeWithSupplies() const;
 
 private:
+    struct Colony {
+        const Resource& People;
+        const Resource& Food;
+        double Rate;     ///< of growth, a second
+        double Meal;     ///< of one of them, a second
+        double Harvest;  ///< a second
+    };
+    /// As far as the harvest feeds them; gives how long that takes.
+    double GrowOnHarvest(const Colony& colony, double seconds);
+    /// Gives how long there is enough for all.
+    double LiveOnStore(const Colony& colony, double seconds);
+    void Store(const Colony& colony, double seconds);
+
     double m_increaseBelowCap = 0;
     double m_increaseAboveCap = 0;
     double m_starving = 0;

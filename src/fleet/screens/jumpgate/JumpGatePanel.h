@@ -61,7 +61,6 @@ private:
     WorldFace Moon() const;
     bool IsCoolingDown() const { return m_cooldown != TimePoint(); }
     void ShowGate();
-    void ShowCooldown();
     void ShowButton();
 
     JumpGateController* m_gates = nullptr;

@@ -61,7 +61,6 @@ public:
     void InitConstructionItems();
     void ToggleLoadingScreen(bool isLoading);
     BuildButtonStateManager& BuildButton() const { return *m_buildButtonStateManager; }
-    TotalBuildTimeDisplay& TotalBuildTime() const { return *m_totalBuildTimeDisplay; }
 
     Q_INVOKABLE void OnFillUpResourcesClicked();
 

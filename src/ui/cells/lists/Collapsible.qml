@@ -12,7 +12,6 @@ Column {
     property alias open: head.isOn
     property alias group: head.group
     property alias head: head
-    property alias spacingInside: flyOut.spacing
 
     FoldHead { id: head; width: parent.width }
     VerticalFlyOut { id: flyOut; width: parent.width; shown: head.isOn }

@@ -9,7 +9,6 @@ Item {
     property alias person: who.person
     // In place of his alliance and status.
     property alias detail: detail.text
-    property alias detailColor: detail.color
     property alias position: position.text
     // What stands before the name: `Presence {}`, a `Portrait`.
     property alias face: face.data

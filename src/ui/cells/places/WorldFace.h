@@ -23,7 +23,6 @@ class WorldFace {
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(bool building MEMBER IsBuilding)
     Q_PROPERTY(bool attacked MEMBER IsAttacked)
-    Q_PROPERTY(bool wrecked MEMBER HasWreckField)
     /// Somebody was there within the last minutes.
     Q_PROPERTY(bool active MEMBER IsActive)
     /// For how many minutes nobody was there.
