@@ -127,7 +127,7 @@ void ClientTest::AwaitRequest(const std::string& ending) {
     const auto isMeant = [&](const practice::HttpRequest& request) {
         return (request.Method + " " + request.Path).ends_with(ending);
     };
-    const auto end = std::chrono::steady_clock::now() + 30s;
+    const auto end = std::chrono::steady_clock::now() + kPatience;
     for (auto seen = Server.Requests(); std::ranges::none_of(seen, isMeant); seen = Server.Requests()) {
         const auto left = std::chrono::ceil<Milliseconds>(end - std::chrono::steady_clock::now());
         if (left <= 0s || !practice::RunLoopDuring([&] { return Server.WaitForRequests(seen.size() + 1, left); })) {

@@ -11,14 +11,6 @@
 #include "ui/navigation/scenes/SceneFader.h"
 
 namespace zorna {
-namespace {
-
-using namespace std::chrono_literals;
-
-constexpr auto kPatience = 30s;
-
-}  // namespace
-
 PracticeClient::PracticeClient(const std::filesystem::path& folder)
     : Server(folder / "server") {
     qputenv("XDG_DATA_HOME", QByteArray::fromStdString(folder.string()));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <chrono>
 #include <functional>
 
 #include "app/App.h"
@@ -9,6 +10,9 @@
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
+
+/// How long anything may take on a machine that is busy with much else.
+inline constexpr std::chrono::minutes kPatience{2};
 
 /// The whole client on a device of its own, and the practice server that it talks to.
 class PracticeClient {
