@@ -11,6 +11,7 @@
 #include "fleet/models/JumpGateModel.h"
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
@@ -21,12 +22,14 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 #include "ui/widgets/PlanetInfoComponent.h"
 #include "ui/widgets/WidgetBase.h"
 #include "ui/widgets/WidgetController.h"
@@ -78,6 +81,16 @@ struct FlightsTest : ClientTest {
                    !Get<PlanetModel>().IsSwitchingPlanets.Value();
         });
     }
+    LoadedList& List() { return *ShownBelow<LoadedList>(*Client->Window().contentItem()).front(); }
+    void AwaitInList(std::int64_t fleet) {
+        Await("the fleet in its list", [&] {
+            const auto place = std::ranges::find(Fleets(), fleet, &FleetGroup::FleetId) - Fleets().begin();
+            QQuickItem* row = nullptr;
+            QMetaObject::invokeMethod(
+                List().Content(), "itemAtIndex", Q_RETURN_ARG(QQuickItem*, row), Q_ARG(int, static_cast<int>(place)));
+            return row != nullptr && ScrollRectExtensions::IsItemVisible(List(), *row);
+        });
+    }
     const FleetGroups& Fleets() { return Get<FleetModel>().Grouped().Value(); }
 };
 
@@ -97,9 +110,13 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
 }
 
 TEST_F(FlightsTest, ATapCallsAFleetHome) {
-    Begin([](practice::World& world) { practice::OrderFleets(world, {}); });
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {});
+        practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 10min});
+    });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
-    const FleetGroup sent = Fleets().front();
+    const FleetGroup sent = Fleets().back();
+    ScrollRectExtensions::FocusOnRow(List(), 5);
     Press({GetLocaKey(sent.Current().Type())});
     Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 409});
     // The buttons take a tap once they are in their place.
@@ -107,11 +124,29 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     TapWhatBegins("Recall");
     AwaitRequest("/recall");
     Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });
-    EXPECT_EQ(Fleets().front().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
+    EXPECT_EQ(Fleets().back().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
     TapWhatBegins("Recall");
     Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
     EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),
         sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
+    AwaitText({"Fleets.Recalled"});
+    // It is the first one now.
+    AwaitInList(sent.FleetId());
+}
+
+TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
+    Begin([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min}); });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    Get<SendFleetViewModel>().ToLocation = Coordinate{4, 221, 4};
+    Press({"FleetShipSelection.All"});
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"FleetBriefing.Speed"});
+    Press({"Mission.Transport"});
+    auto& briefing = *ShownBelow<FleetBriefing>(*Client->Window().contentItem()).front();
+    briefing.property("sendFleet").value<ButtonSimple*>()->Click();
+    AwaitText({"Fleets.Send"});
+    AwaitInList(Fleets().back().FleetId());
 }
 
 TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {

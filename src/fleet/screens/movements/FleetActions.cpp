@@ -43,7 +43,7 @@ void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, F 
 
 void FleetActions::Recall(std::int64_t fleetId) {
     if (!IsUnderWay(fleetId)) {
-        Send(fleetId, m_fleets.Recall(fleetId), [] {});
+        Send(fleetId, m_fleets.Recall(fleetId), [this] { m_toasts.ShowInfoForKey("Fleets.Recalled"); });
     }
 }
 
