@@ -9,6 +9,7 @@
 #include "fleet/models/JumpGateModel.h"
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
+#include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
@@ -28,6 +29,7 @@
 #include "ui/navigation/panels/PanelSlot.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 #include "ui/widgets/PlanetInfoComponent.h"
 #include "ui/widgets/WidgetBase.h"
 #include "ui/widgets/WidgetController.h"
@@ -75,6 +77,15 @@ struct FlightsTest : ClientTest {
                    !Get<PlanetModel>().IsSwitchingPlanets.Value();
         });
     }
+    void AwaitInList(std::int64_t fleet) {
+        Await("the fleet in its list", [&] {
+            const auto place = std::ranges::find(Fleets(), fleet, &FleetGroup::FleetId) - Fleets().begin();
+            QQuickItem* row = nullptr;
+            QMetaObject::invokeMethod(Find<LoadedList>().Content(), "itemAtIndex", Q_RETURN_ARG(QQuickItem*, row),
+                Q_ARG(int, static_cast<int>(place)));
+            return row != nullptr && ScrollRectExtensions::IsItemVisible(Find<LoadedList>(), *row);
+        });
+    }
     const FleetGroups& Fleets() { return Get<FleetModel>().Grouped().Value(); }
 };
 
@@ -97,9 +108,13 @@ TEST_F(FlightsTest, FiftyFleetsTurnAtTheirTargetsAndComeHome) {
 }
 
 TEST_F(FlightsTest, ATapCallsAFleetHome) {
-    Begin([](practice::World& world) { practice::OrderFleets(world, {}); });
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {});
+        practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 10min});
+    });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
-    const FleetGroup sent = Fleets().front();
+    const FleetGroup sent = Fleets().back();
+    ScrollRectExtensions::FocusOnRow(Find<LoadedList>(), 5);
     Press({GetLocaKey(sent.Current().Type())});
     Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 409});
     // Right after they unfold, the buttons take no tap.
@@ -107,11 +122,28 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     Recall();
     AwaitRequest("/recall");
     Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });
-    EXPECT_EQ(Fleets().front().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
+    EXPECT_EQ(Fleets().back().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
     Recall();
     Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
     EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),
         sent.ArrivalTime(FleetGroup::Targets::StartPlanet));
+    AwaitText({"Fleets.Recalled"});
+    // It is the first one now.
+    AwaitInList(sent.FleetId());
+}
+
+TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
+    Begin([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min}); });
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    Get<SendFleetViewModel>().ToLocation = Coordinate{4, 221, 4};
+    Press({"FleetShipSelection.All"});
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"FleetBriefing.Speed"});
+    Press({"Mission.Transport"});
+    Find<FleetBriefing>().property("sendFleet").value<ButtonSimple*>()->Click();
+    AwaitText({"Fleets.Send"});
+    AwaitInList(Fleets().back().FleetId());
 }
 
 TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {

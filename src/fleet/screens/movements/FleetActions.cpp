@@ -33,7 +33,7 @@ void FleetActions::Send(std::int64_t fleetId, const Observable<R>& operation, Lo
 
 void FleetActions::Recall(std::int64_t fleetId) {
     if (!IsUnderWay(fleetId)) {
-        Send(fleetId, m_fleets.Recall(fleetId));
+        Send(fleetId, m_fleets.Recall(fleetId), {"Fleets.Recalled"});
     }
 }
 

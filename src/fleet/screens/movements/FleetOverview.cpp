@@ -4,8 +4,11 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/streams/Combine.h"
+#include "core/time/FrameLoop.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
+#include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/movements/FleetsAndExpeditionsHeader.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -16,7 +19,14 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
+
 const Injects<FleetOverview> kInjects;
+
+/// The second of two quick taps is not meant for what has come under the finger.
+constexpr Milliseconds kDoubleTap = 400ms;
+/// For so long a fleet is one that the player has just sent.
+constexpr Milliseconds kNew = 10s;
 
 /// Each leg by itself, the next one first.
 FleetGroups LegsInOrder(const FleetGroups& fleets) {
@@ -32,10 +42,11 @@ FleetGroups LegsInOrder(const FleetGroups& fleets) {
 
 }  // namespace
 
-void FleetOverview::InjectDependencies(FleetController& controller, const FleetModel& fleets, SettingsModel& settings,
-    const TechnologyModel& technologies) {
+void FleetOverview::InjectDependencies(FleetController& controller, const FleetModel& fleets,
+    const FleetActions& actions, SettingsModel& settings, const TechnologyModel& technologies) {
     m_controller = &controller;
     m_fleets = &fleets;
+    m_actions = &actions;
     m_settings = &settings;
     m_technologies = &technologies;
 }
@@ -52,13 +63,18 @@ void FleetOverview::OnEnabled() {
                                                                                                   const auto&, bool) {
         ShowFleets();
     }).WhileEnabled(this);
+    ShowSent();
     m_technologies->Technologies()
         .Subscribe([this](const auto&) {
             m_sendFleetButton->SetInteractable(!m_technologies->ShipsMovableOnPlanet().empty());
         })
         .WhileEnabled(this);
     m_sendFleetButton->OnClickAsObservable()
-        .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); })
+        .Subscribe([this](Unit) {
+            if (m_pause.IsDisposed()) {
+                Panels().GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+            }
+        })
         .WhileEnabled(this);
 }
 
@@ -93,10 +109,43 @@ void FleetOverview::FillRows(FleetGroups fleets) {
         }
         return ids;
     };
-    const auto before = idsOf(m_shown);
-    m_shown = std::move(fleets);
-    m_rows.Change(before, idsOf(m_shown));
+    const FleetGroups before = std::exchange(m_shown, std::move(fleets));
+    m_rows.Change(idsOf(before), idsOf(m_shown));
+    FollowRecalled(before);
     emit FleetsChanged();
+}
+
+/// A fleet that turns back flies another leg and arrives at another time, which moves its row.
+void FleetOverview::FollowRecalled(const FleetGroups& before) {
+    const auto open = std::ranges::find(before, OpenRow, [this](const FleetGroup& fleet) { return IdOf(fleet); });
+    if (open == before.end() || !m_actions->IsUnderWay(open->FleetId())) {
+        return;
+    }
+    const auto now = std::ranges::find(m_shown, open->FleetId(), &FleetGroup::FleetId);
+    if (now != m_shown.end()) {
+        OpenRow = IdOf(*now);
+        if (now - m_shown.begin() != open - before.begin()) {
+            BringIntoSight(now);
+        }
+        m_pause = Clock::Current().After(kDoubleTap, [] {});
+    }
+}
+
+void FleetOverview::ShowSent() {
+    const auto sent = std::ranges::find_if(m_shown, [](const FleetGroup& fleet) {
+        const FleetOperation& leg = fleet.Current();
+        return leg.OwnFleet && fleet.CurrentTarget() == FleetGroup::Targets::TargetPlanet &&
+               ServerDateTime::UtcNow() - leg.OperationStartTime < kNew;
+    });
+    if (sent != m_shown.end()) {
+        BringIntoSight(sent);
+    }
+}
+
+void FleetOverview::BringIntoSight(FleetGroups::const_iterator fleet) {
+    m_placing = EndOfFrame().Subscribe([this, row = static_cast<int>(fleet - m_shown.begin())](auto) {
+        ScrollRectExtensions::FocusOnRow(*m_list, row);
+    });
 }
 
 }  // namespace zorna

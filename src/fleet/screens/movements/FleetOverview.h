@@ -6,6 +6,7 @@
 
 namespace zorna {
 
+class FleetActions;
 class FleetController;
 class FleetModel;
 class FleetsAndExpeditionsHeader;
@@ -26,8 +27,8 @@ class FleetOverview : public CurrentPlanetPanel {
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(FleetController& controller, const FleetModel& fleets, SettingsModel& settings,
-        const TechnologyModel& technologies);
+    void InjectDependencies(FleetController& controller, const FleetModel& fleets, const FleetActions& actions,
+        SettingsModel& settings, const TechnologyModel& technologies);
 
     /// None for a row that is about to go.
     const FleetGroup* FleetAt(int position) const;
@@ -54,9 +55,13 @@ private:
     bool IsUnfolded() const;
     void ShowFleets();
     void FillRows(FleetGroups fleets);
+    void FollowRecalled(const FleetGroups& before);
+    void ShowSent();
+    void BringIntoSight(FleetGroups::const_iterator fleet);
 
     FleetController* m_controller = nullptr;
     const FleetModel* m_fleets = nullptr;
+    const FleetActions* m_actions = nullptr;
     SettingsModel* m_settings = nullptr;
     const TechnologyModel* m_technologies = nullptr;
     LoadedList* m_list = nullptr;
@@ -64,6 +69,9 @@ private:
     ButtonSimple* m_sendFleetButton = nullptr;
     ListRows m_rows;
     FleetGroups m_shown;
+    Subscription m_placing;
+    /// Runs while a finger may still mean what was there before.
+    Subscription m_pause;
     bool m_isInCards = true;
 };
 

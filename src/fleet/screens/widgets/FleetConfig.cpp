@@ -1,6 +1,7 @@
 #include "fleet/screens/widgets/FleetConfig.h"
 
 #include "account/models/SettingsModel.h"
+#include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
@@ -92,6 +93,12 @@ void FleetConfig::OnChecked() {
         const auto* speed = GetSpeedResponseForSpeed(mission->Speeds, m_speed);
         m_fleet->Speed = speed != nullptr ? *speed : mission->Speeds.back();
     }
+    m_problem.clear();
+    if (const auto& response = m_fleet->CheckTargetResponse.Value(); response && !response->IsSuccess()) {
+        const Localizable error = response->LocalizedError();
+        m_problem = QString::fromStdString(WordTables::Text(error.Key, error.Parameters));
+    }
+    IsConfigValid = m_isValid;
     emit Changed();
 }
 

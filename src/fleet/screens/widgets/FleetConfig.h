@@ -20,6 +20,8 @@ class FleetConfig : public WidgetConfiguration {
     Q_PROPERTY(zorna::SpeedBar* speedBar MEMBER m_speedBar)
     Q_PROPERTY(bool isChecking MEMBER m_isChecking NOTIFY Changed)
     Q_PROPERTY(bool isValid MEMBER m_isValid NOTIFY Changed)
+    /// Why the server refuses the flight; empty when it has not said so.
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
 
 public:
     using WidgetConfiguration::WidgetConfiguration;
@@ -68,6 +70,7 @@ private:
     std::int64_t m_speed = 100;
     Subscription m_nextCheck;
     Subscription m_check;
+    QString m_problem;
     bool m_isRestored = false;
     bool m_isChecking = false;
     bool m_isValid = false;

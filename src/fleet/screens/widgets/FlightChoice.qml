@@ -17,6 +17,7 @@ Column {
         Icon { visible: !flight.config.isChecking; anchors.verticalCenter: parent.verticalCenter; glyph: flight.config.isValid ? Glyphs.success : Glyphs.warning; size: Theme.textSize; color: flight.config.isValid ? Theme.good : Theme.warning }
         Label { id: state; visible: !flight.config.isChecking; textKey: flight.config.isValid ? "General.ValidConfiguration" : "General.InvalidConfiguration"; color: flight.config.isValid ? Theme.good : Theme.warning }
     }
+    Label { width: parent.width; visible: !flight.config.isChecking && text; text: flight.config.problem; color: Theme.label; font.pixelSize: Theme.detailSize }
     SpeedBar { id: bar; width: parent.width; visible: flight.config.isValid }
     Item {
         width: parent.width

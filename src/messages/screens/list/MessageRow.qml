@@ -15,6 +15,7 @@ MessageEntryBase {
 
     trashButton: trash
     restoreButton: restore
+    ListView.onPooled: slide.CloseAtOnce()
     implicitHeight: texts.height + 2 * Theme.medium
     height: implicitHeight
 

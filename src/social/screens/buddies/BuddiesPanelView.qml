@@ -27,6 +27,7 @@ BuddiesPanel {
             readonly property peopleRowFace shown: entry
             width: view.width
             sourceComponent: view.looks[shown.kind]
+            ListView.onPooled: if (item.open) item.CloseAtOnce()
         }
     }
     SwipeHintIndicator { id: hint; anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: 56 * Theme.textScale; leftMargin: view.edge - Theme.medium; rightMargin: view.edge - Theme.medium } height: 160 }

@@ -41,6 +41,12 @@ void SlideRow::SetOpen(bool isOpen) {
     Settle();
 }
 
+void SlideRow::CloseAtOnce() {
+    SetOpen(false);
+    SetNormalizedPosition(0, 0);
+    emit ValueChanged();
+}
+
 void SlideRow::Settle() {
     StopMovement();
     GlideTo({m_isOpen ? 1.0 : 0.0, 0}, WantsLessMotion(*this) ? 0 : kGlide, Easing::OutCubic);

@@ -18,6 +18,8 @@ public:
 
     bool IsOpen() const { return m_isOpen; }
     void SetOpen(bool isOpen);
+    /// Without a glide: from now on it shows something else.
+    Q_INVOKABLE void CloseAtOnce();
     double Slide() const;
 
 signals:

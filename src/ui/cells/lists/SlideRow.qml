@@ -4,6 +4,8 @@ import Zorna.Lists
 
 // What the row says keeps its place and fades below its actions, so that one sees whom they concern:
 // `SlideRow { actions: [SlideAction { glyph: Glyphs.trash; destructive: true }] ... }`
+// A list puts its rows aside to use them for others, and tells only the row itself: one with a `SlideRow` inside closes
+// it in `ListView.onPooled`.
 SlideRowBase {
     id: row
 
@@ -12,6 +14,7 @@ SlideRowBase {
     // Between the actions and the row's end.
     property real margin: 0
 
+    ListView.onPooled: CloseAtOnce()
     clip: false
     content: Item { width: row.width + strip.width + row.margin; height: 1 }
 

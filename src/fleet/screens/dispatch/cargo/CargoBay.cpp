@@ -55,7 +55,7 @@ void CargoBay::OnCreated() {
 }
 
 void CargoBay::OnEnabled() {
-    WhenAny(m_fleet->TotalCargoLoaded(), m_fleet->BriefingResponse())
+    WhenAny(m_fleet->TotalCargoLoaded(), m_fleet->BriefingResponse(), m_fleet->MissionType)
         .Subscribe([this](Unit) { ShowLoad(); })
         .WhileEnabled(this);
     std::vector<Observable<Unit>> amounts{m_resourcesModel->LastResourcesUpdate().AsUnit()};
@@ -93,6 +93,7 @@ void CargoBay::ShowLoad() {
     m_share = briefing && briefing->CargoCapacity > 0
                   ? static_cast<double>(load) / static_cast<double>(briefing->CargoCapacity)
                   : 0;
+    m_isForgotten = load == 0 && m_fleet->MissionType.Value() == MissionTypes::Transport;
     emit Changed();
 }
 

@@ -27,6 +27,8 @@ class CargoBay : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* loadAllText MEMBER m_loadAllButtonText)
     /// Of the room, from 0 to 1.
     Q_PROPERTY(double share MEMBER m_share NOTIFY Changed)
+    /// A transport that would bring nothing.
+    Q_PROPERTY(bool isForgotten MEMBER m_isForgotten NOTIFY Changed)
     Q_PROPERTY(QQmlComponent* resource MEMBER m_resource)
     Q_PROPERTY(QQuickItem* resources MEMBER m_resourcePlace)
     Q_PROPERTY(QQmlComponent* cargoShip MEMBER m_cargoShip)
@@ -83,6 +85,7 @@ private:
     QVariantList m_loot;
     double m_share = 0;
     bool m_isOpen = false;
+    bool m_isForgotten = false;
     Subscription m_check;
     Lifetime m_lifetime;
 };

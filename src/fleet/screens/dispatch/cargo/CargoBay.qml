@@ -59,6 +59,7 @@ CargoBayBase {
                     spacing: 5
                     Label { id: name; width: parent.width; textKey: "FleetBriefing.Cargo"; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
                     Figure { id: load; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                    Label { width: parent.width; visible: bay.isForgotten; textKey: "FleetBriefing.NothingLoaded"; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1; elide: Text.ElideRight; wrapMode: Text.NoWrap }
                 }
             }
             Pressable {

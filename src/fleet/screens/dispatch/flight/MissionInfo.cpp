@@ -91,7 +91,7 @@ void MissionInfo::UpdateEnds() {
     if (const auto* here = m_player->GetSpaceObject(m_player->CurrentSpaceObjectId().Value())) {
         m_from = WorldFace(static_cast<const BasicSpaceObject&>(*here));
     }
-    m_to = FaceOfTarget(*m_fleet, *m_player);
+    m_to = FaceOfTarget(*m_fleet, *m_player, *m_galaxy);
     m_ships = QString::fromStdString(ShipsInWords(m_fleet->ShipsOnMission.Total()));
     emit Changed();
 }

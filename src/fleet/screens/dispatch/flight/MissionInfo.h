@@ -5,6 +5,7 @@
 
 namespace zorna {
 
+class GalaxyModel;
 class PlayerModel;
 class ResourcesModel;
 class SendFleetViewModel;
@@ -31,10 +32,11 @@ class MissionInfo : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const ResourcesModel& resources, const PlayerModel& player, const SendFleetViewModel& fleet) {
+    void InjectDependencies(const ResourcesModel& resources, const PlayerModel& player, const GalaxyModel& galaxy,
+        const SendFleetViewModel& fleet) {
         m_resourcesModel = &resources;
         m_player = &player;
+        m_galaxy = &galaxy;
         m_fleet = &fleet;
     }
 
@@ -53,6 +55,7 @@ private:
 
     const ResourcesModel* m_resourcesModel = nullptr;
     const PlayerModel* m_player = nullptr;
+    const GalaxyModel* m_galaxy = nullptr;
     const SendFleetViewModel* m_fleet = nullptr;
     QString m_arrivalTime;
     QString m_arrivalDate;

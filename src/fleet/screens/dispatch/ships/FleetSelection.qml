@@ -69,6 +69,7 @@ FleetSelectionBase {
 
             TargetLine {
                 id: target
+                namesMission: true
                 anchors { left: parent.left; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
 
                 Label { id: summary; width: parent.width; visible: !step.hasError; color: Theme.label; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } lineHeight: 1.1 }

@@ -1,6 +1,8 @@
 #include "fleet/screens/dispatch/target/CoordinatesMini.h"
 
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Coordinates.h"
+#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/target/TargetFace.h"
@@ -16,7 +18,7 @@ const Injects<CoordinatesMini> kInjects;
 }
 
 void CoordinatesMini::OnEnabled() {
-    WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType)
+    WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->MissionType)
         .Subscribe([this](Unit) { UpdateCoordinates(); })
         .WhileEnabled(this);
     m_button->OnClickAsObservable().Subscribe([this](Unit) { OpenTargetSelectionModal(); }).WhileEnabled(this);
@@ -25,8 +27,15 @@ void CoordinatesMini::OnEnabled() {
 void CoordinatesMini::UpdateCoordinates() {
     const auto& place = m_fleet->ToLocation.Value();
     if (place && place->IsValid()) {
-        m_targetCoordinates->Localize("FleetShipSelection.To", {FormatWithBrackets(*place)});
-        m_world = FaceOfTarget(*m_fleet, *m_player);
+        m_world = FaceOfTarget(*m_fleet, *m_player, *m_galaxy);
+        const MissionTypes mission = m_fleet->MissionType.Value();
+        if (!m_namesMission || mission == MissionTypes::None || mission == MissionTypes::Unknown) {
+            m_targetCoordinates->Localize("FleetShipSelection.To", {FormatWithBrackets(*place)});
+        } else {
+            const std::string name = NameInText(m_world.Name.toStdString());
+            m_targetCoordinates->Localize("FleetShipSelection.MissionTo",
+                {Localize(mission), (name.empty() ? "" : name + " ") + FormatWithBrackets(*place)});
+        }
         emit Changed();
     }
 }

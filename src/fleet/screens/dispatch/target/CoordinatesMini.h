@@ -6,6 +6,7 @@
 
 namespace zorna {
 
+class GalaxyModel;
 class ModalFactory;
 class PlayerModel;
 class Pressable;
@@ -18,12 +19,16 @@ class CoordinatesMini : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* targetCoordinates MEMBER m_targetCoordinates)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(zorna::WorldFace world READ World NOTIFY Changed)
+    /// Where no mission can be chosen beside it, it names the one that is planned.
+    Q_PROPERTY(bool namesMission MEMBER m_namesMission)
 
 public:
     using Component::Component;
-    void InjectDependencies(const SendFleetViewModel& fleet, const PlayerModel& player, ModalFactory& modals) {
+    void InjectDependencies(
+        const SendFleetViewModel& fleet, const PlayerModel& player, const GalaxyModel& galaxy, ModalFactory& modals) {
         m_fleet = &fleet;
         m_player = &player;
+        m_galaxy = &galaxy;
         m_modalFactory = &modals;
     }
 
@@ -43,8 +48,10 @@ private:
     Pressable* m_button = nullptr;
     const SendFleetViewModel* m_fleet = nullptr;
     const PlayerModel* m_player = nullptr;
+    const GalaxyModel* m_galaxy = nullptr;
     ModalFactory* m_modalFactory = nullptr;
     WorldFace m_world;
+    bool m_namesMission = false;
 };
 
 }  // namespace zorna

@@ -5,11 +5,12 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Coordinates.h"
 #include "fleet/models/ISendFleetViewModel.h"
+#include "galaxy/models/GalaxyModel.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
 
-WorldFace FaceOfTarget(const ISendFleetViewModel& fleet, const PlayerModel& player) {
+WorldFace FaceOfTarget(const ISendFleetViewModel& fleet, const PlayerModel& player, const GalaxyModel& galaxy) {
     const auto& place = fleet.ToLocation.Value();
     const SpaceObjectType type = fleet.ToLocationType.Value();
     const auto& worlds = player.SpaceObjects().Value();
@@ -19,6 +20,11 @@ WorldFace FaceOfTarget(const ISendFleetViewModel& fleet, const PlayerModel& play
         return WorldFace(static_cast<const BasicSpaceObject&>(*own));
     }
     WorldFace face;
+    const auto& seen = galaxy.Galaxy().Value();
+    const SystemObject* position = place && seen && seen->IsOf(*place) ? seen->Find(place->Position) : nullptr;
+    if (const SpaceObject* world = position != nullptr ? position->Find(type) : nullptr) {
+        face = WorldFace(static_cast<const BasicSpaceObject&>(*world));
+    }
     face.Kind = QString::fromStdString(GetSpriteName(type));
     face.Place = place ? QString::fromStdString(FormatWithBrackets(*place)) : QString();
     return face;

@@ -19,10 +19,11 @@ TargetLineBase {
         anchors { left: picture.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
         spacing: 5
 
-        Row {
-            spacing: Theme.small
-            Figure { id: place; width: Math.min(implicitWidth, rows.width - pen.width - parent.spacing); color: Theme.heading; font.weight: Font.DemiBold }
-            Icon { id: pen; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.edit; size: Theme.medium; color: Theme.chosen }
+        Item {
+            width: parent.width
+            height: place.height
+            Figure { id: place; width: parent.width - pen.width - Theme.small; wrapMode: Text.Wrap; maximumLineCount: 2; lineHeight: 1.1; color: Theme.heading; font.weight: Font.DemiBold }
+            Icon { id: pen; x: place.contentWidth + Theme.small; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.edit; size: Theme.medium; color: Theme.chosen }
         }
     }
     Pressable {

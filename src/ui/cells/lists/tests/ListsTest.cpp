@@ -1,4 +1,5 @@
 #include <QTest>
+#include <algorithm>
 
 #include "core/time/ApplicationEvent.h"
 #include "core/time/FrameLoop.h"
@@ -203,6 +204,25 @@ TEST_F(ListsTest, ActionsSlideIntoOneRowAtATime) {
     EXPECT_EQ(second.Slide(), 0);
     Press(first);
     EXPECT_EQ(presses, 1);
+}
+
+TEST_F(ListsTest, ARowForSomethingElseIsClosed) {
+    ListRows rows;
+    auto& list = static_cast<LoadedList&>(ShowList(R"(LoadedList {
+        width: 390; height: 600; delegate: SlideRow { width: 390; height: 60; actions: SlideAction {} } })"));
+    list.Content()->setProperty("model", QVariant::fromValue<QAbstractItemModel*>(&rows));
+    rows.Generate(3);
+    RunFrames(3);
+    Drag({300, 30}, {200, 30});
+    const auto countOpen = [&] {
+        return std::ranges::count_if(list.Content()->property("contentItem").value<QQuickItem*>()->childItems(),
+            [](const QQuickItem* item) { return item->property("slide").toDouble() > 0; });
+    };
+    EXPECT_EQ(countOpen(), 1);
+    rows.Remove(0, 1);
+    rows.Insert(2, 1);
+    LayOut();
+    EXPECT_EQ(countOpen(), 0);
 }
 
 TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
