@@ -55,7 +55,11 @@ void PlanetTechnologyItemType::SetInteractable(bool isInteractable) {
 }
 
 void PlanetTechnologyItemType::OnTechnologyClicked() {
-    Choose(AmountOnMission() == AmountPossessed() ? 0 : AmountPossessed());
+    // More may have come since the last tap took all.
+    const std::int64_t chosen = AmountOnMission();
+    const bool isTaken = chosen > 0 && (chosen == AmountPossessed() || chosen == m_taken);
+    m_taken = isTaken ? 0 : AmountPossessed();
+    Choose(m_taken);
 }
 
 void PlanetTechnologyItemType::Choose(std::int64_t amount) {

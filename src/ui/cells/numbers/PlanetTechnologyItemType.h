@@ -86,6 +86,8 @@ private:
     std::int64_t m_item = 0;
     std::optional<Milliseconds> m_time;
     ReactiveProperty<std::int64_t> m_amount;
+    /// What the last tap took.
+    std::int64_t m_taken = 0;
     Subject<std::int64_t> m_choices;
     Lifetime m_lifetime;
     bool m_isInteractable = true;

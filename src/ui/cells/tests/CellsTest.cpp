@@ -82,12 +82,15 @@ TEST_F(CellsTest, ATapTakesAllOrNothing) {
     for (int tap = 0; tap < 3; ++tap) {
         Press(ships, {-100, 0});
     }
+    // The shipyard has built one more.
+    ships.SetAmountPossessed(616);
+    Press(ships, {-100, 0});
     ships.SetAmountPossessed(UnitFace::kUnlimited);
     Press(ships, {-100, 0});
     ships.SetAmountPossessed(5);
     ships.SetInteractable(false);
     Press(ships, {-100, 0});
-    EXPECT_THAT(told, ElementsAre(615, 0, 615));
+    EXPECT_THAT(told, ElementsAre(615, 0, 615, 0));
 }
 
 TEST_F(CellsTest, CoordinatesLeadIntoTheGalaxy) {
