@@ -123,6 +123,8 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     AwaitRequest("/recall");
     Await("the button", [&] { return Get<FleetActions>().UnderWay()->empty(); });
     EXPECT_EQ(Fleets().back().CurrentTarget(), FleetGroup::Targets::TargetPlanet);
+    // The message about the refusal goes.
+    PassTime(10s);
     Recall();
     Await("the turn", [&] { return Fleets().front().CurrentTarget() == FleetGroup::Targets::StartPlanet; });
     EXPECT_LT(Fleets().front().ArrivalTime(FleetGroup::Targets::StartPlanet),

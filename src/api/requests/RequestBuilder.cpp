@@ -63,7 +63,7 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
     }
     RequestContinuation continuation;
     if (status == statuses.end()) {
-        SetError(General::Error(response->GetApiError(), response->ResponseError(), ""));
+        SetError(ErrorOf(*response));
     } else if (status->handler) {
         status->handler(response);
         co_return;

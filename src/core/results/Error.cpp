@@ -23,8 +23,8 @@ std::string Error::Message() const {
 }
 
 Localizable Error::LocalizedError() const {
-    return !m_apiError && m_responseCode > 0 ? Localizable(StatusKey(m_responseCode))
-                                             : Localizable(Message(), m_parameters);
+    return !m_apiError && m_responseCode >= 400 ? Localizable(StatusKey(m_responseCode))
+                                                : Localizable(Message(), m_parameters);
 }
 
 bool Error::IsRefusal() const {
