@@ -2,6 +2,7 @@
 #include <QTest>
 #include <algorithm>
 
+#include "core/formatting/Markup.h"
 #include "core/time/FrameLoop.h"
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 #include "practice/game/Social.h"
@@ -81,7 +82,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     search.Search();
     AwaitWords("Marchetti");
     search.Ask(0);
-    AwaitText({"General.Send"});
+    AwaitText({"General.SendTo", {NameInText("Marchetti")}});
     Screen::Type(Client->Window(), "Shall we?");
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
     Press({"General.Send"});
@@ -91,6 +92,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Press({"General.Send"});
     AwaitText({"Buddy.Overview.Request.Success"});
     EXPECT_FALSE(Sees({"General.Send"}));
+    EXPECT_TRUE(search.property("results").toList().front().value<SearchResultFace>().IsAsked);
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
     AwaitWords("Pauline");

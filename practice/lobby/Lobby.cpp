@@ -1,6 +1,6 @@
 #include "practice/lobby/Lobby.h"
 
-#include <fmt/format.h>
+#include <fmt/chrono.h>
 
 #include <algorithm>
 
@@ -29,15 +29,21 @@ LobbyState::LobbyState() {
             .Name = "Marchetti",
             .LastPlayed = "2026-12-21T18:00:00Z",
             .PlayerId = 101}}});
-    Promote(1, "News", "A new universe opens", "Kassiopeia starts today. Fleets fly four times as fast.");
-    Promote(5, "Sale", "Twice the dark matter",
-        "Until Sunday every package holds twice as much. Officers, boosts and skins have never been closer.");
+    Promote(1, "News", Text{"A new universe is open", "Ein neues Universum ist offen"},
+        Text{"Kassiopeia has just begun. Fleets fly four times as fast.",
+            "Kassiopeia hat gerade begonnen. Flotten fliegen viermal so schnell."});
+    Promote(5, "Sale", Text{"Twice the Dide Zizara", "Doppelt so viel Dide Zizara"},
+        Text{"Until Sunday every package holds twice as much. Officers, boosts and skins have never been closer.",
+            "Bis Sonntag enthält jedes Paket doppelt so viel. Offiziere und Verstärker waren nie so nah."});
 }
 
-void LobbyState::Promote(int priority, const char* category, const std::string& title, const std::string& text) {
-    Promotions.push_back({{"type", "html"}, {"priority", priority}, {"startTime", "2026-01-01T00:00:00Z"},
-        {"endTime", "2036-01-01T00:00:00Z"},
-        {"properties", {{"header", title}, {"text", text}, {"image", "promotions/" + std::to_string(Promotions.size())},
+void LobbyState::Promote(int priority, const char* category, const Text& title, const Text& text) {
+    const auto yesterday = std::chrono::system_clock::now() - std::chrono::hours(24);
+    Promotions.push_back({{"type", "html"}, {"priority", priority},
+        {"startTime", fmt::format("{:%FT%TZ}", fmt::gmtime(yesterday))}, {"endTime", "2036-01-01T00:00:00Z"},
+        {"german", {{"header", title.German}, {"text", text.German}}},
+        {"properties", {{"header", title.English}, {"text", text.English},
+                           {"image", "promotions/" + std::to_string(Promotions.size())},
                            {"link", "https://example.org/news"}, {"category", category}}}});
 }
 

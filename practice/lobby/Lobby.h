@@ -7,6 +7,7 @@
 #include <vector>
 
 #include "practice/endpoints/Answer.h"
+#include "practice/game/staticdata/Text.h"
 
 namespace zorna::practice {
 
@@ -61,7 +62,10 @@ struct LobbyState {
     LobbyUser* FindByEmail(const std::string& email);
     LobbyUser& Add(LobbyUser user);
     /// Adds a page to the lobby's news.
-    void Promote(int priority, const char* category, const std::string& title, const std::string& text);
+    void Promote(int priority, const char* category, const Text& title, const Text& text);
+    void Promote(int priority, const char* category, const std::string& title, const std::string& text) {
+        Promote(priority, category, Text{title, title}, Text{text, text});
+    }
     std::string NewId() { return NextId(++Made); }
 
     /// By id.

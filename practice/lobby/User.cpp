@@ -126,9 +126,13 @@ Answer PostDeletionRequest(const Request& request, World& world) {
 }
 
 Answer GetPromotions(const Request& request, World& world) {
-    request.Parameter("locale");
+    const bool isGerman = request.Parameter("locale").starts_with("de");
     Json promotions = world.Lobby.Promotions;
     for (Json& promotion : promotions) {
+        if (isGerman) {
+            promotion["properties"].update(promotion["german"]);
+        }
+        promotion.erase("german");
         Json& image = promotion["properties"]["image"];
         if (const std::string name = image; name.starts_with("promotions/")) {
             image = world.Lobby.GameServers + "server/practice/static/images/" + name;

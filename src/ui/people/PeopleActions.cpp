@@ -23,6 +23,7 @@ void PeopleActions::Ask(const Letter& letter, F send) {
         return;
     }
     modal->SetHeaderText(letter.Header)
+        .SetContentLocaKey("General.SendTo", {NameInText(letter.To)})
         .SetYesButtonText("General.Send")
         .SetNoButtonText("Generic.Cancel")
         .ObserveInputLength(letter.Shortest, letter.Longest);
@@ -43,17 +44,17 @@ void PeopleActions::Ask(const Letter& letter, F send) {
     modal->Show();
 }
 
-void PeopleActions::AskToBeBuddies(std::int64_t playerId) {
-    Ask({"LOCA_NETWORK_BUDDY_REQUEST", 0, 5000, "Buddy.Overview.Request.Success"},
+void PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& name) {
+    Ask({"LOCA_NETWORK_BUDDY_REQUEST", name, 0, 5000, "Buddy.Overview.Request.Success"},
         [this, playerId](const std::string& text) { return m_buddies.SendBuddyRequest(playerId, text); });
 }
 
-Observable<Unit> PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& text) {
+Observable<Unit> PeopleActions::SendBuddyRequest(std::int64_t playerId, const std::string& text) {
     return Tell(m_buddies.SendBuddyRequest(playerId, text), {"Buddy.Overview.Request.Success"});
 }
 
-void PeopleActions::Apply(std::int64_t allianceId) {
-    Ask({"Alliance.Application.Apply.Header", 1, 2000, "Alliance.Application.Apply.Success"},
+void PeopleActions::Apply(std::int64_t allianceId, const std::string& name) {
+    Ask({"Alliance.Application.Apply.Header", name, 1, 2000, "Alliance.Application.Apply.Success"},
         [this, allianceId](const std::string& text) { return m_alliances.ApplyToAlliance(allianceId, text); });
 }
 

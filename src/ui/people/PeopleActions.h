@@ -25,10 +25,10 @@ public:
 
     void Write(std::int64_t playerId, const std::string& name);
     /// Asks for a few words to go with the request.
-    void AskToBeBuddies(std::int64_t playerId);
-    Observable<Unit> AskToBeBuddies(std::int64_t playerId, const std::string& text);
+    void AskToBeBuddies(std::int64_t playerId, const std::string& name);
+    Observable<Unit> SendBuddyRequest(std::int64_t playerId, const std::string& text);
     /// To join an alliance, with a few words.
-    void Apply(std::int64_t allianceId);
+    void Apply(std::int64_t allianceId, const std::string& name);
     // What the player says to a request
     Observable<Unit> Accept(std::int64_t requestId);
     Observable<Unit> Decline(std::int64_t requestId);
@@ -44,6 +44,7 @@ public:
 private:
     struct Letter {
         const char* Header;
+        const std::string& To;
         int Shortest;
         int Longest;
         const char* Sent;

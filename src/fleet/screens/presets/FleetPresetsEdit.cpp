@@ -129,10 +129,12 @@ void FleetPresetsEdit::Save() {
     preset.Ships = m_ships;
     std::erase_if(preset.Ships, [](const Ship& ship) { return ship.Amount <= 0; });
     if (preset.Name.empty()) {
+        m_fleetPresetName->Field()->Activate();
         m_toasts->ShowInfoForKey("FleetPresets.Create.NoNameSelected");
         return;
     }
     if (QString::fromStdString(preset.Name).size() < MinPresetNameLength) {
+        m_fleetPresetName->Field()->Activate();
         m_toasts->ShowInfo({"FleetPresets.Save.NoMinLength", {MinPresetNameLength}});
         return;
     }

@@ -23,7 +23,8 @@ FleetPresetsEdit {
         horizontal: false
         clip: true
         ScrollBar {}
-        content: Item {
+        // All names are written in one size.
+        content: UnifiedTextGroup {
             width: scroll.width
             height: rows.height
 

@@ -25,6 +25,8 @@ class SearchResultFace {
     Q_PROPERTY(QVariant logo MEMBER Logo)
     Q_PROPERTY(bool canWrite MEMBER CanWrite)
     Q_PROPERTY(bool canAsk MEMBER CanAsk)
+    /// He has a buddy request of the player.
+    Q_PROPERTY(bool isAsked MEMBER IsAsked)
     Q_PROPERTY(bool canApply MEMBER CanApply)
 
 public:
@@ -44,6 +46,7 @@ public:
     QVariant Logo;
     bool CanWrite = false;
     bool CanAsk = false;
+    bool IsAsked = false;
     bool CanApply = false;
 
 private:

@@ -1,10 +1,14 @@
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 
+#include <algorithm>
+
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/AcrossPauses.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
 #include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/models/BuddiesModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
@@ -21,10 +25,12 @@ constexpr std::int32_t kMostResults = 100;
 
 }  // namespace
 
-void UniverseSearchPanel::InjectDependencies(
-    SearchController& searches, PeopleActions& people, const PlayerModel& player) {
+void UniverseSearchPanel::InjectDependencies(SearchController& searches, PeopleActions& people,
+    BuddiesController& buddies, const BuddiesModel& requests, const PlayerModel& player) {
     m_searches = &searches;
     m_people = &people;
+    m_buddies = &buddies;
+    m_requests = &requests;
     m_player = &player;
 }
 
@@ -40,6 +46,17 @@ void UniverseSearchPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_isLoading = false;
     m_tabs->Select(static_cast<std::int64_t>(m_kind));
+    m_requests->BuddyRequestsSent().Subscribe([this](const auto&) { MarkAsked(); }).WhileEnabled(this);
+    m_buddies->UpdateBuddyRequests(BuddyRequestType::Sent);
+}
+
+void UniverseSearchPanel::MarkAsked() {
+    const auto& requests = m_requests->BuddyRequestsSent().Value();
+    for (QVariant& result : m_results) {
+        auto face = result.value<SearchResultFace>();
+        face.IsAsked = std::ranges::any_of(requests, [&](const auto& each) { return each.Player.Id == face.Id; });
+        result = QVariant::fromValue(face);
+    }
     emit Changed();
 }
 
@@ -62,7 +79,7 @@ void UniverseSearchPanel::Follow(Load search, F facesOf) {
         } else if (found) {
             m_problem = QString::fromStdString(ILocalizationProvider::Current().Localize(found->LocalizedError()));
         }
-        emit Changed();
+        MarkAsked();
     });
     m_searching.WhileEnabled(this);
 }
@@ -113,9 +130,15 @@ void UniverseSearchPanel::Write(int result) {
     m_people->Write(found.Id, found.Name);
 }
 
-void UniverseSearchPanel::Ask(int result) { m_people->AskToBeBuddies(At(result).Id); }
+void UniverseSearchPanel::Ask(int result) {
+    const SearchResultFace found = At(result);
+    m_people->AskToBeBuddies(found.Id, found.Name);
+}
 
-void UniverseSearchPanel::Apply(int result) { m_people->Apply(At(result).Id); }
+void UniverseSearchPanel::Apply(int result) {
+    const SearchResultFace found = At(result);
+    m_people->Apply(found.Id, found.Name);
+}
 
 }  // namespace zorna
 

@@ -6,6 +6,8 @@
 
 namespace zorna {
 
+class BuddiesController;
+class BuddiesModel;
 class PeopleActions;
 class PlayerModel;
 class SearchController;
@@ -29,7 +31,8 @@ class UniverseSearchPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SearchController& searches, PeopleActions& people, const PlayerModel& player);
+    void InjectDependencies(SearchController& searches, PeopleActions& people, BuddiesController& buddies,
+        const BuddiesModel& requests, const PlayerModel& player);
     void UpdateHeader(BaseHeader& header) override;
 
     /// The kinds are those of `UniverseSearchTypes`.
@@ -54,9 +57,12 @@ private:
     template <std::invocable Load, class F>
     void Follow(Load search, F facesOf);
     SearchResultFace At(int result) const;
+    void MarkAsked();
 
     SearchController* m_searches = nullptr;
     PeopleActions* m_people = nullptr;
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_requests = nullptr;
     const PlayerModel* m_player = nullptr;
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;

@@ -9,18 +9,23 @@ Pressable {
 
     property slotSign sign
     property alias words: words
+    // The words stand beside the sign.
+    property bool inLine: false
 
     implicitHeight: column.height
     opacity: sign.off ? 0.45 : 1
     Accessible.name: words.text
 
-    Column {
+    Grid {
         id: column
-        width: parent.width
+        anchors.horizontalCenter: parent.horizontalCenter
+        columns: tile.inLine ? 2 : 1
+        horizontalItemAlignment: Grid.AlignHCenter
+        verticalItemAlignment: Grid.AlignVCenter
         spacing: 6
 
         Rectangle {
-            anchors.horizontalCenter: parent.horizontalCenter
+            id: disc
             width: 52
             height: 52
             radius: 26
@@ -32,10 +37,10 @@ Pressable {
         }
         Label {
             id: words
-            width: parent.width
+            width: tile.inLine ? Math.min(implicitWidth, tile.width - disc.width - 2 * column.spacing) : tile.width
             leftPadding: 2
             rightPadding: 2
-            horizontalAlignment: Text.AlignHCenter
+            horizontalAlignment: tile.inLine ? Text.AlignLeft : Text.AlignHCenter
             text: tile.sign.text
             textFormat: Text.PlainText
             font.pixelSize: Theme.detailSize

@@ -267,8 +267,8 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
     if (isKnown && !m_buddies.IsBuddy(id)) {
         const auto& ignored = m_player.IgnoredPlayers().Value();
         const bool isIgnored = std::ranges::any_of(ignored, [id](const auto& each) { return each.Player.Id == id; });
-        page.Commands = {
-            Command(kAddPerson, Text("Galaxy.AddBuddy"), AtOnce([this, id] { m_people.AskToBeBuddies(id); })),
+        page.Commands = {Command(kAddPerson, Text("Galaxy.AddBuddy"),
+                             AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })),
             isIgnored
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
                 : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};

@@ -89,8 +89,8 @@ Sheet {
             width: parent.width
             spacing: sheet.spacing
 
-            // In low windows the tabs stand beside the name.
-            Item {
+            // In low windows the tabs stand beside the name. All are written in one size.
+            UnifiedTextGroup {
                 width: parent.width
                 height: tabs.visible && !sheet.isLow ? tabs.y + tabs.height : texts.room
 
@@ -134,21 +134,26 @@ Sheet {
 
                             Rectangle { anchors { fill: parent; margins: 2 } radius: height / 2; color: part.chosen ? Theme.plainFace : part.hovered ? Theme.hoverLight : "transparent" }
                             FocusRing {}
-                            Row {
-                                anchors.centerIn: parent
-                                spacing: 6
-                                World { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && !modelData.sprite; world: modelData.world; size: 18 }
-                                Sprite { anchors.verticalCenter: parent.verticalCenter; visible: !sheet.narrow && modelData.sprite; name: modelData.sprite; size: 18; color: part.chosen ? Theme.chosen : Theme.label }
-                                Figure {
-                                    width: Math.min(implicitWidth, part.width - Theme.medium - (sheet.narrow ? 0 : 24))
-                                    anchors.verticalCenter: parent.verticalCenter
-                                    text: modelData.text
-                                    color: part.chosen ? Theme.chosen : Theme.label
-                                    font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold }
-                                    fontSizeMode: Text.HorizontalFit
-                                    minimumPixelSize: 9
-                                    Accessible.ignored: true
-                                }
+                            Item {
+                                x: name.x + (name.width - name.contentWidth) / 2 - 24
+                                anchors.verticalCenter: parent.verticalCenter
+                                visible: !sheet.narrow
+                                width: 18
+                                height: 18
+                                World { visible: !modelData.sprite; world: modelData.world; size: 18 }
+                                Sprite { visible: modelData.sprite; name: modelData.sprite; size: 18; color: part.chosen ? Theme.chosen : Theme.label }
+                            }
+                            UnifiedText {
+                                id: name
+                                anchors { fill: parent; leftMargin: sheet.narrow ? 6 : 30; rightMargin: 6 }
+                                horizontalAlignment: Text.AlignHCenter
+                                verticalAlignment: Text.AlignVCenter
+                                text: modelData.text
+                                color: part.chosen ? Theme.chosen : Theme.label
+                                font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                                minimumPixelSize: 9
+                                wrapMode: Text.NoWrap
+                                Accessible.ignored: true
                             }
                         }
                     }
@@ -160,7 +165,7 @@ Sheet {
                 height: Math.max(options.parts.length > 1 ? tallest.height : 0, amounts.height, commands.height)
                 visible: options.roomForSigns
 
-                SignTile { id: tallest; width: parent.width; visible: false; words.text: "\n" }
+                SignTile { id: tallest; width: parent.width; visible: false; inLine: sheet.isLow; words.text: "\n" }
                 Row {
                     id: amounts
                     Repeater {
@@ -177,7 +182,7 @@ Sheet {
                 }
                 Row {
                     id: commands
-                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
+                    Repeater { model: options.commands; SignTile { width: rows.width / options.commands.length; inLine: sheet.isLow; sign: modelData; interactable: !options.busy; onClicked: options.Press(index) } }
                 }
             }
             Loader {

@@ -297,7 +297,7 @@ void ConversationPanel::Report() { Await(m_reporting, m_people->Report(m_model->
 
 void ConversationPanel::AskToBeBuddies() {
     const auto& player = m_model->Shown.Player;
-    Await(m_answering, m_people->AskToBeBuddies(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : ""));
+    Await(m_answering, m_people->SendBuddyRequest(m_model->Shown.Id, player ? player->Name.NameWithoutFlag() : ""));
 }
 
 void ConversationPanel::Ignore() { Await(m_answering, m_people->Ignore(m_model->Shown.Id)); }

@@ -37,14 +37,15 @@ AmountRowBase {
         Column {
             anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             spacing: Theme.tiny
-            Figure {
+            UnifiedText {
                 id: name
                 width: parent.width
                 text: row.unit.name
                 color: row.isChosen ? Theme.heading : Theme.text
-                font { family: Theme.fontFamily; weight: row.isChosen ? Font.DemiBold : Font.Normal }
-                fontSizeMode: Text.HorizontalFit
+                font.weight: row.isChosen ? Font.DemiBold : Font.Normal
                 minimumPixelSize: 11
+                wrapMode: Text.NoWrap
+                elide: Text.ElideRight
                 Accessible.ignored: true
             }
             Figure { id: there; width: parent.width; visible: text; text: row.detail; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }

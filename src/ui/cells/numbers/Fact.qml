@@ -23,11 +23,14 @@ Item {
         anchors { left: sign.right; leftMargin: Theme.small; right: parent.right; verticalCenter: parent.verticalCenter }
         spacing: Theme.tiny
 
-        Figure {
+        UnifiedText {
             id: value
             width: parent.width
             color: fact.color
-            font { pixelSize: Theme.detailSize; weight: Font.Medium }
+            font { family: Theme.figuresFamily; pixelSize: Theme.detailSize; weight: Font.Medium }
+            fontSizeMode: Text.FixedSize
+            wrapMode: Text.NoWrap
+            elide: Text.ElideRight
         }
         Figure { id: caption; width: parent.width; visible: text; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } }
     }

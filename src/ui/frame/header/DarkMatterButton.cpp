@@ -1,6 +1,8 @@
 #include "ui/frame/header/DarkMatterButton.h"
 
 #include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -16,8 +18,8 @@ void DarkMatterButton::InjectDependencies(IGameNews& news, IPanelControl& panelC
 }
 
 void DarkMatterButton::OnEnabled() {
-    m_news->DideZizara()
-        .Subscribe([this](double amount) { m_amount->SetText(FormatNumberAbbreviated(amount)); })
+    WhenAny(m_news->DideZizara(), WordTables::SelectedLanguage())
+        .Subscribe([this](Unit) { m_amount->SetText(FormatNumberAbbreviated(m_news->DideZizara().Value())); })
         .WhileEnabled(this);
 }
 

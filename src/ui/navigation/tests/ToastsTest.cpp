@@ -76,6 +76,14 @@ TEST_F(ToastsTest, CoverNoButton) {
     EXPECT_FALSE(coversAny(*scene));
 }
 
+TEST_F(ToastsTest, CoverNoEmptyInput) {
+    QQuickItem* input = Add("TextInput { y: 500; width: 390; height: 344 }");
+    input->setParentItem(Overlay->parentItem());
+    ToolTips().ShowInfoForKey("Give the preset a name");
+    const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
+    EXPECT_LT(toast->mapRectToScene(toast->boundingRect()).bottom(), 500);
+}
+
 TEST_F(ToastsTest, CoverWhatNobodyLooksForBeforeAPrice) {
     QQuickItem* screen = Add(R"(Rectangle {
         width: 390; height: 844; color: "black"

@@ -26,8 +26,16 @@ const QQuickItem& InFrontOf(const QQuickItem& overlay) {
     return top != layers.rend() ? **top : *overlay.parentItem();
 }
 
+bool IsInput(const QQuickItem& item) { return item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod); }
+
+/// The bounds of an input are only what is written there, and its box begins above it.
+QRectF AreaOf(const QQuickItem& item) {
+    constexpr qreal kAbove = 24;
+    return IsInput(item) ? QRectF(0, -kAbove, item.width(), item.height() + kAbove) : item.boundingRect();
+}
+
 int WorthOf(const QQuickItem& item) {
-    if (item.flags().testFlag(QQuickItem::ItemAcceptsInputMethod)) {
+    if (IsInput(item)) {
         return kButton;
     }
     if (qobject_cast<const Pressable*>(&item) != nullptr) {
@@ -44,7 +52,7 @@ void Collect(
         if (item == &overlay || !item->isVisible() || item->opacity() == 0) {
             continue;
         }
-        const QRectF place = overlay.mapRectFromItem(item, item->boundingRect());
+        const QRectF place = overlay.mapRectFromItem(item, AreaOf(*item));
         if (const int worth = WorthOf(*item); worth > 0 && place.intersects(sight)) {
             places.push_back({place & sight, worth});
         }

@@ -12,7 +12,13 @@ ShipsBase {
     line: AmountRow { width: column.width }
     tile: ShipTile { width: grid.tileWidth }
 
-    Column { id: column; width: parent.width; visible: !ships.inGrid }
+    // All names are written in one size.
+    UnifiedTextGroup {
+        width: parent.width
+        height: column.height
+        visible: !ships.inGrid
+        Column { id: column; width: parent.width }
+    }
     Flow {
         id: grid
 

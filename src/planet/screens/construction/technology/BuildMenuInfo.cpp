@@ -12,12 +12,15 @@
 #include "ui/cells/Faces.h"
 #include "ui/cells/numbers/CostFace.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
 
 /// Longer than any time that can be written.
 constexpr std::int64_t kEndless = 922337203685;
+/// What stands for the time until the planet can pay when it never can.
+constexpr const char* kOutOfReach = "UpgradeAvailable.Unknown";
 
 const Injects<BuildMenuInfo> kInjects;
 
@@ -98,9 +101,11 @@ void BuildMenuInfo::ShowCosts() {
         m_costs = std::move(costs);
     }
     m_waitTime = waitTime;
-    m_isOutOfReach = waitTime == QString::fromStdString(WordTables::Text("UpgradeAvailable.Unknown"));
+    m_isOutOfReach = waitTime == QString::fromStdString(WordTables::Text(kOutOfReach));
     emit CostsChanged();
 }
+
+void BuildMenuInfo::TellOutOfReach() { m_toasts->ShowInfoForKey(kOutOfReach); }
 
 void BuildMenuInfo::FindEnergy() {
     std::int64_t used = 0;

@@ -11,6 +11,7 @@ namespace zorna {
 
 class ConstructionManager;
 class ResourcesModel;
+class ToolTipController;
 class UnitStatsDisplay;
 struct BuildOption;
 struct Cost;
@@ -35,14 +36,17 @@ class BuildMenuInfo : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const ConstructionManager& construction, const TechnologyModel& technologies, const ResourcesModel& resources) {
+    void InjectDependencies(const ConstructionManager& construction, const TechnologyModel& technologies,
+        const ResourcesModel& resources, ToolTipController& toasts) {
         m_constructionManager = &construction;
         m_technologyModel = &technologies;
         m_resourceModel = &resources;
+        m_toasts = &toasts;
     }
 
     bool HasBuildInformation() const { return m_hasOption; }
+    /// For looks without room for a sentence.
+    Q_INVOKABLE void TellOutOfReach();
 
 signals:
     void TechnologyChanged();
@@ -63,6 +67,7 @@ private:
     const ConstructionManager* m_constructionManager = nullptr;
     const TechnologyModel* m_technologyModel = nullptr;
     const ResourcesModel* m_resourceModel = nullptr;
+    ToolTipController* m_toasts = nullptr;
     PlanetTechnologyPtr m_planetTechnology;
     std::vector<Cost> m_costs;
     QVariantList m_costItems;

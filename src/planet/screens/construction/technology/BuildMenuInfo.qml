@@ -39,7 +39,16 @@ BuildMenuInfoBase {
                 spacing: Theme.medium
                 // Until everything is there that is missing.
                 Time { visible: info.waitTime && !info.isOutOfReach; glyph: Glyphs.hourglass; text: info.waitTime; color: Theme.hostileText }
-                Icon { visible: info.isOutOfReach; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.hourglass; size: Theme.detailSize; color: Theme.hostileText; Accessible.ignored: false; Accessible.name: info.waitTime }
+                Pressable {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: info.isOutOfReach
+                    width: blocked.width
+                    height: blocked.height
+                    Accessible.name: info.waitTime
+                    onClicked: info.TellOutOfReach()
+                    Icon { id: blocked; glyph: Glyphs.hourglass; size: Theme.detailSize; color: Theme.hostileText }
+                    FocusRing { anchors.margins: -4 }
+                }
                 Time { visible: info.duration; glyph: Glyphs.clock; text: info.duration }
                 Icon { visible: info.isEndless; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.infinity }
             }

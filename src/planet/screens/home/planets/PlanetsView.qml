@@ -16,7 +16,8 @@ Planets {
 
     Item {
         id: head
-        width: parent.width
+        anchors.horizontalCenter: parent.horizontalCenter
+        width: group.width + (view.inLines ? 0 : 2 * Theme.large)
         height: Theme.touch
 
         Label {

@@ -21,30 +21,36 @@ PlanetInfoComponentBase {
         width: parent.width
         spacing: Theme.medium
 
-        Grid {
-            id: facts
-            // The first one has the longest text.
-            readonly property var cells: [0.56, 0.44]
+        // All facts are written in one size.
+        UnifiedTextGroup {
             width: parent.width
+            height: facts.height
             visible: !widgets.configurationMode && widgets.fullWidgets.length > 0
-            columns: 2
-            columnSpacing: Theme.medium
-            // A finger reaches further than the line that it presses.
-            rowSpacing: -Theme.medium
 
-            Repeater {
-                model: widgets.fullWidgets
-                Pressable {
-                    id: press
-                    width: (facts.width - facts.columnSpacing) * facts.cells[index % 2]
-                    height: Math.max(Theme.touch, fact.height)
-                    interactable: modelData.hasAction
-                    activeFocusOnTab: interactable
-                    Accessible.name: fact.text
-                    onClicked: widgets.OnWidgetClicked(modelData)
+            Grid {
+                id: facts
+                // The first one has the longest text.
+                readonly property var cells: [0.56, 0.44]
+                width: parent.width
+                columns: 2
+                columnSpacing: Theme.medium
+                // A finger reaches further than the line that it presses.
+                rowSpacing: -Theme.medium
 
-                    Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 } opacity: press.pressed ? 0.6 : 1 }
-                    FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
+                Repeater {
+                    model: widgets.fullWidgets
+                    Pressable {
+                        id: press
+                        width: (facts.width - facts.columnSpacing) * facts.cells[index % 2]
+                        height: Math.max(Theme.touch, fact.height)
+                        interactable: modelData.hasAction
+                        activeFocusOnTab: interactable
+                        Accessible.name: fact.text
+                        onClicked: widgets.OnWidgetClicked(modelData)
+
+                        Fact { id: fact; anchors.verticalCenter: parent.verticalCenter; width: parent.width; sprite: modelData.sprite; text: modelData.text; label { fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 } opacity: press.pressed ? 0.6 : 1 }
+                        FocusRing { anchors { leftMargin: -Theme.small; topMargin: Theme.tiny; bottomMargin: Theme.tiny } }
+                    }
                 }
             }
         }
