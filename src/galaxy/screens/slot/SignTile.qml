@@ -37,7 +37,7 @@ Pressable {
         }
         Label {
             id: words
-            width: tile.inLine ? Math.min(implicitWidth, tile.width - disc.width - 2 * column.spacing) : tile.width
+            width: tile.width - (tile.inLine ? disc.width + 2 * column.spacing : 0)
             leftPadding: 2
             rightPadding: 2
             horizontalAlignment: tile.inLine ? Text.AlignLeft : Text.AlignHCenter
