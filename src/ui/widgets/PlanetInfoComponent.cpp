@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"

@@ -6,6 +6,7 @@
 #include <algorithm>
 
 #include "account/models/UserModel.h"
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTable.h"
 #include "core/formatting/Numbers.h"
 #include "core/json/Json.h"
@@ -39,6 +40,8 @@ std::vector<std::string> DefaultNames() {
 }
 
 }  // namespace
+
+zorna::WidgetSize WidgetData::WidgetSize() const { return GetWidgetType(WidgetId); }
 
 const WidgetData* WidgetList::Find(WidgetId id) const {
     const auto found = std::ranges::find(Widgets, id, &WidgetData::WidgetId);

@@ -4,11 +4,12 @@
 #include <vector>
 
 #include "core/container/Container.h"
-#include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Officers.h"
 #include "ui/widgets/WidgetBase.h"
 
 namespace zorna {
+
+enum class WidgetSize : std::int32_t;
 
 /// One kind of widget, as its feature brings it.
 struct WidgetData {
@@ -22,7 +23,7 @@ struct WidgetData {
     /// It works only while this officer is on duty.
     StaticOfficerType Officer = StaticOfficerType::None;
 
-    zorna::WidgetSize WidgetSize() const { return GetWidgetType(WidgetId); }
+    zorna::WidgetSize WidgetSize() const;
 };
 
 /// `MakeWidget<Diameter>`

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 
 namespace zorna {

@@ -1,5 +1,6 @@
 #include "ui/widgets/modals/WidgetSelectionModal.h"
 
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "ui/kit/components/Injects.h"

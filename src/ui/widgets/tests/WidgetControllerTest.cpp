@@ -1,3 +1,4 @@
+#include "core/enums/EnumAttributeReaders.h"
 #include "ui/widgets/WidgetController.h"
 
 #include <gmock/gmock.h>
