@@ -1,7 +1,5 @@
 #pragma once
 
-#include <optional>
-
 #include "core/enums/EnumAttributes.h"
 #include "core/enums/EnumTexts.h"
 
@@ -11,18 +9,11 @@ namespace zorna {
 namespace detail {
 const EnumAttributes& AttributesOf(const EnumTable& table, std::int64_t value);
 std::string PathOf(const EnumTable& table, std::int64_t value);
-std::optional<SpriteAttribute> SpriteOf(const EnumTable& table, std::int64_t value, std::string_view suffix);
 }  // namespace detail
 
 template <Enumeration E>
 const EnumAttributes& GetAttributes(E value) {
     return detail::AttributesOf(TableOf<E>(), static_cast<std::int64_t>(value));
-}
-
-/// Where the member's picture is; `suffix` names a variant of it.
-template <Enumeration E>
-std::optional<SpriteAttribute> GetSprite(E value, std::string_view suffix = {}) {
-    return detail::SpriteOf(TableOf<E>(), static_cast<std::int64_t>(value), suffix);
 }
 
 /// The path of the member's asset; its name when it has none.

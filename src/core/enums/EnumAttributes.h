@@ -3,28 +3,17 @@
 #include <array>
 #include <cstdint>
 #include <optional>
-#include <string>
 #include <string_view>
 
 #include "core/enums/ButtonStyle.h"
 #include "core/enums/NewsFeedType.h"
+#include "core/enums/SpriteAttribute.h"
 
 namespace zorna {
 
 enum class PlayerClassTypes : std::int32_t;
 
 enum class WidgetSize : std::int32_t { Unknown = -1, Full, Compact };
-
-/// Where a sprite's picture comes from.
-enum class SpriteCategory : std::int32_t { Ui, Wendmark, Game, MainScene, Resources, ProfileImages };
-
-struct SpriteAttribute {
-    std::string Name;
-    SpriteCategory Category = SpriteCategory::Game;
-    /// Kept once fetched.
-    bool Cached = false;
-    bool operator==(const SpriteAttribute&) const = default;
-};
 
 /// What a member of an enumeration carries with it. Name only what the member has, in this order.
 struct EnumAttributes {

@@ -1,11 +1,10 @@
 #pragma once
 
-#include <optional>
 #include <string>
 #include <string_view>
 
 #include "core/container/AppWide.h"
-#include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/SpriteAttribute.h"
 #include "core/tasks/Task.h"
 
 namespace zorna {
