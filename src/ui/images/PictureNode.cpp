@@ -6,14 +6,29 @@
 #include <QQuickWindow>
 #include <QSGImageNode>
 
+#ifdef __has_feature
+#if __has_feature(address_sanitizer)
+#include <sanitizer/lsan_interface.h>
+#define ZORNA_FINDS_LEAKS
+#endif
+#endif
+
 namespace zorna {
+namespace {
+
+QSGTexture* TextureOf(QQuickItem& item, QQuickTextureFactory& picture) {
+#ifdef ZORNA_FINDS_LEAKS
+    // Without a GPU, Qt frees no texture at its end. To tell them from real leaks takes each test two seconds.
+    const __lsan::ScopedDisabler ignored;
+#endif
+    return QQuickItemPrivate::get(&item)->sceneGraphRenderContext()->textureForFactory(&picture, item.window());
+}
+
+}  // namespace
 
 QSGNode* ShowPicture(
     QQuickItem& item, QSGNode* node, QQuickTextureFactory* picture, const QRectF& place, const QRectF& source) {
-    QSGTexture* const texture =
-        picture != nullptr
-            ? QQuickItemPrivate::get(&item)->sceneGraphRenderContext()->textureForFactory(picture, item.window())
-            : nullptr;
+    QSGTexture* const texture = picture != nullptr ? TextureOf(item, *picture) : nullptr;
     if (texture == nullptr) {
         delete node;
         return nullptr;
