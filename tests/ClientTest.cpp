@@ -116,10 +116,9 @@ void ClientTest::TapNamed(const std::string& key, Among several) {
 
 std::vector<std::string> ClientTest::Sent() {
     std::vector<std::string> lines;
-    for (const auto& request : Server.Requests()) {
+    for (const auto& request : Server.TakeRequests()) {
         lines.push_back(request.Method + " " + request.Path);
     }
-    Server.ForgetRequests();
     return lines;
 }
 

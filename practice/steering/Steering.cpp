@@ -1,5 +1,7 @@
 #include "practice/steering/Steering.h"
 
+#include <utility>
+
 #include "practice/World.h"
 #include "practice/http/Path.h"
 
@@ -57,9 +59,9 @@ std::vector<HttpRequest> Steering::Requests() const {
     return m_requests;
 }
 
-void Steering::ForgetRequests() {
+std::vector<HttpRequest> Steering::TakeRequests() {
     std::scoped_lock lock(m_mutex);
-    m_requests.clear();
+    return std::exchange(m_requests, {});
 }
 
 bool Steering::WaitForRequests(std::size_t count, std::chrono::milliseconds timeout) const {

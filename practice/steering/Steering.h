@@ -34,7 +34,9 @@ public:
 
     /// In order of arrival, with paths relative to the address of the lobby or the game.
     std::vector<HttpRequest> Requests() const;
-    void ForgetRequests();
+    /// The same, and forgets them; none gets lost in between.
+    std::vector<HttpRequest> TakeRequests();
+    void ForgetRequests() { TakeRequests(); }
     /// False when fewer than that many requests are recorded after the time. Blocks: a client that lives on the calling
     /// thread needs RunLoopDuring.
     bool WaitForRequests(std::size_t count, std::chrono::milliseconds timeout = std::chrono::seconds(5)) const;

@@ -61,10 +61,9 @@ protected:
     /// Requests since the last call, as "GET player/me".
     std::vector<std::string> Sent() {
         std::vector<std::string> lines;
-        for (const auto& request : Server.Requests()) {
+        for (const auto& request : Server.TakeRequests()) {
             lines.push_back(request.Method + " " + request.Path);
         }
-        Server.ForgetRequests();
         return lines;
     }
     bool WaitForRequests(std::size_t count) {

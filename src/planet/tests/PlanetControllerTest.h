@@ -41,8 +41,7 @@ protected:
     /// As `Sent`, with the queries.
     std::vector<std::string> SentWithQueries() {
         std::vector<std::string> lines;
-        std::ranges::transform(Server.Requests(), std::back_inserter(lines), practice::LineOf);
-        Server.ForgetRequests();
+        std::ranges::transform(Server.TakeRequests(), std::back_inserter(lines), practice::LineOf);
         return lines;
     }
     /// Whether any queue holds the entry that only these tests know.
