@@ -170,6 +170,17 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/checkTarget"); }), 1);
     ASSERT_EQ(Flights().size(), 1U);
     EXPECT_EQ(Flights()[0].Mission, practice::kExpedition);
+
+    const auto chosen = [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); };
+    Choose(2, -1);
+    EXPECT_FALSE(chosen());
+    Choose(16, -1);
+    EXPECT_TRUE(chosen());
+    Tap("Long haul");
+    Choose("FleetPresets.None");
+    Choose(2, -1);
+    Choose(16, -1);
+    EXPECT_FALSE(chosen());
 }
 
 TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
