@@ -28,6 +28,8 @@ namespace {
 using namespace std::chrono_literals;
 using testing::ElementsAre;
 
+constexpr const char* kSystem = "galaxy/{}/system/{}";
+
 /// The player looks at the solar system of the home planet, 4:221.
 struct GalaxyJourney : ClientTest {
     void Begin(const std::function<void(practice::World&)>& prepare = {}) {
@@ -92,6 +94,23 @@ TEST_F(GalaxyJourney, EachSystemIsAskedForOnceAndTheFilterStays) {
     Await("the accounts", [this] { return Get<UserModel>().AvailableServers().Value().has_value(); });
     Enter();
     EXPECT_TRUE(Get<GalaxyModel>().Hides(GalaxyModel::HideOptions::Inactive));
+}
+
+TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
+    Begin();
+    EXPECT_TRUE(Result(Browser().Refresh()).IsSuccess());
+    const int refusal =
+        Server.Disturb({.Path = kSystem, .Times = 100, .Status = 409, .ErrorTypes = {"FEATURE_DISABLED"}});
+    EXPECT_FALSE(Result(Browser().Refresh()).IsSuccess());
+    EXPECT_FALSE(Sees({"FEATURE_DISABLED"})) << "nobody has asked";
+    Browser().GoTo({4, 222});
+    AwaitText({"FEATURE_DISABLED"});
+    EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 221}));
+    Server.Release(refusal);
+
+    LookAwayDuring(kSystem, [this] { Browser().GoTo({4, 222}); });
+    Await("the next system", [this] { return Browser().HasArrived(); });
+    EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 222}));
 }
 
 TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {

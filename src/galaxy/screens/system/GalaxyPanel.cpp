@@ -158,7 +158,8 @@ void GalaxyPanel::ShowFailure(const General::Error& error) {
     if (error.Message() == "VACATION_MODE") {
         ShowVacation(true);
     } else if (error.Message() != "MISSING_RESOURCES") {
-        if (!m_slots.isEmpty()) {
+        // What the list has been asked for, it tells itself.
+        if (IsMoving() && !m_slots.isEmpty() && !m_list->IsLoading()) {
             m_toasts->ShowError(error);
         }
     } else if (auto* modal = m_modals->Create<GenericBackModal>()) {
