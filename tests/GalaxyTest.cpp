@@ -11,6 +11,7 @@
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "galaxy/screens/system/GalaxyPanel.h"
+#include "galaxy/screens/system/SlotFace.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "practice/game/Fleets.h"
@@ -159,8 +160,15 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     Choose(3, -1);
     Choose("Galaxy.CancelMove");
     AwaitText({"Relocation.Cancel"});
+    const auto isShown = [this] {
+        return Find<GalaxyPanel>().property("slots").toList().at(2).value<SlotFace>().IsMoving;
+    };
+    EXPECT_TRUE(isShown());
+    // The galaxy answers before the planet does.
+    Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Delay = 300ms});
     Choose("Generic.Yes");
     Await("its end", [&] { return !relocation(); });
+    EXPECT_FALSE(isShown());
 }
 
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
