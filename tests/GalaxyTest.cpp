@@ -16,6 +16,7 @@
 #include "planet/models/PlanetModel.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
+#include "practice/game/Social.h"
 #include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
@@ -266,7 +267,7 @@ TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
 
 TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
     const int broken = Server.Disturb({.Method = "GET", .Path = "player/me/buddies", .Times = 100, .Status = 500});
-    Begin();
+    Begin([](practice::World& world) { world.Social.Buddies.clear(); });
     Choose(11, 3);
     AwaitText({"Galaxy.WriteMessage"});
     Await("the failure", [this] { return Get<BuddiesModel>().BuddiesResponse.Value().has_value(); });
