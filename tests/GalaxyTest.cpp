@@ -168,8 +168,7 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     // The galaxy answers before the planet does.
     Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Delay = 300ms});
     Choose("Generic.Yes");
-    Await("its end", [&] { return !relocation(); });
-    EXPECT_FALSE(isShown());
+    Await("its end", [&] { return !relocation() && !isShown(); });
 }
 
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
