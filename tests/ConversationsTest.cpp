@@ -152,18 +152,24 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     AwaitWords("Always.");
 }
 
-TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
-    Server.Visit([](World& world) { world.Social.ReadUntil[{kNova, kBoth}] = world.Social.Chats[kBoth].at(1500).Id; });
+TEST_F(ConversationsTest, MoreMessagesComeWithoutAJump) {
+    Server.Visit([](World& world) {
+        const auto& chat = world.Social.Chats[kBoth];
+        // All but the last of the new ones come at once.
+        world.Social.ReadUntil[{kNova, kBoth}] = chat.at(chat.size() - 56).Id;
+    });
     Enter("nova@example.org", PanelEnum::Game_Chat_Overview);
     Tap("Marchetti");
     AwaitText({"Chat.UnreadMessages"});
     auto& panel = Find<ConversationPanel>();
     auto& list = Find<LoadedList>();
     const auto bubbles = [&] { return ShownBelow<ChatBubble>(*list.Content()); };
-    for (int page = 0; page < 5; ++page) {
+    // The first is where a finger leaves the list at its end.
+    for (const double fromEnd : {1e-6, 0.9, 0.9, 0.9, 0.9, 0.9}) {
+        SCOPED_TRACE(fromEnd);
         const std::size_t before = panel.History().Rows().size();
         const int held = Server.Disturb({.Path = "player/me/conversations/{}/{}/messages", .Hold = true});
-        list.SetNormalizedPosition(0.9, 1);
+        list.SetNormalizedPosition(fromEnd, 1);
         AwaitRest();
         auto shown = bubbles();
         // The date of the oldest day moves up.
@@ -174,8 +180,9 @@ TEST_F(ConversationsTest, OlderMessagesComeWithoutAJump) {
         const QString text = read->property("plainText").toString();
         const double place = read->mapToScene({}).y();
         Server.Release(held);
-        Await("older messages", [&] { return panel.History().Rows().size() > before; });
+        Await("more messages", [&] { return panel.History().Rows().size() > before; });
         AwaitRest();
+        EXPECT_FALSE(panel.History().HasNewer());
         const auto now = bubbles();
         const auto same = std::ranges::find(
             now, text, [](const ChatBubble* bubble) { return bubble->property("plainText").toString(); });

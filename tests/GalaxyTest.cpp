@@ -11,10 +11,12 @@
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "galaxy/screens/system/GalaxyPanel.h"
+#include "galaxy/screens/system/SlotFace.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
+#include "practice/game/Social.h"
 #include "social/models/BuddiesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
@@ -27,6 +29,8 @@ namespace {
 
 using namespace std::chrono_literals;
 using testing::ElementsAre;
+
+constexpr const char* kSystem = "galaxy/{}/system/{}";
 
 /// The player looks at the solar system of the home planet, 4:221.
 struct GalaxyJourney : ClientTest {
@@ -94,6 +98,23 @@ TEST_F(GalaxyJourney, EachSystemIsAskedForOnceAndTheFilterStays) {
     EXPECT_TRUE(Get<GalaxyModel>().Hides(GalaxyModel::HideOptions::Inactive));
 }
 
+TEST_F(GalaxyJourney, WhoSetsOutArrivesOrHearsWhyNot) {
+    Begin();
+    EXPECT_TRUE(Result(Browser().Refresh()).IsSuccess());
+    const int refusal =
+        Server.Disturb({.Path = kSystem, .Times = 100, .Status = 409, .ErrorTypes = {"FEATURE_DISABLED"}});
+    EXPECT_FALSE(Result(Browser().Refresh()).IsSuccess());
+    EXPECT_FALSE(Sees({"FEATURE_DISABLED"})) << "nobody has asked";
+    Browser().GoTo({4, 222});
+    AwaitText({"FEATURE_DISABLED"});
+    EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 221}));
+    Server.Release(refusal);
+
+    LookAwayDuring(kSystem, [this] { Browser().GoTo({4, 222}); });
+    Await("the next system", [this] { return Browser().HasArrived(); });
+    EXPECT_EQ(Browser().Place().Value(), (Coordinate{4, 222}));
+}
+
 TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     Begin();
     Choose(2, 0);
@@ -140,8 +161,14 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     Choose(3, -1);
     Choose("Galaxy.CancelMove");
     AwaitText({"Relocation.Cancel"});
+    const auto isShown = [this] {
+        return Find<GalaxyPanel>().property("slots").toList().at(2).value<SlotFace>().IsMoving;
+    };
+    EXPECT_TRUE(isShown());
+    // The galaxy answers before the planet does.
+    Server.Disturb({.Method = "GET", .Path = "player/me/spaceObject/current", .Delay = 300ms});
     Choose("Generic.Yes");
-    Await("its end", [&] { return !relocation(); });
+    Await("its end", [&] { return !relocation() && !isShown(); });
 }
 
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
@@ -170,6 +197,17 @@ TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     EXPECT_EQ(std::ranges::count_if(sent, [](const auto& line) { return line.ends_with("/checkTarget"); }), 1);
     ASSERT_EQ(Flights().size(), 1U);
     EXPECT_EQ(Flights()[0].Mission, practice::kExpedition);
+
+    const auto chosen = [this] { return Get<FleetPresetsModel>().SelectedFleetPreset.Value().has_value(); };
+    Choose(2, -1);
+    EXPECT_FALSE(chosen());
+    Choose(16, -1);
+    EXPECT_TRUE(chosen());
+    Tap("Long haul");
+    Choose("FleetPresets.None");
+    Choose(2, -1);
+    Choose(16, -1);
+    EXPECT_FALSE(chosen());
 }
 
 TEST_F(GalaxyJourney, ALateAnswerLeadsNobodyAway) {
@@ -228,7 +266,7 @@ TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
 
 TEST_F(GalaxyJourney, NobodyIsTakenForAStranger) {
     const int broken = Server.Disturb({.Method = "GET", .Path = "player/me/buddies", .Times = 100, .Status = 500});
-    Begin();
+    Begin([](practice::World& world) { world.Social.Buddies.clear(); });
     Choose(11, 3);
     AwaitText({"Galaxy.WriteMessage"});
     Await("the failure", [this] { return Get<BuddiesModel>().BuddiesResponse.Value().has_value(); });

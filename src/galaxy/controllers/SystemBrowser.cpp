@@ -4,7 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -124,9 +124,9 @@ void SystemBrowser::Load() {
     }
     const Coordinate place = m_place.Value();
     visit->IsLoading = true;
-    visit->Load = FirstOrNone(m_galaxy.UpdateGalaxyView(place)).Subscribe([this, place](const auto& result) {
-        End(place, result);
-    });
+    visit->Load = FirstAcrossPauses([this, place] {
+        return m_galaxy.UpdateGalaxyView(place);
+    }).Subscribe([this, place](const auto& result) { End(place, result); });
 }
 
 void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrError<GalaxyView>>& result) {
@@ -138,20 +138,17 @@ void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrEr
         return;
     }
     const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
-    if (result) {
-        ending.OnNext(result->IsSuccess() ? SuccessOrError<>(true) : SuccessOrError<>(result->Error()));
+    if (result && !result->IsSuccess()) {
+        m_failed.OnNext(result->Error());
     }
-    ending.OnCompleted();
-    if (IsSuccess(result)) {
-        return;
-    }
-    if (const auto& shown = m_shown.Value(); shown && !HasArrived()) {
+    if (const auto& shown = m_shown.Value(); !IsSuccess(result) && shown && !HasArrived()) {
         m_view.System = {shown->Galaxy, shown->System};
         Move();
     }
     if (result) {
-        m_failed.OnNext(result->Error());
+        ending.OnNext(result->IsSuccess() ? SuccessOrError<>(true) : SuccessOrError<>(result->Error()));
     }
+    ending.OnCompleted();
 }
 
 void SystemBrowser::Keep(const GalaxyView& view) {

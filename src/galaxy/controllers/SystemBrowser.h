@@ -40,7 +40,7 @@ public:
     /// What is known of it. Until there is an answer, this is still the system before.
     const ReactiveProperty<std::optional<GalaxyView>>& Shown() const { return m_shown; }
     bool HasArrived() const { return m_shown.Value() && m_shown->value().IsOf(m_place.Value()); }
-    /// The player is back where he was then.
+    /// The player is still where he wanted to be; then he goes back to where he was.
     const Observable<General::Error>& Failed() const { return m_failed; }
 
 private:

@@ -37,7 +37,7 @@ void ChatHistory::Insert(ChatMessage message) {
 void ChatHistory::Clear() {
     DropPages();
     m_messages.clear();
-    Arrange();
+    Arrange(HasNewer());
 }
 
 void ChatHistory::DropPages() {
@@ -49,6 +49,7 @@ void ChatHistory::DropPages() {
 }
 
 void ChatHistory::Add(const DirectConversationMessagesResult& page, std::int64_t ownId) {
+    const bool hadNewer = HasNewer();
     if (m_newest == 0) {
         m_firstUnread = page.FirstUnreadMessageId;
     }
@@ -67,12 +68,12 @@ void ChatHistory::Add(const DirectConversationMessagesResult& page, std::int64_t
     }
     m_isFromStart = m_isFromStart || m_oldest <= page.FirstMessageId;
     m_isToEnd = page.LatestMessageId.value_or(0) <= m_newest;
-    Arrange();
+    Arrange(hadNewer);
 }
 
 void ChatHistory::AddPending(const std::string& text, TimePoint now) {
     Insert({.Day = DayOf(now), .Timestamp = now, .Text = text});
-    Arrange();
+    Arrange(HasNewer());
 }
 
 void ChatHistory::SetSent(std::int64_t id) {
@@ -81,14 +82,14 @@ void ChatHistory::SetSent(std::int64_t id) {
         m_messages.pop_back();
         message.Id = id;
         Insert(std::move(message));
-        Arrange();
+        Arrange(HasNewer());
     }
 }
 
 void ChatHistory::DropPending() {
     if (Has(ChatMessage::kPending)) {
         m_messages.pop_back();
-        Arrange();
+        Arrange(HasNewer());
     }
 }
 
@@ -98,7 +99,7 @@ std::int64_t ChatHistory::CountAfter(std::int64_t id) const {
 }
 
 /// The first message of a day has its date above it. That of the oldest day moves up when more of that day come.
-void ChatHistory::Arrange() {
+void ChatHistory::Arrange(bool hadNewer) {
     std::vector<Row> rows;
     rows.reserve(m_rows.size() + 1);
     std::int32_t day = 0;
@@ -122,7 +123,7 @@ void ChatHistory::Arrange() {
     }
     m_rows = std::move(rows);
     if (removed > 0 || inserted > 0) {
-        m_changes.OnNext({first, removed, inserted});
+        m_changes.OnNext({first, removed, inserted, hadNewer});
     }
 }
 

@@ -29,6 +29,7 @@ public:
         ChatBubbleType Type;
         /// Of the message, or of the one below.
         std::int64_t Id;
+        bool IsMessage() const { return Type == ChatBubbleType::Self || Type == ChatBubbleType::Other; }
         bool operator==(const Row&) const = default;
     };
     /// From `First` on, some rows have gone and others have come in their place.
@@ -36,6 +37,8 @@ public:
         std::size_t First;
         std::size_t Removed;
         std::size_t Inserted;
+        /// Before it, newer messages were still to come.
+        bool HadNewer;
     };
 
     void Clear();
@@ -73,7 +76,7 @@ private:
     Messages::const_iterator Place(std::int64_t id) const;
     bool Has(std::int64_t id) const;
     void Insert(ChatMessage message);
-    void Arrange();
+    void Arrange(bool hadNewer);
 
     /// What is pending comes last.
     Messages m_messages;

@@ -40,6 +40,9 @@ void PresetChoice::OnEnabled() {
     }
 }
 
+/// Fleets that are planned elsewhere begin without it.
+void PresetChoice::OnDisabled() { m_presets->SelectedFleetPreset = std::nullopt; }
+
 void PresetChoice::Populate() {
     m_isPopulating = true;
     m_dropdown->Clear();
@@ -62,12 +65,12 @@ void PresetChoice::Choose() {
     const auto* id = m_dropdown->GetAdditionalData<std::int64_t>(active->Index);
     const auto presets = m_presets->ExpeditionFleetTemplates();
     const auto chosen = std::ranges::find(presets, id != nullptr ? *id : 0, &FleetTemplate::Id);
-    if (chosen == presets.end()) {
-        m_presets->SelectedFleetPreset = std::nullopt;
-        return;
+    const bool isPreset = chosen != presets.end();
+    m_presets->SelectedFleetPreset = isPreset ? std::optional(*chosen) : std::nullopt;
+    // Until they have come, there is no choice.
+    if (!presets.empty()) {
+        m_preferences->Set(Key(), isPreset ? chosen->Name : std::string());
     }
-    m_presets->SelectedFleetPreset = *chosen;
-    m_preferences->Set(Key(), chosen->Name);
 }
 
 }  // namespace zorna

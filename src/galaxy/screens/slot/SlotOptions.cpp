@@ -69,7 +69,7 @@ void SlotOptions::AskWhoTheyAre() {
 
 void SlotOptions::OnEnabled() {
     m_isBusy = false;
-    WhenAny(m_buddiesModel->Buddies(), m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
+    WhenAny(m_buddiesModel->BuddiesResponse, m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
 }

@@ -13,6 +13,7 @@
 #include "galaxy/screens/system/NumberSelector.h"
 #include "galaxy/screens/system/SlotFaces.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/lists/LoadedList.h"
@@ -31,14 +32,15 @@ const Injects<GalaxyPanel> kInjects;
 
 void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, const SlotFaces& faces,
     const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
-    const FleetModel& fleets, PlayerController& players, PlanetController& planets, ModalFactory& modals,
-    ToolTipController& toasts, SignalBus& signalBus) {
+    const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, PlanetController& planets,
+    ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus) {
     m_browser = &browser;
     m_model = &model;
     m_faces = &faces;
     m_settings = &settings;
     m_rules = &rules;
     m_player = &player;
+    m_planet = &planet;
     m_fleets = &fleets;
     m_players = &players;
     m_planets = &planets;
@@ -64,7 +66,7 @@ void GalaxyPanel::OnEnabled() {
     m_browser->Open().WhileEnabled(this);
     m_browser->Place().Subscribe([this](const Coordinate& place) { ShowPlace(place); }).WhileEnabled(this);
     WhenAny(m_browser->Shown(), m_browser->Place(), m_model->VisibilityOption, m_settings->FullyHideFilteredSlots,
-        m_fleets->FleetOperations(), m_player->Player())
+        m_fleets->FleetOperations(), m_player->Player(), m_planet->CurrentSpaceObject())
         .Subscribe([this](Unit) { ShowSystem(); })
         .WhileEnabled(this);
     m_browser->Failed().Subscribe([this](const General::Error& error) { ShowFailure(error); }).WhileEnabled(this);
@@ -158,7 +160,8 @@ void GalaxyPanel::ShowFailure(const General::Error& error) {
     if (error.Message() == "VACATION_MODE") {
         ShowVacation(true);
     } else if (error.Message() != "MISSING_RESOURCES") {
-        if (!m_slots.isEmpty()) {
+        // What the list has been asked for, it tells itself.
+        if (IsMoving() && !m_slots.isEmpty() && !m_list->IsLoading()) {
             m_toasts->ShowError(error);
         }
     } else if (auto* modal = m_modals->Create<GenericBackModal>()) {

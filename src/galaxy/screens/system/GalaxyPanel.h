@@ -15,6 +15,7 @@ class LoadedList;
 class ModalFactory;
 class NumberSelector;
 class PlanetController;
+class PlanetModel;
 class PlayerController;
 class PlayerModel;
 class SettingsModel;
@@ -46,8 +47,8 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, const SlotFaces& faces,
         const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
-        const FleetModel& fleets, PlayerController& players, PlanetController& planets, ModalFactory& modals,
-        ToolTipController& toasts, SignalBus& signalBus);
+        const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, PlanetController& planets,
+        ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
@@ -77,6 +78,7 @@ private:
     const SettingsModel* m_settings = nullptr;
     const StaticSettingsModel* m_rules = nullptr;
     const PlayerModel* m_player = nullptr;
+    const PlanetModel* m_planet = nullptr;
     const FleetModel* m_fleets = nullptr;
     PlayerController* m_players = nullptr;
     PlanetController* m_planets = nullptr;

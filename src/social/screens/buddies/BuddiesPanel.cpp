@@ -55,7 +55,7 @@ void BuddiesPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_hasHinted = false;
     WhenAny(m_model->BuddiesResponse, m_model->ReceivedRequestsResponse, m_model->SentRequestsResponse,
-        m_player->IgnoredPlayers())
+        m_player->IgnoredPlayersResponse)
         .Subscribe([this](Unit) { ShowPeople(); })
         .WhileEnabled(this);
     Timer(kLookEach, kLookEach)

@@ -50,7 +50,7 @@ private:
     void SetPosition(int position);
     int Blanks() const { return m_blanks; }
     void SetBlanks(int blanks);
-    bool IsMessage() const { return m_row.Type == ChatBubbleType::Self || m_row.Type == ChatBubbleType::Other; }
+    bool IsMessage() const { return m_row.IsMessage(); }
     bool IsOwn() const { return m_row.Type == ChatBubbleType::Self; }
     bool IsPending() const { return m_row.Id == ChatMessage::kPending; }
     bool IsUnreadMark() const { return m_row.Type == ChatBubbleType::GeneralUnreadMessage; }

@@ -181,7 +181,8 @@ bool ConversationPanel::IsStranger() const {
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {
-    const bool staysAtEnd = IsAtEnd();
+    // At the end of what had come, the player reads on from there.
+    const bool staysAtEnd = IsAtEnd() && !change.HadNewer;
     if (change.Removed != change.Inserted) {
         m_rows.Remove(change.First, change.Removed);
         m_rows.Insert(change.First, change.Inserted);
@@ -236,7 +237,7 @@ void ConversationPanel::FollowPlace(double fromEnd) {
         return;
     }
     for (std::size_t i = *last + 1; i-- > 0;) {
-        if (rows[i].Id != ChatMessage::kPending) {
+        if (rows[i].IsMessage() && rows[i].Id != ChatMessage::kPending) {
             m_chat->SetSeen(rows[i].Id);
             break;
         }
