@@ -10,8 +10,10 @@ namespace zorna {
 Observable<ResourcesResponse> ResourceController::UpdateResources() {
     const std::int64_t spaceObjectId = m_player.CurrentSpaceObjectId().Value();
     const Observable<ResourcesResponse> fetching = UpdateResources(spaceObjectId);
-    m_keeping = fetching.Subscribe([this, spaceObjectId](const ResourcesResponse& response) {
-        if (response.IsSuccess() && spaceObjectId == m_player.CurrentSpaceObjectId().Value()) {
+    m_keeping = fetching.Subscribe([this, spaceObjectId, before = m_resources.Answers()](const auto& response) {
+        // Another answer may tell what has been paid since this was asked for.
+        if (response.IsSuccess() && before == m_resources.Answers() &&
+            spaceObjectId == m_player.CurrentSpaceObjectId().Value()) {
             m_resources.SetResources(response.Success());
         }
     });

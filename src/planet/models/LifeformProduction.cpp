@@ -29,6 +29,7 @@ void LifeformProduction::Calculate(const Resource& population, const Resource& f
     const Colony colony{population, food, population.Growth->Rate, meal->PerUnitConsumption, food.Production / 3600};
     m_sustainableAmount = Divide(colony.Harvest, colony.Meal);
     const double left = seconds - GrowOnHarvest(colony, seconds);
+    m_overProductionPerSecond = LeftOver(colony);
     m_foodConsumptionPerSecond =
         std::max(m_increaseBelowCap + population.Amount - m_sustainableAmount, 0.0) * colony.Meal;
     const double hungry = left > 0 ? left - LiveOnStore(colony, left) : 0;
@@ -74,9 +75,12 @@ double LifeformProduction::LiveOnStore(const Colony& colony, double seconds) {
     return fed;
 }
 
+double LifeformProduction::LeftOver(const Colony& colony) const {
+    return colony.Harvest - (m_increaseBelowCap + colony.People.Amount) * colony.Meal;
+}
+
 void LifeformProduction::Store(const Colony& colony, double seconds) {
-    m_overProductionPerSecond = colony.Harvest - (m_increaseBelowCap + colony.People.Amount) * colony.Meal;
-    m_extraProduction += std::max(0.0, std::min(colony.Food.FreeStorage(), seconds * m_overProductionPerSecond));
+    m_extraProduction += std::max(0.0, std::min(colony.Food.FreeStorage(), seconds * LeftOver(colony)));
 }
 
 std::chrono::seconds LifeformProduction::TimeWithSupplies() const {

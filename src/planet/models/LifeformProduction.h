@@ -23,7 +23,7 @@ public:
     double Starving() const { return m_tooMuchPopulation; }
     /// What they eat from the store, each second.
     double FoodConsumption() const { return m_foodConsumptionPerSecond; }
-    /// What is left over of the production, each second.
+    /// What is left over of the production, each second; less than nothing while they eat from the store.
     double OverProduction() const { return m_overProductionPerSecond; }
     /// How long the store lasts; nothing when nobody eats from it.
     std::chrono::seconds TimeWithSupplies() const;
@@ -40,6 +40,8 @@ private:
     double GrowOnHarvest(const Colony& colony, double seconds);
     /// Gives how long there is enough for all.
     double LiveOnStore(const Colony& colony, double seconds);
+    /// Of the harvest, each second, when all have eaten.
+    double LeftOver(const Colony& colony) const;
     void Store(const Colony& colony, double seconds);
 
     double m_increaseBelowCap = 0;

@@ -143,6 +143,7 @@ void ResourcesModel::SetResources(const std::vector<Resource>& resources) {
             ReportUnknown("Unknown resource ", resource.Type);
         }
     }
+    ++m_answers;
     // What had grown since the last answer is part of this one, and may be another planet's.
     UpdatePopulation(0);
     SetUpdated();
@@ -158,6 +159,7 @@ void ResourcesModel::SetResources(const std::vector<ResourceAmount>& amounts) {
             ReportUnknown("Unknown resource ", amount.ResourceType);
         }
     }
+    ++m_answers;
     SetUpdated();
 }
 

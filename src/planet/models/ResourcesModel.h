@@ -52,6 +52,8 @@ public:
     /// By the device's clock, as all that grows between two answers. It tells its followers each time, once all is
     /// there.
     const ReactiveProperty<TimePoint>& LastResourcesUpdate() const { return m_lastResourcesUpdate; }
+    /// How often the server has told them.
+    int Answers() const { return m_answers; }
     const ReactiveProperty<TimePoint>& LastPlayerResourcesUpdate() const { return m_lastPlayerResourcesUpdate; }
 
     // What the planet can pay. A resource that it does not know counts as paid, but has no storage.
@@ -89,6 +91,7 @@ private:
     std::array<ResourceProperty, 6> m_resources;
     /// Whose they are.
     std::int64_t m_spaceObjectId = 0;
+    int m_answers = 0;
     PlayerResourceProperty m_darkMatter;
     PlayerResourceProperty m_honorScore;
     ReactiveProperty<TimePoint> m_lastResourcesUpdate;

@@ -315,6 +315,8 @@ TEST_F(ResourcesModelTest, PeopleGrowOnlyWhereTheyLive) {
         EXPECT_EQ(Amount(ResourceType::Population), people) << planet;
     }
     EXPECT_GT(Amount(ResourceType::Food), 100);
+    Hold(kPeople);
+    EXPECT_EQ(Resources.Production().OverProduction(), 10) << "known before any time has passed";
 }
 
 TEST(LifeformProductionTest, PeopleLiveOnWhatIsThere) {

@@ -5,7 +5,7 @@
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
 #include "core/localization/WordTables.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -45,11 +45,12 @@ void TechnologyBookDetail::OnEnabled() {
             emit PlanetChanged();
         })
         .WhileEnabled(this);
+    // Before there is a technology: the first levels must not be asked for twice.
+    m_technologyModel->TechLevels().Subscribe([this](const auto&) { ShowLevels(); }).WhileEnabled(this);
     m_technologyModel->SelectedTechBookTechnology.NotNull()
         .Subscribe([this](const StaticTechnologyPtr& technology) { ShowTechnology(technology); })
         .WhileEnabled(this);
     m_technologyModel->Technologies().Subscribe([this](const auto&) { ShowRequirements(); }).WhileEnabled(this);
-    m_technologyModel->TechLevels().Subscribe([this](const auto&) { ShowLevels(); }).WhileEnabled(this);
 }
 
 void TechnologyBookDetail::OnDisabled() {
@@ -74,6 +75,7 @@ void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology)
     ShowRequirements();
     OpenTab(Info);
     RefreshHeader();
+    ShowFigures(Loading);
     IsUnit() ? Load() : ShowLevels();
 }
 
@@ -117,26 +119,33 @@ void TechnologyBookDetail::Load() {
         return;
     }
     const bool hasData = IsUnit() || m_technology->IsSupportTechLevelAvailableForBuildType();
-    ShowFigures(hasData ? Loading : None);
     if (!hasData) {
+        ShowFigures(None);
         return;
     }
+    // What is read stays while it is asked for anew.
+    if (m_figures != Filled) {
+        ShowFigures(Loading);
+    }
     const auto end = [this](const auto& result) {
-        if (!IsSuccess(result)) {
+        if (!IsSuccess(result) && m_figures != Filled) {
             ShowFigures(Failed, result ? WordTables::Text(result->LocalizedError().Key) : "");
         }
         return IsSuccess(result);
     };
     if (IsUnit()) {
-        m_request = FirstOrNone(m_planetController->UpdateTechnologyBonuses(m_technology->Id))
-                        .Subscribe([this, end](const std::optional<SuccessOrError<TechnologyBonus>>& bonus) {
-                            if (end(bonus)) {
-                                ShowBonus(bonus->Success());
-                            }
-                        });
+        m_request = FirstAcrossPauses([this, id = m_technology->Id] {
+            return m_planetController->UpdateTechnologyBonuses(id);
+        }).Subscribe([this, end](const std::optional<SuccessOrError<TechnologyBonus>>& bonus) {
+            if (end(bonus)) {
+                ShowBonus(bonus->Success());
+            }
+        });
     } else {
         // The table itself comes through the model.
-        m_request = FirstOrNone(m_planetController->UpdateTechnologyLevels(*m_technology)).Subscribe(end);
+        m_request = FirstAcrossPauses([this, technology = m_technology] {
+            return m_planetController->UpdateTechnologyLevels(*technology);
+        }).Subscribe(end);
     }
 }
 

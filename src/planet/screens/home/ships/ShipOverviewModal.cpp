@@ -4,7 +4,7 @@
 #include "core/collections/Sequences.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/TechnologyModel.h"
@@ -26,7 +26,7 @@ bool IsShownHere(const CombatDetail& detail) {
 }  // namespace
 
 void ShipOverviewModal::OnEnabled() {
-    FirstOrNone(m_planetController->UpdateCombatTechnologies())
+    FirstAcrossPauses([this] { return m_planetController->UpdateCombatTechnologies(); })
         .Subscribe([this](const std::optional<CombatDetailsResponse>& answer) {
             if (!IsSuccess(answer)) {
                 if (answer) {
