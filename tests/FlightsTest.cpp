@@ -135,14 +135,33 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
 }
 
 TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
-    Begin([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min}); });
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min});
+        world.Player.Record["officers"] = practice::Json::array();
+    });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    FleetTemplate elsewhere;
+    elsewhere.Ships = {{204, 5}};
+    Get<FleetPresetsModel>().SelectedFleetPreset = elsewhere;
     Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    EXPECT_TRUE(Get<SendFleetViewModel>().ShipsOnMission.IsEmpty()) << "they are of another screen";
     Get<SendFleetViewModel>().ToLocation = Coordinate{4, 221, 4};
     Press({"FleetShipSelection.All"});
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
     Press({"Mission.Transport"});
+    // Who goes back to the ships while the server looks at other cargo ships can still send them.
+    const int held =
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
+    Server.ForgetRequests();
+    Press({"FleetBriefing.Cargo"});
+    AwaitText({"FleetBriefing.MaxButtonText"});
+    ShownBelow<AmountInput>(Find<FleetBriefing>()).back()->SetValue(1);
+    AwaitRequest("/checkTarget");
+    Find<FleetBriefing>().GoBack();
+    Server.Release(held);
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"FleetBriefing.Speed"});
     Find<FleetBriefing>().property("sendFleet").value<ButtonSimple*>()->Click();
     AwaitText({"Fleets.Send"});
     AwaitInList(Fleets().back().FleetId());
