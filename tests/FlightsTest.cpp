@@ -256,6 +256,10 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     EXPECT_EQ(Fleets().size(), 1U);
     // The next message comes when this one has gone.
     PassTime(5s);
+    Await("the next one", [&] { return widget()->IsValid; });
+    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
+    AwaitAnswers();
+    EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
 
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = Coordinate{4, 221, 16};
