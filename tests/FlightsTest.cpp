@@ -10,6 +10,7 @@
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "fleet/screens/dispatch/flight/SpeedBar.h"
 #include "fleet/screens/movements/FleetActions.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 #include "planet/controllers/PlanetController.h"
@@ -33,6 +34,7 @@
 #include "ui/widgets/PlanetInfoComponent.h"
 #include "ui/widgets/WidgetBase.h"
 #include "ui/widgets/WidgetController.h"
+#include "ui/widgets/modals/WidgetConfigurationModal.h"
 
 namespace zorna {
 namespace {
@@ -135,14 +137,33 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
 }
 
 TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
-    Begin([](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min}); });
+    Begin([](practice::World& world) {
+        practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min});
+        world.Player.Record["officers"] = practice::Json::array();
+    });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    FleetTemplate elsewhere;
+    elsewhere.Ships = {{204, 5}};
+    Get<FleetPresetsModel>().SelectedFleetPreset = elsewhere;
     Open(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection, "FleetShipSelection.All");
+    EXPECT_TRUE(Get<SendFleetViewModel>().ShipsOnMission.IsEmpty()) << "they are of another screen";
     Get<SendFleetViewModel>().ToLocation = Coordinate{4, 221, 4};
     Press({"FleetShipSelection.All"});
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
     Press({"Mission.Transport"});
+    // Who goes back to the ships while the server looks at other cargo ships can still send them.
+    const int held =
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
+    Server.ForgetRequests();
+    Press({"FleetBriefing.Cargo"});
+    AwaitText({"FleetBriefing.MaxButtonText"});
+    ShownBelow<AmountInput>(Find<FleetBriefing>()).back()->SetValue(1);
+    AwaitRequest("/checkTarget");
+    Find<FleetBriefing>().GoBack();
+    Server.Release(held);
+    Press({"FleetShipSelection.Next"});
+    AwaitText({"FleetBriefing.Speed"});
     Find<FleetBriefing>().property("sendFleet").value<ButtonSimple*>()->Click();
     AwaitText({"Fleets.Send"});
     AwaitInList(Fleets().back().FleetId());
@@ -237,6 +258,10 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     EXPECT_EQ(Fleets().size(), 1U);
     // The next message comes when this one has gone.
     PassTime(5s);
+    Await("the next one", [&] { return widget()->IsValid; });
+    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
+    AwaitAnswers();
+    EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
 
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = Coordinate{4, 221, 16};
@@ -256,20 +281,66 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     });
 }
 
+TEST_F(FlightsTest, TheSettingsOfAnExpeditionKeepWhatThePlayerLeaves) {
+    Begin([](practice::World& world) {
+        world.Planets.Find(1).Has = {{203, 100}, {206, 300}, {210, 20}};
+        world.Player.Record["officers"].front() = {{"officerId", 3}, {"expires", practice::UnixTimeIn(24h)}};
+    });
+    const WidgetCacheKey key{WidgetId::SendExpedition, 1};
+    auto& widgets = Get<WidgetController>();
+    const auto open = [&] {
+        auto* modal = Get<ModalFactory>().Create<WidgetConfigurationModal>();
+        modal->InitializeModal(key);
+        modal->Show();
+    };
+    const auto close = [&] {
+        Get<ModalFactory>().CurrentModal()->Close();
+        Await("the home screen", [&] { return Get<ModalFactory>().CurrentModal() == nullptr; });
+        return widgets.LoadWidgetUserConfiguration(key).value_or("");
+    };
+    FleetTemplate other;
+    other.Id = 7;
+    Get<FleetPresetsModel>().SelectedFleetPreset = other;
+    open();
+    AwaitText({"FleetPresets.None"});
+    EXPECT_THAT(close(), testing::HasSubstr(R"("fleetPresetId":-1)")) << "that of another screen";
+
+    const std::string stored = R"({"fleetPresetId":33,"fleetSpeed":50,"holdingTime":"02:00:00"})";
+    widgets.SaveWidgetConfiguration(key, stored);
+    open();
+    AwaitText({"General.ValidConfiguration"});
+    EXPECT_EQ(close(), stored);
+
+    open();
+    AwaitText({"General.ValidConfiguration"});
+    Get<SendFleetViewModel>().HoldingTime = 3h;
+    Find<SpeedBar>().MoveTo(1);
+    EXPECT_THAT(close(), testing::HasSubstr("03:00:00"));
+}
+
 TEST_F(FlightsTest, AGateCoolsDownInSilence) {
     Begin();
     const auto moons = Get<PlayerModel>().SpaceObjects().Value();
     const auto lantern = std::ranges::find(moons, "Lantern", &Player::SpaceObject::Name);
     LookAt(lantern->Id);
     Await("the gate", [&] { return Get<JumpGateModel>().JumpGate->Status == JumpGateStatus::Available; });
-    Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);
-    AwaitText({"FleetShipSelection.All"});
-    Press({"FleetShipSelection.All"});
-    const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
-    EXPECT_GT(ships, 0);
-    const Localizable jump{"JumpGate.Jump", {ShipsInWords(ships)}};
-    AwaitText(jump);
-    Press(jump);
+    const auto jump = [this] {
+        Get<IPanelControl>().GoTo(PanelEnum::Game_JumpGate);
+        AwaitText({"FleetShipSelection.All"});
+        Press({"FleetShipSelection.All"});
+        const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
+        EXPECT_GT(ships, 0);
+        const Localizable button{"JumpGate.Jump", {ShipsInWords(ships)}};
+        AwaitText(button);
+        Press(button);
+    };
+    Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"FLEET_OCCUPIED"}});
+    jump();
+    Get<IPanelControl>().GoBack();
+    AwaitText({"JumpGate.StartingJump"});
+    PassTime(5s);
+    AwaitText({"SendFleet.GamePlayError.FleetOccupied"});
+    jump();
     AwaitText({"JumpGate.CoolingDown"});
     Await("the ships to be gone", [&] { return Get<TechnologyModel>().AsSelectableShip().empty(); });
     Sent();

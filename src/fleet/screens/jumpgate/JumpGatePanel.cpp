@@ -5,6 +5,7 @@
 #include "account/models/SettingsModel.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
+#include "core/results/ResultStreams.h"
 #include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/JumpGateController.h"
@@ -142,11 +143,11 @@ void JumpGatePanel::Jump() {
         if (response.IsSuccess()) {
             m_fleet->ShipsOnMission.Clear();
             m_toasts->ShowInfoForKey("JumpGate.JumpDone");
-        } else {
-            m_toasts->ShowError(response);
         }
         ShowButton();
     }).WhileEnabled(this);
+    // Who has left meanwhile hears of a refusal, too.
+    ShowTooltipOnError(jump).UntilItEnds();
 }
 
 }  // namespace zorna

@@ -21,6 +21,8 @@ constexpr Milliseconds kBetweenChecks = 30s;
 
 void FleetWidget::RefreshWidget() {
     m_lifetime.Clear();
+    // What was possible as it was set up before says nothing of this.
+    IsValid = false;
     Changes()
         .Subscribe([this](Unit) {
             Update();

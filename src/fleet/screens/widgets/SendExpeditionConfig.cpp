@@ -24,6 +24,7 @@ bool SendExpeditionConfig::Restore() {
         return false;
     }
     const auto settings = LoadSettings<SendExpeditionSettings>(Widgets(), Widget()).value_or(SendExpeditionSettings());
+    m_model->SelectedFleetPreset = std::nullopt;
     m_presetId = settings.FleetPresetId;
     m_holdingTime = settings.HoldingTime;
     Fleet().ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
@@ -45,7 +46,11 @@ bool SendExpeditionConfig::Restore() {
             Fleet().ShipsOnMission.Clear();
         })
         .WhileEnabled(this);
-    // Without a choice of speed there is none of hours: until then the stored ones hold.
+    // Without a choice of speed there is none of hours: the last ones come back with it.
+    Fleet()
+        .HoldingTime.Filter([](std::chrono::hours time) { return time > std::chrono::hours::zero(); })
+        .Subscribe([this](std::chrono::hours time) { m_holdingTime = time; })
+        .WhileEnabled(this);
     Fleet()
         .Speed.NotNull()
         .Subscribe([this](const auto& speed) {
@@ -58,9 +63,7 @@ bool SendExpeditionConfig::Restore() {
 }
 
 std::string SendExpeditionConfig::Store() const {
-    const bool isChosen = Fleet().Speed.Value().has_value();
-    return ToJson(SendExpeditionSettings{m_presetId, Speed(), isChosen ? Fleet().HoldingTime.Value() : m_holdingTime})
-        .value_or("");
+    return ToJson(SendExpeditionSettings{m_presetId, Speed(), m_holdingTime}).value_or("");
 }
 
 }  // namespace zorna

@@ -17,7 +17,7 @@ class SendExpeditionConfig : public FleetConfig {
 
 public:
     using FleetConfig::FleetConfig;
-    void InjectDependencies(const FleetPresetsModel& model, const PlayerModel& player) {
+    void InjectDependencies(FleetPresetsModel& model, const PlayerModel& player) {
         m_model = &model;
         m_player = &player;
     }
@@ -29,7 +29,7 @@ protected:
 private:
     bool HasAdmiral() const;
 
-    const FleetPresetsModel* m_model = nullptr;
+    FleetPresetsModel* m_model = nullptr;
     const PlayerModel* m_player = nullptr;
     FleetPresets* m_presets = nullptr;
     std::int64_t m_presetId = -1;

@@ -4,6 +4,7 @@
 #include "core/collections/Sequences.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
@@ -59,11 +60,13 @@ void WreckFieldRepairModal::ShowTimes() {
     SetContentLocaKey("WreckField.Ready", {m_repairedShips, m_totalShips});
     if (const Milliseconds left = m_order->RemainingRepairTime(); left >= Milliseconds::zero()) {
         m_header->Localize("WreckField.RemainingRepairTime", {FormatTimeSpan(left)});
-    } else if (const Milliseconds wait = m_order->ClaimTime.Minimum(); wait > Milliseconds::zero()) {
-        m_header->Localize("Wreckfield.Repair.ClaimTime", {FormatTimeSpan(wait)});
     } else {
-        m_header->Localize(
-            "Wreckfield.Repair.AutomaticClaimTime", {FormatTimeSpan(m_order->ClaimTime.Automatically())});
+        std::string times;
+        if (const Milliseconds wait = m_order->ClaimTime.Minimum(); wait > Milliseconds::zero()) {
+            times = WordTables::Text("Wreckfield.Repair.ClaimTime", {FormatTimeSpan(wait)}) + "\n";
+        }
+        m_header->SetText(times + WordTables::Text("Wreckfield.Repair.AutomaticClaimTime",
+                                      {FormatTimeSpan(m_order->ClaimTime.Automatically())}));
     }
 }
 

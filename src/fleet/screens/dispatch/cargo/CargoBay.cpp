@@ -84,6 +84,12 @@ void CargoBay::OnEnabled() {
     m_loadAllButton->OnClickAsObservable().Subscribe([this](Unit) { OnLoadAllCargoClicked(); }).WhileEnabled(this);
 }
 
+/// Whoever shows the fleet next has it checked.
+void CargoBay::OnDisabled() {
+    m_check.Dispose();
+    IsChecking = false;
+}
+
 void CargoBay::ShowLoad() {
     const auto& briefing = m_fleet->BriefingResponse().Value();
     const std::int64_t load = m_fleet->TotalCargoLoaded().Value();

@@ -53,7 +53,7 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override { m_check.Dispose(); }
+    void OnDisabled() override;
 
 private:
     void ShowLoad();

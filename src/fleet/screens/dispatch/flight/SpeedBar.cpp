@@ -28,7 +28,7 @@ void SpeedBar::FollowFleet() {
     }
 }
 
-/// Other speeds begin with the fastest. Without any the bar stays as it was.
+/// Which one is chosen is the fleet's own matter. Without any the bar stays as it was.
 void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
     if (speeds.empty() || speeds == m_shown) {
         return;
@@ -38,11 +38,7 @@ void SpeedBar::UpdateSpeeds(const ISendFleetViewModel::SpeedResponses& speeds) {
     for (const auto& speed : speeds) {
         m_speeds.append(static_cast<int>(speed.Speed));
     }
-    const int last = static_cast<int>(speeds.size());
-    if (std::exchange(m_position, last) != last) {
-        m_fleet->Speed = speeds.back();
-    }
-    emit Changed();
+    SelectSpeed(m_fleet->Speed.Value());
 }
 
 void SpeedBar::SelectSpeed(const std::optional<ISendFleetViewModel::SpeedResponse>& speed) {

@@ -60,6 +60,7 @@ void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& 
         .WhileEnabled(this);
 }
 
+/// Who has left meanwhile hears of a refusal, too.
 void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
     m_fleetController->SetTacticalRetreat(state)
         .SubscribeOnce([this](const SuccessOrError<>& result) {
@@ -67,7 +68,7 @@ void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
                 m_toolTipController->ShowErrorForKey("FleetShipSelection.TacticalRetreat.Error");
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
 }
 
 }  // namespace zorna

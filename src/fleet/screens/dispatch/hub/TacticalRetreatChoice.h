@@ -34,6 +34,7 @@ private:
     DataDropdown* m_dropdown = nullptr;
     FleetController* m_fleetController = nullptr;
     ToolTipController* m_toolTipController = nullptr;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -34,6 +34,8 @@ void Ships::OnCreated() {
 }
 
 void Ships::OnEnabled() {
+    // What was chosen elsewhere is not meant for these ships.
+    m_presets->SelectedFleetPreset = std::nullopt;
     WhenAny(m_settings->SendFleetGridView, m_technologies->Technologies())
         .Subscribe([this](Unit) { UpdateShips(); })
         .WhileEnabled(this);
@@ -42,8 +44,6 @@ void Ships::OnEnabled() {
         .Subscribe([this](const std::optional<FleetTemplate>& preset) { UpdateShipsOnMission(*preset); })
         .WhileEnabled(this);
 }
-
-void Ships::OnDisabled() { m_presets->SelectedFleetPreset = std::nullopt; }
 
 bool Ships::IsGridView() const { return m_settings != nullptr && m_settings->SendFleetGridView.Value(); }
 

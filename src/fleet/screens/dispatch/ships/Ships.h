@@ -43,7 +43,6 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override;
 
 private:
     bool IsGridView() const;
