@@ -341,7 +341,10 @@ TEST_F(MessagesTest, ATrashedReportGoesForGoodOnlyWhenThePlayerSaysSo) {
     const auto isThere = [&] { return std::ranges::count(Letters(), message.Id, &practice::Letter::Id) > 0; };
     EXPECT_TRUE(isThere());
     Press({"Generic.Yes"});
-    Await("the report gone", [&] { return !isThere(); });
+    Await("the way back", [this] {
+        return !Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_Messages_Overview_Detail);
+    });
+    EXPECT_FALSE(isThere());
 }
 
 TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
