@@ -521,7 +521,7 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     Begin([](practice::World& world) { practice::TakeOver(world, 101); });
     const Message message = FirstOf(OwnEspionageReports, MessageType::EspionageReport);
     Read(OwnEspionageReports, message);
-    TapNamed("Messages.Share");
+    LookAwayDuring("player/me/buddies", [this] { TapNamed("Messages.Share"); });
     AwaitText({"ShareReport.Recipient.None"});
     Press({"ShareReport.Recipient.None"});
     Tap("Marchetti");
