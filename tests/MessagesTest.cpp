@@ -458,7 +458,7 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
         Await("the neighbour", [&] { return View().MessageId.Value() == inbox[place]; });
         EXPECT_EQ(View().CurrentPage.Value(), place / 10 + 1);
     };
-    open(9);
+    LookAwayDuring("player/me/messageCategories/{}/messages", [&] { open(9); });
     go(kNext, 10);
     // The page before is known: the way back is open at once.
     EXPECT_TRUE(Detail().property("hasNewer").toBool());
