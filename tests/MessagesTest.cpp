@@ -341,7 +341,10 @@ TEST_F(MessagesTest, ATrashedReportGoesForGoodOnlyWhenThePlayerSaysSo) {
     const auto isThere = [&] { return std::ranges::count(Letters(), message.Id, &practice::Letter::Id) > 0; };
     EXPECT_TRUE(isThere());
     Press({"Generic.Yes"});
-    Await("the report gone", [&] { return !isThere(); });
+    Await("the way back", [this] {
+        return !Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_Messages_Overview_Detail);
+    });
+    EXPECT_FALSE(isThere());
 }
 
 TEST_F(MessagesTest, AnAttackAnswersTheEnemyAndNoFriend) {
@@ -455,7 +458,7 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
         Await("the neighbour", [&] { return View().MessageId.Value() == inbox[place]; });
         EXPECT_EQ(View().CurrentPage.Value(), place / 10 + 1);
     };
-    open(9);
+    LookAwayDuring("player/me/messageCategories/{}/messages", [&] { open(9); });
     go(kNext, 10);
     // The page before is known: the way back is open at once.
     EXPECT_TRUE(Detail().property("hasNewer").toBool());
@@ -518,7 +521,7 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     Begin([](practice::World& world) { practice::TakeOver(world, 101); });
     const Message message = FirstOf(OwnEspionageReports, MessageType::EspionageReport);
     Read(OwnEspionageReports, message);
-    TapNamed("Messages.Share");
+    LookAwayDuring("player/me/buddies", [this] { TapNamed("Messages.Share"); });
     AwaitText({"ShareReport.Recipient.None"});
     Press({"ShareReport.Recipient.None"});
     Tap("Marchetti");

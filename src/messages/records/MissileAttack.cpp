@@ -12,13 +12,18 @@ const MissileAttackParticipant* MissileAttackResult::Find(CombatSide side) const
     return found == Participants.end() ? nullptr : &*found;
 }
 
-bool MissileAttackResult::IsAttacker(const PlayerName& player) const {
+bool MissileAttackResult::IsAttacker(std::int64_t playerId, const PlayerName& name) const {
     const auto* attacker = Attacker();
-    return attacker != nullptr && attacker->Player && attacker->Player->Name == player.NameWithoutFlag();
+    if (attacker == nullptr || !attacker->Player) {
+        return false;
+    }
+    // The player may be called otherwise since.
+    const std::int64_t id = attacker->Player->Id.value_or(0);
+    return id != 0 ? id == playerId : attacker->Player->Name == name.NameWithoutFlag();
 }
 
-const MissileAttackParticipant* MissileAttackResult::GetOpponent(const PlayerName& player) const {
-    return IsAttacker(player) ? Defender() : Attacker();
+const MissileAttackParticipant* MissileAttackResult::GetOpponent(std::int64_t playerId, const PlayerName& name) const {
+    return IsAttacker(playerId, name) ? Defender() : Attacker();
 }
 
 std::int64_t MissileAttackResult::MissileHitAmount() const {

@@ -52,8 +52,8 @@ struct MissileAttackResult {
     /// Nothing when the report does not name that side.
     const MissileAttackParticipant* Attacker() const { return Find(CombatSide::Attacker); }
     const MissileAttackParticipant* Defender() const { return Find(CombatSide::Defender); }
-    bool IsAttacker(const PlayerName& player) const;
-    const MissileAttackParticipant* GetOpponent(const PlayerName& player) const;
+    bool IsAttacker(std::int64_t playerId, const PlayerName& name) const;
+    const MissileAttackParticipant* GetOpponent(std::int64_t playerId, const PlayerName& name) const;
     std::int64_t MissileHitAmount() const;
     /// Without those of which nothing is known.
     std::vector<MissileAttackTechnology> MissileAttackTechnologies() const;

@@ -40,7 +40,7 @@ const MessageKind kKinds[] = {
     {Unknown, OnlyRow, AnyWords},
     {EspionageReport, Espionage,
         [](M m) -> Text {
-            return {"EspionageReport.Title", {OwnedPlaceOf(m.Body->SpaceObject)}};
+            return At(m.Body->SpaceObject, "EspionageReport.Title", {OwnedPlaceOf(m.Body->SpaceObject)});
         }},
     {EspionageWarning, Plain,
         [](M m) -> Text {

@@ -99,8 +99,10 @@ Localizable ReportTopics::MissileAttack(const Message& message) {
         const std::string place = side != nullptr && side->SpaceObject ? Format(side->SpaceObject->Coordinates) : "";
         return place.empty() ? "?:?:?" : place;
     };
-    return {result.IsAttacker(PlayerModel::Current().Name().Value()) ? "MissileAttackReport.Overview.Attacker.Title"
-                                                                     : "MissileAttackReport.Overview.Attacked.Title",
+    const PlayerModel& player = PlayerModel::Current();
+    return {result.IsAttacker(player.PlayerId().Value(), player.Name().Value())
+                ? "MissileAttackReport.Overview.Attacker.Title"
+                : "MissileAttackReport.Overview.Attacked.Title",
         {nameOf(result.Attacker()), placeOf(result.Attacker()), nameOf(result.Defender()), placeOf(result.Defender()),
             result.MissileHitAmount()}};
 }
@@ -113,7 +115,8 @@ ReportPage ReportPages::MissileAttack(const Message& message) {
         page.Lines.push_back({std::to_string(hit.Amount) + " " + NameOf(hit.Technology) + lost,
             hit.Technology ? hit.Technology->GetSpriteName() : ""});
     }
-    const auto* opponent = result.GetOpponent(PlayerModel::Current().Name().Value());
+    const PlayerModel& player = PlayerModel::Current();
+    const auto* opponent = result.GetOpponent(player.PlayerId().Value(), player.Name().Value());
     if (opponent != nullptr && opponent->SpaceObject) {
         page.Target.emplace();
         static_cast<ResultSpaceObject&>(*page.Target) = *opponent->SpaceObject;

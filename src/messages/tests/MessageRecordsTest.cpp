@@ -146,17 +146,21 @@ TEST_F(MessageRecordsTest, RewardsShowNoFileOutsideTheirFolder) {
 }
 
 TEST_F(MessageRecordsTest, WhoFiredMissilesIsRecognisedWithoutTheFlag) {
-    const auto result = Body(R"("participants": [{"side": "defender", "player": {"id": 2, "name": "Nova"}},
+    auto result = Body(R"("participants": [{"side": "defender", "player": {"id": 2, "name": "Nova"}},
         {"side": "attacker", "player": {"name": "Vega"}, "missiles": [{"amount": 4}, {"amount": 5}]}],
         "technologies": [{"amount": -1, "destroyed": -1}, {"amount": 0, "destroyed": -1}])")
-                            .MissileResult();
-    EXPECT_TRUE(result.IsAttacker({"Vega", "it"}));
-    EXPECT_FALSE(result.IsAttacker({"vega"}));
-    EXPECT_EQ(result.GetOpponent({"Vega", "it"})->Player->Name, "Nova");
-    EXPECT_EQ(result.GetOpponent({"Nova"})->Player->Name, "Vega");
+                      .MissileResult();
+    EXPECT_TRUE(result.IsAttacker(7, {"Vega", "it"}));
+    EXPECT_FALSE(result.IsAttacker(7, {"vega"}));
+    EXPECT_EQ(result.GetOpponent(7, {"Vega", "it"})->Player->Name, "Nova");
+    EXPECT_EQ(result.GetOpponent(2, {"Nova"})->Player->Name, "Vega");
     EXPECT_EQ(result.MissileHitAmount(), 9);
     EXPECT_THAT(result.MissileAttackTechnologies(), SizeIs(1));
-    EXPECT_EQ(MissileAttackResult().GetOpponent({"Vega"}), nullptr);
+    EXPECT_EQ(MissileAttackResult().GetOpponent(7, {"Vega"}), nullptr);
+    // Names change, and others take them.
+    result.Participants[1].Player->Id = 7;
+    EXPECT_TRUE(result.IsAttacker(7, {"Rigel"}));
+    EXPECT_FALSE(result.IsAttacker(2, {"Vega"}));
 }
 
 TEST_F(MessageRecordsTest, RefusalsSayWhatStandsInTheWay) {

@@ -5,6 +5,8 @@
 #include <QAbstractItemModel>
 #include <algorithm>
 
+#include "ui/scrolling/ListRows.h"
+
 namespace zorna {
 
 ListPlace::ListPlace(QQuickItemView& list, std::function<void()> onRefreshed)
@@ -58,11 +60,13 @@ void ListPlace::Remember() {
 void ListPlace::OnInsert(int first, int last) {
     const bool wasLost = m_isLost;
     Remember();
-    if (m_isLost && first <= m_row) {
-        m_row += last - first + 1;
-    } else {
+    if (!m_isLost || first > m_row) {
         m_isLost = wasLost;
+        return;
     }
+    const auto* rows = qobject_cast<const ListRows*>(m_list.model().value<QAbstractItemModel*>());
+    const bool staysAtStart = m_row == 0 && m_hiddenPart <= 0 && rows != nullptr && rows->IsChanging();
+    m_row += staysAtStart ? 0 : last - first + 1;
 }
 
 void ListPlace::OnRemove(int first, int last) {

@@ -38,9 +38,11 @@ public:
             emit CountChanged();
         }
     }
-    /// Follows a list whose elements had these ids and have those now. Rows of what stays are kept.
+    /// Follows a list whose elements had these ids and have those now. Rows of what stays are kept. A view at its start
+    /// stays there, so that the player sees what is new.
     template <class Id>
     void Change(std::vector<Id> before, const std::vector<Id>& now) {
+        m_isChanging = true;
         const auto remove = [&](auto id) {
             const auto place = static_cast<std::size_t>(id - before.begin());
             before.erase(id);
@@ -63,7 +65,9 @@ public:
             before.insert(before.begin() + static_cast<std::ptrdiff_t>(place), now[place]);
             Insert(place, 1);
         }
+        m_isChanging = false;
     }
+    bool IsChanging() const { return m_isChanging; }
     int rowCount(const QModelIndex& parent = {}) const override { return parent.isValid() ? 0 : m_count; }
     QVariant data(const QModelIndex& /*index*/, int /*role*/) const override { return {}; }
 
@@ -72,6 +76,7 @@ signals:
 
 private:
     int m_count = 0;
+    bool m_isChanging = false;
 };
 
 }  // namespace zorna

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
@@ -56,12 +56,13 @@ void MessageNavigation::LookAround() {
         m_fetching.Dispose();
         return;
     }
-    m_fetching = FirstOrNone(m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, missing))
-                     .Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
-                         if (response && response->IsSuccess()) {
-                             LookAround();
-                         }
-                     });
+    m_fetching = FirstAcrossPauses([this, missing] {
+        return m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, missing);
+    }).Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
+        if (response && response->IsSuccess()) {
+            LookAround();
+        }
+    });
 }
 
 void MessageNavigation::Show(Way way) {

@@ -82,7 +82,7 @@ MessageFace::MessageFace(const Message& message)
     const MessageBody& body = *message.Body;
     const MessageKind& kind = MessageKind::Of(message);
     const std::string topic(Trim(ReportTexts::Say(kind.Topic(message))));
-    Topic = QString::fromStdString(topic.empty() ? ReportTexts::Say({"Messages.NoPlace"}) : topic);
+    Topic = QString::fromStdString(topic.empty() ? ReportTexts::Say({"Messages.NoSubject"}) : topic);
     IsWarning = kind.Type == MessageType::EspionageWarning;
     if (kind.Type == MessageType::EspionageReport) {
         constexpr std::int32_t kRecent = 30;

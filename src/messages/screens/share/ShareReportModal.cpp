@@ -4,7 +4,7 @@
 
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "forthcoming/Controllers.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
@@ -44,23 +44,28 @@ void ShareReportModal::OnEnabled() {
         .Subscribe(
             [this](const Dropdown::Selection& selection) { m_sendButton->SetInteractable(selection.Index != 0); })
         .WhileEnabled(this);
-    Follow(m_buddies->UpdateBuddies());
-    Follow(m_alliance->UpdateRanks());
+    SubscribeEach(WhenAll(FirstAcrossPauses([this] { return m_buddies->UpdateBuddies(); }),
+                      FirstAcrossPauses([this] { return m_alliance->UpdateRanks(); })),
+        [this](const auto& buddies, const auto& ranks) {
+            ShowFailure(buddies);
+            ShowFailure(ranks);
+            m_isLoaded = IsSuccess(buddies) && IsSuccess(ranks);
+            emit Changed();
+        })
+        .WhileEnabled(this);
     SubscribeEach(WhenAll<ValueList<Buddy>, std::vector<AllianceRank>>(m_buddyList->Buddies(), m_alliance->Ranks),
         [this](const auto&, const auto&) { FillRecipients(); })
         .WhileEnabled(this);
 }
 
 template <class R>
-void ShareReportModal::Follow(const Observable<R>& loading) {
-    FirstOrNone(loading)
-        .Subscribe([this](const std::optional<R>& result) {
-            if (result && !result->IsSuccess()) {
-                m_toasts->ShowError(*result);
-            }
-        })
-        .WhileEnabled(this);
+void ShareReportModal::ShowFailure(const std::optional<R>& result) {
+    if (result && !result->IsSuccess()) {
+        m_toasts->ShowError(*result);
+    }
 }
+
+bool ShareReportModal::IsAlone() const { return m_isLoaded && m_recipients->OptionsCount() == 0; }
 
 /// Whom the player has chosen before is chosen no more: the options may be others now.
 void ShareReportModal::FillRecipients() {
@@ -76,7 +81,6 @@ void ShareReportModal::FillRecipients() {
     }
     m_recipients->SetMultiSelectionRawValue(0);
     m_sendButton->SetInteractable(false);
-    m_isAlone = m_recipients->OptionsCount() == 0;
     emit Changed();
 }
 

@@ -25,7 +25,7 @@ class ShareReportModal : public BaseModalWindow<ShareReportModal> {
     Q_PROPERTY(zorna::WaitableButton* sendButton MEMBER m_sendButton)
     Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY Changed)
     /// There is nobody to share it with.
-    Q_PROPERTY(bool alone MEMBER m_isAlone NOTIFY Changed)
+    Q_PROPERTY(bool alone READ IsAlone NOTIFY Changed)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -43,8 +43,9 @@ protected:
 
 private:
     OpenReport Report() const { return m_report; }
+    bool IsAlone() const;
     template <class R>
-    void Follow(const Observable<R>& loading);
+    void ShowFailure(const std::optional<R>& result);
     void FillRecipients();
     Recipients SelectedRecipients() const;
 
@@ -58,7 +59,8 @@ private:
     WaitableButton* m_sendButton = nullptr;
     Message m_message;
     OpenReport m_report;
-    bool m_isAlone = false;
+    /// Buddies and ranks are those that the server has now.
+    bool m_isLoaded = false;
 };
 
 }  // namespace zorna

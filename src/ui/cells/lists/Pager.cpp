@@ -1,11 +1,13 @@
 #include "ui/cells/lists/Pager.h"
 
+#include <algorithm>
+
 namespace zorna {
 
 void Pager::OnCreated() {
     m_number->TextValue()
         .OnDeselect()
-        .Subscribe([this](const std::string&) { Choose(static_cast<int>(m_number->Value())); })
+        .Subscribe([this](const std::string&) { Choose(std::max(1, static_cast<int>(m_number->Value()))); })
         .AddTo(m_lifetime);
     ShowPage();
 }

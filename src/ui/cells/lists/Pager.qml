@@ -32,6 +32,7 @@ PagerBase {
             height: Theme.touch
             centered: true
             canBeNegative: false
+            canBeZero: true
             nameKey: "Pager.Page"
         }
         Figure { id: of; anchors.verticalCenter: parent.verticalCenter; leftPadding: Theme.small; textKey: "Pager.Of"; parameters: [pager.pages]; color: Theme.label }

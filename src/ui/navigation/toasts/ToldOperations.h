@@ -23,12 +23,13 @@ protected:
         const Subject<Unit> ended;
         FirstOrNone(operation)
             .Subscribe([this, ended, onSuccess = std::move(onSuccess)](const std::optional<R>& result) {
+                // A question that waits for it has closed before the player is led on.
+                ended.OnCompleted();
                 if (result && result->IsSuccess()) {
                     onSuccess(*result);
                 } else if (result) {
                     m_toasts.ShowError(*result);
                 }
-                ended.OnCompleted();
             })
             .AddTo(m_lifetime);
         return ended;

@@ -1,5 +1,6 @@
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QTest>
+#include <numeric>
 
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
@@ -216,6 +217,23 @@ TEST_F(UnevenListTest, TheEndIsTheEndAndStaysIt) {
     const double place = EndOf(200);
     Refresh(220);
     EXPECT_NEAR(EndOf(200), place, 0.5);
+}
+
+TEST_F(UnevenListTest, OtherRowsBeginAtTheirStartAndNewOnesAreSeenThere) {
+    std::vector<int> page(200);
+    std::iota(page.begin(), page.end(), 0);
+    std::vector<int> next(200);
+    std::iota(next.begin(), next.end(), 200);
+    ScrollRectExtensions::FocusOnRow(*View, 120);
+    RunFrames(3);
+    Rows.Change(page, next);
+    RunFrames(3);
+    EXPECT_EQ(PlaceOf(0), 0);
+    auto newer = next;
+    newer.insert(newer.begin(), -1);
+    Rows.Change(next, newer);
+    RunFrames(3);
+    EXPECT_EQ(PlaceOf(0), 0);
 }
 
 TEST_F(ScrollRectTest, RowsComeAndGoAboveWithoutAJump) {

@@ -243,6 +243,11 @@ TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
     pager.SetPage(12);
     PressKey(Qt::Key_Return);
     EXPECT_EQ(chosen, (std::vector{12, 1, 3}));
+
+    Press(*pager.findChild<AmountInput*>());
+    QTest::keyClick(&Window, Qt::Key_0);
+    PressKey(Qt::Key_Return);
+    EXPECT_EQ(chosen, (std::vector{12, 1, 3, 1}));
 }
 
 }  // namespace
