@@ -7,6 +7,7 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListCost.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
 #include "planet/screens/construction/actions/BuildButton.h"
@@ -57,6 +58,9 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
         Press({"Generic.Yes"});
         Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
+    // Everything that was to be bought has come in meanwhile.
+    Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
+    EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
 }
 
 /// The player is on the building screen.

@@ -25,7 +25,8 @@ const Injects<ResourceConstructionPanel> kInjects;
 /// Whether the server has to be asked again until something can be ordered.
 bool IsWaitingState(BuildButtonState state) {
     using enum BuildButtonState;
-    return state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled || state == MissingResources;
+    return state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled ||
+           state == MissingResources || state == BuyWithDarkMatter;
 }
 
 /// A screen that opens may not open another one before it is there.
