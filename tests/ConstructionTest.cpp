@@ -15,6 +15,7 @@
 #include "planet/screens/construction/queues/ProgressBubble.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
+#include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -127,6 +128,21 @@ TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
         return queues && std::ranges::any_of(queues->Research, [](const BuildListEntry& entry) {
             return entry.Technology->Id == kLaserTechnology;
         });
+    });
+}
+
+TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    const std::int64_t planet = Get<PlanetModel>().CurrentSpaceObjectId();
+    const auto places = Get<PlayerModel>().SpaceObjects().Value();
+    Get<PlanetController>().ChangeToPlanet(
+        std::ranges::find(places, SpaceObjectType::Moon, &Player::SpaceObject::Type)->Id);
+    AwaitText({"BuildMenu.Empty.Title"});
+    EXPECT_FALSE(Find<ResourceConstructionPanel>().property("hasFailed").toBool());
+    Get<PlanetController>().ChangeToPlanet(planet);
+    Await("its research", [&] {
+        const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return shown && shown->PlanetId == planet && !Sees({"BuildMenu.Empty.Title"});
     });
 }
 

@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -170,17 +171,22 @@ void ResourceConstructionPanel::FetchCurrentBuildPage() {
         return;
     }
     ToggleLoadingScreen(true);
-    m_pageFetch = m_planetController->UpdateTechnologies(Page()).OnEnd([this] {
-        m_buildMenuFooter->RefreshLocalTechnologies();
-        ToggleLoadingScreen(false);
-        ShowTiles();
-    });
+    m_pageFetch = FirstOrNone(m_planetController->UpdateTechnologies(Page()))
+                      .Subscribe([this](const std::optional<SuccessOrError<>>& answer) {
+                          m_hasFailed = !answer || !answer->IsSuccess();
+                          m_buildMenuFooter->RefreshLocalTechnologies();
+                          ToggleLoadingScreen(false);
+                          ShowTiles();
+                      });
 }
 
 void ResourceConstructionPanel::ShowTiles() {
     m_buildMenuFooter->InitConstructionItems();
     const PlanetTechnologies& technologies = m_buildMenuFooter->Technologies();
-    if (technologies.empty()) {
+    m_isEmpty = technologies.empty();
+    emit PageChanged();
+    if (m_isEmpty) {
+        m_technologyModel->SelectedPlanetaryTechnology = nullptr;
         return;
     }
     const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
@@ -229,7 +235,9 @@ void ResourceConstructionPanel::OnNextTechnologyUpdatePoll() {
         return;
     }
     if (m_buildMenuFooter->Technologies().empty()) {
-        FetchCurrentBuildPage();
+        if (m_hasFailed) {
+            FetchCurrentBuildPage();
+        }
         return;
     }
     const BuildButtonStateManager& button = m_buildMenuFooter->BuildButton();

@@ -34,6 +34,7 @@ ResourceConstructionPanel {
 
         x: screen.edge
         y: Theme.small
+        visible: !screen.isEmpty
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
         height: (screen.isWide ? screen.height - Theme.medium : footer.y - Theme.large) - y
 
@@ -77,11 +78,23 @@ ResourceConstructionPanel {
         anchors { right: parent.right; rightMargin: screen.edge; bottom: parent.bottom; bottomMargin: Theme.medium }
         width: upper.width
         height: implicitHeight
+        visible: !screen.isEmpty
         isLow: screen.height < 560
         // The queue may take what the picture can do without.
         room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)
         tearDownButton: tearDown
         totalTime { hasShipyards: header.hasShipyards; shipyard: header.shipyard }
+    }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: screen.isEmpty
+        opacity: screen.isLoading ? 0.4 : 1
+        failed: screen.hasFailed
+        titleKey: "BuildMenu.Empty.Title"
+        textKey: "BuildMenu.Empty.Text"
+        onRetried: screen.FetchCurrentBuildPage()
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
     }
     MoreMenu {
         button: header.more
