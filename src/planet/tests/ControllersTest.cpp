@@ -548,6 +548,7 @@ TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
     Build({4}, 700s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
     EXPECT_EQ(Decisions.TearDown(plant), Cancel);
+    EXPECT_EQ(Decisions.TearDown(Technology(4, R"({"type": "ship"})")), Hide);
     Build({4}, 400s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateFinish, UpgradeEnabled}));
 
