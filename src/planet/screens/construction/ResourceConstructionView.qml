@@ -96,9 +96,11 @@ ResourceConstructionPanel {
         onRetried: screen.FetchCurrentBuildPage()
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
     }
+    JumpGateEntry { id: gate; button: jump }
     MoreMenu {
         button: header.more
         MoreEntry { glyph: Glyphs.book; textKey: "BuildMenu.TechnologyBook"; onClicked: header.OnShowTechnologyDetailClicked() }
+        MoreEntry { id: jump; visible: gate.isThere; glyph: Glyphs.gate; textKey: "HomeWorld.JumpGate" }
         MoreEntry {
             id: tearDown
             visible: footer.tearDown.offersTearDown
