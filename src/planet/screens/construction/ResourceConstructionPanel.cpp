@@ -5,7 +5,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
+#include "core/time/AcrossPauses.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -171,13 +171,14 @@ void ResourceConstructionPanel::FetchCurrentBuildPage() {
         return;
     }
     ToggleLoadingScreen(true);
-    m_pageFetch = FirstOrNone(m_planetController->UpdateTechnologies(Page()))
-                      .Subscribe([this](const std::optional<SuccessOrError<>>& answer) {
-                          m_hasFailed = !answer || !answer->IsSuccess();
-                          m_buildMenuFooter->RefreshLocalTechnologies();
-                          ToggleLoadingScreen(false);
-                          ShowTiles();
-                      });
+    m_pageFetch = FirstAcrossPauses([this] {
+        return m_planetController->UpdateTechnologies(Page());
+    }).Subscribe([this](const std::optional<SuccessOrError<>>& answer) {
+        m_hasFailed = !answer || !answer->IsSuccess();
+        m_buildMenuFooter->RefreshLocalTechnologies();
+        ToggleLoadingScreen(false);
+        ShowTiles();
+    });
 }
 
 void ResourceConstructionPanel::ShowTiles() {
