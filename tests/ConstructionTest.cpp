@@ -7,6 +7,7 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListCost.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
 #include "planet/screens/construction/actions/BuildButton.h"
@@ -14,6 +15,7 @@
 #include "planet/screens/construction/queues/ProgressBubble.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
+#include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -57,6 +59,9 @@ TEST_F(ConstructionTest, AQuestionClosesHoweverItsCommandEnds) {
         Press({"Generic.Yes"});
         Await("the end of the question", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
+    // Everything that was to be bought has come in meanwhile.
+    Get<ConstructionManager>().ShowPurchaseTechnologyDialog({.Possible = true}, {.Technology = astrophysics});
+    EXPECT_FALSE(Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>());
 }
 
 /// The player is on the building screen.
@@ -123,6 +128,21 @@ TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
         return queues && std::ranges::any_of(queues->Research, [](const BuildListEntry& entry) {
             return entry.Technology->Id == kLaserTechnology;
         });
+    });
+}
+
+TEST_F(BuildingTest, OnlyPlanetsDoResearch) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Research);
+    const std::int64_t planet = Get<PlanetModel>().CurrentSpaceObjectId();
+    const auto places = Get<PlayerModel>().SpaceObjects().Value();
+    Get<PlanetController>().ChangeToPlanet(
+        std::ranges::find(places, SpaceObjectType::Moon, &Player::SpaceObject::Type)->Id);
+    AwaitText({"BuildMenu.Empty.Title"});
+    EXPECT_FALSE(Find<ResourceConstructionPanel>().property("hasFailed").toBool());
+    Get<PlanetController>().ChangeToPlanet(planet);
+    Await("its research", [&] {
+        const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return shown && shown->PlanetId == planet && !Sees({"BuildMenu.Empty.Title"});
     });
 }
 

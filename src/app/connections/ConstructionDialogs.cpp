@@ -10,44 +10,44 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
-namespace {
-
-/// Until the player has answered.
-template <class Modal, class T, class F>
-Subscription KeepTrue(Modal& modal, const Observable<std::optional<T>>& subject, F show) {
-    return subject.Subscribe(
-        [&modal, show](const std::optional<T>& now) { now ? static_cast<void>(show(*now)) : modal.Close(); });
-}
-
-}  // namespace
-
 void ConstructionDialogs::AskBefore(const Question& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        const auto asking = KeepTrue(*modal, question, [this, modal](const ConstructionQuestion& now) {
+        const auto show = [this, modal](const ConstructionQuestion& now) {
             modal->SetContentLocaKey(now.Text);
             if (now.Price > 0) {
                 modal->SetPrice(now.Price, m_resources.GetDarkMatterAmount());
             } else if (now.IsDestructive) {
                 modal->YesButton().SetButtonStyle(ButtonStyle::RED);
             }
-        });
-        modal->Show([this, modal, asking, command = std::move(command), onSuccess = std::move(onSuccess)](
-                        ButtonSimple&, IModal&) {
-            asking.Dispose();
-            Send(*modal, command, onSuccess);
-        });
+        };
+        Ask(*modal, question, show, std::move(command), std::move(onSuccess));
     }
 }
 
 void ConstructionDialogs::AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) {
     if (auto* modal = m_modals.Create<DemolishBuildingModal>()) {
-        const auto asking =
-            KeepTrue(*modal, option, [modal, building](const auto& now) { modal->SetCosts(now, building); });
-        modal->Show([this, modal, asking, command = std::move(command)](ButtonSimple&, IModal&) {
-            asking.Dispose();
-            Send(*modal, command);
-        });
+        const auto show = [modal, building](const DemolishOption& now) { modal->SetCosts(now, building); };
+        Ask(*modal, option, show, std::move(command));
     }
+}
+
+template <class Modal, class T, class F>
+void ConstructionDialogs::Ask(Modal& modal, const Observable<std::optional<T>>& subject, F show, Command command,
+    std::function<void()> onSuccess) {
+    const auto isOpen = std::make_shared<bool>(false);
+    const Subscription asking = subject.Subscribe([&modal, show, isOpen](const std::optional<T>& now) {
+        *isOpen = now.has_value();
+        *isOpen ? show(*now) : modal.Close();
+    });
+    if (!*isOpen) {
+        modal.deleteLater();
+        return;
+    }
+    modal.Show(
+        [this, &modal, asking, command = std::move(command), onSuccess = std::move(onSuccess)](ButtonSimple&, IModal&) {
+            asking.Dispose();
+            Send(modal, command, onSuccess);
+        });
 }
 
 template <class Modal>

@@ -22,9 +22,13 @@ public:
     void ShowInfoToast(const Localizable& message) override;
 
 private:
+    /// Shows the question as it stands until the player has answered. Nothing appears when it is settled already.
+    template <class Modal, class T, class F>
+    void Ask(Modal& modal, const Observable<std::optional<T>>& subject, F show, Command command,
+        std::function<void()> onSuccess = {});
     /// Sends the command and closes the question when it has ended.
     template <class Modal>
-    void Send(Modal& modal, const Command& command, std::function<void()> onSuccess = {});
+    void Send(Modal& modal, const Command& command, std::function<void()> onSuccess);
 
     ModalFactory& m_modals;
     ToolTipController& m_toasts;

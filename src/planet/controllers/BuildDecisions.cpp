@@ -162,7 +162,7 @@ BuildButtonState BuildDecisions::TearDown(const PlanetTechnology& technology) co
     const bool isShipyardBusy = (building == BuildingTypes::NaniteFactory || building == BuildingTypes::Shipyard) &&
                                 m_planet.IsShipProductionInProgress();
     const bool isLaboratoryBusy = building == BuildingTypes::ResearchLaboratory && m_planet.IsResearchInProgress();
-    if (technology.Build || isShipyardBusy || isLaboratoryBusy) {
+    if (IsUnit(technology.Types) || isShipyardBusy || isLaboratoryBusy) {
         return Hide;
     }
     if (m_planet.GetBuildListEntryForTechnology(

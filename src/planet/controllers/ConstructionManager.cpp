@@ -30,6 +30,11 @@ const std::vector<Cost>& CostsOf(const PlanetTechnology& technology) {
     return option && option->Costs ? *option->Costs : kNone;
 }
 
+/// In an hour. People are not produced, they multiply.
+double GrowthOf(const Resource& resource) {
+    return resource.Growth ? resource.Growth->Rate * 3600 : resource.Production - resource.Consumption;
+}
+
 bool IsResearch(const Static::Technology& technology) {
     return technology.BuildTypes() == BuildTypes::Research || technology.BuildTypes() == BuildTypes::LifeformResearch;
 }
@@ -57,8 +62,9 @@ std::string ConstructionManager::CalculateAvailabilityTime(const PlanetTechnolog
         }
         const Resource& resource = *property->Value();
         const auto needed = static_cast<double>(cost.Amount);
-        const double growth = resource.Production - resource.Consumption;
-        if (resource.StorageCapacity < needed || (growth <= 0 && resource.Amount < needed)) {
+        const double growth = GrowthOf(resource);
+        const bool isFed = !resource.Growth || m_resources.Production().SustainableAmount() >= needed;
+        if (resource.StorageCapacity < needed || ((growth <= 0 || !isFed) && resource.Amount < needed)) {
             return m_texts.LocalizeKey("UpgradeAvailable.Unknown");
         }
         longest = std::max(longest, CalculateSecondsRequiredForResource(needed, resource.Amount, growth));

@@ -342,6 +342,15 @@ TEST_F(ConstructionManagerTest, TellsWhenAnUpgradeCanBePaid) {
              R"({"resource": "crystal", "amount": 1, "missing": 1})"}) {
         EXPECT_EQ(Availability(never), "UpgradeAvailable.Unknown");
     }
+
+    // The harvest feeds 2000 people.
+    LookAt(R"({"id": 1, "type": "planet", "lifeform": {"id": 1}})");
+    Hold(R"([{"resource": "population", "amount": 1000, "storageCapacity": 5000,
+        "growth": {"rate": 10, "consumes": [{"resource": "food", "perUnitConsumption": 0.01}]}},
+        {"resource": "food", "storageCapacity": 200, "production": 72000}])");
+    EXPECT_EQ(Availability(R"({"resource": "population", "amount": 1600, "missing": 600})"), FormatTimeSpan(1min));
+    EXPECT_EQ(
+        Availability(R"({"resource": "population", "amount": 2001, "missing": 1001})"), "UpgradeAvailable.Unknown");
 }
 
 TEST_F(ConstructionManagerTest, OffersNoMoreThanTheServerTakes) {
@@ -539,6 +548,7 @@ TEST_F(BuildDecisionsTest, WhatIsUnderWayDecides) {
     Build({4}, 700s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateHalveTime, UpgradeEnabled}));
     EXPECT_EQ(Decisions.TearDown(plant), Cancel);
+    EXPECT_EQ(Decisions.TearDown(Technology(4, R"({"type": "ship"})")), Hide);
     Build({4}, 400s);
     EXPECT_EQ(Decisions.Build(plant), (BuildDecisions::Offer{AccelerateFinish, UpgradeEnabled}));
 

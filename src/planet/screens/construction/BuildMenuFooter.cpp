@@ -167,6 +167,10 @@ void BuildMenuFooter::ShowAmount() {
     const bool isOrdered = m_planetTechnology && m_planetTechnology->Build && !m_isLocked;
     if (isOrdered) {
         m_amountInput->SetMax(m_constructionManager->CalculateMaxBuildAmount(*m_planetTechnology));
+        // It may have been typed for another unit.
+        if (m_amountInput->Value() > m_amountInput->Max()) {
+            m_amountInput->SetValue(m_amountInput->Max());
+        }
     }
     if (m_amountInput->IsShown() != isOrdered) {
         isOrdered ? m_amountInput->Show() : m_amountInput->Hide();

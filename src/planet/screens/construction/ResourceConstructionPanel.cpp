@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -25,7 +26,8 @@ const Injects<ResourceConstructionPanel> kInjects;
 /// Whether the server has to be asked again until something can be ordered.
 bool IsWaitingState(BuildButtonState state) {
     using enum BuildButtonState;
-    return state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled || state == MissingResources;
+    return state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled ||
+           state == MissingResources || state == BuyWithDarkMatter;
 }
 
 /// A screen that opens may not open another one before it is there.
@@ -169,7 +171,10 @@ void ResourceConstructionPanel::FetchCurrentBuildPage() {
         return;
     }
     ToggleLoadingScreen(true);
-    m_pageFetch = m_planetController->UpdateTechnologies(Page()).OnEnd([this] {
+    m_pageFetch = FirstAcrossPauses([this] {
+        return m_planetController->UpdateTechnologies(Page());
+    }).Subscribe([this](const std::optional<SuccessOrError<>>& answer) {
+        m_hasFailed = !answer || !answer->IsSuccess();
         m_buildMenuFooter->RefreshLocalTechnologies();
         ToggleLoadingScreen(false);
         ShowTiles();
@@ -179,7 +184,10 @@ void ResourceConstructionPanel::FetchCurrentBuildPage() {
 void ResourceConstructionPanel::ShowTiles() {
     m_buildMenuFooter->InitConstructionItems();
     const PlanetTechnologies& technologies = m_buildMenuFooter->Technologies();
-    if (technologies.empty()) {
+    m_isEmpty = technologies.empty();
+    emit PageChanged();
+    if (m_isEmpty) {
+        m_technologyModel->SelectedPlanetaryTechnology = nullptr;
         return;
     }
     const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
@@ -228,7 +236,9 @@ void ResourceConstructionPanel::OnNextTechnologyUpdatePoll() {
         return;
     }
     if (m_buildMenuFooter->Technologies().empty()) {
-        FetchCurrentBuildPage();
+        if (m_hasFailed) {
+            FetchCurrentBuildPage();
+        }
         return;
     }
     const BuildButtonStateManager& button = m_buildMenuFooter->BuildButton();

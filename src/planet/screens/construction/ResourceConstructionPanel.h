@@ -25,6 +25,9 @@ class ResourceConstructionPanel : public CurrentPlanetPanel {
     Q_PROPERTY(zorna::BuildMenuFooter* buildMenuFooter MEMBER m_buildMenuFooter)
     /// What is shown is not what the player has asked for yet.
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY LoadingChanged)
+    /// This page has nothing for the place that the player is at, or it could not be read.
+    Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY PageChanged)
+    Q_PROPERTY(bool hasFailed MEMBER m_hasFailed NOTIFY PageChanged)
     /// The picture of the planet that stands below.
     Q_PROPERTY(QString planetLook MEMBER m_planetLook NOTIFY PlanetChanged)
 
@@ -34,9 +37,11 @@ public:
         const StaticSettingsModel& rules);
 
     void InitializeSubPanel() override;
+    Q_INVOKABLE void FetchCurrentBuildPage();
 
 signals:
     void LoadingChanged();
+    void PageChanged();
     void PlanetChanged();
 
 protected:
@@ -48,7 +53,6 @@ private:
     /// Lifeforms live on planets, and have to be chosen first.
     bool LeavesForLifeforms() const;
     void Generate();
-    void FetchCurrentBuildPage();
     void ShowTiles();
     void PopulateTechnologyPanel(const PlanetTechnologyPtr& technology);
     void ExecuteTechnologyUpdater();
@@ -69,6 +73,8 @@ private:
     Subscription m_pageFetch;
     QString m_planetLook;
     bool m_isLoading = false;
+    bool m_isEmpty = false;
+    bool m_hasFailed = false;
 };
 
 }  // namespace zorna

@@ -34,6 +34,7 @@ ResourceConstructionPanel {
 
         x: screen.edge
         y: Theme.small
+        visible: !screen.isEmpty
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
         height: (screen.isWide ? screen.height - Theme.medium : footer.y - Theme.large) - y
 
@@ -77,15 +78,29 @@ ResourceConstructionPanel {
         anchors { right: parent.right; rightMargin: screen.edge; bottom: parent.bottom; bottomMargin: Theme.medium }
         width: upper.width
         height: implicitHeight
+        visible: !screen.isEmpty
         isLow: screen.height < 560
         // The queue may take what the picture can do without.
         room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)
         tearDownButton: tearDown
         totalTime { hasShipyards: header.hasShipyards; shipyard: header.shipyard }
     }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: screen.isEmpty
+        opacity: screen.isLoading ? 0.4 : 1
+        failed: screen.hasFailed
+        titleKey: "BuildMenu.Empty.Title"
+        textKey: "BuildMenu.Empty.Text"
+        onRetried: screen.FetchCurrentBuildPage()
+        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+    }
+    JumpGateEntry { id: gate; button: jump }
     MoreMenu {
         button: header.more
         MoreEntry { glyph: Glyphs.book; textKey: "BuildMenu.TechnologyBook"; onClicked: header.OnShowTechnologyDetailClicked() }
+        MoreEntry { id: jump; visible: gate.isThere; glyph: Glyphs.gate; textKey: "HomeWorld.JumpGate" }
         MoreEntry {
             id: tearDown
             visible: footer.tearDown.offersTearDown

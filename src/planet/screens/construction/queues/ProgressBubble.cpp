@@ -49,10 +49,6 @@ void ProgressBubble::SetEntries(const BuildListEntries& entries) {
     }
     m_entries = entries;
     m_queueSize = static_cast<int>(entries.size()) - 1;
-    const BuildListEntry& first = entries.front();
-    m_level = QString::fromStdString(
-        first.IsUnitOrder() ? fmt::format("{}/{}", first.UnitsBuilt(), first.Amount)
-                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {first.Level}));
     m_timerTotal->SetRemainingProvider([last = entries.back()] { return last.RemainingTimeSpan(); });
     UpdateProgress();
     ToggleQueue(m_isOpen);
@@ -63,10 +59,15 @@ void ProgressBubble::OnEnabled() {
 }
 
 void ProgressBubble::UpdateProgress() {
-    if (!m_entries.empty()) {
-        m_build = BuildFace(m_entries.front());
-        emit Ticked();
+    if (m_entries.empty()) {
+        return;
     }
+    const BuildListEntry& first = m_entries.front();
+    m_build = BuildFace(first);
+    m_level = QString::fromStdString(
+        first.IsUnitOrder() ? fmt::format("{}/{}", first.UnitsBuilt(), first.Amount)
+                            : ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Level", {first.Level}));
+    emit Ticked();
 }
 
 void ProgressBubble::ToggleQueue(bool isOn) {

@@ -18,7 +18,7 @@ class ProgressBubble : public Component {
     QML_NAMED_ELEMENT(ProgressBubbleBase)
     Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
     /// The level that it comes to, or how many units are built already: "29/120".
-    Q_PROPERTY(QString level MEMBER m_level NOTIFY QueueChanged)
+    Q_PROPERTY(QString level MEMBER m_level NOTIFY Ticked)
     /// Behind the first one.
     Q_PROPERTY(int queueSize MEMBER m_queueSize NOTIFY QueueChanged)
     Q_PROPERTY(bool isOpen MEMBER m_isOpen NOTIFY QueueChanged)

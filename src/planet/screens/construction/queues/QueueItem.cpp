@@ -4,6 +4,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/formatting/Numbers.h"
+#include "core/time/EverySecond.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/Injects.h"
@@ -18,6 +19,10 @@ void QueueItem::OnCreated() {
     m_cancelButton->OnClickAsObservable().Subscribe([this](Unit) { CancelEntry(); }).AddTo(m_lifetime);
 }
 
+void QueueItem::OnEnabled() {
+    EverySecond().Subscribe([this](Unit) { emit Ticked(); }).WhileEnabled(this);
+}
+
 void QueueItem::SetEntry(const BuildListEntry& entry) {
     m_entry = entry;
     if (entry.Technology) {
@@ -26,10 +31,17 @@ void QueueItem::SetEntry(const BuildListEntry& entry) {
     }
     m_isCancelable = entry.IsCancelable();
     m_isRunning = entry.IsInProgress();
-    m_level = QString::fromStdString(entry.IsUnitOrder() ? fmt::format("{}/{}", entry.UnitsBuilt(), entry.Amount)
-                                                         : ToStringWithCulture(entry.Level));
     m_timer->SetRemainingProvider([entry] { return entry.RemainingTimeSpan(); });
     emit EntryChanged();
+    emit Ticked();
+}
+
+QString QueueItem::Level() const {
+    if (!m_entry) {
+        return {};
+    }
+    return QString::fromStdString(m_entry->IsUnitOrder() ? fmt::format("{}/{}", m_entry->UnitsBuilt(), m_entry->Amount)
+                                                         : ToStringWithCulture(m_entry->Level));
 }
 
 void QueueItem::CancelEntry() {

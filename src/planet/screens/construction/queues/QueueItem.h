@@ -16,7 +16,7 @@ class QueueItem : public Component {
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY EntryChanged)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY EntryChanged)
     /// The level that it comes to, or how many units are built already: "29/120".
-    Q_PROPERTY(QString level MEMBER m_level NOTIFY EntryChanged)
+    Q_PROPERTY(QString level READ Level NOTIFY Ticked)
     Q_PROPERTY(bool isCancelable MEMBER m_isCancelable NOTIFY EntryChanged)
     Q_PROPERTY(bool isRunning MEMBER m_isRunning NOTIFY EntryChanged)
     Q_PROPERTY(zorna::Pressable* cancelButton MEMBER m_cancelButton)
@@ -31,18 +31,21 @@ public:
 
 signals:
     void EntryChanged();
+    void Ticked();
 
 protected:
     void OnCreated() override;
+    void OnEnabled() override;
 
 private:
+    QString Level() const;
+
     const ConstructionManager* m_construction = nullptr;
     Pressable* m_cancelButton = nullptr;
     CountdownTimer* m_timer = nullptr;
     std::optional<BuildListEntry> m_entry;
     QString m_sprite;
     QString m_name;
-    QString m_level;
     bool m_isCancelable = false;
     bool m_isRunning = false;
     Lifetime m_lifetime;

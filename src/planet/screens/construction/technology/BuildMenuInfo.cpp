@@ -39,6 +39,13 @@ void BuildMenuInfo::OnEnabled() {
     m_resourceModel->LastResourcesUpdate().Subscribe([this](TimePoint) { ShowCosts(); }).WhileEnabled(this);
 }
 
+/// What a unit is worth may have changed when the player comes back.
+void BuildMenuInfo::OnDisabled() {
+    if (m_unitDetails != nullptr) {
+        m_unitDetails->Hide();
+    }
+}
+
 void BuildMenuInfo::Show(const PlanetTechnologyPtr& technology) {
     m_planetTechnology = technology;
     const bool isUnit = technology->Types == BuildTypes::Ship || technology->Types == BuildTypes::Defense;
@@ -61,7 +68,7 @@ void BuildMenuInfo::Show(const PlanetTechnologyPtr& technology) {
     }
     FindEnergy();
     emit TechnologyChanged();
-    m_costs.clear();
+    m_costs.reset();
     ShowCosts();
 }
 
@@ -75,8 +82,12 @@ const BuildOption* BuildMenuInfo::Option() const {
 
 /// What is missing follows what the planet has now.
 void BuildMenuInfo::ShowCosts() {
+    const BuildOption* option = Option();
+    if (option == nullptr) {
+        return;
+    }
     std::vector<Cost> costs;
-    if (const BuildOption* option = Option(); option != nullptr && option->Costs) {
+    if (option->Costs) {
         for (Cost cost : *option->Costs) {
             if (cost.Amount > 0 && cost.Resource < ResourceType::Food) {
                 cost.Missing = m_resourceModel->GetMissingAmount(cost.Resource, cost.Amount);
@@ -84,10 +95,7 @@ void BuildMenuInfo::ShowCosts() {
             }
         }
     }
-    const QString waitTime =
-        m_planetTechnology
-            ? QString::fromStdString(m_constructionManager->CalculateAvailabilityTime(*m_planetTechnology))
-            : QString();
+    const auto waitTime = QString::fromStdString(m_constructionManager->CalculateAvailabilityTime(*m_planetTechnology));
     if (costs == m_costs && waitTime == m_waitTime) {
         return;
     }

@@ -22,6 +22,8 @@ class BuildMenuInfo : public Component {
     QML_NAMED_ELEMENT(BuildMenuInfoBase)
     Q_PROPERTY(zorna::LocalizedTextField* requiredForLevel MEMBER m_requiredForLevel)
     Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
+    /// What is shown belongs to the chosen technology. Otherwise it only keeps the place until the details are there.
+    Q_PROPERTY(bool isKnown MEMBER m_hasOption NOTIFY TechnologyChanged)
     /// `CostFace` each; the last one may be the energy that it then uses or makes each hour.
     Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
     /// Until what is missing is there; empty when nothing is.
@@ -54,6 +56,7 @@ signals:
 
 protected:
     void OnEnabled() override;
+    void OnDisabled() override;
 
 private:
     void Show(const PlanetTechnologyPtr& technology);
@@ -69,7 +72,8 @@ private:
     const ResourcesModel* m_resourceModel = nullptr;
     ToolTipController* m_toasts = nullptr;
     PlanetTechnologyPtr m_planetTechnology;
-    std::vector<Cost> m_costs;
+    /// That `m_costItems` was made of; nothing while it belongs to another technology.
+    std::optional<std::vector<Cost>> m_costs;
     QVariantList m_costItems;
     QString m_waitTime;
     QString m_duration;

@@ -27,6 +27,8 @@ BuildMenuInfoBase {
         id: content
         width: parent.width
         spacing: Theme.medium
+        opacity: info.isKnown ? 1 : 0
+        Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
         Item {
             width: parent.width

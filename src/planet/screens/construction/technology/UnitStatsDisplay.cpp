@@ -17,13 +17,13 @@ std::string Whole(std::optional<double> value) { return ToStringWithCulture(valu
 }  // namespace
 
 void UnitStatsDisplay::Show(const PlanetTechnology& technology) {
-    if (technology.TechnologyId() == m_technologyId && !m_stats.empty()) {
+    if (IdentityOf(technology) == m_shown && !m_stats.empty()) {
         return;
     }
     Hide();
-    m_technologyId = technology.TechnologyId();
+    m_shown = IdentityOf(technology);
     // Leaving the request behind keeps its answer from being shown for another unit.
-    m_request = m_planetController->UpdateTechnologyBonuses(m_technologyId)
+    m_request = m_planetController->UpdateTechnologyBonuses(technology.TechnologyId())
                     .SubscribeOnce([this, technology](const SuccessOrError<TechnologyBonus>& bonus) {
                         if (bonus.IsSuccess() && technology.Technology) {
                             ShowBonuses(technology, bonus.Success());
@@ -33,7 +33,7 @@ void UnitStatsDisplay::Show(const PlanetTechnology& technology) {
 
 void UnitStatsDisplay::Hide() {
     m_request.Dispose();
-    m_technologyId = 0;
+    m_shown = {};
     m_effects.clear();
     m_stats.clear();
     m_parts.clear();

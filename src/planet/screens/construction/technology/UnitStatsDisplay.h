@@ -59,7 +59,8 @@ private:
     void ShowBonuses(const PlanetTechnology& technology, const TechnologyBonus& bonus);
 
     PlanetController* m_planetController = nullptr;
-    std::int64_t m_technologyId = 0;
+    /// By its identity.
+    std::pair<std::int64_t, std::int64_t> m_shown;
     std::vector<std::pair<const char*, TechnologyBonus::BonusEffect>> m_effects;
     QVariantList m_stats;
     QVariantList m_parts;

@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Cells
+import Zorna.Construction
 import Zorna.Home
 import Zorna.Images
 import Zorna.Kit

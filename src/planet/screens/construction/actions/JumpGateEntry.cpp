@@ -1,4 +1,4 @@
-#include "planet/screens/home/world/JumpGateEntry.h"
+#include "planet/screens/construction/actions/JumpGateEntry.h"
 
 #include "core/streams/Combine.h"
 #include "fleet/controllers/JumpGateController.h"
