@@ -68,6 +68,9 @@ TEST_F(LinksTest, AGameThatLetsNobodyInIsTriedOnce) {
     AwaitScene(Scene::MainScene);
     AwaitLobby();
     EXPECT_THAT(Sent(), Not(Contains("GET version")));
+
+    QDesktopServices::openUrl(QUrl("zrk://game?view=Game_Alliance"));
+    AwaitInFront(PanelEnum::Game_Alliance);
 }
 
 TEST_F(LinksTest, JoinAServer) {

@@ -25,8 +25,11 @@ void UserController::AbandonJoin() {
     m_model.SelectedGameAccountId = "";
 }
 
+bool UserController::HasGameSession() const { return m_model.SelectedAccount().Value() && m_gameSession.HasSession(); }
+
 Observable<SuccessOrError<>> UserController::CreateGameSession(const GameAccount& account) {
     SelectGameAccount(account.Id);
+    m_gameSession.SetSessionToken("");
     RequestOptions<TokenObject, SuccessOrError<>> options;
     options.Map = [this, join = BeginJoin(), group = account.AccountGroup](
                       const TokenObject& session) -> SuccessOrError<> {

@@ -33,6 +33,8 @@ public:
     Observable<SuccessOrError<>> SignOut();
 
     // Onto a server; in JoinServer.cpp
+    /// Whether a server has let the player in.
+    bool HasGameSession() const;
     Observable<SuccessOrError<>> CreateGameSession(const GameAccount& account);
     Observable<SuccessOrError<GameAccount>> CreateAccount(const AccountGroup* server);
     Observable<SuccessOrError<>> JoinLastPlayedServer();

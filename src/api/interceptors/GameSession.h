@@ -14,6 +14,7 @@ public:
     void UpdateFromResponse(const ResponseMessage& response);
     /// A blank token is none.
     void SetToken(std::string_view token);
+    bool HasToken() const { return !m_currentToken.empty(); }
 
 private:
     std::string m_key;
@@ -26,6 +27,7 @@ public:
     void AddSessionToRequest(RequestMessage& request) override;
     void UpdateSessionFromResponse(const ResponseMessage& response) override;
 
+    bool HasSession() const { return m_sessionToken.HasToken(); }
     void SetSessionToken(std::string_view token) { m_sessionToken.SetToken(token); }
     void SetSecurityToken(std::string_view token) override { m_securityToken.SetToken(token); }
     void Clear();

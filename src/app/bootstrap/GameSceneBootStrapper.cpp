@@ -85,7 +85,7 @@ Task<> GameSceneBootStrapper::FetchData() {
 }
 
 Task<bool> GameSceneBootStrapper::JoinServer() {
-    if (m_with.User.SelectedAccount().Value()) {
+    if (m_with.Users.HasGameSession()) {
         co_return true;
     }
     const std::stop_token token = m_with.Tokens.Token();

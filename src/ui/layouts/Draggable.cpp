@@ -3,6 +3,7 @@
 #include <QCursor>
 
 #include "core/time/FrameLoop.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
@@ -113,11 +114,19 @@ void Draggable::keyPressEvent(QKeyEvent* event) {
     const int key = event->key();
     const int way = key == Qt::Key_Up || key == Qt::Key_Left ? -1 : key == Qt::Key_Down || key == Qt::Key_Right ? 1 : 0;
     event->setAccepted(way != 0);
-    if (way != 0 && FindEntry() && !m_group->IsSorting()) {
-        m_group->Lift(*m_entry);
-        // Before the first there is none.
-        m_group->TakePlace(m_group->PlaceOf(*m_entry) + static_cast<std::size_t>(way));
-        m_group->Drop();
+    if (way == 0 || !FindEntry() || m_group->IsSorting()) {
+        return;
+    }
+    FlowLayoutGroup& group = *m_group;
+    group.Lift(*m_entry);
+    // Before the first there is none.
+    group.TakePlace(group.PlaceOf(*m_entry) + static_cast<std::size_t>(way));
+    const std::size_t place = group.PlaceOf(*m_entry);
+    group.Drop();
+    // The screen may have made all entries anew. The next key moves the same one on.
+    const auto grips = TransformExtensions::GetComponentsInRealChildren<Draggable>(group);
+    if (place < grips.size()) {
+        grips[place]->forceActiveFocus();
     }
 }
 

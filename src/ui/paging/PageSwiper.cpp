@@ -68,6 +68,7 @@ void PageSwiper::OnEnabled() {
 
 void PageSwiper::OnBeginDrag(const QPointF& cursor) {
     BoundedScrollRect::OnBeginDrag(cursor);
+    m_dragStart = Motion().Position()[0];
     if (m_endAutoPlayOnDrag && m_autoPlay > 0) {
         m_autoPlay = 0;
         emit AutoPlayChanged();
@@ -76,9 +77,7 @@ void PageSwiper::OnBeginDrag(const QPointF& cursor) {
 
 void PageSwiper::OnEndDrag() {
     BoundedScrollRect::OnEndDrag();
-    // How far the row stands from where its page belongs.
-    const double travel = Motion().Position()[0] + m_currentIndex * width();
-    const double part = travel / window()->width();
+    const double part = (Motion().Position()[0] - m_dragStart) / window()->width();
     const int next = m_currentIndex + (part <= -m_percentThreshold ? 1 : part >= m_percentThreshold ? -1 : 0);
     MoveToPage(next);
     Settle();

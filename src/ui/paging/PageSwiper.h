@@ -62,6 +62,8 @@ private:
 
     PageLoader* m_pages = nullptr;
     int m_currentIndex = 0;
+    /// Where the row stood when the finger took it.
+    double m_dragStart = 0;
     double m_percentThreshold = 0.2;
     double m_easing = 0.5;
     double m_autoPlay = 0;

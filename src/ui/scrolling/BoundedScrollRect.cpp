@@ -4,7 +4,6 @@
 #include <QGuiApplication>
 #include <QStyleHints>
 
-#include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
 #include "ui/scrolling/FollowFocus.h"
 
@@ -13,11 +12,8 @@ namespace {
 
 /// Points of a list for one notch of a mouse wheel, which counts 120.
 constexpr double kNotch = 0.5;
-/// A frame after a pause counts as a short one.
-constexpr double kLongestStep = 0.05;
 
 AxisPair ToPair(const QPointF& point) { return {point.x(), point.y()}; }
-std::int64_t Now() { return Clock::Current().UtcNow().time_since_epoch().count(); }
 
 }  // namespace
 
@@ -171,17 +167,15 @@ void BoundedScrollRect::Settle() {
 void BoundedScrollRect::Wake() {
     polish();
     if (m_frames.IsDisposed() && IsEnabledInHierarchy()) {
-        m_lastStep = Now();
+        m_time.Begin();
         m_frames = FrameLoop::Current().OnUpdate([this] { Step(); });
     }
 }
 
 void BoundedScrollRect::Step() {
     UpdateBounds();
-    const std::int64_t now = Now();
-    const double seconds = std::min(kLongestStep, static_cast<double>(now - std::exchange(m_lastStep, now)) / 1000);
     const bool wasGliding = IsGliding();
-    const bool isMoving = m_motion.Step(seconds);
+    const bool isMoving = m_motion.Step(m_time.Next());
     OnStep();
     PlaceContent();
     if (wasGliding && !IsGliding()) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/streams/Subject.h"
+#include "core/time/FrameTime.h"
 #include "ui/kit/components/Component.h"
 #include "ui/scrolling/ListPlace.h"
 #include "ui/scrolling/ScrollMotion.h"
@@ -121,7 +122,7 @@ private:
     Subscription m_frames;
     QPointF m_pressed;
     QPointF m_lastCursor;
-    std::int64_t m_lastStep = 0;
+    FrameTime m_time;
     bool m_isPressed = false;
     bool m_isMoving = false;
     bool m_followsFocus = true;

@@ -47,7 +47,8 @@ void LoadedList::Refresh() {
 
 void LoadedList::End(bool isSuccess, const Localizable& problem) {
     m_isLoading = false;
-    m_hasFailed = !isSuccess;
+    // Rows that are in sight and go later have not failed to come.
+    m_hasFailed = !isSuccess && !m_isFilled;
     m_problem = problem;
     EndRefreshing();
     emit StateChanged();

@@ -18,7 +18,7 @@ class LoadedList : public RefreshableScrollRect {
     Q_OBJECT
     QML_NAMED_ELEMENT(LoadedListBase)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY StateChanged)
-    /// The last load has failed, and what the player reads of it, if that is known.
+    /// There were no rows when the last load failed, and what the player reads of it, if that is known.
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY StateChanged)
     Q_PROPERTY(QString problem READ Problem NOTIFY StateChanged)
     /// Whether there are rows.

@@ -151,6 +151,7 @@ struct SortingTest : LayoutsTest {
             content: FlowLayoutGroup {
                 objectName: "group"; width: 390
                 Repeater {
+                    objectName: "entries"
                     model: 10
                     Item {
                         objectName: "entry" + index; width: 390; height: index === 2 ? 90 : 50
@@ -205,6 +206,19 @@ TEST_F(SortingTest, AnEntryGoesWithTheFingerAndTheOthersMakeRoom) {
     Find<QQuickItem>("grip0").forceActiveFocus();
     PressKey(Qt::Key_Up);
     EXPECT_EQ(Order, "1023456789");
+}
+
+TEST_F(SortingTest, KeysMoveAnEntryOnWhenAllAreMadeAnew) {
+    auto& entries = Find<QQuickItem>("entries");
+    const auto makeAnew = [&](const auto&) {
+        entries.setProperty("model", 0);
+        entries.setProperty("model", 10);
+    };
+    Group.OnMoved().Subscribe(makeAnew).AddTo(Ends);
+    Find<QQuickItem>("grip0").forceActiveFocus();
+    PressKey(Qt::Key_Down);
+    PressKey(Qt::Key_Down);
+    EXPECT_EQ(Order, "1203456789");
 }
 
 TEST_F(SortingTest, AListScrollsAlongToItsEnd) {

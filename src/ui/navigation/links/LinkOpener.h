@@ -15,7 +15,7 @@ class LinkOpener : public Component {
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_label)
 
-    /// Another player wrote the text: into the app, its links lead to screens and do nothing else.
+    /// Another player wrote the text: into the app, its links lead to screens of the game and do nothing else.
     Q_PROPERTY(bool fromPlayer MEMBER m_isFromPlayer)
 
 public:

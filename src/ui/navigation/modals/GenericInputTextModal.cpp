@@ -2,6 +2,19 @@
 
 namespace zorna {
 
+void GenericInputTextModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    if (!CloseOnBackground()) {
+        return;
+    }
+    // Who taps beside the field may only want the keyboard to go, not what is written.
+    const auto keep = [this] {
+        SetCloseOnBackground(m_inputField->length() == 0 && !m_inputField->isInputMethodComposing());
+    };
+    connect(m_inputField, &QQuickTextEdit::textChanged, this, keep);
+    connect(m_inputField, &QQuickTextEdit::inputMethodComposingChanged, this, keep);
+}
+
 GenericInputTextModal& GenericInputTextModal::SetHeaderText(const std::string& key, const TextParameters& parameters) {
     return SetTitle(key, parameters);
 }

@@ -45,6 +45,9 @@ public:
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }
 
+protected:
+    void OnCreated() override;
+
 private:
     LocalizedTextField* m_descriptionText = nullptr;
     QQuickTextEdit* m_inputField = nullptr;

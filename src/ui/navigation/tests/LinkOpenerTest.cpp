@@ -57,10 +57,11 @@ TEST_F(LinkOpenerTest, AsksBeforeALinkLeadsToStrangers) {
     }
 }
 
-TEST_F(LinkOpenerTest, OtherPlayersLeadToScreensOfTheAppOnly) {
+TEST_F(LinkOpenerTest, OtherPlayersLeadToScreensOfTheGameOnly) {
     Label = Add("import Zorna.Kit\nLabel { id: text; LinkOpener { label: text; fromPlayer: true } }");
-    for (const char* other : {"zrk://lobby?createAccount=new", "zrk://lobby?view=Lobby&createAccount=new",
-             "zrk://lobby://createAccount?view=Lobby", "zrk://lobby=createAccount=@game?view=Lobby"}) {
+    for (const char* other : {"zrk://lobby?createAccount=new", "zrk://lobby?view=General_Maintenance",
+             "zrk://game?view=Lobby&createAccount=new", "zrk://game://createAccount?view=Lobby",
+             "zrk://lobby=createAccount=@game?view=Lobby"}) {
         Follow(other);
         EXPECT_THAT(Device.Opened, IsEmpty()) << other;
     }

@@ -143,6 +143,17 @@ TEST_F(ModalsTest, ATextHasToBeLongEnough) {
     }
 }
 
+TEST_F(ModalsTest, ATapBesideATextClosesItOnlyWhileNothingIsWritten) {
+    auto* modal = Modals().Create<GenericInputTextModal>();
+    modal->Show();
+    modal->InputField().setText("Dear commander");
+    Click("On");
+    EXPECT_TRUE(modal->IsVisible());
+    modal->InputField().setText("");
+    Click("On");
+    EXPECT_FALSE(modal->IsVisible());
+}
+
 TEST_F(ModalsTest, HandsOverTheChosenValue) {
     std::vector<int> chosen;
     const auto ask = [&](int preselected) {

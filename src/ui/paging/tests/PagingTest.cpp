@@ -96,6 +96,13 @@ TEST_F(PagingTest, ATouchOnTheWayStopsThePageOnlyForAMoment) {
     EXPECT_EQ(Shown(), "two");
 }
 
+TEST_F(PagingTest, AQuickSecondSwipeGoesOn) {
+    Swipe(-100);
+    Swipe(-100);
+    Run(1s);
+    EXPECT_EQ(Shown(), "three");
+}
+
 TEST_F(PagingTest, PagesTurnByThemselvesAndStayInPlaceWhenTheScreenTurns) {
     Swiper.MoveToNextPage();
     Run(1s);

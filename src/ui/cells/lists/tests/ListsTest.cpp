@@ -88,6 +88,12 @@ TEST_F(LoadedListTest, SaysWhyItHasNoRowsAndLoadsThemAgain) {
     Answers.OnNext(Success());
     EXPECT_FALSE(List.HasFailed());
     EXPECT_EQ(Loads, 3);
+
+    Rows.Generate(1);
+    List.Refresh();
+    Answers.OnNext(General::Error("INTERNAL_SERVER_ERROR"));
+    Rows.Generate(0);
+    EXPECT_FALSE(List.HasFailed()) << "The last row has gone for another reason.";
 }
 
 TEST_F(LoadedListTest, WhatAPauseEndedIsLoadedAgainWhenThePlayerIsBack) {

@@ -25,7 +25,7 @@ void MiniGame::OnEnabled() {
     m_scoreValue = -1;
     IncreaseScore();
     Spawn();
-    m_lastStep = Clock::Current().UtcNow();
+    m_time.Begin();
     FrameLoop::Current().OnUpdate([this] { Step(); }).WhileEnabled(this);
 }
 
@@ -67,8 +67,7 @@ void MiniGame::OnSaved(Missile& missile) {
 }
 
 void MiniGame::Step() {
-    const TimePoint now = Clock::Current().UtcNow();
-    const double seconds = std::chrono::duration<double>(now - std::exchange(m_lastStep, now)).count();
+    const double seconds = m_time.Next();
     for (const auto& missile : m_missiles) {
         missile->Fall(seconds);
     }

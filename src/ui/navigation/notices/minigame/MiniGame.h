@@ -3,7 +3,7 @@
 #include <QPointer>
 #include <random>
 
-#include "core/time/Clock.h"
+#include "core/time/FrameTime.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/navigation/notices/minigame/Missile.h"
 
@@ -56,7 +56,7 @@ private:
     std::vector<QPointer<Missile>> m_missiles;
     std::int64_t m_scoreValue = -1;
     std::int64_t m_highScoreValue = 0;
-    TimePoint m_lastStep;
+    FrameTime m_time;
     std::mt19937 m_random{std::random_device()()};
 };
 
