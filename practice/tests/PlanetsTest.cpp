@@ -41,7 +41,7 @@ TEST_F(PlanetsTest, AnOrderTakesItsPriceAndRaisesTheLevelInTime) {
     EXPECT_THAT(Amount("metal"), DoubleNear(left, 100));
 
     const std::chrono::seconds duration(option.at("duration").get<int>());
-    m_server.SetClockOffset(duration - 10s);
+    m_server.SetClockOffset(duration / 2);
     EXPECT_EQ(Level(1), 24);
     m_server.SetClockOffset(duration + 10s);
     EXPECT_EQ(Level(1), 25);

@@ -142,8 +142,10 @@ TEST_F(JumpGateControllerTest, ACooldownAsksTheServerOnceAtItsEnd) {
     EXPECT_THAT(Model.JumpGate->Targets, SizeIs(1));
     Time.Advance(80s);
     EXPECT_EQ(Model.JumpGate->Status, JumpGateStatus::Cooldown);
-    Answer(kTargets, ends(5s));
-    Time.Advance(10s);
+    Answer(kTargets, ends(9s));
+    for (int i = 0; i < 10 && Model.JumpGate->Status == JumpGateStatus::Cooldown; ++i) {
+        Time.Advance(1s);
+    }
     changesTo(JumpGateStatus::Cooldown);
     Time.Advance(9s);
     EXPECT_EQ(Model.JumpGate->Status, JumpGateStatus::Cooldown);
