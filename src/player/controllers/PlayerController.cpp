@@ -63,7 +63,7 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
         return false;
     }
     if (!m_network.IsConnected()) {
-        // Who is offline is still somebody.
+        // Who is offline is still somebody, as is whose refresh has failed.
         if (m_model.Player().Value()) {
             OnNextOnce(subject, SuccessOrError<>(false));
         } else {
@@ -78,7 +78,7 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
     const auto keep = [this](const SuccessOrError<Player>& player) {
         if (player.IsSuccess()) {
             Keep(player.Success());
-        } else {
+        } else if (!m_model.Player().Value()) {
             m_model.PlayerResponse = player;
         }
     };

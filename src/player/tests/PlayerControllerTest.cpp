@@ -76,19 +76,21 @@ TEST_F(PlayerControllerTest, AFailedFetchLeavesTheErrorInTheModel) {
         {[&] { Users.SelectedGameAccountId = ""; }, "E_NO_GAMEACCOUNT"},
     };
     for (const auto& [prepare, error] : cases) {
-        Model.PlayerResponse = Player{.Id = 1};
+        Model.PlayerResponse = std::nullopt;
         prepare();
         EXPECT_EQ(Result(Players.UpdatePlayer()).Error(), General::Error()) << error;
         EXPECT_EQ(Model.PlayerResponse.Value()->Error().Message(), error);
-        EXPECT_EQ(Model.PlayerId().Value(), -1);
     }
 }
 
-TEST_F(PlayerControllerTest, WhoIsOfflineIsStillSomebody) {
+TEST_F(PlayerControllerTest, WhoseRefreshFailsIsStillSomebody) {
     Connection.IsOnline = false;
     EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
     EXPECT_EQ(Model.PlayerResponse.Value()->Error().Message(), "NetworkError.Text_NetworkInfo");
     Model.PlayerResponse = Player{.Id = 1};
+    EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
+    Connection.IsOnline = true;
+    Server.Disturb({.Status = 404});
     EXPECT_FALSE(Result(Players.UpdatePlayer()).IsSuccess());
     EXPECT_EQ(Model.PlayerId().Value(), 1);
 }
