@@ -52,7 +52,7 @@ Attribute SizeValue(std::string_view value) {
 }
 
 Attribute AlignValue(std::string_view value) {
-    if (value == "justified") {
+    if (value == "justified" || value == "justify") {
         return "justify";
     }
     return ContainsAny(kAlignments, value) ? Attribute(value) : std::nullopt;

@@ -93,6 +93,8 @@ std::string ToStringWithCulture(std::int64_t value) { return WithCultureSigns({f
 
 std::string ToPlainStringWithCulture(double value) { return WithCultureSigns(fmt::format("{}", value + 0.0), false); }
 
+std::string ToPlainStringWithCulture(float value) { return WithCultureSigns(fmt::format("{}", value + 0.0F), false); }
+
 std::optional<std::int64_t> TryParseLongWithCulture(std::string_view text) {
     if (IsBlank(text)) {
         return 0;

@@ -19,6 +19,7 @@ std::string ToStringWithCulture(T value) {
 }
 /// Not grouped, with as many decimals as the value has: "1234.5".
 std::string ToPlainStringWithCulture(double value);
+std::string ToPlainStringWithCulture(float value);
 
 /// Reads a whole number, grouped or not. A blank text is 0.
 std::optional<std::int64_t> TryParseLongWithCulture(std::string_view text);

@@ -144,6 +144,7 @@ TEST_F(FormattingTest, RoundsAndAbbreviatesNumbers) {
     EXPECT_EQ(ToStringWithCulture(1e18), "1,000,000,000,000,000,000");
     EXPECT_EQ(ToStringWithCulture(std::numeric_limits<std::int64_t>::min()), "-9,223,372,036,854,775,808");
     EXPECT_EQ(ToPlainStringWithCulture(1234.5), "1234.5");
+    EXPECT_EQ(ToPlainStringWithCulture(41.6F), "41.6");
 
     struct Case {
         double number;

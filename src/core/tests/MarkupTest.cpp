@@ -84,6 +84,7 @@ TEST(MarkupTest, MarkupBecomesTheCheapestTextThatQtCanShow) {
         {"<link=https://a.example/?a&b>a</link><sub>2</sub>",
             {"<a href=\"https://a.example/?a&amp;b\">a</a><sub>2</sub>", Rich}},
         {"a\n<align=justified>b</align>\nc", {"a<p align=\"justify\" style=\"margin:0\">b</p>c", Rich}},
+        {"<align=justify>b</align>", {"<p align=\"justify\" style=\"margin:0\">b</p>", Rich}},
         {"<link=JavaScript:a()>a</link>", {"&lt;link=JavaScript:a()&gt;a", Styled}},
     };
     for (const auto& [markup, expected] : cases) {
