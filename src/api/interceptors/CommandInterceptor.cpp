@@ -81,9 +81,10 @@ Task<Answer> CommandInterceptor::Command(
             co_return NotSent(std::move(request), "CLIENT_OTHER_PLANET");
         }
     }
+    const bool isQuestion = IsQuestion(*request);
     const Task<Answer> sending = Send(state, std::move(request), std::move(next));
     Answer answer = co_await sending;
-    if (IsRefused(answer.Message)) {
+    if (!isQuestion && IsRefused(answer.Message)) {
         state->Doubt();
     }
     co_return answer;

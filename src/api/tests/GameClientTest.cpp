@@ -1,3 +1,4 @@
+#include "api/interceptors/ICommandedPlanet.h"
 #include "api/records/GameVersion.h"
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
@@ -116,6 +117,26 @@ TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
         Server.Disturb({.Method = "GET", .Body = std::string(2'000'000, 'x'), .Cut = true});
         EXPECT_EQ(Await(Api.GetVersionAsync("en-GB", {}))->Code(), 510) << address;
     }
+}
+
+struct SeenPlanet final : ICommandedPlanet {
+    std::int64_t ShownId() const override { return 1; }
+    std::int64_t CurrentId() const override { return 1; }
+    void Doubt() override { HasSeenAll = false; }
+    bool IsUpToDate() const override { return HasSeenAll; }
+    Task<bool> BeSure(std::stop_token) override { return FromSync(true); }
+    bool HasSeenAll = true;
+};
+
+TEST_F(GameServerTest, ARefusedCommandRaisesDoubtsAndARefusedQuestionNone) {
+    Session.SetSecurityToken("security-0");
+    const auto planet = std::make_shared<SeenPlanet>();
+    Client.Follow(planet);
+    Server.Disturb({.Times = 2, .Status = 409});
+    EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2", {}, {}, {}))->Code(), 409);
+    EXPECT_TRUE(planet->HasSeenAll);
+    EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2/phalanx", {}, {}, {}))->Code(), 409);
+    EXPECT_FALSE(planet->HasSeenAll);
 }
 
 struct EndsClient final : IResponseHandler {
