@@ -1,4 +1,5 @@
 #include "api/interceptors/ICommandedPlanet.h"
+#include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/records/GameVersion.h"
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
@@ -117,6 +118,28 @@ TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
         Server.Disturb({.Method = "GET", .Body = std::string(2'000'000, 'x'), .Cut = true});
         EXPECT_EQ(Await(Api.GetVersionAsync("en-GB", {}))->Code(), 510) << address;
     }
+}
+
+TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
+    int fetched = 0;
+    RenewTokenInterceptor interceptor([&](const std::stop_token&) {
+        ++fetched;
+        return FromSync(true);
+    });
+    const auto write = [&](std::int64_t status, const char* header) {
+        ResponseMessage message{status, {}};
+        message.Headers.Add(header, "1");
+        const auto writing =
+            interceptor.Intercept(std::make_shared<RequestMessage>(RequestMessage{.Method = "POST"}), [&](const auto&) {
+                return FromSync(Answer{message, {}});
+            });
+        EXPECT_TRUE(writing.IsFinished());
+        return fetched;
+    };
+    EXPECT_EQ(write(500, kSecurityTokenKey), 0);
+    EXPECT_EQ(write(504, "server"), 0);
+    EXPECT_EQ(write(403, "server"), 1);
+    EXPECT_EQ(write(204, kSecurityTokenKey), 1);
 }
 
 struct SeenPlanet final : ICommandedPlanet {
