@@ -1,4 +1,5 @@
 #include "api/interceptors/ICommandedPlanet.h"
+#include "api/interceptors/NotSent.h"
 #include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/records/GameVersion.h"
 #include "api/requests/JsonBodies.h"
@@ -160,6 +161,27 @@ TEST_F(GameServerTest, ARefusedCommandRaisesDoubtsAndARefusedQuestionNone) {
     EXPECT_TRUE(planet->HasSeenAll);
     EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2/phalanx", {}, {}, {}))->Code(), 409);
     EXPECT_FALSE(planet->HasSeenAll);
+}
+
+TEST_F(GameServerTest, ACommandIsHeldBackWhileNobodyKnowsWhetherItHasWorked) {
+    Session.SetSecurityToken("security-0");
+    const auto planet = std::make_shared<SeenPlanet>();
+    Client.Follow(planet);
+    const auto rename = [&](const char* what) {
+        return Await(Client.PatchAsync(what, JsonObject{{"name", "Vega"}}, {}, {}))->Code();
+    };
+    constexpr const char* kPlanet = "player/me/spaceObject/current";
+    Server.Disturb({.Times = 2, .Status = 504});
+    EXPECT_EQ(rename(kPlanet), 504);
+    EXPECT_EQ(rename("player/me"), 504);
+    EXPECT_EQ(rename(kPlanet), kNotSent);
+
+    Server.Disturb({.Status = 504});
+    EXPECT_EQ(rename(kPlanet), 504);
+    planet->HasSeenAll = true;
+    EXPECT_EQ(rename(kPlanet), 204);
+    planet->Doubt();
+    EXPECT_EQ(rename(kPlanet), 204) << "whose fate was known before";
 }
 
 struct EndsClient final : IResponseHandler {
