@@ -114,7 +114,7 @@ void SignInController::OnSignedIn(const std::shared_ptr<Attempt>& attempt, const
                 } else if (user->IsSuccess()) {
                     attempt->Answer(Status::Success);
                 } else {
-                    attempt->Fail(Status::WendMarkSignInFailed, user->Error().Message());
+                    attempt->Fail(Status::WendMarkSignInFailed, user->LocalizedError().Key);
                 }
             })
             .AddTo(m_lifetime);
@@ -126,9 +126,9 @@ void SignInController::OnSignedIn(const std::shared_ptr<Attempt>& attempt, const
         m_navigation.GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
         attempt->subject.OnCompleted();
     } else if (const Status status = StatusOf(error); status == Status::TokenExpired) {
-        attempt->Answer(status, error.Message());
+        attempt->Answer(status, result.LocalizedError().Key);
     } else {
-        attempt->Fail(status, error.Message());
+        attempt->Fail(status, result.LocalizedError().Key);
     }
 }
 

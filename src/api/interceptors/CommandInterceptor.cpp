@@ -45,7 +45,9 @@ void CommandInterceptor::State::Lose(std::shared_ptr<const RequestMessage> reque
     if (IsQuestion(*request)) {
         return;
     }
-    lost = std::move(request);
+    if (IsCommand(*request)) {
+        lost = std::move(request);
+    }
     Doubt();
 }
 
@@ -58,8 +60,11 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
         return m_queue.Intercept(std::move(request),
             [state = m_state, next = std::move(next)](auto write) { return Send(state, std::move(write), next); });
     }
-    const bool isRepeated = m_state->lost && IsSame(*m_state->lost, *request);
-    const View view{planet->ShownId(), isRepeated && !planet->IsUpToDate()};
+    if (planet->IsUpToDate()) {
+        // The player also sees what has become of the lost one.
+        m_state->lost = nullptr;
+    }
+    const View view{planet->ShownId(), m_state->lost && IsSame(*m_state->lost, *request)};
     return m_queue.Intercept(std::move(request), [state = m_state, view, next = std::move(next)](auto command) {
         return Command(state, view, std::move(command), next);
     });
@@ -81,9 +86,10 @@ Task<Answer> CommandInterceptor::Command(
             co_return NotSent(std::move(request), "CLIENT_OTHER_PLANET");
         }
     }
+    const bool isQuestion = IsQuestion(*request);
     const Task<Answer> sending = Send(state, std::move(request), std::move(next));
     Answer answer = co_await sending;
-    if (IsRefused(answer.Message)) {
+    if (!isQuestion && IsRefused(answer.Message)) {
         state->Doubt();
     }
     co_return answer;

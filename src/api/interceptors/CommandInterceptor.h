@@ -18,7 +18,7 @@ public:
 private:
     struct State {
         std::weak_ptr<ICommandedPlanet> planet;
-        /// The last one of which nobody knows whether it has worked.
+        /// The last command of which nobody knows whether it has worked.
         std::shared_ptr<const RequestMessage> lost;
 
         void Doubt() const;

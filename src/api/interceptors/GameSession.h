@@ -4,6 +4,9 @@
 
 namespace zorna {
 
+/// The header of the token that each write needs.
+inline constexpr const char* kSecurityTokenKey = "api-security-token";
+
 /// A value that authorises requests: it travels in a header of its own, and answers renew it.
 class HeaderToken {
 public:
@@ -34,7 +37,7 @@ public:
 
 private:
     HeaderToken m_sessionToken{"wm-game-session"};
-    HeaderToken m_securityToken{"api-security-token"};
+    HeaderToken m_securityToken{kSecurityTokenKey};
 };
 
 }  // namespace zorna

@@ -1,6 +1,8 @@
 #include "api/interceptors/RenewTokenInterceptor.h"
 
+#include "api/interceptors/GameSession.h"
 #include "api/interceptors/NotSent.h"
+#include "api/responses/ClearAnswer.h"
 
 namespace zorna {
 
@@ -22,8 +24,9 @@ Task<Answer> RenewTokenInterceptor::Write(
     *isLost = true;
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
-    // Only a server's answer has headers.
-    *isLost = answer.Message.Headers.begin() == answer.Message.Headers.end();
+    // A gateway that speaks for the server has no token to give.
+    const auto& [status, headers] = answer.Message;
+    *isLost = !IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr;
     co_return answer;
 }
 

@@ -1,9 +1,14 @@
 #include "api/responses/ErrorBodies.h"
 
 #include "api/responses/CommonErrors.h"
+#include "core/collections/Texts.h"
 #include "core/json/Record.h"
 
 namespace zorna {
+
+Localizable ErrorBody::LocalizedError() const {
+    return {IsBlank(Message) ? ErrorObject{Message, ErrorTypes}.GetErrorLocaKey() : Message};
+}
 
 std::int64_t DecidingError(const EnumTable& table, const std::vector<std::string>& names) {
     for (const std::string& name : names) {

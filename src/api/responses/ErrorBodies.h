@@ -15,8 +15,8 @@ struct ErrorBody : IError {
     std::string Message;
     std::vector<std::string> ErrorTypes;
 
-    /// The server's own message serves as the key.
-    Localizable LocalizedError() const { return {Message}; }
+    /// The server's own message serves as the key. Without one, the name of the error does.
+    Localizable LocalizedError() const;
     bool operator==(const ErrorBody&) const = default;
 };
 

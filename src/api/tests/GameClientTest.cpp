@@ -1,3 +1,6 @@
+#include "api/interceptors/ICommandedPlanet.h"
+#include "api/interceptors/NotSent.h"
+#include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/records/GameVersion.h"
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
@@ -116,6 +119,69 @@ TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
         Server.Disturb({.Method = "GET", .Body = std::string(2'000'000, 'x'), .Cut = true});
         EXPECT_EQ(Await(Api.GetVersionAsync("en-GB", {}))->Code(), 510) << address;
     }
+}
+
+TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
+    int fetched = 0;
+    RenewTokenInterceptor interceptor([&](const std::stop_token&) {
+        ++fetched;
+        return FromSync(true);
+    });
+    const auto write = [&](std::int64_t status, const char* header) {
+        ResponseMessage message{status, {}};
+        message.Headers.Add(header, "1");
+        const auto writing =
+            interceptor.Intercept(std::make_shared<RequestMessage>(RequestMessage{.Method = "POST"}), [&](const auto&) {
+                return FromSync(Answer{message, {}});
+            });
+        EXPECT_TRUE(writing.IsFinished());
+        return fetched;
+    };
+    EXPECT_EQ(write(500, kSecurityTokenKey), 0);
+    EXPECT_EQ(write(504, "server"), 0);
+    EXPECT_EQ(write(403, "server"), 1);
+    EXPECT_EQ(write(204, kSecurityTokenKey), 1);
+}
+
+struct SeenPlanet final : ICommandedPlanet {
+    std::int64_t ShownId() const override { return 1; }
+    std::int64_t CurrentId() const override { return 1; }
+    void Doubt() override { HasSeenAll = false; }
+    bool IsUpToDate() const override { return HasSeenAll; }
+    Task<bool> BeSure(std::stop_token) override { return FromSync(true); }
+    bool HasSeenAll = true;
+};
+
+TEST_F(GameServerTest, ARefusedCommandRaisesDoubtsAndARefusedQuestionNone) {
+    Session.SetSecurityToken("security-0");
+    const auto planet = std::make_shared<SeenPlanet>();
+    Client.Follow(planet);
+    Server.Disturb({.Times = 2, .Status = 409});
+    EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2", {}, {}, {}))->Code(), 409);
+    EXPECT_TRUE(planet->HasSeenAll);
+    EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2/phalanx", {}, {}, {}))->Code(), 409);
+    EXPECT_FALSE(planet->HasSeenAll);
+}
+
+TEST_F(GameServerTest, ACommandIsHeldBackWhileNobodyKnowsWhetherItHasWorked) {
+    Session.SetSecurityToken("security-0");
+    const auto planet = std::make_shared<SeenPlanet>();
+    Client.Follow(planet);
+    const auto rename = [&](const char* what) {
+        return Await(Client.PatchAsync(what, JsonObject{{"name", "Vega"}}, {}, {}))->Code();
+    };
+    constexpr const char* kPlanet = "player/me/spaceObject/current";
+    Server.Disturb({.Times = 2, .Status = 504});
+    EXPECT_EQ(rename(kPlanet), 504);
+    EXPECT_EQ(rename("player/me"), 504);
+    EXPECT_EQ(rename(kPlanet), kNotSent);
+
+    Server.Disturb({.Status = 504});
+    EXPECT_EQ(rename(kPlanet), 504);
+    planet->HasSeenAll = true;
+    EXPECT_EQ(rename(kPlanet), 204);
+    planet->Doubt();
+    EXPECT_EQ(rename(kPlanet), 204) << "whose fate was known before";
 }
 
 struct EndsClient final : IResponseHandler {

@@ -88,7 +88,7 @@ public:
         return *this->template Get<General::Error>();
     }
     /// The error's text alone: what fills its placeholders is not passed on.
-    Localizable LocalizedError() const { return {Error().Message()}; }
+    Localizable LocalizedError() const { return {Error().LocalizedError().Key}; }
     bool operator==(const SuccessOrError&) const = default;
 };
 

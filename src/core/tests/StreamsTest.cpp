@@ -243,9 +243,10 @@ TEST(ResultStreamsTest, RoutesSuccessAndFailure) {
 
     first.OnNext(1);
     second.OnNext(General::Error("E_BROKEN"));
+    second.OnNext(General::Error({}, "Bad Gateway", "", 502));
     second.OnNext(2);
     EXPECT_THAT(sums, ElementsAre(3));
-    EXPECT_THAT(errors, ElementsAre("E_BROKEN"));
+    EXPECT_THAT(errors, ElementsAre("E_BROKEN", "HTTP_502"));
     EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
 }
 

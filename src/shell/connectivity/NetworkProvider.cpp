@@ -53,14 +53,20 @@ void NetworkProvider::CheckNow(std::function<void()> onDone) { FireAndForget(Sea
 void NetworkProvider::CheckInternetConnection() {
     const bool isConnected = m_reachability.State() != NetworkReachability::NotReachable && !m_server.IsLost().Value();
     const State status = isConnected ? State::Connected : State::Disconnected;
+    const Localizable reason = isConnected ? Localizable() : Reason();
+    const bool isOtherReason = std::exchange(m_lastReason, reason) != reason;
     if (std::exchange(m_lastConnectionStatus, status) == status) {
+        // What a search tells meanwhile stays as long as the reason does.
+        if (isOtherReason) {
+            m_notice.Tell(reason);
+        }
         return;
     }
     if (isConnected) {
         m_notice.Close();
     } else {
         m_notice.Show();
-        m_notice.Tell(Reason());
+        m_notice.Tell(reason);
     }
     m_signalBus.Fire(ConnectivityChanged{isConnected});
 }

@@ -2,6 +2,7 @@
 
 #include <stop_token>
 
+#include "core/results/Localizable.h"
 #include "core/streams/Subscription.h"
 #include "core/tasks/Task.h"
 #include "shell/connectivity/INetworkProvider.h"
@@ -12,7 +13,6 @@ class INetworkReachability;
 class IOfflineNotice;
 class ServerContact;
 class SignalBus;
-struct Localizable;
 
 /// Follows the device's network and the game's server, announces each change to the scene that it lives in, and tells
 /// the player while there is no connection.
@@ -40,6 +40,7 @@ private:
     const ServerContact& m_server;
     IOfflineNotice& m_notice;
     State m_lastConnectionStatus = State::Unknown;
+    Localizable m_lastReason;
     std::stop_source m_end;
     Lifetime m_lifetime;
 };

@@ -72,6 +72,10 @@ TEST_F(ConnectivityTest, AServerThatIsGoneCountsAsNoConnection) {
     auto waiting = Server.Lose();
     EXPECT_THAT(TakeSeen(), ElementsAre("notice", "offline"));
     EXPECT_EQ(Told.Key, "NetworkError.ServerGone");
+    Device.Switch(false);
+    Device.Changes.OnNext({});
+    EXPECT_EQ(Told.Key, "NetworkError.Text_NetworkInfo");
+    Device.Switch(true);
     waiting.reset();
     EXPECT_THAT(TakeSeen(), ElementsAre("no notice", "online")) << "nobody waits any more";
     const auto others = Server.Lose();

@@ -60,7 +60,7 @@ void SignIn::Submit() {
             if (result.IsSuccess()) {
                 OnSignedIn();
             } else {
-                m_password->SetError(result.Error().Message());
+                m_password->SetError(result.LocalizedError().Key);
             }
         });
 }

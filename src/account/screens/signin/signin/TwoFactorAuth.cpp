@@ -43,7 +43,7 @@ void TwoFactorAuth::Submit() {
     };
     Await(signIn, [this](const SuccessOrError<>& result) {
         if (!result.IsSuccess()) {
-            m_code->SetError(result.Error().Message());
+            m_code->SetError(result.LocalizedError().Key);
             return;
         }
         Await([this] { return m_users->UpdateUser(); },

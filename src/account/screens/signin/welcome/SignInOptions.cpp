@@ -120,7 +120,7 @@ void SignInOptions::ComeBack() {
             } else if (user->Error().ResponseCode() == kRefusedSession) {
                 PlayAsGuest();
             } else {
-                ShowStatus(user->Error().Message());
+                ShowStatus(user->LocalizedError().Key);
             }
         })
         .WhileEnabled(this);
