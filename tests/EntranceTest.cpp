@@ -125,6 +125,14 @@ TEST_F(EntranceTest, NewsThatDoNotComeKeepNobodyOut) {
         Results(Get<UserController>().UpdateLobbyServer());
         EXPECT_FALSE(Sees({"Error.ServiceError"}) || Sees({"General.MaintenanceNotice"})) << status;
     }
+    Sent();
+    Server.Disturb({.Path = news, .Hold = true});
+    Open();
+    AwaitOverview();
+    AwaitRequest(news);
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
+    EXPECT_THAT(Sent(), Contains("GET " + news).Times(1)) << "nobody waits until it is sent again";
 }
 
 TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {
