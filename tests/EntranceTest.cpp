@@ -1,3 +1,4 @@
+#include "account/controllers/UserController.h"
 #include "app/links/DeepLinkWatcher.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/time/ApplicationEvent.h"
@@ -111,6 +112,27 @@ TEST_F(EntranceTest, ALobbyThatAsksForAPauseSignsNobodyOut) {
     Start();
     Press({"SignInOptions.PlayNow"});
     AwaitText({"OverviewPanel.FirstGreeting"});
+}
+
+TEST_F(EntranceTest, NewsThatDoNotComeKeepNobodyOut) {
+    EnterLobby();
+    const std::string news = "user/me/promotions";
+    for (const int status : {500, 503}) {
+        Server.Disturb({.Path = news, .Status = status, .ErrorTypes = {"SERVICE_ERROR"}});
+        Open();
+        AwaitOverview();
+        // The lobby is asked one thing after the other: now the news have failed.
+        Results(Get<UserController>().UpdateLobbyServer());
+        EXPECT_FALSE(Sees({"Error.ServiceError"}) || Sees({"General.MaintenanceNotice"})) << status;
+    }
+    Sent();
+    Server.Disturb({.Path = news, .Hold = true});
+    Open();
+    AwaitOverview();
+    AwaitRequest(news);
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
+    EXPECT_THAT(Sent(), Contains("GET " + news).Times(1)) << "nobody waits until it is sent again";
 }
 
 TEST_F(EntranceTest, WithoutAConnectionTheFirstScreenOpensAllTheSame) {

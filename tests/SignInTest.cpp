@@ -136,7 +136,7 @@ TEST_F(SignInTest, AForgottenPasswordIsReplaced) {
     Press({"PasswordRecoveryEmailComponent.Submit"});
     AwaitText({"PasswordRecoveryCodeComponent.Headline"});
     Draw("recovery-code");
-    Type("PasswordRecoveryCode.Label", "112233");
+    Type("PasswordRecoveryCode.Label", " 112233 ");
     QTest::keyClick(&Client->Window(), Qt::Key_Return);
     AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
     Type("SignInComponents.Password.Label", "Cassiopeia7");

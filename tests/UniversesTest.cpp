@@ -266,6 +266,17 @@ TEST_F(UniversesTest, TheLobbyEntersTheUniverseThatWasChosenInTheGame) {
     AwaitScene(Scene::GameScene);
     EXPECT_EQ(user.SelectedAccount().Value(), *user.GetGameAccount(1));
     EXPECT_FALSE(user.IsAutoLoginEnabled());
+
+    // Who plays elsewhere because it is closed is not taken there later.
+    user.AutoLoginTargetAccount = *user.GetGameAccount(0);
+    Server.Disturb({.Path = "account/{}/sessions", .Status = 404});
+    Get<SceneManager>().LoadScene(Scene::MainScene);
+    AwaitScene(Scene::MainScene);
+    AwaitText({"General.CouldNotCreateGameSession"});
+    EXPECT_TRUE(user.IsAutoLoginEnabled());
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
+    EXPECT_FALSE(user.IsAutoLoginEnabled());
 }
 
 TEST_F(UniversesTest, TheMenuAtTheSideClosesBeforeAStepBack) {

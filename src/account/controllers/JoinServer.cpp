@@ -37,6 +37,8 @@ Observable<SuccessOrError<>> UserController::CreateGameSession(const GameAccount
             return false;
         }
         m_gameSession.SetSessionToken(session.Token);
+        // Whatever universe was wanted, the player is in this one now.
+        m_model.AutoLoginTargetAccount.reset();
         m_signalBus.Fire(SignedIn{group});
         return Success();
     };

@@ -5,11 +5,19 @@
 #include "account/lobby/LobbyReader.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/tasks/AsyncUtils.h"
 
 namespace zorna {
 namespace {
 
 constexpr std::string_view kShownType = "html";
+
+/// Ends with the source, and the source with the token.
+ApiTask GetPromotions(VadApiServiceProvider& api, std::string language, std::stop_source end, std::stop_token token) {
+    const std::stop_callback onCancel(token, [end] { std::stop_source(end).request_stop(); });
+    const ApiTask asking = api.GetPromotionsAsync(language, {}, end.get_token());
+    co_return co_await asking;
+}
 
 }  // namespace
 
@@ -32,12 +40,15 @@ Observable<SuccessOrError<>> PromotionController::UpdatePromotions() {
         return Success();
     };
     const auto ask = [this](std::stop_token ct) {
-        return m_api.GetPromotionsAsync(m_localization.GetDisplayLanguage(), {}, std::move(ct));
+        Renew(m_asking);
+        return GetPromotions(m_api, m_localization.GetDisplayLanguage(), m_asking, std::move(ct));
     };
     return Request<SuccessOrError<>>([this, ask](const std::stop_token&) { return m_reader.Read(ask); })
         .WithResponse<std::vector<VadPromotion>>(200, std::move(options))
         .WithConversionError("E_VAD_PROMOTION_CONVERSION_ERROR")
         .Execute();
 }
+
+void PromotionController::CancelUpdate() { Renew(m_asking); }
 
 }  // namespace zorna

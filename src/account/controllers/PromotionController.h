@@ -17,6 +17,8 @@ public:
 
     /// In the player's language. Incomplete ones, and those of another form, are left out.
     Observable<SuccessOrError<>> UpdatePromotions();
+    /// The lobby answers one request after the other: whoever has something to ask need not wait for news.
+    void CancelUpdate();
     /// The most important first.
     const std::vector<VadPromotion>& Promotions() const { return m_promotions; }
     bool HasPromotions() const { return !m_promotions.empty(); }
@@ -26,6 +28,7 @@ private:
     const LobbyReader& m_reader;
     const ILocalizationProvider& m_localization;
     std::vector<VadPromotion> m_promotions;
+    std::stop_source m_asking;
 };
 
 }  // namespace zorna

@@ -88,6 +88,7 @@ Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
         m_lobbySession.Clear();
         Clear();
         m_model.UserDataResponse = std::nullopt;
+        m_model.AutoLoginTargetAccount.reset();
     }
     OnNextOnce(subject, SuccessOrError<>(Success()));
 }

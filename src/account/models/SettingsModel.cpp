@@ -14,8 +14,16 @@ SettingsModel::SettingsModel(IPreferences& preferences)
     , m_showLinearMenu(preferences, "NavigationType", true)
     , m_showMenuLabels(preferences, "NavigationWithLabels", true) {
     Settings
-        .Subscribe(
-            [this](const auto& result) { UpdateProperties(IsSuccess(result) ? result->Success() : GameSettings()); })
+        .Subscribe([this](const auto& result) {
+            if (IsSuccess(result)) {
+                UpdateProperties(result->Success());
+                return;
+            }
+            // A move that was free may cost now, and a vacation may be over.
+            m_player = std::nullopt;
+            m_vacation = std::nullopt;
+            m_deletion = std::nullopt;
+        })
         .AddTo(m_lifetime);
 }
 

@@ -17,7 +17,7 @@ public:
     /// What the server has answered last.
     ReactiveProperty<std::optional<SuccessOrError<GameSettings>>> Settings;
 
-    // Its parts; absent until they are fetched, and after a fetch that failed
+    // Its parts; absent until they are fetched. What the player has chosen stays when a later fetch fails
     template <class T>
     using Block = ReactiveProperty<std::optional<T>>;
     const Block<PlayerSettings>& Player() const { return m_player; }

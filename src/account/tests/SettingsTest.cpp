@@ -94,7 +94,7 @@ TEST_F(SettingsTest, AChangeHasEndedOnceTheModelShowsIt) {
         Result(SettingsOperations.SetVacationMode(false)).LocalizedError().Key, "Settings.VacationMode.CooldownError");
 }
 
-TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndNoSettings) {
+TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndWhatThePlayerHasChosen) {
     const struct {
         practice::Disturbance disturbance;
         const char* published;
@@ -105,11 +105,11 @@ TEST_F(SettingsTest, AFailedFetchLeavesTheErrorAndNoSettings) {
     };
     for (const auto& [disturbance, published, stored] : cases) {
         EXPECT_TRUE(Result(SettingsOperations.UpdateGameSettings()).IsSuccess());
-        EXPECT_TRUE(Settings.Warning().Value());
         Server.Disturb(disturbance);
         EXPECT_EQ(Result(SettingsOperations.UpdateGameSettings()).LocalizedError().Key, published);
         EXPECT_EQ(Settings.Settings.Value()->Error().Message(), stored);
-        EXPECT_FALSE(Settings.Warning().Value());
+        EXPECT_TRUE(Settings.Warning().Value());
+        EXPECT_FALSE(Settings.Vacation().Value());
     }
 }
 

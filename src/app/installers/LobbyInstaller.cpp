@@ -20,6 +20,7 @@
 #include "ui/navigation/notices/handlers/LimitHandlers.h"
 #include "ui/navigation/notices/handlers/LobbyErrorHandler.h"
 #include "ui/navigation/notices/handlers/MaintenanceHandler.h"
+#include "ui/navigation/notices/handlers/SilentHandlers.h"
 #include "ui/navigation/scenes/MainCanvas.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
@@ -56,8 +57,8 @@ constexpr bool kHidesSystemBars = true;
 constexpr bool kHidesSystemBars = false;
 #endif
 
-using LobbyHandlers =
-    GlobalHandlers<LobbyClient, LobbyErrorHandler, RateLimitedHandler, OutDatedAppHandler, MaintenanceHandler>;
+using LobbyHandlers = GlobalHandlers<LobbyClient, LobbyErrorHandler, PromotionsHandler, RateLimitedHandler,
+    OutDatedAppHandler, MaintenanceHandler>;
 
 }  // namespace
 

@@ -16,7 +16,7 @@ struct PropertySetting {
 /// The fields of the forms around the player's account.
 namespace FormField {
 inline constexpr PropertySetting kEmail{.ValidationErrorLocaKey = "General.EmptyOrInvalidEmail", .ValidateEmail = true};
-inline constexpr PropertySetting kRecoveryEmail{.ValidationErrorLocaKey = "General.EmptyEmail"};
+inline constexpr PropertySetting kAnyEmail{.ValidationErrorLocaKey = "General.EmptyEmail"};
 inline constexpr PropertySetting kPassword{.ValidationErrorLocaKey = "General.InvalidPassword"};
 inline constexpr PropertySetting kNewPassword{
     .ValidationErrorLocaKey = "General.InvalidPassword", .ValidatePassword = true};

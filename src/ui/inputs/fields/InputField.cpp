@@ -196,8 +196,8 @@ void InputField::FollowFocus() {
 }
 
 void InputField::Confirm() {
-    if (m_content == Email) {
-        // Keyboards put a space behind what they have completed.
+    if (m_content == Email || m_content == Code) {
+        // Keyboards put a space behind what they have completed, and what was copied often has some around it.
         SetText(Text().trimmed());
     }
     if (!std::exchange(m_isConfirmed, true)) {

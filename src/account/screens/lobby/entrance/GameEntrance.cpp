@@ -1,5 +1,6 @@
 #include "account/screens/lobby/entrance/GameEntrance.h"
 
+#include "account/controllers/PromotionController.h"
 #include "account/controllers/UserController.h"
 #include "account/session/AccountSettingsProvider.h"
 #include "core/signals/SignalBus.h"
@@ -16,6 +17,7 @@ Observable<Unit> GameEntrance::Enter(std::function<Join()> join, Explain explain
     }
     return Observable<Unit>::Create(
         [this, join = std::move(join), explain = std::move(explain)](const Observer<Unit>& observer) {
+            m_promotions.CancelUpdate();
             const Subscription failing =
                 m_signalBus.Subscribe<SceneLoadFailed>([observer](const auto&) { observer.Complete(); });
             const auto isJoining = std::make_shared<bool>(true);

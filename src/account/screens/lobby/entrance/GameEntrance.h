@@ -9,6 +9,7 @@ namespace zorna {
 
 class AccountSettingsProvider;
 class ISceneFader;
+class PromotionController;
 class SignalBus;
 class ToolTipController;
 class UserController;
@@ -20,9 +21,10 @@ public:
     using Join = Observable<SuccessOrError<>>;
     using Explain = std::function<void(const SuccessOrError<>&)>;
 
-    GameEntrance(UserController& users, const AccountSettingsProvider& settings, ISceneFader& sceneFader,
-        ToolTipController& toolTips, SignalBus& signalBus)
+    GameEntrance(UserController& users, PromotionController& promotions, const AccountSettingsProvider& settings,
+        ISceneFader& sceneFader, ToolTipController& toolTips, SignalBus& signalBus)
         : m_users(users)
+        , m_promotions(promotions)
         , m_settings(settings)
         , m_sceneFader(sceneFader)
         , m_toolTips(toolTips)
@@ -35,6 +37,7 @@ public:
 
 private:
     UserController& m_users;
+    PromotionController& m_promotions;
     const AccountSettingsProvider& m_settings;
     ISceneFader& m_sceneFader;
     ToolTipController& m_toolTips;

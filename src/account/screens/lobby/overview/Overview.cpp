@@ -128,7 +128,6 @@ void Overview::LoginUser() {
     FirstOrNone(m_users->CreateGameSession(target))
         .Subscribe([this](const auto& result) {
             if (IsSuccess(result)) {
-                m_userModel->AutoLoginTargetAccount.reset();
                 m_sceneFader->LoadScene(Scene::GameScene, false);
                 return;
             }

@@ -1,13 +1,26 @@
 #include "account/screens/lobby/universes/ServerLooks.h"
 
+#include <QLocale>
+
 #include "core/localization/WordTables.h"
 
 namespace zorna {
+namespace {
+
+std::string TextOr(const std::string& key, const std::string& otherwise) {
+    const std::string text = WordTables::Text(key);
+    return text == key ? otherwise : text;
+}
+
+}  // namespace
 
 std::string NameOfServerCategory(const std::string& category) {
-    const std::string key = "GameAccountPanel." + category;
-    const std::string text = WordTables::Text(key);
-    return text == key ? category : text;
+    return TextOr("GameAccountPanel." + category, category);
+}
+
+std::string NameOfLanguage(const std::string& locale) {
+    const QString ownName = QLocale(QString::fromStdString(locale)).nativeLanguageName();
+    return TextOr("Locale." + locale, ownName.isEmpty() ? locale : ownName.toStdString());
 }
 
 }  // namespace zorna

@@ -12,5 +12,7 @@ inline constexpr const char* kAnyServerCategory = "serverCategory";
 
 /// "Balanced". A kind that the client has no words for keeps the lobby's name.
 std::string NameOfServerCategory(const std::string& category);
+/// "French". A language that the client has no words for is called as those call it who speak it.
+std::string NameOfLanguage(const std::string& locale);
 
 }  // namespace zorna

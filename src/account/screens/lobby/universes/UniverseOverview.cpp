@@ -91,7 +91,7 @@ void UniverseOverview::FillLanguages(const AccountGroups& open) {
         OptionData(WordTables::Text("General.All"), std::string(), kNoCountry, {0, 0, 0, 0})};
     for (const AccountGroup& server : open) {
         if (const std::string country = server.GetLanguageWithFallback(kNoCountry); !Has(options, country)) {
-            options.push_back(OptionData(WordTables::Text("Locale." + server.Locale), server.Locale, country));
+            options.push_back(OptionData(NameOfLanguage(server.Locale), server.Locale, country));
         }
     }
     Fill(*m_languageDropdown, std::move(options), m_language);

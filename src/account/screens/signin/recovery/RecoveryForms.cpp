@@ -41,7 +41,7 @@ void PasswordRecoveryEmail::OnDisabled() { Forms().RecoveryEmail = Input().GetVa
 
 void PasswordRecoveryEmail::Submit() {
     Input().ResetError();
-    if (!InputExtensions::Validate({{&Input(), FormField::kRecoveryEmail}})) {
+    if (!InputExtensions::Validate({{&Input(), FormField::kAnyEmail}})) {
         return;
     }
     Send([this] { return Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}); },

@@ -34,6 +34,14 @@ void SignUp::OnEnabled() {
     m_email->ResetError();
     m_password->ResetError();
     MarkPassword(false);
+    m_password->Field()
+        ->OnValueChanged()
+        .Subscribe([this](const QString&) {
+            if (IsStrongPassword(m_password->GetValue())) {
+                MarkPassword(false);
+            }
+        })
+        .WhileEnabled(this);
 }
 
 void SignUp::MarkPassword(bool isWeak) {
@@ -43,12 +51,7 @@ void SignUp::MarkPassword(bool isWeak) {
 
 bool SignUp::Validate() {
     MarkPassword(false);
-    if (!m_email->HasValue()) {
-        m_email->SetError("General.EmptyEmail");
-        return false;
-    }
-    if (!IsMailAddress(m_email->GetValue())) {
-        m_email->SetError("General.EmptyOrInvalidEmail");
+    if (!InputExtensions::Validate({{m_email, FormField::kAnyEmail}, {m_email, FormField::kEmail}})) {
         return false;
     }
     MarkPassword(!IsStrongPassword(m_password->GetValue()));

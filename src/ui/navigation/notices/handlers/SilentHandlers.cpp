@@ -18,6 +18,8 @@ bool IsProductsFailure(const ApiResponse& response) {
            response.Url().find("player/me/store/products?appId") != std::string::npos;
 }
 
+bool IsPromotions(const ApiResponse& response) { return response.Url().starts_with("user/me/promotions?"); }
+
 bool IsRefresh(const ApiResponse& response) {
     static const std::regex path(
         R"((events|player/me(|/fleetOperations|/unionFleets|/messageCategories|/conversations/stats)"
@@ -39,6 +41,9 @@ NotImplementedPaymentErrorHandler::NotImplementedPaymentErrorHandler()
 
 InternalServerErrorHandler::InternalServerErrorHandler()
     : FailureHandler(IsProductsFailure) {}
+
+PromotionsHandler::PromotionsHandler()
+    : FailureHandler(IsPromotions) {}
 
 RefreshHandler::RefreshHandler(const GameManager& gameManager)
     : FailureHandler([&gameManager](const ApiResponse& response) {

@@ -18,6 +18,12 @@ public:
     InternalServerErrorHandler();
 };
 
+/// Without news the lobby is as open as with them.
+class PromotionsHandler final : public FailureHandler {
+public:
+    PromotionsHandler();
+};
+
 /// What the running game reads again and again by itself: the next time brings what this one did not.
 class RefreshHandler final : public FailureHandler {
 public:
