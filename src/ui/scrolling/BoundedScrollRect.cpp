@@ -315,8 +315,14 @@ void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     }
     const QPointF pixels = event->pixelDelta();
     const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
-    EndGlide();
     UpdateBounds();
+    // What has nothing more to show sideways leaves the wheel to the page around it.
+    const double stroke = std::abs(delta.y()) > std::abs(delta.x()) ? delta.y() : delta.x();
+    if (!IsVertical() && !m_motion.HasMore(stroke, 0)) {
+        event->ignore();
+        return;
+    }
+    EndGlide();
     const AxisPair before = m_motion.Position();
     m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);
     // At its end the list lets whatever is around it go on.
