@@ -100,7 +100,10 @@ TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
     Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
-    Find<MaxAmountInput>().SetValue(10);
+    Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
+    Screen::Type(Client->Window(), "10");
+    // Something in the queue is ready while he types.
+    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
     Press({"BuildButton.ActionBuild"});
     Await("the order", [this] {
         const auto& queues = Get<PlanetModel>().BuildList.Value();

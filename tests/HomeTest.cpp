@@ -2,6 +2,7 @@
 
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/ApplicationEvent.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -9,6 +10,7 @@
 #include "tests/ClientTest.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/headers/DisplayTimeInfo.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/BaseHeader.h"
 #include "ui/navigation/panels/ShownBelow.h"
@@ -144,6 +146,16 @@ TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
     EXPECT_FALSE(Sees({"Widgets.Done"}));
     EXPECT_EQ(Get<GameScenePanelControl>().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+}
+
+TEST_F(HomeTest, TheClockIsRightAfterTheDeviceHasSlept) {
+    const auto& clock = *Find<DisplayTimeInfo>().property("localTime").value<LocalizedTextField*>();
+    const std::string before = clock.Text();
+    LetPass(10min);
+    auto& device = Client->Services().Get<ApplicationEvent>();
+    device.SetFocus(false);
+    device.SetFocus(true);
+    EXPECT_NE(clock.Text(), before);
 }
 
 TEST_F(HomeTest, WithoutAPlayerTheOnlyWayIsTheLobby) {

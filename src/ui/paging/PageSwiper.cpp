@@ -12,6 +12,7 @@ PageSwiper::PageSwiper(QQuickItem* parent)
     : BoundedScrollRect(parent) {
     SetVertical(false);
     connect(this, &PageSwiper::AutoPlayChanged, this, &PageSwiper::ToggleAutoPlay);
+    connect(this, &PageSwiper::Released, this, &PageSwiper::Settle);
 }
 
 int PageSwiper::PageCount() const { return m_pages != nullptr ? m_pages->PageCount() : 0; }
@@ -104,20 +105,6 @@ void PageSwiper::OnDisabled() {
     BoundedScrollRect::OnDisabled();
     m_turning.Dispose();
     ResetPageSwiper();
-}
-
-/// A finger that only stops the row on its way lets it go on.
-bool PageSwiper::childMouseEventFilter(QQuickItem* child, QEvent* event) {
-    const bool isTaken = BoundedScrollRect::childMouseEventFilter(child, event);
-    if (event->type() == QEvent::MouseButtonRelease) {
-        Settle();
-    }
-    return isTaken;
-}
-
-void PageSwiper::mouseReleaseEvent(QMouseEvent* event) {
-    BoundedScrollRect::mouseReleaseEvent(event);
-    Settle();
 }
 
 void PageSwiper::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {

@@ -45,8 +45,6 @@ protected:
     void OnBeginDrag(const QPointF& cursor) override;
     void OnEndDrag() override;
     void OnDisabled() override;
-    bool childMouseEventFilter(QQuickItem* child, QEvent* event) override;
-    void mouseReleaseEvent(QMouseEvent* event) override;
     /// The wheel scrolls what is around the pages.
     void wheelEvent(QWheelEvent* event) override { event->ignore(); }
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;

@@ -36,6 +36,8 @@ protected:
     void OnEnabled() override;
     void OnDisabled() override;
     bool CanBeMoved() const override { return false; }
+    /// The wheel scrolls what is around the slides.
+    void wheelEvent(QWheelEvent* event) override { event->ignore(); }
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:

@@ -227,8 +227,10 @@ void BoundedScrollRect::OnDrag(const QPointF& cursor, const QPointF&) { m_motion
 void BoundedScrollRect::OnEndDrag() { m_motion.EndDrag(); }
 
 void BoundedScrollRect::Press(const QPointF& cursor) {
-    EndGlide();
-    m_motion.Press();
+    if (CanBeMoved()) {
+        EndGlide();
+        m_motion.Press();
+    }
     m_isPressed = true;
     m_pressed = cursor;
     m_lastCursor = cursor;
@@ -246,8 +248,9 @@ bool BoundedScrollRect::Move(const QPointF& cursor) {
             !(isSideways ? IsHorizontal() : IsVertical())) {
             return false;
         }
-        grabMouse();
+        // In this order, so that what loses the pointer to this view is no release.
         setKeepMouseGrab(true);
+        grabMouse();
         // From where the pointer is now: the content does not jump.
         OnBeginDrag(cursor);
         m_lastCursor = cursor;
@@ -259,19 +262,30 @@ bool BoundedScrollRect::Move(const QPointF& cursor) {
 }
 
 bool BoundedScrollRect::Release() {
-    m_isPressed = false;
     setKeepMouseGrab(false);
     if (!m_motion.IsDragging()) {
+        LetGo();
         return false;
     }
+    m_isPressed = false;
     OnEndDrag();
     Wake();
     return true;
 }
 
+void BoundedScrollRect::LetGo() {
+    if (std::exchange(m_isPressed, false)) {
+        emit Released();
+    }
+}
+
 bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) {
     const auto type = event->type();
     if (type == QEvent::UngrabMouse) {
+        // A list around this one may have taken the pointer.
+        if (m_isPressed && !keepMouseGrab()) {
+            emit Released();
+        }
         return false;
     }
     if (type != QEvent::MouseButtonPress && type != QEvent::MouseMove && type != QEvent::MouseButtonRelease) {
@@ -284,7 +298,7 @@ bool BoundedScrollRect::childMouseEventFilter(QQuickItem* child, QEvent* event) 
     }
     // A list inside this one that follows the pointer keeps it.
     if (child->keepMouseGrab() && child != this) {
-        m_isPressed = false;
+        LetGo();
         return false;
     }
     return type == QEvent::MouseMove ? Move(cursor) : Release();
@@ -301,8 +315,14 @@ void BoundedScrollRect::wheelEvent(QWheelEvent* event) {
     }
     const QPointF pixels = event->pixelDelta();
     const QPointF delta = pixels.isNull() ? QPointF(event->angleDelta()) * kNotch : pixels;
-    EndGlide();
     UpdateBounds();
+    // What has nothing more to show sideways leaves the wheel to the page around it.
+    const double stroke = std::abs(delta.y()) > std::abs(delta.x()) ? delta.y() : delta.x();
+    if (!IsVertical() && !m_motion.HasMore(stroke, 0)) {
+        event->ignore();
+        return;
+    }
+    EndGlide();
     const AxisPair before = m_motion.Position();
     m_motion.Scroll({delta.x(), delta.y()}, event->phase() == Qt::ScrollUpdate);
     // At its end the list lets whatever is around it go on.

@@ -66,6 +66,9 @@ signals:
     void SettingsChanged();
     void ValueChanged();
     void MovingChanged();
+    /// A finger has left it, or follows something else now, without having dragged it: a glide that it stopped on its
+    /// way may go on.
+    void Released();
 
 protected:
     virtual void OnBeginDrag(const QPointF& cursor);
@@ -102,6 +105,7 @@ private:
     /// True while the pointer belongs to this view.
     bool Move(const QPointF& cursor);
     bool Release();
+    void LetGo();
     void Step();
     void EndGlide();
     void PlaceContent();

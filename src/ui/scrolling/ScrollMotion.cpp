@@ -102,6 +102,12 @@ void ScrollMotion::Drag(const AxisPair& cursor) {
     Place(position);
 }
 
+bool ScrollMotion::HasMore(double way, std::size_t axis) const {
+    const double before = -(m_position[axis] + m_start[axis]);
+    const double behind = m_size[axis] - m_viewSize[axis] - before;
+    return (way > 0 ? before : behind) > kPlaceTolerance;
+}
+
 void ScrollMotion::Scroll(AxisPair delta, bool isOngoing) {
     m_glide.reset();
     m_held = {};

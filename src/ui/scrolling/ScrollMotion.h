@@ -46,6 +46,8 @@ public:
     const AxisPair& Position() const { return m_position; }
     const AxisPair& Velocity() const { return m_velocity; }
     bool IsDragging() const { return m_isDragging; }
+    /// Whether a move by `way` brings more of the content into sight.
+    bool HasMore(double way, std::size_t axis) const;
     bool IsScrollingNeeded(std::size_t axis) const { return m_size[axis] > m_viewSize[axis] + 0.01; }
 
     /// The part of the content that is in sight, from 0 to 1.

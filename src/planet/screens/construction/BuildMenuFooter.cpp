@@ -87,7 +87,8 @@ void BuildMenuFooter::OnEnabled() {
     m_planetModel->BuildList
         .Subscribe([this](const auto&) {
             m_totalBuildTimeDisplay->RefreshBuildQueueDisplay();
-            if (m_amountInput->IsShown()) {
+            // The queue also changes by itself, while the player types.
+            if (m_amountInput->IsShown() && !m_amountInput->IsFocused()) {
                 m_amountInput->SetValue(1);
             }
         })

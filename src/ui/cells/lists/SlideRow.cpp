@@ -21,6 +21,11 @@ SlideRow::SlideRow(QQuickItem* parent)
     : BoundedScrollRect(parent) {
     SetVertical(false);
     setProperty("followsFocus", false);
+    connect(this, &SlideRow::Released, this, [this] {
+        if (Slide() != (m_isOpen ? 1 : 0)) {
+            Settle();
+        }
+    });
 }
 
 double SlideRow::Slide() const {

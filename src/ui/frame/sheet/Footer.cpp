@@ -34,6 +34,7 @@ void Footer::OnCreated() {
     connect(m_scrollRect->Content(), &QQuickItem::heightChanged, this, &Footer::Place);
     connect(m_scrollRect, &QQuickItem::heightChanged, this, &Footer::Place);
     connect(m_scrollRect, &BoundedScrollRect::ValueChanged, this, &Footer::OnMoved);
+    connect(m_scrollRect, &BoundedScrollRect::Released, this, &Footer::OnReleased);
     State.Subscribe([this](ContainerState state) { GlideTo(state); }).AddTo(m_lifetime);
     m_scrollRect->OnDragStarted().Subscribe([this](Unit) { OnDragStarted(); }).AddTo(m_lifetime);
     m_scrollRect->OnDragging().Subscribe([this](const QPointF& way) { OnDragging(way.y()); }).AddTo(m_lifetime);
@@ -70,6 +71,7 @@ void Footer::Place() {
 }
 
 void Footer::GlideTo(ContainerState state) {
+    m_settling.Dispose();
     if (IsEnabledInHierarchy() && m_glideTime > 0) {
         m_scrollRect->GlideTo(PositionOf(state)[1], 1, m_glideTime);
     } else {
@@ -106,6 +108,13 @@ void Footer::OnDragEnded() {
     m_stateChanged.OnNext(target);
 }
 
+void Footer::OnReleased() {
+    const bool isWheeled = !m_settling.IsDisposed();
+    if (!isWheeled && StateAt({0, m_scrollRect->GetNormalizedPosition().y()}) != State.Value()) {
+        GlideTo(State.Value());
+    }
+}
+
 void Footer::OnMoved() {
     m_position = m_scrollRect->GetNormalizedPosition().y();
     m_settling.Dispose();
@@ -116,8 +125,12 @@ void Footer::OnMoved() {
 
 void Footer::Settle() {
     const double place = m_scrollRect->GetNormalizedPosition().y();
-    if (!StateAt({0, place})) {
+    const auto reached = StateAt({0, place});
+    if (!reached) {
         State.SetValueAndNotify(NextSnap(place < PositionOf(State.Value())[1]));
+    } else if (m_scrollRect->HandleSize().height() < 1) {
+        // One turn can take it all the way. Without room to move there is only one place, which says nothing.
+        State = *reached;
     }
 }
 

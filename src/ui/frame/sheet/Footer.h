@@ -57,6 +57,8 @@ private:
     void OnDragStarted();
     void OnDragging(double way);
     void OnDragEnded();
+    /// A finger that only stops the sheet on its way lets it go on.
+    void OnReleased();
     /// A wheel leaves the sheet anywhere, too.
     void OnMoved();
     void Settle();

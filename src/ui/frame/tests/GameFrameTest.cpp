@@ -54,11 +54,26 @@ TEST_F(SheetTest, TellsWhereADragIsHeadingAndSettlesAfterAWheel) {
     EXPECT_EQ(heading, (std::vector{Open, Closed, Open, Closed}));
     Rest();
     EXPECT_EQ(State(), Half);
-    QWheelEvent wheel({195, 600}, {195, 600}, {}, {0, -360}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
-    QCoreApplication::sendEvent(&Window, &wheel);
+    for (const int turn : {-360, -1200}) {
+        Sheet->State = Half;
+        Rest();
+        QWheelEvent wheel(
+            {195, 600}, {195, 600}, {}, {0, turn}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&Window, &wheel);
+        Rest();
+        EXPECT_EQ(State(), ContainerState::Open) << turn;
+        EXPECT_EQ(StateAt({0, Place()}), State()) << turn;
+    }
+}
+
+TEST_F(SheetTest, ATouchOnTheWayStopsTheSheetOnlyForAMoment) {
+    DragSheet(820, 500);
+    Sheet->State = ContainerState::Closed;
+    RunFrames(3);
+    ASSERT_FALSE(StateAt({0, Place()}));
+    QTest::mouseClick(&Window, Qt::LeftButton, {}, {195, 720});
     Rest();
-    EXPECT_EQ(State(), ContainerState::Open);
-    EXPECT_EQ(StateAt({0, Place()}), State());
+    EXPECT_EQ(StateAt({0, Place()}), ContainerState::Closed);
 }
 
 TEST_F(SheetTest, ATapOnTheGripOpensAndClosesTheSheet) {

@@ -2,6 +2,7 @@
 
 #include <QQuickWindow>
 
+#include "core/time/AcrossPauses.h"
 #include "ui/images/PictureNode.h"
 #include "ui/images/remote/Texture.h"
 #include "ui/kit/components/Injects.h"
@@ -59,18 +60,19 @@ void RemoteImage::Fetch() {
     const auto show = Overloaded{[this](const SharedTexture& texture) { Show(texture); },
         [this](const VideoClip& film) { Show({}, QUrl::fromLocalFile(QString::fromStdString(film.Path))); },
         [](const General::Error&) {}};
-    m_request = m_images->FetchRemote(*m_wanted).SubscribeOnce(
-        [this, show](const RemoteImageResult& result) {
-            if (!std::holds_alternative<General::Error>(result)) {
-                m_wanted.reset();
-            }
-            std::visit(show, result);
-        },
-        [this] {
-            if (m_wanted) {
-                TryLater();
-            }
-        });
+    m_request = FirstAcrossPauses([this, wanted = *m_wanted] { return m_images->FetchRemote(wanted); })
+                    .SubscribeOnce(
+                        [this, show](const std::optional<RemoteImageResult>& result) {
+                            if (result && !std::holds_alternative<General::Error>(*result)) {
+                                m_wanted.reset();
+                                std::visit(show, *result);
+                            }
+                        },
+                        [this] {
+                            if (m_wanted) {
+                                TryLater();
+                            }
+                        });
 }
 
 void RemoteImage::TryLater() {

@@ -182,15 +182,17 @@ TEST_F(RemoteImagesTest, NamesFromServersStayInTheCache) {
     EXPECT_EQ(std::filesystem::path(files[0]).filename().string().size(), 32);
 }
 
-TEST_F(RemoteImagesTest, WhoAsksAfterACancellationGetsThePicture) {
+TEST_F(RemoteImagesTest, APauseOnlyDelaysAPicture) {
     const int held = Server.Disturb({.Hold = true});
     RemoteImage& before = Place(Item("booster.png"));
     ASSERT_TRUE(practice::RunLoopDuring([&] { return Server.WaitForRequests(1); }));
     Client->app.SetFocus(false);
-    EXPECT_EQ(before.GetStatus(), RemoteImage::Missing);
+    EXPECT_EQ(before.GetStatus(), RemoteImage::Waiting);
     Server.Release(held);
     RemoteImage& after = Place(Item("booster.png"));
     EXPECT_EQ(Await(after), RemoteImage::Shown);
+    Client->app.SetFocus(true);
+    EXPECT_EQ(Await(before), RemoteImage::Shown);
     EXPECT_EQ(Server.Requests().size(), 2);
 }
 

@@ -96,6 +96,10 @@ void AmountInput::EndEdit() {
             m_textValue->SetValue(before->first);
         }
     }
+    if (m_currentValue == 0 && !m_canBeZero && !m_canBeEmpty) {
+        // A typed 0 gives way to the default.
+        SetValue(0);
+    }
     // What stands there is what counts.
     if (TryParseLongWithCulture(WithPlainDigits(m_textValue->Field()->Text())) != m_currentValue) {
         ShowValue();

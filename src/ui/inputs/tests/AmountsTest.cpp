@@ -72,7 +72,10 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     Touch(Find<Pressable>("send"));
     amount.SetValue(0);
     Touch(Find<Pressable>("send"));
-    EXPECT_THAT(sent, ElementsAre(250, 300, 1));
+    Touch(amount);
+    Type("0");
+    Touch(Find<Pressable>("send"));
+    EXPECT_THAT(sent, ElementsAre(250, 300, 1, 1));
 
     auto& cargo = Find<AmountInput>("cargo");
     Touch(cargo);

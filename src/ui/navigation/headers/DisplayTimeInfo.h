@@ -17,12 +17,15 @@ public:
 
 protected:
     void OnEnabled() override;
+    void OnDisabled() override { m_next.Dispose(); }
 
 private:
+    /// And again when that is no longer right.
     void Show();
 
     LocalizedTextField* m_localTime = nullptr;
     bool m_displaySeconds = false;
+    Subscription m_next;
 };
 
 }  // namespace zorna

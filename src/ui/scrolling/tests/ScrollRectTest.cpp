@@ -1,5 +1,6 @@
 #include <QtQuick/private/qquickwindow_p.h>
 #include <QTest>
+#include <QWheelEvent>
 #include <numeric>
 
 #include "core/time/FrameLoop.h"
@@ -104,6 +105,31 @@ TEST_F(ScrollRectTest, ASidewaysListInsideKeepsItsOwnDrags) {
     EXPECT_EQ(outer.Content()->y(), 0);
     Drag({300, 150}, {295, 20});
     EXPECT_LT(outer.Content()->y(), -90);
+}
+
+TEST_F(ScrollRectTest, AWheelOverWhatHasNoMoreToShowScrollsThePage) {
+    const auto& page = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 390; height: 600; horizontal: false
+            content: Item {
+                width: 390; height: 2000
+                BoundedScrollRect {
+                    objectName: "table"; width: 390; height: 500; vertical: false
+                    content: Item { width: 390; height: 500 }
+                }
+            }
+        })"));
+    auto& table = Find<BoundedScrollRect>("table");
+    const auto turn = [&] {
+        QWheelEvent wheel({200, 100}, {200, 100}, {}, {0, -120}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(&Window, &wheel);
+        RunFrames(3);
+        return QPointF(table.Content()->x(), page.Content()->y());
+    };
+    EXPECT_EQ(turn(), QPointF(0, -60));
+    table.Content()->setWidth(450);
+    EXPECT_EQ(turn(), QPointF(-60, -60));
+    EXPECT_EQ(turn(), QPointF(-60, -120));
 }
 
 TEST_F(ScrollRectTest, AListInASheetKeepsItsOwnDrags) {

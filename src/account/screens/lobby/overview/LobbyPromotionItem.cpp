@@ -6,6 +6,7 @@
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/storage/CryptHelper.h"
+#include "core/time/AcrossPauses.h"
 #include "core/time/ServerDateTime.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/links/OpenLink.h"
@@ -39,10 +40,13 @@ void LobbyPromotionItem::FetchImage(const std::string& imageUrl) {
     if (!IsWebPage(imageUrl)) {
         return;
     }
-    m_images->FetchRemoteTexture(imageUrl, RemoteImageDataDomain::PromotionImages, CryptHelper::Md5(imageUrl))
-        .SubscribeOnce([this](const TextureResult& result) {
-            if (result.IsSuccess()) {
-                m_image->SetTexture(result.Success());
+    FirstAcrossPauses([this, imageUrl] {
+        return m_images->FetchRemoteTexture(
+            imageUrl, RemoteImageDataDomain::PromotionImages, CryptHelper::Md5(imageUrl));
+    })
+        .SubscribeOnce([this](const std::optional<TextureResult>& result) {
+            if (result && result->IsSuccess()) {
+                m_image->SetTexture(result->Success());
             }
         })
         .AddTo(m_lifetime);

@@ -4,6 +4,7 @@
 #include <fmt/ranges.h>
 
 #include "core/logging/Log.h"
+#include "core/time/AcrossPauses.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/records/TacticalRetreat.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
@@ -23,10 +24,10 @@ void TacticalRetreatChoice::OnEnabled() {
     using Setting = zorna::SendFleet::TacticalRetreat;
     m_dropdown->Clear();
     m_dropdown->SetHeadlineLocaKey(kFuel, {"?"});
-    m_fleetController->GetTacticalRetreat()
-        .SubscribeOnce([this](const SuccessOrError<Setting>& setting) {
-            if (setting.IsSuccess()) {
-                Initialize(setting.Success());
+    FirstAcrossPauses([this] { return m_fleetController->GetTacticalRetreat(); })
+        .SubscribeOnce([this](const std::optional<SuccessOrError<Setting>>& setting) {
+            if (setting && setting->IsSuccess()) {
+                Initialize(setting->Success());
             }
         })
         .WhileEnabled(this);

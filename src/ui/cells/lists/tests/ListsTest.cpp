@@ -210,6 +210,13 @@ TEST_F(ListsTest, ActionsSlideIntoOneRowAtATime) {
     EXPECT_EQ(second.Slide(), 0);
     Press(first);
     EXPECT_EQ(presses, 1);
+
+    // A touch on the way stops it only for a moment.
+    first.SetOpen(true);
+    RunFrames(3);
+    Press(first);
+    RunFrames(60);
+    EXPECT_EQ(first.Slide(), 1);
 }
 
 TEST_F(ListsTest, ARowForSomethingElseIsClosed) {
