@@ -86,7 +86,7 @@ SpaceBackground {
             spacingY: Theme.small
             Repeater {
                 model: ["12,800 km (163/188)", "−12 to 28 °C", "3,942 ships"]
-                SortRow { Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData; color: Theme.heading } }
+                VerticalDraggable { Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData; color: Theme.heading } }
             }
         }
 

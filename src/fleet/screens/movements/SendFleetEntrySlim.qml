@@ -6,7 +6,7 @@ import Zorna.Lists
 import Zorna.Movements
 
 // One leg of a flight in a line: what and when, from where to where. A tap unfolds what the player may do with the fleet.
-FleetEntryBase {
+SendFleetEntryBase {
     id: entry
 
     property real edge: Theme.large

@@ -2,8 +2,9 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Layouts
 
-// An entry of a list that the player puts in order: `FlowLayoutGroup { childForceExpandWidth: true; SortRow {} }`. While
-// the list is not being sorted it shows no grip.
+// An entry of a list that the player puts in order:
+// `FlowLayoutGroup { childForceExpandWidth: true; VerticalDraggable {} }`. While the list is not being sorted it shows
+// no grip.
 Item {
     id: row
 

@@ -7,7 +7,7 @@ import Zorna.Movements
 
 // A fleet under way: what it does, where it is between its two ends, when it arrives. A tap unfolds what it carries and
 // what the player may do with it; a tap on a time shows all times of day, or again what is left.
-FleetEntryBase {
+SendFleetEntryBase {
     id: entry
 
     readonly property color tone: Theme[fleet.tone]

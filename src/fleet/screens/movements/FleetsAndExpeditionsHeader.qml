@@ -6,7 +6,7 @@ import Zorna.Movements
 
 // How many fleets, expeditions and searches are under way, of how many; full ones are red. At the end the switch between
 // the two views of a list, where there is one.
-FleetSlotsBase {
+FleetsAndExpeditionsHeaderBase {
     id: header
 
     // What the switch leads to.
