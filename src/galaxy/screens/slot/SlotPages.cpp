@@ -16,7 +16,7 @@
 #include "galaxy/records/GalaxyView.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/actions/IExpeditions.h"
-#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/BuddiesModel.h"
 #include "ui/cells/people/PlayerStatus.h"
@@ -51,7 +51,7 @@ std::function<Observable<Unit>()> AtOnce(F run) {
 
 }  // namespace
 
-SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations,
+SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
     PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
     const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
     : m_galaxy(galaxy)

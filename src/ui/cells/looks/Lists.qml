@@ -113,8 +113,8 @@ SpaceBackground {
         }
 
         Heading { text: "Pages" }
-        Pager { Layout.fillWidth: true; page: 1; pages: 12 }
-        Pager { Layout.fillWidth: true; page: 1280; pages: 24800 }
+        Pagination { Layout.fillWidth: true; page: 1; pages: 12 }
+        Pagination { Layout.fillWidth: true; page: 1280; pages: 24800 }
 
         Heading { text: "Steps: done, to claim, chosen, open" }
         StepLine {

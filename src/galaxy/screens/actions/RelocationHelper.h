@@ -14,9 +14,9 @@ struct SystemAction;
 struct SystemObject;
 
 /// Moves the planet that the player looks at to a free position, and takes that back.
-class Relocations final : public ToldOperations {
+class RelocationHelper final : public ToldOperations {
 public:
-    Relocations(GalaxyController& galaxy, const PlanetModel& planet, const SettingsModel& settings,
+    RelocationHelper(GalaxyController& galaxy, const PlanetModel& planet, const SettingsModel& settings,
         ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_galaxy(galaxy)

@@ -6,9 +6,9 @@ namespace zorna {
 
 /// Which page of a long list is shown. The player asks for another with the arrows or by typing its number; the screen
 /// says when that is there.
-class Pager : public Component {
+class Pagination : public Component {
     Q_OBJECT
-    QML_NAMED_ELEMENT(PagerBase)
+    QML_NAMED_ELEMENT(PaginationBase)
     Q_PROPERTY(int page READ Page WRITE SetPage NOTIFY PageChanged)
     Q_PROPERTY(int pages READ Pages WRITE SetPages NOTIFY PageChanged)
     Q_PROPERTY(zorna::AmountInput* number MEMBER m_number)

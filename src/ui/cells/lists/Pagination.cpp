@@ -1,10 +1,10 @@
-#include "ui/cells/lists/Pager.h"
+#include "ui/cells/lists/Pagination.h"
 
 #include <algorithm>
 
 namespace zorna {
 
-void Pager::OnCreated() {
+void Pagination::OnCreated() {
     m_number->TextValue()
         .OnDeselect()
         .Subscribe([this](const std::string&) { Choose(std::max(1, static_cast<int>(m_number->Value()))); })
@@ -12,17 +12,17 @@ void Pager::OnCreated() {
     ShowPage();
 }
 
-void Pager::SetPage(int page) {
+void Pagination::SetPage(int page) {
     m_page = page;
     ShowPage();
 }
 
-void Pager::SetPages(int pages) {
+void Pagination::SetPages(int pages) {
     m_pages = pages;
     ShowPage();
 }
 
-void Pager::ShowPage() {
+void Pagination::ShowPage() {
     if (m_number != nullptr) {
         m_number->SetMax(m_pages);
         if (!m_number->TextValue().IsFocused()) {
@@ -32,7 +32,7 @@ void Pager::ShowPage() {
     emit PageChanged();
 }
 
-void Pager::Choose(int page) {
+void Pagination::Choose(int page) {
     if (page >= 1 && page <= m_pages && page != m_page) {
         m_choices.OnNext(page);
     }
@@ -41,4 +41,4 @@ void Pager::Choose(int page) {
 
 }  // namespace zorna
 
-#include "moc_Pager.cpp"
+#include "moc_Pagination.cpp"

@@ -6,7 +6,7 @@ import Zorna.Kit
 import Zorna.Lists
 
 // Two chips that unfold what they are about, one at a time, and a sign while a planet moves.
-SystemActionsBase {
+ActionsPanelBase {
     id: all
 
     // "", "filter", "system" or "relocation"

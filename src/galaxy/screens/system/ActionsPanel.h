@@ -11,14 +11,14 @@ class GalaxyMissions;
 class GalaxyModel;
 class PlanetModel;
 class PlayerModel;
-class Relocations;
+class RelocationHelper;
 class SystemBrowser;
 
 /// What concerns the whole solar system: what is left out of it, what can be done with it, and the planet that is on
 /// its way to another place.
-class SystemActions : public Component {
+class ActionsPanel : public Component {
     Q_OBJECT
-    QML_NAMED_ELEMENT(SystemActionsBase)
+    QML_NAMED_ELEMENT(ActionsPanelBase)
     /// Names of the filters, and whether each is on.
     Q_PROPERTY(QVariantList filters MEMBER m_filters NOTIFY Changed)
     Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
@@ -31,7 +31,7 @@ class SystemActions : public Component {
 public:
     using Component::Component;
     void InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
-        const Relocations& relocations, const PlanetModel& planet, const PlayerModel& player);
+        const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player);
 
     Q_INVOKABLE void ToggleFilter(int filter);
     Q_INVOKABLE void Press(int action);
@@ -51,7 +51,7 @@ private:
     GalaxyMissions* m_missions = nullptr;
     GalaxyModel* m_model = nullptr;
     SystemBrowser* m_browser = nullptr;
-    const Relocations* m_relocations = nullptr;
+    const RelocationHelper* m_relocations = nullptr;
     const PlanetModel* m_planet = nullptr;
     const PlayerModel* m_player = nullptr;
     std::vector<std::function<Observable<Unit>()>> m_runs;

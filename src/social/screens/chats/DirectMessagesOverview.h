@@ -17,7 +17,7 @@ class PlayerModel;
 class TabView;
 
 /// The conversations of the player, and his buddies, with whom he can begin one.
-class ChatsPanel : public FullGameHeaderSubPanel {
+class DirectMessagesOverview : public FullGameHeaderSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)

@@ -4,7 +4,7 @@ import Zorna.Kit
 import Zorna.Lists
 import Zorna.Social
 
-ChatsPanel {
+DirectMessagesOverview {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
@@ -29,7 +29,7 @@ ChatsPanel {
         id: chats
         visible: view.tab === 0
         model: view.chatRows
-        delegate: ChatRow { width: view.width; edge: view.edge; chat: entry; onClicked: view.OpenChat(index) }
+        delegate: ChatOverviewEntry { width: view.width; edge: view.edge; chat: entry; onClicked: view.OpenChat(index) }
         emptySign: Glyphs.chats
         emptyTitleKey: "Chat.Empty.Title"
         emptyTextKey: "Chat.Empty.Text"
@@ -38,7 +38,7 @@ ChatsPanel {
         id: contacts
         visible: view.tab === 1
         model: view.contactRows
-        delegate: ContactRow {
+        delegate: ChatContactOverviewEntry {
             width: view.width
             edge: view.edge
             isWayToOthers: index === 0

@@ -1,4 +1,4 @@
-#include "galaxy/screens/system/SystemActions.h"
+#include "galaxy/screens/system/ActionsPanel.h"
 
 #include <algorithm>
 
@@ -9,7 +9,7 @@
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
-#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
@@ -18,7 +18,7 @@
 namespace zorna {
 namespace {
 
-const Injects<SystemActions> kInjects;
+const Injects<ActionsPanel> kInjects;
 
 struct Filter {
     GalaxyModel::HideOptions Option;
@@ -33,8 +33,8 @@ constexpr Filter kFilters[] = {
 
 }  // namespace
 
-void SystemActions::InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
-    const Relocations& relocations, const PlanetModel& planet, const PlayerModel& player) {
+void ActionsPanel::InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
+    const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player) {
     m_missions = &missions;
     m_model = &model;
     m_browser = &browser;
@@ -43,25 +43,25 @@ void SystemActions::InjectDependencies(GalaxyMissions& missions, GalaxyModel& mo
     m_player = &player;
 }
 
-void SystemActions::OnEnabled() {
+void ActionsPanel::OnEnabled() {
     m_isBusy = false;
     WhenAny(m_model->VisibilityOption, m_browser->Shown(), m_planet->CurrentSpaceObject(), m_player->Player())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);
 }
 
-int SystemActions::FiltersOn() const {
+int ActionsPanel::FiltersOn() const {
     return m_model == nullptr ? 0 : static_cast<int>(std::ranges::count_if(kFilters, [this](const Filter& filter) {
         return m_model->Hides(filter.Option);
     }));
 }
 
-void SystemActions::ToggleFilter(int filter) {
+void ActionsPanel::ToggleFilter(int filter) {
     const GalaxyModel::HideOptions option = kFilters[filter].Option;
     m_model->VisibilityOption = SetFlag(m_model->VisibilityOption.Value(), option, !m_model->Hides(option));
 }
 
-void SystemActions::Show() {
+void ActionsPanel::Show() {
     const auto text = [](std::string_view key) {
         return QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
     };
@@ -100,7 +100,7 @@ void SystemActions::Show() {
     emit Changed();
 }
 
-void SystemActions::Press(int action) {
+void ActionsPanel::Press(int action) {
     if (std::exchange(m_isBusy, true)) {
         return;
     }
@@ -120,4 +120,4 @@ void SystemActions::Press(int action) {
 
 }  // namespace zorna
 
-#include "moc_SystemActions.cpp"
+#include "moc_ActionsPanel.cpp"

@@ -1,4 +1,4 @@
-#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 
 #include <algorithm>
 
@@ -55,7 +55,7 @@ TextParameters Price(const Cost& cost, std::int64_t amount) {
 
 }  // namespace
 
-const Relocation* Relocations::Awaited(const SystemObject& position) const {
+const Relocation* RelocationHelper::Awaited(const SystemObject& position) const {
     const Relocation* relocation =
         position.Relocation ? &*position.Relocation : RelocationOf(m_planet.CurrentSpaceObject().Value());
     const bool isHere = relocation != nullptr && relocation->State == RelocationStateType::Pending &&
@@ -63,7 +63,7 @@ const Relocation* Relocations::Awaited(const SystemObject& position) const {
     return isHere ? relocation : nullptr;
 }
 
-std::optional<Localizable> Relocations::State() const {
+std::optional<Localizable> RelocationHelper::State() const {
     const Relocation* relocation = RelocationOf(m_planet.CurrentSpaceObject().Value());
     if (relocation == nullptr) {
         return std::nullopt;
@@ -81,19 +81,19 @@ std::optional<Localizable> Relocations::State() const {
     return std::nullopt;
 }
 
-bool Relocations::IsBlocked() const {
+bool RelocationHelper::IsBlocked() const {
     const Relocation* relocation = RelocationOf(m_planet.CurrentSpaceObject().Value());
     return relocation != nullptr && !relocation->ExecBlockingReasons.empty();
 }
 
 template <class Operation>
-void Relocations::Ask(const Localizable& question, Operation operation, Localizable done) {
+void RelocationHelper::Ask(const Localizable& question, Operation operation, Localizable done) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
         modal->SetContentLocaKey(question).Ask([this, operation, done] { return Tell(operation(), done); });
     }
 }
 
-void Relocations::Move(const SystemObject& position) {
+void RelocationHelper::Move(const SystemObject& position) {
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     if (planet && planet->Type == SpaceObjectType::Moon) {
         Refuse({"LOCA_PLANETMOVE_NOT_ON_MOON"});
@@ -121,7 +121,7 @@ void Relocations::Move(const SystemObject& position) {
     }
 }
 
-void Relocations::Start(const SystemObject& position, const SystemAction& action) {
+void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
     if (action.Costs.empty()) {
         return;
     }
@@ -136,7 +136,7 @@ void Relocations::Start(const SystemObject& position, const SystemAction& action
         {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});
 }
 
-void Relocations::Cancel(const Relocation& relocation, const Coordinate& target) {
+void RelocationHelper::Cancel(const Relocation& relocation, const Coordinate& target) {
     const std::int64_t planet = relocation.SpaceObjectId.value_or(m_planet.CurrentSpaceObjectId());
     Ask({"Relocation.Cancel"}, [this, planet, target] { return m_galaxy.CancelPlanetRelocation(planet, target); },
         {"GalaxyOverview.Info.RelocationCancelled"});

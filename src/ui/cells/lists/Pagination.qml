@@ -3,7 +3,7 @@ import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
 
-PagerBase {
+PaginationBase {
     id: pager
 
     readonly property real arrowWidth: Math.min(Theme.touch, (width - number.width - of.width) / 4)

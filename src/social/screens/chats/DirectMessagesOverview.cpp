@@ -1,4 +1,4 @@
-#include "social/screens/chats/ChatsPanel.h"
+#include "social/screens/chats/DirectMessagesOverview.h"
 
 #include <algorithm>
 
@@ -21,13 +21,13 @@ namespace {
 
 using namespace std::chrono_literals;
 
-const Injects<ChatsPanel> kInjects;
+const Injects<DirectMessagesOverview> kInjects;
 
 constexpr Milliseconds kLookEach = 5s;
 
 }  // namespace
 
-void ChatsPanel::InjectDependencies(ConversationController& conversations, const ConversationModel& model,
+void DirectMessagesOverview::InjectDependencies(ConversationController& conversations, const ConversationModel& model,
     BuddiesController& buddies, const BuddiesModel& buddiesModel, const PlayerModel& player, PeopleActions& people) {
     m_conversations = &conversations;
     m_model = &model;
@@ -37,12 +37,12 @@ void ChatsPanel::InjectDependencies(ConversationController& conversations, const
     m_people = &people;
 }
 
-void ChatsPanel::UpdateHeader(BaseHeader& header) {
+void DirectMessagesOverview::UpdateHeader(BaseHeader& header) {
     FullGameHeaderSubPanel::UpdateHeader(header);
     header.TitleTextField()->Localize("BottomPanel.Chat");
 }
 
-void ChatsPanel::OnCreated() {
+void DirectMessagesOverview::OnCreated() {
     FullGameHeaderSubPanel::OnCreated();
     m_chatList->LoadWith([this] {
         return m_conversations->UpdateDirectConversations().Map(
@@ -51,7 +51,7 @@ void ChatsPanel::OnCreated() {
     m_contactList->LoadWith([this] { return m_buddies->UpdateBuddies(); });
 }
 
-void ChatsPanel::OnEnabled() {
+void DirectMessagesOverview::OnEnabled() {
     FullGameHeaderSubPanel::OnEnabled();
     m_tabs->Select(m_tab);
     WhenAny(m_model->DirectConversations(), m_model->DirectConversationStatistics())
@@ -69,7 +69,7 @@ void ChatsPanel::OnEnabled() {
 
 /// Where more or less is new than the list knows of, the server says what was written, and which conversation comes
 /// first now.
-void ChatsPanel::LookForNews() {
+void DirectMessagesOverview::LookForNews() {
     const auto hasNews = [this](const DirectConversationStatistic& now) {
         const auto known = m_model->FindConversation(now.Key());
         return now.Unread != (known ? known->Unread : 0);
@@ -79,13 +79,13 @@ void ChatsPanel::LookForNews() {
     }
 }
 
-void ChatsPanel::ChooseTab(int tab) {
+void DirectMessagesOverview::ChooseTab(int tab) {
     m_tab = tab;
     m_tabs->Select(tab);
     emit TabChanged();
 }
 
-void ChatsPanel::ShowChats() {
+void DirectMessagesOverview::ShowChats() {
     m_chats = m_model->DirectConversations().Value();
     std::vector<FaceRows::Id> ids;
     QVariantList faces;
@@ -96,7 +96,7 @@ void ChatsPanel::ShowChats() {
     m_chatRows.Show(std::move(ids), std::move(faces));
 }
 
-void ChatsPanel::ShowContacts() {
+void DirectMessagesOverview::ShowContacts() {
     m_contacts = m_buddiesModel->Buddies().Value();
     std::vector<FaceRows::Id> ids{{0, 0}};
     QVariantList faces{QVariant::fromValue(PersonFace())};
@@ -107,11 +107,11 @@ void ChatsPanel::ShowContacts() {
     m_contactRows.Show(std::move(ids), std::move(faces));
 }
 
-void ChatsPanel::OpenChat(int position) {
+void DirectMessagesOverview::OpenChat(int position) {
     m_conversations->ShowConversation(m_chats.at(static_cast<std::size_t>(position)));
 }
 
-void ChatsPanel::OpenContact(int position) {
+void DirectMessagesOverview::OpenContact(int position) {
     if (position == 0) {
         Panels().GoTo(PanelEnum::Game_SearchUniverse);
     } else {
@@ -119,9 +119,11 @@ void ChatsPanel::OpenContact(int position) {
     }
 }
 
-void ChatsPanel::Ignore(int position) { m_people->Ignore(ContactAt(position).Id); }
-void ChatsPanel::Remove(int position) { m_people->RemoveBuddy(ContactAt(position).Id, ContactAt(position).Name); }
+void DirectMessagesOverview::Ignore(int position) { m_people->Ignore(ContactAt(position).Id); }
+void DirectMessagesOverview::Remove(int position) {
+    m_people->RemoveBuddy(ContactAt(position).Id, ContactAt(position).Name);
+}
 
 }  // namespace zorna
 
-#include "moc_ChatsPanel.cpp"
+#include "moc_DirectMessagesOverview.cpp"
