@@ -15,36 +15,33 @@ bool IsAboutPaying(const Technologies::NotPossibleReason& reason) {
 }
 
 /// "Metal, Crystal"
-std::string NamesOfMissing(const Technologies::NotPossibleReason& reason, const std::vector<Cost>& price) {
-    std::vector<ResourceType> missing;
-    std::ranges::transform(reason.MissingResources, std::back_inserter(missing), &PlayerResource::ResourceType);
-    const bool isKnown = std::ranges::any_of(price, [](const Cost& cost) { return cost.Missing > 0; });
-    for (const Cost& cost : price) {
-        if (reason.MissingResources.empty() && (cost.Missing > 0 || !isKnown)) {
-            missing.push_back(cost.Resource);
-        }
-    }
-    std::string names;
-    for (const ResourceType resource : missing) {
-        names += (names.empty() ? "" : ", ") + Localize(resource);
+std::string NamesOfMissing(const Technologies::NotPossibleReason& reason, const std::optional<Cost>& price) {
+    std::string names = reason.MissingResources.empty() && price ? Localize(price->Resource) : "";
+    for (const PlayerResource& missing : reason.MissingResources) {
+        names += (names.empty() ? "" : ", ") + Localize(missing.ResourceType);
     }
     return names;
 }
 
+std::optional<Cost> PriceOf(const std::vector<Cost>& costs) {
+    const auto premium = std::ranges::find(costs, ResourceType::DarkMatter, &Cost::Resource);
+    const auto price = premium != costs.end() || costs.empty() ? premium : costs.end() - 1;
+    return price != costs.end() && price->Amount > 0 ? std::optional(*price) : std::nullopt;
+}
+
 }  // namespace
 
-OfferedAction Offer(Localizable caption, std::vector<Cost> price, const NotPossibleReasons& reasons) {
-    OfferedAction offer{std::move(caption), std::move(price), {}};
-    std::erase_if(offer.Price, [](const Cost& cost) { return cost.Amount <= 0; });
-    const auto refusal = std::ranges::find_if(
-        reasons, [&](const auto& reason) { return offer.Price.empty() || !IsAboutPaying(reason); });
+OfferedAction Offer(Localizable caption, const std::vector<Cost>& costs, const NotPossibleReasons& reasons) {
+    OfferedAction offer{std::move(caption), PriceOf(costs), {}};
+    const auto refusal =
+        std::ranges::find_if(reasons, [&](const auto& reason) { return !offer.Price || !IsAboutPaying(reason); });
     if (refusal != reasons.end()) {
         offer.Refusal = TextOf(*refusal, offer.Price);
     }
     return offer;
 }
 
-Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::vector<Cost>& price) {
+Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::optional<Cost>& price) {
     if (IsAboutPaying(reason)) {
         const std::string names = NamesOfMissing(reason, price);
         return names.empty() ? Localizable("LOCA_ALL_NOT_ENOUGH_RESOURCES")

@@ -12,14 +12,15 @@ namespace zorna {
 struct OfferedAction {
     Localizable Caption;
     /// Nothing for what is free.
-    std::vector<Cost> Price;
+    std::optional<Cost> Price;
     /// Why it cannot be done, whatever is paid. That something is missing to pay is seen from the price.
     std::optional<Localizable> Refusal;
 
     bool operator==(const OfferedAction&) const = default;
 };
 
-OfferedAction Offer(Localizable caption, std::vector<Cost> price = {}, const NotPossibleReasons& reasons = {});
+/// Of several costs, the one in Dide Zizara counts, else the last.
+OfferedAction Offer(Localizable caption, const std::vector<Cost>& costs = {}, const NotPossibleReasons& reasons = {});
 
 /// For the server's own records, which all have the same members: `Offer({"Merchant.Call"}, action)`.
 template <class Action>
@@ -28,7 +29,7 @@ OfferedAction Offer(Localizable caption, const Action& action) {
     return Offer(std::move(caption), action.Costs, action.NotPossibleReasons);
 }
 
-/// What the player reads. A reason that names no resources speaks of those of the price.
-Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::vector<Cost>& price = {});
+/// What the player reads. A reason that names no resources speaks of that of the price.
+Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::optional<Cost>& price = {});
 
 }  // namespace zorna
