@@ -33,12 +33,10 @@ Rectangle {
             PriceButton { width: parent.width; textKey: "DMShop.Button.BuyDm"; sprite: "darkmatter"; amount: "10,000"; owned: "8,150"; isShort: true }
             PriceButton { width: parent.width; textKey: "Shop.ButtonText.Activate" }
             PriceButton {
-                id: refused
                 width: parent.width
                 textKey: "General.Deactivate"
                 isRefused: true
-                button.interactable: false
-                Component.onCompleted: refusalText.textKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"
+                Component.onCompleted: { refusalText.textKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"; button.interactable = false }
             }
             Grid {
                 columns: 2
@@ -46,7 +44,7 @@ Rectangle {
                 Half { role: TextButton.Role.Plain; text: "Buy (2)"; sprite: "darkmatter"; amount: "4,500"; oldAmount: "6,000" }
                 Half { role: TextButton.Role.Main; textKey: "Shop.ButtonText.BuyAndActivate"; sprite: "darkmatter"; amount: "2,250" }
                 Half { role: TextButton.Role.Plain; textKey: "Shop.ButtonText.Buy"; sprite: "metal"; amount: "1,250,000" }
-                Half { textKey: "Shop.ButtonText.Extend"; Component.onCompleted: SetBusy() }
+                Half { textKey: "Shop.ButtonText.Extend"; waits: true }
             }
         }
         Part {

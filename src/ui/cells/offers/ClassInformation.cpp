@@ -58,6 +58,7 @@ void ClassInformation::ShowData() {
     ShowClass(*known);
     m_button->BelongsTo(*m_purchases, OfferOf(m_data.ClassId));
     m_canSwitch = !m_isCompact && !m_data.Actions.empty() && m_data.Actions.back().Type != ClassActivationType::Unknown;
+    m_deactivates = m_canSwitch && m_data.Actions.back().Type == ClassActivationType::Deactivate;
     if (m_canSwitch) {
         m_button->SetOffer(Offer(m_data.Actions.back()));
     }

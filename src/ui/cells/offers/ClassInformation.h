@@ -36,6 +36,7 @@ class ClassInformation : public Component {
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     Q_PROPERTY(bool compact MEMBER m_isCompact NOTIFY Changed)
     Q_PROPERTY(bool canSwitch MEMBER m_canSwitch NOTIFY Changed)
+    Q_PROPERTY(bool deactivates MEMBER m_deactivates NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -86,6 +87,7 @@ private:
     bool m_isActive = false;
     bool m_isCompact = false;
     bool m_canSwitch = false;
+    bool m_deactivates = false;
 };
 
 }  // namespace zorna

@@ -24,6 +24,7 @@ ClassInformationBase {
             width: parent.width
             visible: view.canSwitch
             namesPrice: false
+            role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
 
         Pressable {

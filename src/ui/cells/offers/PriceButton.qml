@@ -15,6 +15,8 @@ PriceButtonBase {
     // A caption that names its price needs no second one.
     property bool namesPrice: true
     property bool tells: true
+    // For galleries.
+    property bool waits: false
     readonly property bool showsPrice: namesPrice && amount && !isShort
 
     implicitWidth: buy.implicitWidth
@@ -39,13 +41,13 @@ PriceButtonBase {
             control: buy
             role: offer.isShort ? TextButton.Role.Premium : offer.role
             off: !buy.interactable && !buy.busy
-            waiting: buy.busy
+            waiting: buy.busy || offer.waits
             caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
         }
         Price {
             id: price
             anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }
-            visible: offer.showsPrice && !buy.busy
+            visible: offer.showsPrice && !face.waiting
             sprite: offer.sprite
             amount: offer.amount
             oldAmount: offer.oldAmount
