@@ -10,6 +10,7 @@
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
 #include "practice/game/Settings.h"
+#include "practice/game/Shop.h"
 #include "practice/game/Social.h"
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
@@ -24,6 +25,7 @@ struct Seat {
     FleetPlans Plans;
     SettingsState Settings;
     MailState Mail;
+    ShopState Shop;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

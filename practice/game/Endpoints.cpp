@@ -11,7 +11,8 @@ std::vector<Endpoint> GameEndpoints() {
     for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), PlanetEndpoints(), TechnologyEndpoints(),
              BuildListEndpoints(), FleetEndpoints(), UnionEndpoints(), TemplateEndpoints(), JumpGateEndpoints(),
              WreckEndpoints(), SystemViewEndpoints(), ScanEndpoints(), RelocationEndpoints(), SearchEndpoints(),
-             BuddyEndpoints(), ConversationEndpoints(), MailEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
+             BuddyEndpoints(), ConversationEndpoints(), MailEndpoints(), ClassEndpoints(), ItemEndpoints(),
+             SettingsEndpoints(), StaticDataEndpoints()}) {
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.

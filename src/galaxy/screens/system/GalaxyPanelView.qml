@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Galaxy
+import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
 
@@ -60,8 +61,8 @@ GalaxyPanel {
                 y: view.isLow ? 0 : actions.height + Theme.medium
                 width: view.isLow ? parent.width * 0.52 : parent.width
                 spacing: Theme.small
-                NumberSelector { id: galaxy; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
-                NumberSelector { id: system; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
+                NumberSelector { id: galaxy; goesRound: true; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
+                NumberSelector { id: system; goesRound: true; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
                 Pressable {
                     id: home
                     width: 52

@@ -1,5 +1,4 @@
 import QtQuick
-import Zorna.Galaxy
 import Zorna.Inputs
 import Zorna.Kit
 
@@ -7,7 +6,9 @@ import Zorna.Kit
 NumberSelectorBase {
     id: selector
 
+    // What it counts, for those who see it and, where there is no room for a caption, for those who hear it.
     property alias textKey: caption.textKey
+    property bool captioned: true
 
     implicitHeight: Math.max(54, Math.round(3.5 * Theme.textSize))
     number: number
@@ -29,7 +30,7 @@ NumberSelectorBase {
     }
     AmountInput {
         id: number
-        anchors { left: less.right; right: more.left; top: parent.top; bottom: parent.bottom; topMargin: caption.height + 2 }
+        anchors { left: less.right; right: more.left; top: parent.top; bottom: parent.bottom; topMargin: selector.captioned ? caption.height + 2 : 0 }
         // Its own margins are not needed between the steps.
         anchors { leftMargin: -Theme.medium; rightMargin: -Theme.medium }
         centered: true
@@ -38,7 +39,7 @@ NumberSelectorBase {
         face.visible: false
         editor.font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
     }
-    Figure { id: caption; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small } color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
-    Step { id: less; glyph: Glyphs.back; nameKey: "Pager.Previous"; onClicked: selector.Decrement() }
-    Step { id: more; anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Pager.Next"; onClicked: selector.Increment() }
+    Figure { id: caption; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small } color: Theme.label; visible: selector.captioned; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
+    Step { id: less; glyph: selector.goesRound ? Glyphs.back : Glyphs.remove; nameKey: selector.goesRound ? "Pager.Previous" : "Amount.Less"; interactable: selector.canShrink; onClicked: selector.Decrement() }
+    Step { id: more; anchors.right: parent.right; glyph: selector.goesRound ? Glyphs.forward : Glyphs.add; nameKey: selector.goesRound ? "Pager.Next" : "Amount.More"; interactable: selector.canGrow; onClicked: selector.Increment() }
 }
