@@ -14,6 +14,7 @@
 #include "core/time/CancellationTokenFactory.h"
 #include "shell/connectivity/NetworkProvider.h"
 #include "shell/dialogs/INavigation.h"
+#include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/connection/OfflineNotice.h"
@@ -36,6 +37,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<ModalFactory>().As<IModals>();
     services.Bind<ModalQuestions>().As<IQuestions>();
     services.Bind<ToolTipController>();
+    services.Bind<SentForms>();
     services.Bind<SupportController>();
     services.Bind<PanelConfiguration>();
     services.Bind<GameManager>().NonLazy();
