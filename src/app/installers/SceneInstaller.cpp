@@ -16,6 +16,7 @@
 #include "shell/dialogs/INavigation.h"
 #include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/modals/Greetings.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/connection/OfflineNotice.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
@@ -35,6 +36,7 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<OfflineNotice>().As<IOfflineNotice>();
     services.Bind<NetworkProvider>().As<INetworkProvider>().NonLazy();
     services.Bind<ModalFactory>().As<IModals>();
+    services.Bind<Greetings>();
     services.Bind<ModalQuestions>().As<IQuestions>();
     services.Bind<ToolTipController>();
     services.Bind<SentForms>();
