@@ -1,5 +1,9 @@
 #pragma once
 
+#include <functional>
+#include <vector>
+
+#include "core/streams/Combine.h"
 #include "core/streams/ReactiveProperty.h"
 
 namespace zorna {
@@ -38,6 +42,43 @@ private:
     T m_stored;
     ReactiveProperty<T> m_value;
     ReactiveProperty<bool> m_isModified;
+};
+
+/// The drafts of a screen that are saved and discarded together. They live as long as it does.
+class Drafts {
+public:
+    template <class T>
+    void Add(Draft<T>& draft) {
+        m_discards.push_back([&draft] { draft.Discard(); });
+        m_flags.push_back(draft.IsModified());
+        m_savings.push_back([&draft]() -> std::function<void()> {
+            if (!draft.IsModified().Value()) {
+                return [] {};
+            }
+            return [&draft, sent = T(draft.Value().Value())] { draft.Store(sent); };
+        });
+    }
+    Observable<bool> AreModified() const { return CombineLatestValuesIsAnyTrue(m_flags); }
+    void Discard() const { RunAll(m_discards); }
+    /// What to run once all that is entered now has been saved. What the player changes meanwhile stays to be saved.
+    std::function<void()> Saving() const {
+        std::vector<std::function<void()>> saved;
+        for (const auto& save : m_savings) {
+            saved.push_back(save());
+        }
+        return [saved = std::move(saved)] { RunAll(saved); };
+    }
+
+private:
+    static void RunAll(const std::vector<std::function<void()>>& actions) {
+        for (const auto& run : actions) {
+            run();
+        }
+    }
+
+    std::vector<std::function<void()>> m_discards;
+    std::vector<std::function<std::function<void()>()>> m_savings;
+    std::vector<Observable<bool>> m_flags;
 };
 
 }  // namespace zorna

@@ -5,14 +5,28 @@
 
 namespace zorna {
 
-Subscription EditDraft(ToggleButton& control, Draft<bool>& draft) {
-    const auto show = [&control, &draft] { control.UpdateState(draft.Value().Value()); };
+namespace {
+
+/// `value` follows what `set` is told.
+template <class F>
+Subscription Edit(ToggleButton& control, const ReactiveProperty<bool>& value, F set) {
+    const auto show = [&control, &value] { control.UpdateState(value.Value()); };
     return Subscription(JoinLinks({
-        control.OnClickAsObservable().Connect({[&](Unit) { draft.Edit(control.IsGoingOn()); }}),
-        draft.Value().Connect({[show](bool) { show(); }}),
+        control.OnClickAsObservable().Connect({[&control, set](Unit) { set(control.IsGoingOn()); }}),
+        value.Connect({[show](bool) { show(); }}),
         // Taken back while the knob was on its way.
         control.OnStateChange().Connect({[show](ToggleButtonState) { show(); }}),
     }));
+}
+
+}  // namespace
+
+Subscription EditDraft(ToggleButton& control, Draft<bool>& draft) {
+    return Edit(control, draft.Value(), [&draft](bool isOn) { draft.Edit(isOn); });
+}
+
+Subscription EditFlag(ToggleButton& control, ReactiveProperty<bool>& flag) {
+    return Edit(control, flag, [&flag](bool isOn) { flag = isOn; });
 }
 
 Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft) {

@@ -32,10 +32,7 @@ public:
     void SendWith(F send, Localizable done = {}) {
         m_done = std::move(done);
         m_send = [send = std::move(send)] {
-            return send().Map([](const ResultWithError auto& result) -> SentForms::Answer {
-                return result.IsSuccess() ? SentForms::Answer(Success())
-                                          : SentForms::Answer(AnyError(Localizable(result.LocalizedError())));
-            });
+            return send().Map([](const auto& result) { return SentForms::ToAnswer(result); });
         };
     }
     /// The first input edits this text. The button is there only while it would change something.

@@ -15,10 +15,15 @@ public:
     explicit SentForms(ToolTipController& toasts)
         : m_toasts(toasts) {}
 
+    template <ResultWithError R>
+    static Answer ToAnswer(const R& result) {
+        return result.IsSuccess() ? Answer(Success()) : Answer(AnyError(Localizable(result.LocalizedError())));
+    }
+
     /// `show` gets the answer, or nothing when there is none, and says whether the player has seen what is wrong.
-    template <std::predicate<const std::optional<Answer>&> F>
-    void Follow(const Observable<Answer>& sending, Localizable done, F show) {
-        FirstOrNone(sending)
+    template <ResultWithError R, std::predicate<const std::optional<Answer>&> F>
+    void Follow(const Observable<R>& sending, Localizable done, F show) {
+        FirstOrNone(sending.Map(&ToAnswer<R>))
             .Subscribe([this, done = std::move(done), show = std::move(show)](const std::optional<Answer>& answer) {
                 const bool isSeen = show(answer);
                 if (answer && !answer->IsSuccess() && !isSeen) {

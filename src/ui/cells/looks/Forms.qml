@@ -6,7 +6,7 @@ import Zorna.Inputs
 import Zorna.Kit
 
 // Settings and fields with buttons of their own, in each state:
-// tools/shot src/ui/cells/looks/Forms.qml forms.png --size 390x1250 --wait 800 [--language de-DE]
+// tools/shot src/ui/cells/looks/Forms.qml forms.png --size 390x1900 --wait 800 [--language de-DE]
 SpaceBackground {
     id: page
 
@@ -39,7 +39,7 @@ SpaceBackground {
         FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename" }
         FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; role: TextButton.Role.Main; field.text: "Ravenna" }
         FieldForm { id: refused; width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.text: "Okonkwo" }
-        FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.text: "Lindqvist"; busy: true; button.interactable: false }
+        FieldForm { width: parent.width; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.text: "Lindqvist"; busy: true }
     }
     Item {
         anchors { left: parent.left; right: parent.right; top: column.bottom }
@@ -47,9 +47,20 @@ SpaceBackground {
         SaveBar { id: bar; changed: true }
     }
     Item {
+        id: off
         anchors { left: parent.left; right: parent.right; top: column.bottom; topMargin: bar.height }
         height: bar.height
         SaveBar { lasting: true; save.interactable: false }
     }
-    Component.onCompleted: for (const input of refused.children) if (input.errorLabel) { input.errorLabel.textKey = "LOCA_NAME_ALREADY_USED"; input.errorLabel.visible = true }
+    Item {
+        anchors { left: parent.left; right: parent.right; top: off.bottom; bottom: parent.bottom }
+        WorldPage {
+            titleKey: "Settings.Category.Vacation"
+            scenery: Planet { anchors.centerIn: parent; look: "terra-4711"; size: Math.min(parent.width, parent.height) }
+            foot: TextButton { width: parent?.width ?? 0; role: TextButton.Role.Main; textKey: "General.Save" }
+            FactRow { glyph: Glyphs.shield; textKey: "Settings.Category.Vacation.Detail" }
+            LinkRow { last: true; glyph: Glyphs.gauge; textKey: "Settings.Category.Game"; detailKey: "Settings.Category.Game.Detail" }
+        }
+    }
+    Component.onCompleted: refused.children.filter(input => input.errorLabel).forEach(input => { input.errorLabel.textKey = "LOCA_NAME_ALREADY_USED"; input.errorLabel.visible = true })
 }
