@@ -1,12 +1,20 @@
 #include "app/features/Features.h"
 
+#include "api/endpoints/ZornaApiService.h"
 #include "app/connections/GameFacts.h"
+#include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
+#include "core/time/CancellationTokenFactory.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -15,7 +23,9 @@ void Bind(Container& services) {
     services.Bind<PlayerModel>();
     services.Bind<PlayerController>();
     services.Bind<CheckpointController>().NonLazy();
+    services.Bind<PlayerProfileModel>();
     services.Bind<PlayerProfileController>();
+    services.Bind<PeopleWindow>().As<IPeopleWindow>().NonLazy();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<GameFacts>().NonLazy();
 }
@@ -26,7 +36,7 @@ Feature PlayerFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_Player_Profile, "ForthcomingView",
+            {Game_Player_Profile, "PlayerProfileView",
                 {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
             {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
