@@ -8,6 +8,7 @@
 #include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
+#include "practice/game/Profiles.h"
 #include "practice/game/Session.h"
 #include "practice/game/Settings.h"
 #include "practice/game/Shop.h"
@@ -24,6 +25,7 @@ struct Seat {
     PlanetState Planets;
     FleetPlans Plans;
     SettingsState Settings;
+    ProfileState Profile;
     MailState Mail;
     ShopState Shop;
 

@@ -12,6 +12,7 @@ std::vector<Endpoint> PictureEndpoints();
 /// Each feature's own, defined in the file of the feature.
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
+std::vector<Endpoint> ProfileEndpoints();
 std::vector<Endpoint> PlanetEndpoints();
 std::vector<Endpoint> TechnologyEndpoints();
 std::vector<Endpoint> BuildListEndpoints();

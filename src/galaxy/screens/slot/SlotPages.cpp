@@ -19,6 +19,7 @@
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/BuddiesModel.h"
+#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/cells/people/PlayerStatus.h"
 #include "ui/kit/links/OpenLink.h"
 #include "ui/people/PeopleActions.h"
@@ -272,6 +273,11 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
             isIgnored
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
                 : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};
+    }
+    if (!occupier.OccupierPlatformUserId.empty()) {
+        const ProfileViewArguments profile{id, occupier.OccupierPlatformUserId, occupier.OccupierName};
+        page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),
+            AtOnce([profile] { IPeopleWindow::Current().ShowPlayer(profile); })));
     }
     page.Next = Command("", Text("Galaxy.WriteMessage"),
         AtOnce([this, id, name = occupier.OccupierName] { m_people.Write(id, name); }));

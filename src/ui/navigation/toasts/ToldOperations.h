@@ -17,15 +17,19 @@ protected:
         : m_toasts(toasts) {}
     ~ToldOperations() = default;
 
-    /// Ends with the operation, however that ends.
+    /// Ends with the operation, however that ends. A value says that it has succeeded.
     template <class R, std::invocable<const R&> F>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
         const Subject<Unit> ended;
         FirstOrNone(operation)
             .Subscribe([this, ended, onSuccess = std::move(onSuccess)](const std::optional<R>& result) {
+                const bool hasSucceeded = result && result->IsSuccess();
+                if (hasSucceeded) {
+                    ended.OnNext({});
+                }
                 // A question that waits for it has closed before the player is led on.
                 ended.OnCompleted();
-                if (result && result->IsSuccess()) {
+                if (hasSucceeded) {
                     onSuccess(*result);
                 } else if (result) {
                     m_toasts.ShowError(*result);
