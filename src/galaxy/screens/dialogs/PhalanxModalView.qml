@@ -56,6 +56,7 @@ PhalanxModal {
                         implicitHeight: Math.max(32, ships.implicitHeight + Theme.medium)
                         visible: entry.fleet.count
                         interactable: entry.fleet.units.length > 0
+                        reasonKey: ""
                         Accessible.name: ships.text
                         onClicked: entry.open = !entry.open
                         FocusRing {}
