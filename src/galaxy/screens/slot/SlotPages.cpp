@@ -11,6 +11,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Just.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/records/GalaxyView.h"
@@ -45,7 +46,7 @@ template <class F>
 std::function<Observable<Unit>()> AtOnce(F run) {
     return [run = std::move(run)] {
         run();
-        return Observable<Unit>();
+        return Just(Unit());
     };
 }
 
@@ -273,8 +274,8 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
                 : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};
     }
-    page.Next = Command("", Text("Galaxy.WriteMessage"),
-        AtOnce([this, id, name = occupier.OccupierName] { m_people.Write(id, name); }));
+    page.Next = Command(
+        "", Text("Galaxy.WriteMessage"), [this, id, name = occupier.OccupierName] { return m_people.Write(id, name); });
     return page;
 }
 
