@@ -18,7 +18,7 @@ MissileModal {
     ModalFrame {
         id: look
         titleKey: "Mission.MissileAttack"
-        buttons: [WaitableButton { id: fire; textKey: "MissileAttack.Fire"; role: TextButton.Role.Destructive; onClicked: modal.Fire() }]
+        buttons: [WaitableButton { id: fire; textKey: "MissileAttack.Fire"; reasonKey: "Reason.ChooseMissiles"; role: TextButton.Role.Destructive; onClicked: modal.Fire() }]
 
         Column {
             width: parent.width

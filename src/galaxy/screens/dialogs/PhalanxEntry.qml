@@ -43,6 +43,7 @@ Column {
             implicitHeight: Math.max(32, ships.implicitHeight + Theme.medium)
             visible: entry.fleet.count
             interactable: entry.fleet.units.length > 0
+            reasonKey: ""
             Accessible.name: ships.text
             onClicked: entry.open = !entry.open
             FocusRing {}

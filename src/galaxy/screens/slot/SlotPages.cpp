@@ -11,6 +11,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Just.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/records/GalaxyView.h"
@@ -46,7 +47,7 @@ template <class F>
 std::function<Observable<Unit>()> AtOnce(F run) {
     return [run = std::move(run)] {
         run();
-        return Observable<Unit>();
+        return Just(Unit());
     };
 }
 
@@ -279,8 +280,8 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),
             AtOnce([profile] { IPeopleWindow::Current().ShowPlayer(profile); })));
     }
-    page.Next = Command("", Text("Galaxy.WriteMessage"),
-        AtOnce([this, id, name = occupier.OccupierName] { m_people.Write(id, name); }));
+    page.Next = Command(
+        "", Text("Galaxy.WriteMessage"), [this, id, name = occupier.OccupierName] { return m_people.Write(id, name); });
     return page;
 }
 

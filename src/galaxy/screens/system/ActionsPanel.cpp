@@ -5,7 +5,6 @@
 #include "core/enums/EnumFlags.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
@@ -13,6 +12,7 @@
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -44,8 +44,8 @@ void ActionsPanel::InjectDependencies(GalaxyMissions& missions, GalaxyModel& mod
 }
 
 void ActionsPanel::OnEnabled() {
-    m_isBusy = false;
-    WhenAny(m_model->VisibilityOption, m_browser->Shown(), m_planet->CurrentSpaceObject(), m_player->Player())
+    WhenAny(m_model->VisibilityOption, m_model->Interactable, m_browser->Shown(), m_planet->CurrentSpaceObject(),
+        m_player->Player())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);
 }
@@ -55,6 +55,8 @@ int ActionsPanel::FiltersOn() const {
         return m_model->Hides(filter.Option);
     }));
 }
+
+bool ActionsPanel::IsLate() const { return m_model != nullptr && !m_model->Interactable.Value(); }
 
 void ActionsPanel::ToggleFilter(int filter) {
     const GalaxyModel::HideOptions option = kFilters[filter].Option;
@@ -101,21 +103,11 @@ void ActionsPanel::Show() {
 }
 
 void ActionsPanel::Press(int action) {
-    if (std::exchange(m_isBusy, true)) {
+    if (IsBusy() || IsLate()) {
         return;
     }
-    emit Changed();
     const auto run = m_runs.at(static_cast<std::size_t>(action));
-    const bool isRefused = m_actions.at(action).value<SlotSign>().IsOff;
-    FirstOrNone(run())
-        .Subscribe([this, isRefused](const auto&) {
-            m_isBusy = false;
-            emit Changed();
-            if (!isRefused) {
-                emit done();
-            }
-        })
-        .WhileEnabled(this);
+    BusyUntil(*this, run(), [this](Unit) { emit done(); }).WhileEnabled(this);
 }
 
 }  // namespace zorna

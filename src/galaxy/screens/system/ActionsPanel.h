@@ -3,7 +3,7 @@
 #include <QVariant>
 
 #include "core/streams/Observable.h"
-#include "ui/kit/components/Component.h"
+#include "ui/kit/buttons/BusyPart.h"
 
 namespace zorna {
 
@@ -16,7 +16,7 @@ class SystemBrowser;
 
 /// What concerns the whole solar system: what is left out of it, what can be done with it, and the planet that is on
 /// its way to another place.
-class ActionsPanel : public Component {
+class ActionsPanel : public BusyPart {
     Q_OBJECT
     QML_NAMED_ELEMENT(ActionsPanelBase)
     /// Names of the filters, and whether each is on.
@@ -24,12 +24,13 @@ class ActionsPanel : public Component {
     Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
     /// `SlotSign` each.
     Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
-    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
+    /// The actions are for another system than the one that the player has asked for.
+    Q_PROPERTY(bool late READ IsLate NOTIFY Changed)
     Q_PROPERTY(QString relocation MEMBER m_relocation NOTIFY Changed)
     Q_PROPERTY(bool blocked MEMBER m_isBlocked NOTIFY Changed)
 
 public:
-    using Component::Component;
+    using BusyPart::BusyPart;
     void InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
         const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player);
 
@@ -38,7 +39,7 @@ public:
 
 signals:
     void Changed();
-    /// Something was begun, not only refused.
+    /// Something was done, not only refused.
     void done();  // NOLINT(readability-identifier-naming)
 
 protected:
@@ -46,6 +47,7 @@ protected:
 
 private:
     int FiltersOn() const;
+    bool IsLate() const;
     void Show();
 
     GalaxyMissions* m_missions = nullptr;
@@ -59,7 +61,6 @@ private:
     QVariantList m_actions;
     QString m_relocation;
     bool m_isBlocked = false;
-    bool m_isBusy = false;
 };
 
 }  // namespace zorna

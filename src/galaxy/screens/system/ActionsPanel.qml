@@ -88,7 +88,7 @@ ActionsPanelBase {
                 width: parent.width
                 Repeater {
                     model: all.actions
-                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy; onClicked: all.Press(index) }
+                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index) }
                 }
             }
         }

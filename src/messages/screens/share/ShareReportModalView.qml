@@ -16,7 +16,7 @@ ShareReportModal {
     ModalFrame {
         id: look
         titleKey: "ShareReport.Header"
-        buttons: [WaitableButton { id: send; textKey: "General.Send"; onClicked: modal.Send() }]
+        buttons: [WaitableButton { id: send; textKey: "General.Send"; reasonKey: "Reason.ChooseRecipients"; onClicked: modal.Send() }]
 
         Label { width: parent.width; visible: modal.alone; textKey: "ShareReport.Nobody"; color: Theme.label }
         Dropdown { id: recipients; width: parent.width; visible: !modal.alone; headlineKey: "ShareReport.Recipients"; field.multiSelect: true }

@@ -18,6 +18,7 @@ PaginationBase {
         width: pager.arrowWidth
         background: "transparent"
         interactable: target >= 1 && target <= pager.pages && target !== pager.page
+        reasonKey: target < pager.page ? "Reason.FirstPage" : "Reason.LastPage"
         onClicked: pager.Choose(target)
     }
 

@@ -28,6 +28,9 @@ Flickable {
         Accessible.multiLine: true
         Accessible.name: scroll.Accessible.name
         Accessible.description: scroll.Accessible.description
+        // The tabulator key leads on, as everywhere.
+        Keys.onTabPressed: nextItemInFocusChain(true).forceActiveFocus(Qt.TabFocusReason)
+        Keys.onBacktabPressed: nextItemInFocusChain(false).forceActiveFocus(Qt.BacktabFocusReason)
         onCursorRectangleChanged: scroll.contentY = Math.max(cursorRectangle.y + cursorRectangle.height - scroll.height,
                                                              Math.min(scroll.contentY, cursorRectangle.y))
     }
