@@ -6,6 +6,7 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
 #include "practice/game/Session.h"
@@ -24,6 +25,7 @@ struct Seat {
     FleetPlans Plans;
     SettingsState Settings;
     MailState Mail;
+    NotesState Notes;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

@@ -8,10 +8,11 @@ namespace zorna::practice {
 
 std::vector<Endpoint> GameEndpoints() {
     std::vector<Endpoint> all;
-    for (const auto& feature : {SystemEndpoints(), PlayerEndpoints(), PlanetEndpoints(), TechnologyEndpoints(),
-             BuildListEndpoints(), FleetEndpoints(), UnionEndpoints(), TemplateEndpoints(), JumpGateEndpoints(),
-             WreckEndpoints(), SystemViewEndpoints(), ScanEndpoints(), RelocationEndpoints(), SearchEndpoints(),
-             BuddyEndpoints(), ConversationEndpoints(), MailEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
+    for (const auto& feature :
+        {SystemEndpoints(), PlayerEndpoints(), PlanetEndpoints(), TechnologyEndpoints(), BuildListEndpoints(),
+            FleetEndpoints(), UnionEndpoints(), TemplateEndpoints(), JumpGateEndpoints(), WreckEndpoints(),
+            SystemViewEndpoints(), ScanEndpoints(), RelocationEndpoints(), SearchEndpoints(), BuddyEndpoints(),
+            ConversationEndpoints(), MailEndpoints(), NotesEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.

@@ -27,6 +27,7 @@ std::vector<Endpoint> SearchEndpoints();
 std::vector<Endpoint> BuddyEndpoints();
 std::vector<Endpoint> ConversationEndpoints();
 std::vector<Endpoint> MailEndpoints();
+std::vector<Endpoint> NotesEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 
