@@ -6,6 +6,7 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
 #include "practice/game/Profiles.h"
@@ -28,6 +29,7 @@ struct Seat {
     ProfileState Profile;
     MailState Mail;
     ShopState Shop;
+    NotesState Notes;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

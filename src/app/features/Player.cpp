@@ -9,9 +9,12 @@
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/controllers/ClassController.h"
+#include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/NoteDrafts.h"
+#include "player/models/NotesModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "shell/dialogs/INavigation.h"
@@ -32,6 +35,9 @@ void Bind(Container& services) {
     services.Bind<ClassController>();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<GameFacts>().NonLazy();
+    services.Bind<NotesModel>();
+    services.Bind<NoteDrafts>();
+    services.Bind<NotesController>();
 }
 
 }  // namespace
@@ -46,6 +52,8 @@ Feature PlayerFeature() {
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
             {Game_HomePlanet_Overview_Class_Selection, "ClassSelectionView",
                 {"classes", "LOCA_CHARACTERCLASS_SELECTION_HEADER"}},
+            {Game_Notes, "NotesPanelView", {"notes", "PlanetOverview.SideBar.Notes"}},
+            {Game_CombatSimulator, "CombatSimulatorView", {"attack_flat", "PlanetOverview.SideBar.CombatSim"}},
         }};
 }
 
