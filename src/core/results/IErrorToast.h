@@ -5,11 +5,12 @@
 
 namespace zorna {
 
-/// Shows a failure to the player for a moment. The scene that is up has one.
+/// Shows to the player for a moment what has failed, or why he waits. The scene that is up has one.
 class IErrorToast : public AppWide<IErrorToast> {
 public:
     virtual ~IErrorToast() = default;
     virtual void ShowErrorToast(const Localizable& text) = 0;
+    virtual void ShowNotice(const Localizable&) {}
 };
 
 }  // namespace zorna

@@ -63,6 +63,7 @@ public:
         ShowError(Localizable(error.LocalizedError()), std::move(onShown), timeToShow);
     }
     void ShowErrorToast(const Localizable& text) override { ShowError(text); }
+    void ShowNotice(const Localizable& text) override { ShowInfo(text); }
     void ShowInfoForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
