@@ -6,8 +6,10 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
+#include "practice/game/Profiles.h"
 #include "practice/game/Session.h"
 #include "practice/game/Settings.h"
 #include "practice/game/Shop.h"
@@ -24,8 +26,10 @@ struct Seat {
     PlanetState Planets;
     FleetPlans Plans;
     SettingsState Settings;
+    ProfileState Profile;
     MailState Mail;
     ShopState Shop;
+    NotesState Notes;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

@@ -5,14 +5,10 @@
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
 #include "forthcoming/Records.h"
-#include "shop/controllers/ISkins.h"
 
 namespace zorna {
 
-class PlanetController;
-class PlayerController;
 class PlayerModel;
-enum class ProfileVisibilityType;
 
 /// Keeps the answers to its requests, mostly unread.
 class ForthcomingController : public Controller {
@@ -56,31 +52,6 @@ public:
 
 private:
     const PlayerModel& m_player;
-};
-
-class PlayerProfileController final : public ForthcomingController, public ISkins {
-public:
-    PlayerProfileController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player,
-        PlanetController& planets, PlayerController& players)
-        : ForthcomingController(tokens, api)
-        , m_player(player)
-        , m_planets(planets)
-        , m_players(players) {}
-
-    /// The player's own profile; there has to be a player.
-    Observable<SuccessOrError<>> UpdatePlayerProfile(ProfileVisibilityType type);
-
-    /// What the profile shows is saved with the rest of it, by the screen that is to come.
-    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image) override;
-    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(
-        std::int64_t spaceObjectId, const RemoteImageData& image) override;
-
-    Unread Profile;
-
-private:
-    const PlayerModel& m_player;
-    PlanetController& m_planets;
-    PlayerController& m_players;
 };
 
 class TutorialController final : public ForthcomingController {

@@ -30,7 +30,7 @@ GalaxyPanel {
         model: view.slots.length
         rows.header: Item { width: 1; height: 22; Rectangle { x: 69.5; y: 10; width: 1; height: 12; color: Theme.warning } }
         rows.footer: Item { width: 1; height: sheet.open ? 56 : Theme.medium }
-        delegate: SlotRow {
+        delegate: GalaxyPanelItem {
             width: list.width
             slot: view.slots[index]
             open: index === view.openRow
@@ -49,7 +49,7 @@ GalaxyPanel {
             width: parent.width
             height: view.isLow ? actions.height : place.y + place.height
 
-            SystemActions {
+            ActionsPanel {
                 id: actions
                 width: parent.width
                 besideWidth: view.isLow ? place.width + Theme.medium : 0

@@ -124,6 +124,13 @@ void GenericYesNoModal::SetBusy() {
     ShowBusy();
 }
 
+void GenericYesNoModal::ResetButtons() {
+    m_yesButton->SetInteractable(true);
+    m_noButton->SetInteractable(true);
+    Frame()->BackgroundButton()->SetInteractable(CloseOnBackground());
+    ShowBusy(false);
+}
+
 }  // namespace zorna
 
 #include "moc_GenericYesNoModal.cpp"

@@ -42,6 +42,8 @@ public:
     /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
+    /// The player can answer once more.
+    void ResetButtons();
 
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }
