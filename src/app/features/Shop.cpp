@@ -11,6 +11,7 @@
 #include "player/models/PlayerModel.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shop/controllers/ISkins.h"
+#include "shop/controllers/Gains.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -27,6 +28,7 @@ void Bind(Container& services) {
     services.Bind<OfficersModel>().NonLazy();
     services.Bind<ResourceShopModel>();
     services.Bind<ShopController>();
+    services.Bind<Gains>();
     services.Bind<Purse>().NonLazy(kWhenAllIsThere);
     services.Bind<Purchases>();
     services.Bind<StoreController>();
@@ -42,7 +44,7 @@ Feature ShopFeature() {
                 {"officers", "BottomPanel.Officers", ButtonType::SIDE_OFFICERS}},
             {Game_HomePlanet_Overview_Merchant, "ForthcomingView",
                 {"merchant", "BottomPanel.Merchant", ButtonType::MENU_MERCHANT}},
-            {Game_HomePlanet_Overview_DarkMatterShop, "ForthcomingView",
+            {Game_HomePlanet_Overview_DarkMatterShop, "ShopPanelView",
                 {"shop", "BottomPanel.Shop", ButtonType::MENU_SHOP}},
             {Game_HomePlanet_Overview_DarkMatterStore, "ForthcomingView",
                 {"darkmatter", "BottomPanel.DarkMatter", ButtonType::RES_DM}},

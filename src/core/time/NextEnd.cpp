@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"
 
 namespace zorna {
@@ -17,7 +19,15 @@ constexpr Milliseconds kLongestWait = 24h;
 
 }  // namespace
 
+NextEnd::NextEnd(SignalBus& signalBus, std::function<void()> ended)
+    : NextEnd(std::move(ended)) {
+    signalBus.Subscribe<ApplicationResumedSignal>([this](const auto&) { WaitFor(m_end); }).AddTo(m_lifetime);
+    signalBus.Subscribe<ApplicationHaltSignal>([this](const auto&) { m_timer.Dispose(); }).AddTo(m_lifetime);
+    signalBus.Subscribe<OnSceneLoading>([this](const auto&) { m_timer.Dispose(); }).AddTo(m_lifetime);
+}
+
 void NextEnd::WaitFor(std::optional<TimePoint> end) {
+    m_end = end;
     m_timer.Dispose();
     if (!end) {
         return;

@@ -6,18 +6,15 @@ namespace zorna {
 
 class PlanetController;
 class PlanetModel;
-class SignalBus;
 
-/// Reads the queues again when something in them should be finished.
+/// Reads the queues again when something in them should be finished, and the planet when an item's effect should end.
 class BuildListUpdater {
 public:
     BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet);
 
 private:
-    void OnBuildListChanged();
-
-    const PlanetModel& m_planet;
-    NextEnd m_next;
+    NextEnd m_nextOrder;
+    NextEnd m_nextEffect;
     Lifetime m_lifetime;
 };
 

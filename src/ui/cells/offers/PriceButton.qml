@@ -31,7 +31,7 @@ PriceButtonBase {
         property alias text: face.text
 
         width: parent.width
-        height: Math.max(52, face.caption.contentHeight + (offer.showsPrice ? price.height : 0) + 2 * Theme.medium)
+        height: Math.max(56, face.caption.contentHeight + (offer.showsPrice ? price.height : 0) + 2 * Theme.medium)
         implicitWidth: face.implicitWidth
         label: face.caption
         Accessible.name: text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")
