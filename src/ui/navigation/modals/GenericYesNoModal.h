@@ -38,6 +38,8 @@ public:
     /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
+    /// Most yeses do something there, or pay from there.
+    bool IsAboutPlanet() const override { return true; }
 
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }

@@ -40,6 +40,9 @@ public:
     void SetCanCreateModals(bool canCreate) override;
     bool CanShowModal() const { return m_canCreateModals && m_shownModals.empty(); }
     void CloseAll() override;
+    /// The player is at another planet: what was asked about the one before and has no answer yet is over. Whether
+    /// there was anything.
+    bool CloseQuestionsOfPlanet();
 
     /// Where modals stand, and what they cover.
     void SetOverlay(QQuickItem* overlay, QQuickItem* content);
