@@ -52,7 +52,7 @@ Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Ob
             break;
         }
         if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && pause == kPauses.front()) {
-            toast->ShowNotice({"CLIENT_STILL_ASKING"});
+            toast->ShowReason({"CLIENT_STILL_ASKING"});
         }
         const Task<> waiting = Wait(pause);
         co_await waiting;

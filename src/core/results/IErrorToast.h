@@ -5,12 +5,12 @@
 
 namespace zorna {
 
-/// Shows to the player for a moment what has failed, or why he waits. The scene that is up has one.
+/// Shows to the player for a moment what failed, or why something cannot be done now. The scene that is up has one.
 class IErrorToast : public AppWide<IErrorToast> {
 public:
     virtual ~IErrorToast() = default;
     virtual void ShowErrorToast(const Localizable& text) = 0;
-    virtual void ShowNotice(const Localizable&) {}
+    virtual void ShowReason(const Localizable& /*reason*/) {}
 };
 
 }  // namespace zorna

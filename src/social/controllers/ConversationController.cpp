@@ -182,25 +182,32 @@ void ConversationController::ShowConversation(const DirectConversation& conversa
     m_navigation.GoTo(PanelEnum::Game_Chat_DirectMessage);
 }
 
-void ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {
+Observable<Unit> ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {
     const ConversationKey key{ConversationType::Direct, playerId};
     DirectConversation fresh{.Id = key.Id, .Type = key.Type};
     fresh.Player.emplace().Name = PlayerName(playerName);
     if (!m_model.HasStatistic(key)) {
         ShowConversation(m_model.FindConversation(key).value_or(fresh));
-        return;
+        return {};
     }
     m_opening.Clear();
+    const auto open =
+        m_navigation.WhileHere([this, key, fresh] { ShowConversation(m_model.FindConversation(key).value_or(fresh)); });
+    const Subject<Unit> ended;
+    Subscription(MakeLink([ended] { ended.OnCompleted(); })).AddTo(m_opening);
     m_signalBus.Subscribe<PanelOpened>([this](const PanelOpened&) { m_opening.Clear(); }).AddTo(m_opening);
-    UpdateDirectConversations()
-        .SubscribeOnce([this, key, fresh](const SuccessOrError<>& result) {
-            if (result.IsSuccess()) {
-                ShowConversation(m_model.FindConversation(key).value_or(fresh));
-            } else if (auto* toast = IErrorToast::FindCurrent()) {
+    FirstOrNone(UpdateDirectConversations())
+        .Subscribe([this, open, ended](const std::optional<SuccessOrError<>>& result) {
+            const auto lead = open;
+            ended.OnCompleted();
+            if (IsSuccess(result)) {
+                lead();
+            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
                 toast->ShowErrorToast(m_model.DirectConversationsResponse.Value()->LocalizedError());
             }
         })
         .AddTo(m_opening);
+    return ended;
 }
 
 }  // namespace zorna

@@ -48,8 +48,8 @@ public:
 
     /// Opens the screen of a conversation.
     void ShowConversation(const DirectConversation& conversation);
-    /// Of the one with another player, whether or not they have written yet.
-    void ShowConversation(std::int64_t playerId, const std::string& playerName);
+    /// Of the one with another player, whether or not they have written yet. The stream ends when that is decided.
+    Observable<Unit> ShowConversation(std::int64_t playerId, const std::string& playerName);
 
 private:
     Observable<SuccessOrError<SendDirectMessageResult>> Find(

@@ -12,15 +12,22 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
     if (!force && m_areIgnoredPlayersUpdated) {
         return m_player.IgnoredPlayersResponse.Take(1);
     }
-    return Request<Result>([this](std::stop_token ct) { return m_api.GetIgnoredPlayers(ct); })
-        .WithResponse<ValueList<IgnoredPlayer>>(200)
-        .StoreAt([this, number = m_answers.Begin()](const Result& result) {
-            if (m_answers.IsNewest(number)) {
-                m_areIgnoredPlayersUpdated = result.IsSuccess();
-                m_player.IgnoredPlayersResponse = result;
-            }
-        })
-        .Execute();
+    if (!force && m_reading) {
+        return *m_reading;
+    }
+    const Observable<Result> reading =
+        Request<Result>([this](std::stop_token ct) { return m_api.GetIgnoredPlayers(ct); })
+            .WithResponse<ValueList<IgnoredPlayer>>(200)
+            .StoreAt([this, number = m_answers.Begin()](const Result& result) {
+                if (m_answers.IsNewest(number)) {
+                    m_areIgnoredPlayersUpdated = result.IsSuccess();
+                    m_player.IgnoredPlayersResponse = result;
+                }
+            })
+            .Execute();
+    m_reading = reading;
+    reading.OnEnd([this] { m_reading.reset(); }).AddTo(m_lifetime);
+    return reading;
 }
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
