@@ -6,6 +6,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
 #include "app/connections/ConstructionDialogs.h"
+#include "app/connections/PlanetQuestions.h"
 #include "core/container/Container.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
@@ -55,6 +56,7 @@ void Bind(Container& services) {
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
     services.Bind<ConstructionManager>();
+    services.Bind<PlanetQuestions>().NonLazy();
     services.Bind<WidgetController>();
     services.Bind<BuildDecisions>();
 }
