@@ -88,6 +88,6 @@ JumpGatePanel {
     Loader {
         anchors.fill: parent
         active: view.isCoolingDown
-        sourceComponent: GateCooldown { moon: view.moon; end: view.cooldown; onClosed: view.GoBack() }
+        sourceComponent: CooldownTimerComponent { moon: view.moon; end: view.cooldown; onClosed: view.GoBack() }
     }
 }

@@ -35,7 +35,13 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: row.found.place ? 0 : 6
 
-        PersonName { width: parent.width; person: row.found.person; tagged: width > 150 * Theme.textScale }
+        PersonName {
+            id: who
+            width: parent.width
+            person: row.found.person
+            tagged: width > 150 * Theme.textScale
+            PersonLink { parent: who.label; anchors.fill: parent; person: row.found.person }
+        }
         Row {
             width: parent.width
             spacing: 6

@@ -26,7 +26,7 @@ ShareReportModal {
             width: parent.width
             sourceComponent: ({ combat, espionage, plain })[modal.report.look] ?? null
             Component { id: combat; CombatBrief { report: modal.report.combat } }
-            Component { id: espionage; EspionageBrief { report: modal.report.espionage } }
+            Component { id: espionage; EspionageReportBrief { report: modal.report.espionage } }
             Component { id: plain; ReportLines { report: modal.report.plain } }
         }
     }

@@ -22,7 +22,7 @@ BuildMenuFooterBase {
     amountInput: amount
     buildButton: manager
     totalBuildTime: total
-    tile: ConstructionItem {}
+    tile: BuildMenuConstructionItem {}
     tiles: tiles
     buildSlot: slot
     unlockItem: ConstructionUnlockItem { width: needs.width }

@@ -49,10 +49,10 @@ Rectangle {
             }
             Row {
                 visible: false
-                CostView { id: metal; cost { sprite: "metal"; name: "Metal"; amount: "1.51M"; share: 0.8 } }
-                CostView { id: crystal; cost { sprite: "crystal"; name: "Crystal"; amount: "378.9K" } }
-                CostView { id: energy; cost { sprite: "energy"; name: "Energy"; amount: "560" } }
-                CostView { id: deuterium; cost { sprite: "deuterium"; name: "Deuterium"; amount: "123.5M"; share: 0 } }
+                ResourceDisplay { id: metal; cost { sprite: "metal"; name: "Metal"; amount: "1.51M"; share: 0.8 } }
+                ResourceDisplay { id: crystal; cost { sprite: "crystal"; name: "Crystal"; amount: "378.9K" } }
+                ResourceDisplay { id: energy; cost { sprite: "energy"; name: "Energy"; amount: "560" } }
+                ResourceDisplay { id: deuterium; cost { sprite: "deuterium"; name: "Deuterium"; amount: "123.5M"; share: 0 } }
             }
         }
         Part {
@@ -109,6 +109,21 @@ Rectangle {
             }
             RequirementRow { width: parent.width; sprite: "building.shipyard"; name: "Shipyard"; level: 12; targetLevel: 10 }
             RequirementRow { width: parent.width; sprite: "research.shieldingTechnology"; name: "Shielding technology"; level: 2; targetLevel: 6 }
+        }
+        Part {
+            title: "Rewards: to choose, chosen, claimed, received"
+            Flow {
+                width: parent.width
+                spacing: Theme.small
+                RewardTile { width: 80; reward { sprite: "metal"; amount: "120,000"; name: "Metal" } }
+                RewardTile { width: 80; chosen: true; reward { sprite: "ship.battleship"; amount: "5"; name: "Battleship" } }
+                RewardTile { width: 80; claimed: true; reward { sprite: "officers"; amount: "3d"; name: "Commander" } }
+                RewardTile { width: 80; plain: true; reward { sprite: "crystal"; amount: "1,234,567"; name: "Crystal" } }
+            }
+            RewardLine {
+                width: parent.width
+                rewards: [{sprite: "darkmatter", amount: "500", name: "Dide Zizara"}, {sprite: "metal", amount: "10,000", name: "Metal"}, {sprite: "ship.cruiser", amount: "3", name: "Cruiser"}]
+            }
         }
         Part {
             title: "Worlds"

@@ -1,5 +1,7 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 
+#include "ui/kit/buttons/BusyUntil.h"
+
 namespace zorna {
 
 void GenericInputTextModal::OnCreated() {
@@ -52,6 +54,16 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
     check();
     connect(m_inputField, &QQuickTextEdit::textChanged, this, check);
     return *this;
+}
+
+void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string& text)> yes) {
+    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
+    m_yesButton->OnClickAsObservable()
+        .Subscribe([this, yes = std::move(yes)](Unit) {
+            BusyUntil(*this, yes(Text()), [this](Unit) { Close(); }).WhileEnabled(this);
+        })
+        .AddTo(Lasting());
+    Show();
 }
 
 void GenericInputTextModal::Show() {

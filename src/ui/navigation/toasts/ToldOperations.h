@@ -18,7 +18,7 @@ protected:
         : m_toasts(toasts) {}
     ~ToldOperations() = default;
 
-    /// Ends with the operation, however that ends.
+    /// Ends with the operation, however that ends. A value says that it has succeeded.
     template <class R, std::invocable<const R&> F>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
         const Subject<Unit> ended;

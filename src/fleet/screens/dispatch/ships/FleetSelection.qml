@@ -41,7 +41,7 @@ FleetSelectionBase {
                 width: parent.width - 2 * x
                 spacing: Theme.small
 
-                FleetSlots { id: slots; width: parent.width }
+                FleetsAndExpeditionsHeader { id: slots; width: parent.width }
                 Item {
                     width: parent.width
                     height: Math.max(presets.height, all.height)

@@ -249,7 +249,7 @@ Drawer {
         }
         Component {
             id: row
-            SortRow {
+            VerticalDraggable {
                 readonly property var entry: modelData
                 implicitHeight: 48
                 Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.sprite; size: 20; color: entry.isVisible ? Theme.heading : Theme.off }

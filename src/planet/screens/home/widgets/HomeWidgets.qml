@@ -64,7 +64,7 @@ PlanetInfoComponentBase {
 
             Repeater {
                 model: widgets.configurationMode ? widgets.fullWidgets : []
-                SortRow {
+                VerticalDraggable {
                     width: rows.width
                     Fact {
                         anchors { left: parent.left; right: remove.left; verticalCenter: parent.verticalCenter }
