@@ -12,6 +12,7 @@ std::vector<Endpoint> PictureEndpoints();
 /// Each feature's own, defined in the file of the feature.
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
+std::vector<Endpoint> ProfileEndpoints();
 std::vector<Endpoint> PlanetEndpoints();
 std::vector<Endpoint> TechnologyEndpoints();
 std::vector<Endpoint> BuildListEndpoints();
@@ -27,6 +28,9 @@ std::vector<Endpoint> SearchEndpoints();
 std::vector<Endpoint> BuddyEndpoints();
 std::vector<Endpoint> ConversationEndpoints();
 std::vector<Endpoint> MailEndpoints();
+std::vector<Endpoint> ClassEndpoints();
+std::vector<Endpoint> ItemEndpoints();
+std::vector<Endpoint> NotesEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

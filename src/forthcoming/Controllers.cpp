@@ -19,14 +19,6 @@ Observable<SuccessOrError<>> AllianceController::UpdateRanks() {
     return Fetch([this](std::stop_token ct) { return Api().GetAllianceRanks(ct); }, Ranks);
 }
 
-Observable<SuccessOrError<>> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
-    return Fetch(
-        [this, type](std::stop_token ct) {
-            return Api().GetUserProfile(m_player.Player().Value()->PlatformUserId, type, ct);
-        },
-        Profile);
-}
-
 Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
     return Fetch([this](std::stop_token ct) { return Api().GetPlayerIntroductionChapters(ct); }, Chapters);
 }

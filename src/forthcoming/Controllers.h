@@ -9,7 +9,6 @@
 namespace zorna {
 
 class PlayerModel;
-enum class ProfileVisibilityType;
 
 /// Keeps the answers to its requests, mostly unread.
 class ForthcomingController : public Controller {
@@ -50,21 +49,6 @@ public:
     Observable<SuccessOrError<>> UpdateRanks();
 
     ReactiveProperty<std::vector<AllianceRank>> Ranks;
-
-private:
-    const PlayerModel& m_player;
-};
-
-class PlayerProfileController final : public ForthcomingController {
-public:
-    PlayerProfileController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player)
-        : ForthcomingController(tokens, api)
-        , m_player(player) {}
-
-    /// The player's own profile; there has to be a player.
-    Observable<SuccessOrError<>> UpdatePlayerProfile(ProfileVisibilityType type);
-
-    Unread Profile;
 
 private:
     const PlayerModel& m_player;

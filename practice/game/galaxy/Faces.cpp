@@ -10,7 +10,8 @@ Json FaceOf(const World& world, std::int64_t playerId) {
     if (playerId == world.Player.Id() || seat != world.Others.end()) {
         const Json& self = (seat != world.Others.end() ? seat->second : world).Player.Record;
         Json face{{"type", "player"}, {"status", Json::array()}};
-        for (const char* member : {"id", "name", "language", "classId", "highscore", "alliance", "rankId"}) {
+        for (const char* member :
+            {"id", "platformUserId", "name", "language", "classId", "highscore", "alliance", "rankId"}) {
             face[member] = self.at(member);
         }
         return face;
@@ -19,8 +20,9 @@ Json FaceOf(const World& world, std::int64_t playerId) {
     if (!neighbour) {
         return nullptr;
     }
-    Json face{{"type", neighbour->Type}, {"id", playerId}, {"name", neighbour->Name}, {"language", neighbour->Language},
-        {"classId", neighbour->ClassId}, {"rankId", neighbour->Rank}, {"status", neighbour->Status},
+    Json face{{"type", neighbour->Type}, {"id", playerId}, {"platformUserId", "practice-" + std::to_string(playerId)},
+        {"name", neighbour->Name}, {"language", neighbour->Language}, {"classId", neighbour->ClassId},
+        {"rankId", neighbour->Rank}, {"status", neighbour->Status},
         {"highscore",
             {{"position", neighbour->HighscorePosition}, {"totalNumberOfPlayers", 2150}, {"score", neighbour->Score}}}};
     if (const Alliance* alliance = world.Galaxy.FindAlliance(neighbour->AllianceId)) {

@@ -3,8 +3,8 @@
 #include "account/models/UserModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Players.h"
-#include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {

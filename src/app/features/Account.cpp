@@ -28,8 +28,10 @@ Feature AccountFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_Settings, "ForthcomingView",
+            {Game_Settings, "SettingsMenuView",
                 {"settings", "PlanetOverview.SideBar.Settings", ButtonType::SIDE_SETTINGS}},
+            {Game_Settings_Game, "GameGameSettingsView"},
+            {Game_Settings_Display, "GameDisplaySettingsView"},
         }};
 }
 

@@ -1,12 +1,25 @@
 #include "app/features/Features.h"
 
+#include "api/endpoints/ZornaApiService.h"
 #include "app/connections/GameFacts.h"
+#include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
+#include "core/time/CancellationTokenFactory.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/controllers/CheckpointController.h"
+#include "player/controllers/ClassController.h"
+#include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
+#include "player/models/CharacterClassModel.h"
+#include "player/models/NoteDrafts.h"
+#include "player/models/NotesModel.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -15,9 +28,16 @@ void Bind(Container& services) {
     services.Bind<PlayerModel>();
     services.Bind<PlayerController>();
     services.Bind<CheckpointController>().NonLazy();
-    services.Bind<PlayerProfileController>();
+    services.Bind<PlayerProfileModel>();
+    services.Bind<PlayerProfileController>().As<ISkins>();
+    services.Bind<PeopleWindow>().As<IPeopleWindow>().NonLazy();
+    services.Bind<CharacterClassModel>();
+    services.Bind<ClassController>();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<GameFacts>().NonLazy();
+    services.Bind<NotesModel>();
+    services.Bind<NoteDrafts>();
+    services.Bind<NotesController>();
 }
 
 }  // namespace
@@ -26,10 +46,14 @@ Feature PlayerFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_Player_Profile, "ForthcomingView",
+            {Game_Player_Profile, "PlayerProfileView",
                 {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
             {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
+            {Game_HomePlanet_Overview_Class_Selection, "ClassSelectionView",
+                {"classes", "LOCA_CHARACTERCLASS_SELECTION_HEADER"}},
+            {Game_Notes, "NotesPanelView", {"notes", "PlanetOverview.SideBar.Notes"}},
+            {Game_CombatSimulator, "CombatSimulatorView", {"attack_flat", "PlanetOverview.SideBar.CombatSim"}},
         }};
 }
 

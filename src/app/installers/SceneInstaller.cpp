@@ -14,7 +14,9 @@
 #include "core/time/CancellationTokenFactory.h"
 #include "shell/connectivity/NetworkProvider.h"
 #include "shell/dialogs/INavigation.h"
+#include "ui/cells/forms/SentForms.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/modals/Greetings.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/connection/OfflineNotice.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
@@ -34,8 +36,10 @@ void InstallScene(Container& services, QQuickItem& scene) {
     services.Bind<OfflineNotice>().As<IOfflineNotice>();
     services.Bind<NetworkProvider>().As<INetworkProvider>().NonLazy();
     services.Bind<ModalFactory>().As<IModals>();
+    services.Bind<Greetings>();
     services.Bind<ModalQuestions>().As<IQuestions>();
     services.Bind<ToolTipController>();
+    services.Bind<SentForms>();
     services.Bind<SupportController>();
     services.Bind<PanelConfiguration>();
     services.Bind<GameManager>().NonLazy();

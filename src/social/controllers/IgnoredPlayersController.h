@@ -18,18 +18,20 @@ public:
         , m_api(api)
         , m_player(player) {}
 
-    /// Unless forced, gives what has been loaded before.
+    /// Unless forced, gives what has been loaded before, or what is on its way.
     Observable<SuccessOrError<ValueList<IgnoredPlayer>>> UpdateIgnoredPlayers(bool force = false);
     Observable<BuddyRequestResponse> IgnorePlayer(std::int64_t playerId);
     Observable<BuddyRequestResponse> RemoveIgnoredPlayer(std::int64_t playerId);
 
 private:
     using PlayerCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
-    Observable<BuddyRequestResponse> Change(PlayerCall call, std::int64_t playerId, std::int64_t success);
+    Observable<BuddyRequestResponse> Change(
+        PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored);
 
     ZornaApiService& m_api;
     PlayerModel& m_player;
     AnswersInOrder m_answers;
+    std::optional<Observable<SuccessOrError<ValueList<IgnoredPlayer>>>> m_reading;
     bool m_areIgnoredPlayersUpdated = false;
 };
 

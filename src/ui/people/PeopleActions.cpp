@@ -5,15 +5,14 @@
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"
-#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 
-void PeopleActions::Write(std::int64_t playerId, const std::string& name) {
-    m_conversations.ShowConversation(playerId, name);
+Observable<Unit> PeopleActions::Write(std::int64_t playerId, const std::string& name) {
+    return m_conversations.ShowConversation(playerId, name);
 }
 
 template <class F>
@@ -26,22 +25,8 @@ void PeopleActions::Ask(const Letter& letter, F send) {
         .SetContentLocaKey("General.SendTo", {NameInText(letter.To)})
         .SetYesButtonText("General.Send")
         .SetNoButtonText("Generic.Cancel")
-        .ObserveInputLength(letter.Shortest, letter.Longest);
-    modal->NoButton().OnClickAsObservable().Subscribe([modal](Unit) { modal->Close(); }).AddTo(m_lifetime);
-    modal->YesButton()
-        .OnClickAsObservable()
-        .Subscribe([this, modal, sent = letter.Sent, send](Unit) {
-            // What was refused stays there to be changed.
-            const auto sending = Tell(send(modal->Text()), [this, open = QPointer(modal), sent](const auto&) {
-                if (open != nullptr) {
-                    open->Close();
-                }
-                m_toasts.ShowInfoForKey(sent);
-            });
-            BusyUntil(*modal, sending, [](Unit) {}).AddTo(m_lifetime);
-        })
-        .AddTo(m_lifetime);
-    modal->Show();
+        .ObserveInputLength(letter.Shortest, letter.Longest)
+        .Ask([this, sent = letter.Sent, send](const std::string& text) { return Tell(send(text), {sent}); });
 }
 
 void PeopleActions::AskToBeBuddies(std::int64_t playerId, const std::string& name) {

@@ -122,7 +122,7 @@ void JumpGatePanel::ShowGate() {
 
 void JumpGatePanel::GoBack() {
     m_cooledDown.Dispose();
-    Panels().GoBack();
+    Panels().Leave(GetPanelType());
 }
 
 void JumpGatePanel::Choose(int target) {

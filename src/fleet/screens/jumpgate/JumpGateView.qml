@@ -82,7 +82,7 @@ JumpGatePanel {
                 }
             }
         }
-        WaitableButton { id: jump; width: parent.width; onClicked: view.Jump() }
+        WaitableButton { id: jump; width: parent.width; reasonKey: "Reason.ChooseGate"; onClicked: view.Jump() }
     }
     Loader {
         anchors.fill: parent

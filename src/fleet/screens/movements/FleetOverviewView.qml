@@ -52,6 +52,7 @@ FleetOverview {
             anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge; topMargin: Theme.small }
             role: TextButton.Role.Main
             textKey: "Fleets.Send"
+            reasonKey: "Reason.NoShips"
         }
     }
 }

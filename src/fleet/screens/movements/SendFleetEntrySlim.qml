@@ -34,6 +34,7 @@ SendFleetEntryBase {
         width: parent.width
         height: Math.max(64, texts.height + Theme.large)
         interactable: entry.acts
+        reasonKey: ""
         Accessible.name: entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
 

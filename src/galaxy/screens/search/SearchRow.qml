@@ -35,7 +35,13 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: row.found.place ? 0 : 6
 
-        PersonName { width: parent.width; person: row.found.person; tagged: width > 150 * Theme.textScale }
+        PersonName {
+            id: who
+            width: parent.width
+            person: row.found.person
+            tagged: width > 150 * Theme.textScale
+            PersonLink { parent: who.label; anchors.fill: parent; person: row.found.person }
+        }
         Row {
             width: parent.width
             spacing: 6
@@ -47,7 +53,7 @@ Item {
         id: tools
         anchors { right: parent.right; rightMargin: row.found.canApply ? 0 : -Theme.small; verticalCenter: parent.verticalCenter }
         Figure { anchors.verticalCenter: parent.verticalCenter; visible: row.width > 280 * Theme.textScale; text: row.found.person.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
-        Quiet { visible: row.found.canAsk && row.found.isAsked; interactable: false; glyph: Glyphs.check; nameKey: "Buddy.Overview.Request.Success" }
+        Quiet { visible: row.found.canAsk && row.found.isAsked; interactable: false; reasonKey: nameKey; glyph: Glyphs.check; nameKey: "Buddy.Overview.Request.Success" }
         Quiet { visible: row.found.canAsk && !row.found.isAsked; glyph: Glyphs.personAdd; nameKey: "Galaxy.AddBuddy"; onClicked: row.asked() }
         Quiet { visible: row.found.canWrite; glyph: Glyphs.chat; nameKey: "Galaxy.WriteMessage"; onClicked: row.written() }
         TextButton { anchors.verticalCenter: parent.verticalCenter; visible: row.found.canApply; height: Theme.touch; textKey: "Search.Apply"; onClicked: row.applied() }

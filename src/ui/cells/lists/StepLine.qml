@@ -1,67 +1,87 @@
 import QtQuick
 import Zorna.Kit
+import Zorna.Scrolling
 
-// Steps that follow each other, as one line: chapters of a story, tiers of an event. A tap opens one.
-Item {
+// Steps that follow each other, as one line: chapters of a story, tiers of an event, days. A tap opens one. More than fit
+// are swiped into sight, the chosen one by itself.
+BoundedScrollRect {
     id: path
 
     // `StepFace` each.
     property alias steps: list.model
-    property int current: 0
+    // The id of the chosen one.
+    property string current
     // How far the line is filled, in steps.
     property real value: 0
     property real size: 40
-    readonly property real stride: (width - size) / Math.max(1, list.count - 1)
+    // For the ring around the first and the last one, and the badge.
+    readonly property real edge: 6
+    readonly property real stride: Math.max(size + Theme.medium, (width - size - 2 * edge) / Math.max(1, list.count - 1))
 
-    signal chosen(int step)
+    signal chosen(string step)
 
-    implicitHeight: size + Theme.detailSize + Theme.medium
+    function show(step) {
+        if (line.width > width)
+            SetNormalizedPosition(Math.max(0, Math.min(1, (edge + step * stride + size / 2 - width / 2) / (line.width - width))), 0)
+    }
 
-    Rectangle { x: path.size / 2; y: path.size / 2 - 1; width: parent.width - path.size; height: 2; color: Theme.hairline }
-    Rectangle { x: path.size / 2; y: path.size / 2 - 1; width: path.stride * path.value; height: 2; color: Theme.good }
-    Repeater {
-        id: list
+    clip: line.width > width + 1
+    vertical: false
+    implicitWidth: 320
+    implicitHeight: line.height
+    content: Item {
+        id: line
+        width: path.size + path.stride * Math.max(0, list.count - 1) + 2 * path.edge
+        height: path.size + Theme.detailSize + Theme.medium + path.edge
 
-        Pressable {
-            id: step
+        Rectangle { x: path.edge + path.size / 2; y: path.edge + path.size / 2 - 1; width: path.stride * Math.max(0, list.count - 1); height: 2; color: Theme.hairline }
+        Rectangle { x: path.edge + path.size / 2; y: path.edge + path.size / 2 - 1; width: path.stride * Math.min(path.value, list.count - 1); height: 2; color: Theme.good }
+        Repeater {
+            id: list
 
-            readonly property bool isCurrent: index === path.current
-            readonly property bool isDone: modelData.done
-            readonly property bool isClaimable: modelData.claimable
+            Pressable {
+                id: step
 
-            x: index * path.stride
-            width: path.size
-            height: path.size
-            Accessible.name: (index + 1) + " " + modelData.text
-            onClicked: path.chosen(index)
+                readonly property bool isCurrent: modelData.id === path.current
+                readonly property bool isDone: modelData.done
+                readonly property bool isClaimable: modelData.claimable
 
-            Rectangle {
-                anchors { fill: parent; margins: -5 }
-                visible: step.isCurrent || step.activeFocus
-                radius: width / 2
-                color: "transparent"
-                border { width: 2; color: Theme.chosen }
-            }
-            Rectangle {
-                anchors.fill: parent
-                radius: width / 2
-                color: step.isClaimable ? Theme.claimFace : Theme.surface
-                border { width: step.isClaimable ? 0 : 1; color: step.isDone ? Theme.good : Theme.hairline }
-                Icon {
-                    anchors.centerIn: parent
-                    visible: step.isDone || step.isClaimable
-                    glyph: step.isDone ? Glyphs.check : Glyphs.gift
-                    size: Math.round(path.size * 0.36)
-                    color: step.isDone ? Theme.good : Theme.onBright
+                x: path.edge + index * path.stride
+                y: path.edge
+                width: path.size
+                height: path.size
+                Accessible.name: (index + 1) + " " + modelData.text
+                onClicked: path.chosen(modelData.id)
+                onIsCurrentChanged: if (isCurrent) Qt.callLater(path.show, index)
+
+                Rectangle {
+                    anchors { fill: parent; margins: -5 }
+                    visible: step.isCurrent || step.activeFocus
+                    radius: width / 2
+                    color: "transparent"
+                    border { width: 2; color: Theme.chosen }
                 }
-                Figure { anchors.centerIn: parent; visible: !step.isDone && !step.isClaimable; text: index + 1; color: step.isCurrent ? Theme.heading : Theme.label }
-            }
-            Badge { anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 } visible: text; text: modelData.badge }
-            Figure {
-                anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
-                text: modelData.text
-                color: step.isClaimable ? Theme.warning : step.isCurrent ? Theme.heading : Theme.label
-                font.pixelSize: Theme.detailSize
+                Rectangle {
+                    anchors.fill: parent
+                    radius: width / 2
+                    color: step.isClaimable ? Theme.claimFace : Theme.surface
+                    border { width: step.isClaimable ? 0 : 1; color: step.isDone ? Theme.good : Theme.hairline }
+                    Icon {
+                        anchors.centerIn: parent
+                        visible: step.isDone || step.isClaimable
+                        glyph: step.isDone ? Glyphs.check : Glyphs.gift
+                        size: Math.round(path.size * 0.36)
+                        color: step.isDone ? Theme.good : Theme.onBright
+                    }
+                    Figure { anchors.centerIn: parent; visible: !step.isDone && !step.isClaimable; text: index + 1; color: step.isCurrent ? Theme.heading : modelData.locked ? Theme.off : Theme.label }
+                }
+                Badge { anchors { left: parent.right; leftMargin: -12; top: parent.top; topMargin: -6 } visible: text; text: modelData.badge }
+                Figure {
+                    anchors { horizontalCenter: parent.horizontalCenter; top: parent.bottom; topMargin: 9 }
+                    text: modelData.text
+                    color: step.isClaimable ? Theme.warning : step.isCurrent ? Theme.heading : Theme.label
+                    font.pixelSize: Theme.detailSize
+                }
             }
         }
     }

@@ -111,6 +111,21 @@ Rectangle {
             RequirementRow { width: parent.width; sprite: "research.shieldingTechnology"; name: "Shielding technology"; level: 2; targetLevel: 6 }
         }
         Part {
+            title: "Rewards: to choose, chosen, claimed, received"
+            Flow {
+                width: parent.width
+                spacing: Theme.small
+                RewardTile { width: 80; reward { sprite: "metal"; amount: "120,000"; name: "Metal" } }
+                RewardTile { width: 80; chosen: true; reward { sprite: "ship.battleship"; amount: "5"; name: "Battleship" } }
+                RewardTile { width: 80; claimed: true; reward { sprite: "officers"; amount: "3d"; name: "Commander" } }
+                RewardTile { width: 80; plain: true; reward { sprite: "crystal"; amount: "1,234,567"; name: "Crystal" } }
+            }
+            RewardLine {
+                width: parent.width
+                rewards: [{sprite: "darkmatter", amount: "500", name: "Dide Zizara"}, {sprite: "metal", amount: "10,000", name: "Metal"}, {sprite: "ship.cruiser", amount: "3", name: "Cruiser"}]
+            }
+        }
+        Part {
             title: "Worlds"
             Row {
                 OwnWorld { chosen: true; world { look: "terra-4711"; name: "Aurelia"; place: "[4:221:7]"; building: true } }

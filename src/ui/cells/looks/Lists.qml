@@ -112,20 +112,27 @@ SpaceBackground {
             Chip { interactable: false; sprite: "energy"; textKey: "ResourceType.Energy" }
         }
 
+        Heading { text: "Categories of a list" }
+        FilterGroup {
+            Layout.fillWidth: true
+            margin: 0
+            choices: [{id: "", text: "All", color: "transparent"}, {id: "1", text: "Production", color: Theme.chosen}, {id: "2", text: "Building", color: Theme.good}, {id: "3", text: "Fleet", color: Theme.warning}]
+        }
+
         Heading { text: "Pages" }
-        Pager { Layout.fillWidth: true; page: 1; pages: 12 }
-        Pager { Layout.fillWidth: true; page: 1280; pages: 24800 }
+        Pagination { Layout.fillWidth: true; page: 1; pages: 12 }
+        Pagination { Layout.fillWidth: true; page: 1280; pages: 24800 }
 
         Heading { text: "Steps: done, to claim, chosen, open" }
         StepLine {
             Layout.fillWidth: true
             Layout.margins: Theme.small
-            current: 2
+            current: "c"
             value: 1.5
             steps: [
-                {done: true, claimable: false, text: "5/5", badge: ""}, {done: false, claimable: true, text: "4/4", badge: "1"},
-                {done: false, claimable: false, text: "2/6", badge: ""}, {done: false, claimable: false, text: "0/3", badge: ""}
-            ]
+                {id: "a", done: true, text: "5/5"}, {id: "b", claimable: true, text: "4/4", badge: "1"},
+                {id: "c", text: "2/6"}, {id: "d", locked: true, text: "0/3"}
+            ].map(step => Object.assign({done: false, claimable: false, locked: false, badge: ""}, step))
         }
     }
     Item {

@@ -54,6 +54,8 @@ PersonFace::PersonFace(const StatusPlayer& player)
 
 PersonFace::PersonFace(const Player& player)
     : PersonFace(player.Name, player.Status, player.RankId) {
+    ProfileId = player.PlatformUserId;
+    PlayerId = player.Id;
     if (player.Alliance) {
         SetAlliance(player.Alliance->Tag);
     }

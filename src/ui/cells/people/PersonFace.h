@@ -41,6 +41,9 @@ class PersonFace {
     Q_PROPERTY(QString position MEMBER Position)
     Q_PROPERTY(bool online MEMBER IsOnline)
 
+    /// There is a profile to open.
+    Q_PROPERTY(bool known READ IsKnown)
+
 public:
     PersonFace() = default;
     PersonFace(
@@ -53,6 +56,9 @@ public:
     PersonFace& SetPosition(std::int64_t position);
     PersonFace& SetActivity(const std::optional<General::Activity>& activity);
 
+    /// At the lobby, as his profile has it; empty where an answer doesn't tell.
+    std::string ProfileId;
+    std::int64_t PlayerId = 0;
     QString Name;
     QString Flag;
     QString Tag;
@@ -65,6 +71,9 @@ public:
     QString RankName;
     QString Position;
     bool IsOnline = false;
+
+private:
+    bool IsKnown() const { return !ProfileId.empty(); }
 };
 
 }  // namespace zorna

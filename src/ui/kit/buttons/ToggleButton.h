@@ -23,6 +23,8 @@ public:
     explicit ToggleButton(QQuickItem* parent = nullptr);
 
     ToggleButtonState CurrentState() const { return m_currentState; }
+    /// Whether it is on once its knob has arrived.
+    bool IsGoingOn() const { return m_target == ToggleButtonState::Active; }
     Observable<ToggleButtonState> OnStateChange() const { return m_stateChanges; }
     void UpdateState(ToggleButtonState newState, bool notify);
     void UpdateState(bool isActiveState) {

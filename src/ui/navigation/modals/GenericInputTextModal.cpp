@@ -1,5 +1,7 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 
+#include "ui/kit/buttons/BusyUntil.h"
+
 namespace zorna {
 
 void GenericInputTextModal::OnCreated() {
@@ -48,9 +50,20 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
         const auto length = m_inputField->text().size();
         m_yesButton->SetInteractable(minLength <= length && length <= maxLength);
     };
+    m_yesButton->SetReason({"Reason.TextLength", {std::int64_t{minLength}, std::int64_t{maxLength}}});
     check();
     connect(m_inputField, &QQuickTextEdit::textChanged, this, check);
     return *this;
+}
+
+void GenericInputTextModal::Ask(std::function<Observable<Unit>(const std::string& text)> yes) {
+    m_noButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
+    m_yesButton->OnClickAsObservable()
+        .Subscribe([this, yes = std::move(yes)](Unit) {
+            BusyUntil(*this, yes(Text()), [this](Unit) { Close(); }).WhileEnabled(this);
+        })
+        .AddTo(Lasting());
+    Show();
 }
 
 void GenericInputTextModal::Show() {

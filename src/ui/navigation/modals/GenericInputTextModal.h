@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// Asks for a text. What its buttons do, and when it closes, is the caller's.
+/// Asks for a text. Unless it is asked with `Ask`, what its buttons do, and when it closes, is the caller's.
 class GenericInputTextModal : public BaseModalWindow<GenericInputTextModal>, public IModal {
     Q_OBJECT
     QML_ELEMENT
@@ -32,6 +32,9 @@ public:
     /// Yes can be pressed only while the text has as many UTF-16 units as this.
     GenericInputTextModal& ObserveInputLength(int minLength, int maxLength);
 
+    /// No closes it. Yes hands over the text, and the question is busy until what that begins has ended. It closes when
+    /// that has given a value; without one the text stays, to be changed and sent again.
+    void Ask(std::function<Observable<Unit>(const std::string& text)> yes);
     /// The player goes on behind the text that is there.
     void Show() override;
     /// Keeps no callback.

@@ -68,7 +68,7 @@ void ModalFactory::Enqueue(ModalWindow& modal) {
 }
 
 void ModalFactory::ShowQueuedInNextFrame() {
-    if (!m_queue.empty() && CanShowModal()) {
+    if (CanShowModal()) {
         m_nextFrame = FrameLoop::Current().OnUpdate([this] {
             m_nextFrame.Dispose();
             TryShowQueuedModal();
@@ -83,6 +83,9 @@ void ModalFactory::TryShowQueuedModal() {
         if (next != nullptr) {
             next->Show();
         }
+    }
+    if (CanShowModal()) {
+        m_free.OnNext({});
     }
 }
 

@@ -2,6 +2,7 @@
 
 #include <deque>
 
+#include "core/streams/Subject.h"
 #include "shell/lifecycle/GameManager.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
@@ -39,6 +40,8 @@ public:
     bool CanCreateModals() const { return m_canCreateModals; }
     void SetCanCreateModals(bool canCreate) override;
     bool CanShowModal() const { return m_canCreateModals && m_shownModals.empty(); }
+    /// No modal is up, and none waits for its turn.
+    Observable<Unit> OnFree() const { return m_free; }
     void CloseAll() override;
 
     /// Where modals stand, and what they cover.
@@ -62,6 +65,7 @@ private:
     /// In the order in which they came up.
     std::vector<QPointer<ModalWindow>> m_shownModals;
     std::deque<QPointer<ModalWindow>> m_queue;
+    Subject<Unit> m_free;
     Subscription m_nextFrame;
     Lifetime m_lifetime;
     bool m_canCreateModals = true;

@@ -3,6 +3,7 @@
 #include "ui/navigation/modals/GenericInfoImageModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/Greetings.h"
 #include "ui/navigation/modals/SelectionModal.h"
 #include "ui/navigation/tests/Stage.h"
 
@@ -152,6 +153,52 @@ TEST_F(ModalsTest, ATapBesideATextClosesItOnlyWhileNothingIsWritten) {
     modal->InputField().setText("");
     Click("On");
     EXPECT_FALSE(modal->IsVisible());
+}
+
+TEST_F(ModalsTest, ARefusedTextStaysToBeChanged) {
+    std::vector<std::string> sent;
+    Subject<Unit> answer;
+    auto* modal = Modals().Create<GenericInputTextModal>();
+    modal->Ask([&](const std::string& text) {
+        sent.push_back(text);
+        return Observable<Unit>(answer = {});
+    });
+    modal->InputField().setText("Dear commander");
+    Click("OK");
+    EXPECT_FALSE(modal->YesButton().IsInteractable());
+    answer.OnCompleted();
+    EXPECT_EQ(modal->Text(), "Dear commander");
+    EXPECT_TRUE(modal->IsVisible());
+    Click("OK");
+    answer.OnNext({});
+    EXPECT_FALSE(modal->IsVisible());
+    EXPECT_THAT(sent, ElementsAre("Dear commander", "Dear commander"));
+}
+
+TEST_F(ModalsTest, GreetingsComeInTheirOrderAndOnceEach) {
+    Greetings greetings(Modals());
+    std::vector<std::string> shown;
+    const auto greet = [&](Greetings::Kind kind, const char* name) {
+        greetings.Add(kind, name, [&, name] {
+            shown.emplace_back(name);
+            auto* modal = Modals().Create<GenericInfoImageModal>();
+            modal->Show();
+            return modal;
+        });
+    };
+    using enum Greetings::Kind;
+    greet(Narration, "welcome");
+    greet(Showcase, "shipyard");
+    greet(Introduction, "who");
+    for (int turn = 0; turn < 4; ++turn) {
+        Frames.RunFrame();
+        if (turn < 2) {
+            // It waits, or is up.
+            greet(Showcase, "shipyard");
+        }
+        Modals().CloseAll();
+    }
+    EXPECT_THAT(shown, ElementsAre("who", "shipyard", "welcome"));
 }
 
 TEST_F(ModalsTest, HandsOverTheChosenValue) {

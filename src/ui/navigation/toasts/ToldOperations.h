@@ -6,7 +6,8 @@
 
 namespace zorna {
 
-/// Commands that go on when their screen is left, and say how they went.
+/// Commands that go on when their screen is left, and say how they went. What has been done gives a value; what was
+/// refused or failed ends without one.
 class ToldOperations {
 public:
     ToldOperations(const ToldOperations&) = delete;
@@ -17,15 +18,18 @@ protected:
         : m_toasts(toasts) {}
     ~ToldOperations() = default;
 
-    /// Ends with the operation, however that ends.
+    /// Ends with the operation, however that ends. A value says that it has succeeded.
     template <class R, std::invocable<const R&> F>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
         const Subject<Unit> ended;
         FirstOrNone(operation)
             .Subscribe([this, ended, onSuccess = std::move(onSuccess)](const std::optional<R>& result) {
                 // A question that waits for it has closed before the player is led on.
+                if (IsSuccess(result)) {
+                    ended.OnNext({});
+                }
                 ended.OnCompleted();
-                if (result && result->IsSuccess()) {
+                if (IsSuccess(result)) {
                     onSuccess(*result);
                 } else if (result) {
                     m_toasts.ShowError(*result);

@@ -46,7 +46,7 @@ WidgetSelectionModal {
         gap: Theme.medium
         leftGlyph: modal.showsHelp ? Glyphs.back : Glyphs.help
         leftNameKey: modal.showsHelp ? "Generic.Back" : "Widgets.Help"
-        buttons: TextButton { visible: !modal.showsHelp; textKey: "Widgets.Reset"; interactable: modal.canReset; onClicked: modal.OnResetClicked() }
+        buttons: TextButton { visible: !modal.showsHelp; textKey: "Widgets.Reset"; interactable: modal.canReset; reasonKey: "Reason.AsAtStart"; onClicked: modal.OnResetClicked() }
 
         Column {
             width: parent.width
@@ -110,6 +110,7 @@ WidgetSelectionModal {
                                 id: officer
                                 visible: modelData.officer
                                 interactable: !modelData.isFulfilled
+                                reasonKey: "Reason.HaveOfficer"
                                 width: parent.width
                                 height: Theme.touch
                                 nameKey: "BottomPanel.Officers"

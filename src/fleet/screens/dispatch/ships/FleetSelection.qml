@@ -97,6 +97,7 @@ FleetSelectionBase {
             role: step.hasError ? TextButton.Role.Plain : TextButton.Role.Main
             waiting: step.isWaiting
             textKey: "FleetShipSelection.Next"
+            reasonKey: "FleetPresets.Create.NoShipsSelected"
         }
     }
 }

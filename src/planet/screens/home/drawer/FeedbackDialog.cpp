@@ -2,10 +2,8 @@
 
 #include "account/controllers/GameController.h"
 #include "core/time/ServerDateTime.h"
-#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -25,29 +23,19 @@ void FeedbackDialog::Show() {
         .SetHeaderText("General.Feedback")
         .SetYesButtonText("General.Send")
         .SetNoButtonText("Generic.Cancel")
-        .ObserveInputLength(kShortest, kLongest);
-    modal->NoButton().OnClickAsObservable().Subscribe([modal](Unit) { modal->Close(); }).WhileEnabled(modal);
-    modal->YesButton().OnClickAsObservable().Subscribe([this, modal](Unit) { Send(*modal); }).WhileEnabled(modal);
-    modal->Show();
+        .ObserveInputLength(kShortest, kLongest)
+        .Ask([this](const std::string& text) { return Send(text); });
 }
 
-void FeedbackDialog::Send(GenericInputTextModal& modal) {
+Observable<Unit> FeedbackDialog::Send(const std::string& text) {
     if (m_lastFeedbackTime && *m_lastFeedbackTime + kCooldown >= ServerDateTime::UtcNow()) {
         m_toasts.ShowInfo({"Feedback.AlreadySent", {std::int64_t(kCooldown.count())}});
-        return;
+        return {};
     }
-    const auto show = [this, open = QPointer(&modal)](const SuccessOrError<>& result) {
-        if (!result.IsSuccess()) {
-            m_toasts.ShowError(result);
-            return;
-        }
+    return Tell(m_game.SubmitFeedback(text, "General"), [this](const auto&) {
         m_lastFeedbackTime = ServerDateTime::UtcNow();
         m_toasts.ShowInfo({"LOCA_FEEDBACK_SENT"});
-        if (open != nullptr) {
-            open->Close();
-        }
-    };
-    BusyUntil(modal, m_game.SubmitFeedback(modal.Text(), "General"), show).AddTo(m_lifetime);
+    });
 }
 
 }  // namespace zorna

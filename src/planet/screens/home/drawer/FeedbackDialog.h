@@ -3,34 +3,30 @@
 #include <optional>
 
 #include "core/time/Clock.h"
+#include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
 
 class GameController;
-class GenericInputTextModal;
 class ModalFactory;
-class ToolTipController;
 
 /// Asks the player what could be better and sends it to those who make the game, at most once a minute.
-class FeedbackDialog {
+class FeedbackDialog final : public ToldOperations {
 public:
     FeedbackDialog(GameController& game, ModalFactory& modals, ToolTipController& toasts)
-        : m_game(game)
-        , m_modals(modals)
-        , m_toasts(toasts) {}
+        : ToldOperations(toasts)
+        , m_game(game)
+        , m_modals(modals) {}
 
     void Show();
 
 private:
-    /// What was not sent stays there.
-    void Send(GenericInputTextModal& modal);
+    Observable<Unit> Send(const std::string& text);
 
     GameController& m_game;
     ModalFactory& m_modals;
-    ToolTipController& m_toasts;
     /// By the server's clock.
     std::optional<TimePoint> m_lastFeedbackTime;
-    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -32,6 +32,7 @@ Drawer {
 
             height: Math.max(Theme.touch, Theme.textSize + 2 * Theme.medium)
             interactable: menu.HasPanel(panel)
+            reasonKey: "Reason.NotInThisVersion"
             Accessible.name: text || caption.text
             onClicked: menu.ShowPanel(panel)
 
@@ -92,6 +93,7 @@ Drawer {
                     height: Math.max(64, who.height)
                     Accessible.name: name.text.replace(/<[^>]*>/g, "")
                     interactable: menu.HasPanel("Game_Player_Profile")
+                    reasonKey: "Reason.NotInThisVersion"
                     onClicked: menu.ShowPanel("Game_Player_Profile")
 
                     Rectangle {

@@ -44,6 +44,7 @@ PlanetInfoComponentBase {
                         width: (facts.width - facts.columnSpacing) * facts.cells[index % 2]
                         height: Math.max(Theme.touch, fact.height)
                         interactable: modelData.hasAction
+                        reasonKey: ""
                         activeFocusOnTab: interactable
                         Accessible.name: fact.text
                         onClicked: widgets.OnWidgetClicked(modelData)

@@ -4,8 +4,9 @@
 #include "core/time/ApplicationEvent.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ManualClock.h"
+#include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/cells/lists/Pager.h"
+#include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
 #include "ui/kit/buttons/Toggle.h"
 #include "ui/kit/tests/KitTest.h"
@@ -20,7 +21,7 @@ using namespace std::chrono_literals;
 class ListsTest : public KitTest {
 protected:
     QQuickItem& ShowList(const QByteArray& look) {
-        return Show("import Zorna.Layouts\nimport Zorna.Lists\nimport Zorna.Scrolling\n" + look);
+        return Show("import Zorna.Inputs\nimport Zorna.Layouts\nimport Zorna.Lists\nimport Zorna.Scrolling\n" + look);
     }
     /// Moves a finger and lets a frame pass for each step.
     void Drag(QPoint from, QPoint to) {
@@ -239,7 +240,7 @@ TEST_F(ListsTest, ARowForSomethingElseIsClosed) {
 }
 
 TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
-    auto& pager = static_cast<Pager&>(ShowList("Pager { width: 390; page: 11; pages: 12 }"));
+    auto& pager = static_cast<Pagination&>(ShowList("Pagination { width: 390; page: 11; pages: 12 }"));
     std::vector<int> chosen;
     pager.OnChosen().Subscribe([&](int page) { chosen.push_back(page); }).AddTo(Ends);
     const auto arrows = pager.findChildren<Pressable*>();
@@ -261,6 +262,32 @@ TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
     QTest::keyClick(&Window, Qt::Key_0);
     PressKey(Qt::Key_Return);
     EXPECT_EQ(chosen, (std::vector{12, 1, 3, 1}));
+}
+
+TEST_F(ListsTest, ACategoryStaysChosenWhileItIsThere) {
+    ShowList(R"(Column {
+        width: 390
+        SearchInputField { id: words; objectName: "words"; width: 200 }
+        FilterGroup { objectName: "filters"; width: 390; search: words }
+    })");
+    auto& filters = Find<FilterGroup>("filters");
+    int changes = 0;
+    filters.OnChanged().Subscribe([&](Unit) { ++changes; }).AddTo(Ends);
+    filters.Offer({{"", "All"}, {"s1", "Season"}, {"s2", "Season"}});
+    EXPECT_TRUE(filters.Lets({"s1"}, "anything"));
+    filters.Choose(std::string("s2"));
+    filters.Offer({{"", "All"}, {"new", "New"}, {"s2", "Season"}});
+    EXPECT_EQ(filters.Chosen().Value(), "s2");
+    EXPECT_FALSE(filters.Lets({"s1"}, "Win 250 battles"));
+    EXPECT_EQ(changes, 1);
+    filters.Offer({{"", "All"}, {"new", "New"}});
+    EXPECT_EQ(filters.Chosen().Value(), "");
+
+    Find<SearchInputField>("words").setProperty("text", "BATT");
+    EXPECT_EQ(changes, 3);
+    EXPECT_TRUE(filters.Lets({"s1"}, "Win <b>250</b> battles"));
+    Find<SearchInputField>("words").setProperty("text", "b>");
+    EXPECT_FALSE(filters.Lets({"s1"}, "Win <b>250</b> battles"));
 }
 
 }  // namespace

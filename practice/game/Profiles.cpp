@@ -1,0 +1,85 @@
+#include "practice/game/Profiles.h"
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+#include "practice/game/galaxy/Faces.h"
+
+namespace zorna::practice {
+namespace {
+
+constexpr std::int64_t kTrophies = 9340;
+
+/// What a new profile shows.
+const Json kSections = {"playerTitle", "completedAchievementsDisplay", "expeditionAmountDisplay", "shipsOwnedDisplay",
+    "achievementPointsDisplay", "economyHighscoreDisplay", "militaryHighscoreDisplay", "militaryHighscoreBuildDisplay",
+    "militaryHighscoreDestroyedDisplay", "allianceEconomyHighscoreDisplay", "lifeformHighscoreDisplay",
+    "lifeformDiscoveryHighscoreDisplay"};
+
+Json SectionOf(const std::string& type, const std::string& title, std::int64_t playerId) {
+    if (type == "playerTitle") {
+        return {{"type", type}, {"content", {{"value", title}}}};
+    }
+    // Everybody has figures of his own, and always the same.
+    const auto figure = static_cast<std::int64_t>(std::hash<std::string>()(type) % 90000) + kTrophies * playerId;
+    constexpr const char* kTendencies[] = {"Up", "Down", "Stable"};
+    return {{"type", type},
+        {"content", {{"points", figure}, {"rank", 1 + figure % 4000}, {"amount", figure % 700},
+                        {"positionChange", {{"icon", kTendencies[figure % 3]}, {"diff", figure % 40}}}}}};
+}
+
+Json ProfileOf(const Json& player, const std::string& id, const ProfileState& state) {
+    const std::int64_t playerId = player.at("id");
+    Json profile{{"id", id}, {"playerTitleType", playerId % 2}, {"profilePicture", "default"}, {"isAnimated", false},
+        {"visibility", {{"profileVisibility", playerId % 5 != 0}, {"achievementsVisibility", true}}},
+        {"isProfileGlobal", false}, {"activeProfileSections", kSections}};
+    if (!state.Saved.is_null()) {
+        profile.update(state.Saved);
+    }
+    profile.update({{"playerName", player.at("name")}, {"playerLang", player.at("language")},
+        {"playerClassId", player.at("classId")}, {"playerRank", player.at("highscore").at("position")},
+        {"alliance", player.value("alliance", Json())}, {"profileSections", Json::array()}});
+    for (const std::string type : profile.at("activeProfileSections")) {
+        profile["profileSections"].push_back(SectionOf(type, state.Title, playerId));
+    }
+    profile.erase("activeProfileSections");
+    return profile;
+}
+
+Answer GetProfile(const Request& request, World& world) {
+    const std::string id = request.Parameter("profileId");
+    if (world.Player.Record.at("platformUserId").get<std::string>() == id) {
+        return {200, ProfileOf(world.Player.Record, id, world.Profile)};
+    }
+    for (const Neighbour& player : world.Galaxy.Players) {
+        const Json face = FaceOf(world, player.Id);
+        if (player.Type == "player" && face.at("platformUserId").get<std::string>() == id) {
+            const auto seat = world.Others.find(player.Id);
+            const ProfileState nobodys{.Title = "Harbour Master"};
+            return {200, ProfileOf(face, id, seat != world.Others.end() ? seat->second.Profile : nobodys)};
+        }
+    }
+    throw Refusal{409, {"UNKNOWN"}};
+}
+
+Answer PostProfile(const Request& request, World& world) {
+    world.Profile.Saved = request.Content();
+    return {204};
+}
+
+Answer PostTitle(const Request& request, World& world) {
+    const Json body = request.Content();
+    world.Profile.Title = body.is_object() ? body.value("playerTitle", "") : "";
+    return {204};
+}
+
+}  // namespace
+
+std::vector<Endpoint> ProfileEndpoints() {
+    return {
+        {"GET", "player/me/userprofile", GetProfile},
+        {"POST", "player/me/userprofile", PostProfile},
+        {"POST", "player/me/userprofile/title", PostTitle},
+    };
+}
+
+}  // namespace zorna::practice

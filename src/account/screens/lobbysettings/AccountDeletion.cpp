@@ -1,0 +1,42 @@
+#include "account/screens/lobbysettings/AccountDeletion.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "api/requests/AnswerOf.h"
+#include "core/streams/FirstOrNone.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<AccountDeletion> kInjects;
+}
+
+void AccountDeletion::OnDeleteClicked() {
+    if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
+        question->SetContentLocaKey("LOCA_ACCOUNT_DELETE_APPROVAL").Ask([this] { return RequestDeletion(); });
+    }
+}
+
+Observable<Unit> AccountDeletion::RequestDeletion() {
+    const Subject<Unit> ended;
+    FirstOrNone(AnswerOf(m_api->DeleteAccountRequestAsync(m_email->GetValue(), {}, {})))
+        .Subscribe([this, ended](const std::optional<std::shared_ptr<ApiResponse>>& answer) {
+            ended.OnCompleted();
+            if (answer && (*answer)->Succeeded()) {
+                m_toasts->ShowInfoForKey("LOCA_ACCOUNT_DELETE_CONFIRMATION");
+                m_email->ResetValue();
+                m_deleteButton->SetInteractable(false);
+            } else {
+                m_toasts->ShowErrorForKey("LOCA_UNKNOWN_ERROR");
+            }
+        })
+        .AddTo(m_lifetime);
+    return ended;
+}
+
+}  // namespace zorna
+
+#include "moc_AccountDeletion.cpp"

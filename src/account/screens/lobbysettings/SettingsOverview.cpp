@@ -1,0 +1,12 @@
+#include "account/screens/lobbysettings/SettingsOverview.h"
+
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+
+void SettingsOverview::OpenGeneral() { Panels().GoTo(PanelEnum::Lobby_Settings_General); }
+void SettingsOverview::OpenAccountDeletion() { Panels().GoTo(PanelEnum::Lobby_Settings_AccountDeletion); }
+
+}  // namespace zorna
+
+#include "moc_SettingsOverview.cpp"

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+/// What can be set before a game has begun.
+class SettingsOverview : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
+
+    Q_INVOKABLE void OpenGeneral();
+    Q_INVOKABLE void OpenAccountDeletion();
+};
+
+}  // namespace zorna

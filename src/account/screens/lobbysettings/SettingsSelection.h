@@ -1,0 +1,55 @@
+#pragma once
+
+#include <QPointer>
+
+#include "account/screens/lobbysettings/ISettingsOption.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class AccountSettingsProvider;
+class DataDropdown;
+class ILocalizationProvider;
+class IPreferences;
+class ModalFactory;
+class SceneManager;
+class ToggleButton;
+
+/// The settings of this device. Saved ones hold with the next scene, and so the lobby is loaded anew.
+class SettingsSelection : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::DataDropdown* language MEMBER m_language)
+    Q_PROPERTY(zorna::ToggleButton* navigationBars MEMBER m_navigationBars)
+    Q_PROPERTY(zorna::ToggleButton* joinConfirmation MEMBER m_joinConfirmation)
+    Q_PROPERTY(zorna::Pressable* saveButton MEMBER m_saveButton)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(IPreferences& preferences, ILocalizationProvider& texts, AccountSettingsProvider& settings,
+        ModalFactory& modals, SceneManager& scenes);
+    void UpdateHeader(BaseHeader& header) override { header.ShowTitle({"LobbyOverview.SideBar.Setting"}); }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    template <class Control, class T>
+    void Offer(Control& control, T stored, std::function<void(const T&)> store);
+    void AskToSave();
+    void Save();
+
+    IPreferences* m_preferences = nullptr;
+    ILocalizationProvider* m_texts = nullptr;
+    AccountSettingsProvider* m_settings = nullptr;
+    ModalFactory* m_modals = nullptr;
+    SceneManager* m_scenes = nullptr;
+    DataDropdown* m_language = nullptr;
+    ToggleButton* m_navigationBars = nullptr;
+    ToggleButton* m_joinConfirmation = nullptr;
+    Pressable* m_saveButton = nullptr;
+    std::vector<std::unique_ptr<ISettingsOption>> m_options;
+};
+
+}  // namespace zorna

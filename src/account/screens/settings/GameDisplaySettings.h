@@ -1,0 +1,57 @@
+#pragma once
+
+#include <QPointer>
+
+#include "core/streams/Draft.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class SentForms;
+class SettingsController;
+class SettingsModel;
+class ToggleButton;
+
+/// How the menu and the galaxy look. It holds at once; what the server keeps is sent when the player leaves.
+class GameDisplaySettings : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::ToggleButton* navigationType MEMBER m_navigationTypeToggle)
+    Q_PROPERTY(zorna::ToggleButton* navigationLabels MEMBER m_navigationWithLabelsToggle)
+    Q_PROPERTY(zorna::ToggleButton* plainMoons MEMBER m_showPlainMoonSkinInGalaxy)
+    Q_PROPERTY(zorna::ToggleButton* hideFilteredSlots MEMBER m_hideFilteredSlotsInGalaxy)
+    /// The menu stands in a line; else it opens as a fan, whose entries can have names.
+    Q_PROPERTY(bool linearMenu MEMBER m_hasLinearMenu NOTIFY Changed)
+    /// The server offers other moons.
+    Q_PROPERTY(bool offersPlainMoons MEMBER m_offersPlainMoons NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(SettingsController& controller, SettingsModel& model, SentForms& sent) {
+        m_controller = &controller;
+        m_model = &model;
+        m_sent = &sent;
+    }
+    void UpdateHeader(BaseHeader& header) override;
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    SettingsController* m_controller = nullptr;
+    SettingsModel* m_model = nullptr;
+    SentForms* m_sent = nullptr;
+    ToggleButton* m_navigationTypeToggle = nullptr;
+    ToggleButton* m_navigationWithLabelsToggle = nullptr;
+    ToggleButton* m_showPlainMoonSkinInGalaxy = nullptr;
+    ToggleButton* m_hideFilteredSlotsInGalaxy = nullptr;
+    Draft<bool> m_showsPlainMoons;
+    bool m_hasLinearMenu = true;
+    bool m_offersPlainMoons = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,24 @@
+#include "app/connections/PeopleWindow.h"
+
+#include "player/models/PlayerModel.h"
+#include "player/screens/profile/AvatarsProfileModal.h"
+#include "shell/dialogs/INavigation.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+
+void PeopleWindow::ShowPlayer(const ProfileViewArguments& player) {
+    const auto& own = m_player.Player().Value();
+    if (player.ProfileId.empty()) {
+        m_toasts.ShowErrorForKey("General.Error.FeatureTemporarilyUnavailable");
+    } else if (own && own->PlatformUserId == player.ProfileId) {
+        ShowOwnProfile();
+    } else if (auto* modal = m_modals.Create<AvatarsProfileModal>()) {
+        modal->Show(player);
+    }
+}
+
+void PeopleWindow::ShowOwnProfile() { m_navigation.GoTo(PanelEnum::Game_Player_Profile); }
+
+}  // namespace zorna

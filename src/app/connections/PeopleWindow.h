@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/cells/people/IPeopleWindow.h"
+
+namespace zorna {
+
+class INavigation;
+class ModalFactory;
+class PlayerModel;
+class ToolTipController;
+
+/// Leads from any player on the screens to his profile.
+class PeopleWindow final : public IPeopleWindow {
+public:
+    PeopleWindow(INavigation& navigation, ModalFactory& modals, ToolTipController& toasts, const PlayerModel& player)
+        : m_navigation(navigation)
+        , m_modals(modals)
+        , m_toasts(toasts)
+        , m_player(player) {}
+
+    void ShowPlayer(const ProfileViewArguments& player) override;
+    void ShowOwnProfile() override;
+
+private:
+    INavigation& m_navigation;
+    ModalFactory& m_modals;
+    ToolTipController& m_toasts;
+    const PlayerModel& m_player;
+};
+
+}  // namespace zorna

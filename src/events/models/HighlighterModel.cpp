@@ -1,0 +1,30 @@
+#include "events/models/HighlighterModel.h"
+
+#include "core/streams/Combine.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+
+HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProperty<bool>& isHighlightActive)
+    : m_player(player)
+    , m_isHighlightActive(isHighlightActive) {
+    WhenAny(TrackedAction, player.Player())
+        .Subscribe([this](Unit) {
+            const auto& own = m_player.Player().Value();
+            m_isPlanetSwitchNeeded = own && IsPlanetSwitchNeededForSpaceObject(own->CurrentPlanetId);
+        })
+        .AddTo(m_lifetime);
+}
+
+bool HighlighterModel::IsPlanetSwitchNeededForSpaceObject(std::int64_t spaceObjectId) const {
+    const auto& action = TrackedAction.Value();
+    const auto& own = m_player.Player().Value();
+    if (action == nullptr || !own) {
+        return false;
+    }
+    const bool isHome = spaceObjectId == own->HomePlanetId;
+    return (action->SpaceObjectTarget == SpaceObjectTargetTypes::HomePlanet && !isHome) ||
+           (action->SpaceObjectTarget == SpaceObjectTargetTypes::Colony && isHome);
+}
+
+}  // namespace zorna

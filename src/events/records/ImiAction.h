@@ -1,0 +1,75 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "api/staticdata/records/Catalogue.h"
+#include "planet/records/BuildOptions.h"
+
+namespace zorna {
+
+namespace ImmersivePlayerIntroduction {
+
+/// What the introduction may ask the player to do.
+enum class ActionType {
+    JoinAlliance,
+    RenameSpaceObject,
+    SendBuddyRequest,
+    RecallFleet,
+    ArtifactPurchase,
+    CallResourceTrader,
+    BuildTechnology,
+    DemolishTechnology,
+    VisitTechTree,
+    ModifyResourceSettings,
+    SendFleet,
+    SelectLifeform,
+    ReachResourceAmount,
+    SelectCharacterClass,
+    SetIpiMode,
+    FillLifeformTechSlot,
+    MissionResult,
+    UnlockLifeformResearchSlot,
+    Unknown,
+};
+
+}  // namespace ImmersivePlayerIntroduction
+
+template <>
+const EnumTable& TableOf<ImmersivePlayerIntroduction::ActionType>();
+
+/// Where an action counts.
+enum class SpaceObjectTargetTypes { Any, HomePlanet, Colony, Unknown };
+template <>
+const EnumTable& TableOf<SpaceObjectTargetTypes>();
+
+/// A technology with how many of it a fleet needs.
+struct RequiredTechnology {
+    std::shared_ptr<const Static::Technology> TechnologyDetails;
+    std::int64_t Amount = 0;
+    bool operator==(const RequiredTechnology& other) const { return TechnologyDetails == other.TechnologyDetails; }
+};
+template <>
+const RecordTable& Wire<RequiredTechnology>();
+
+/// One thing that the introduction asks for.
+struct ImiAction {
+    std::int64_t Id = 0;
+    std::string Name;
+    ImmersivePlayerIntroduction::ActionType Type = ImmersivePlayerIntroduction::ActionType::Unknown;
+    std::shared_ptr<const Static::Technology> TechnologyDetails;
+    std::vector<Cost> Resources;
+    std::optional<bool> IsCargoRequired;
+    std::int64_t Slot = 0;
+    SpaceObjectTargetTypes SpaceObjectTarget = SpaceObjectTargetTypes::Any;
+    std::vector<RequiredTechnology> RequiredTechnologies;
+    /// The mission that it is about, and the one that its fleet has to fly.
+    std::shared_ptr<const Static::Mission> Mission;
+    std::shared_ptr<const Static::Mission> RequiredMission;
+
+    bool operator==(const ImiAction& other) const { return Id == other.Id; }
+};
+template <>
+const RecordTable& Wire<ImiAction>();
+
+}  // namespace zorna

@@ -1,0 +1,162 @@
+#include "player/controllers/PlayerProfileController.h"
+
+#include <QString>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "core/streams/FirstOrNone.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+
+namespace zorna {
+namespace {
+
+const General::Error kAvatarNotSaved("General.Error.SomethingWentWrong");
+
+}  // namespace
+
+const std::string& PlayerProfileController::OwnProfileId() const { return m_player.Player().Value()->PlatformUserId; }
+
+template <class R>
+Observable<R> PlayerProfileController::While(ReactiveProperty<bool>& flag, RequestBuilder<R> request) {
+    flag = true;
+    const Observable<R> result = request.OnDone([&flag](R&) { flag = false; }).Execute();
+    // Without a result, too.
+    result.OnEnd([&flag] { flag = false; }).AddTo(m_lifetime);
+    return result;
+}
+
+Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const std::string& newPlayerName) {
+    const QString trimmed = QString::fromStdString(newPlayerName).trimmed();
+    const std::string name = trimmed.toStdString();
+    constexpr auto shortest = static_cast<std::int64_t>(PlayerName::MinLength);
+    constexpr auto longest = static_cast<std::int64_t>(PlayerName::MaxLength);
+    if (trimmed.size() < shortest || trimmed.size() > longest) {
+        return AtEndOfFrame<PlayerUpdateResponse>(
+            General::Error("PlayerSettings.Rename.TextLengthError", {shortest, longest}));
+    }
+    const PlayerName& current = m_player.Name().Value();
+    if (name == current.NameWithoutFlag()) {
+        return AtEndOfFrame<PlayerUpdateResponse>(Success());
+    }
+    return Request<PlayerUpdateResponse>([this, name](std::stop_token ct) {
+        return m_api.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
+    })
+        .WithResponse<Success>(204, Then([this] { return UpdatePlayerProfile(ProfileVisibilityType::Local); }))
+        .WithResponse<PlayerError::GameplayError>(409)
+        .StoreAt([this, renamed = PlayerName(name, current.Language().GetWmLanguage())](const auto& result) {
+            if (result.IsSuccess()) {
+                m_player.Rename(renamed);
+            }
+        })
+        .Execute();
+}
+
+RequestBuilder<PlayerProfileResponse> PlayerProfileController::Fetch(
+    const std::string& profileId, ProfileVisibilityType type) {
+    RequestOptions<PlayerProfileDto, PlayerProfile> read;
+    read.Map = &PlayerProfile::FromDto;
+    return Request<PlayerProfileResponse>(
+        [this, profileId, type](std::stop_token ct) { return m_api.GetUserProfile(profileId, type, ct); })
+        .WithResponse(200, std::move(read))
+        .WithResponse<Profile::GameplayError>(409);
+}
+
+Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
+    const auto keep = [this, number = m_answers.Begin()](const PlayerProfileResponse& result) {
+        if (!m_answers.IsNewest(number)) {
+            return;
+        }
+        if (result.IsSuccess()) {
+            m_model.Profile = result.Success();
+        } else if (result.Get<Profile::GameplayError>() != nullptr && !m_model.Profile.Value()) {
+            // There is none yet, and the first save makes one.
+            m_model.Profile = PlayerProfile{.ProfileId = OwnProfileId(), .Name = m_player.Name().Value()};
+        }
+    };
+    return While(m_model.IsProfileFetching, Fetch(OwnProfileId(), type).StoreAt(keep));
+}
+
+Observable<PlayerProfileResponse> PlayerProfileController::FetchPlayerProfile(
+    const std::string& profileId, ProfileVisibilityType type) {
+    return profileId == OwnProfileId() ? UpdatePlayerProfile(type) : Fetch(profileId, type).Execute();
+}
+
+Observable<SuccessOrError<>> PlayerProfileController::SavePlayerProfile(const PlayerProfile& profile) {
+    return While(m_model.IsProfileSaving,
+        Request<SuccessOrError<>>([this, body = profile.ToDto(OwnProfileId())](std::stop_token ct) {
+            return m_api.SaveUserProfile(body, ct);
+        }).WithResponse<Success>(204));
+}
+
+Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(RequestBody body, Title title) {
+    return Request<PlayerTitleSaveResponse>(
+        [this, body = std::move(body)](std::stop_token ct) { return m_api.SavePlayerTitle(body, ct); })
+        .WithResponse<Success>(204)
+        .WithResponse<Profile::GameplayError>(409)
+        .StoreAt([this, title = std::move(title)](const PlayerTitleSaveResponse& result) {
+            if (result.IsSuccess()) {
+                m_model.Change([&](PlayerProfile& profile) { profile.CurrentTitle = title; });
+            }
+        })
+        .Execute();
+}
+
+Observable<PlayerTitleSaveResponse> PlayerProfileController::SaveTitle(const Title& title) {
+    return ChangeTitle(JsonObject{{"playerTitle", title.Id}}, title);
+}
+
+Observable<PlayerTitleSaveResponse> PlayerProfileController::ClearTitle() { return ChangeTitle({}, {}); }
+
+Observable<SuccessOrError<>> PlayerProfileController::SaveAvatarSkin(const RemoteImageData& image) {
+    const Subject<SuccessOrError<>> result;
+    if (m_model.Profile.Value()) {
+        SaveAvatar(image, result);
+        return result;
+    }
+    // The whole profile is saved, so it has to be known.
+    FirstOrNone(UpdatePlayerProfile(ProfileVisibilityType::Local))
+        .Subscribe([this, image, result](const auto&) { SaveAvatar(image, result); })
+        .AddTo(m_lifetime);
+    return result;
+}
+
+void PlayerProfileController::SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result) {
+    const auto& profile = m_model.Profile.Value();
+    if (!profile || profile->CurrentImage == image) {
+        OnNextOnce(result, profile ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
+        return;
+    }
+    const RemoteImageData before = profile->CurrentImage;
+    m_model.Change([&](PlayerProfile& changed) { changed.CurrentImage = image; });
+    FirstOrNone(SavePlayerProfile(*m_model.Profile.Value()))
+        .Subscribe([=, this](const std::optional<SuccessOrError<>>& saved) {
+            if (IsSuccess(saved)) {
+                OnNextOnce(result, SuccessOrError<>(Success()));
+                return;
+            }
+            m_model.Change([&](PlayerProfile& changed) {
+                // What was chosen since then stays.
+                if (changed.CurrentImage == image) {
+                    changed.CurrentImage = before;
+                }
+            });
+            OnNextOnce(result, SuccessOrError<>(kAvatarNotSaved));
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<SuccessOrLocalizableError<>> PlayerProfileController::SavePlanetSkin(
+    std::int64_t spaceObjectId, const std::string& skin) {
+    const auto refresh = [this] { return std::tuple(m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer()); };
+    return Request<SuccessOrLocalizableError<>>([=, this](std::stop_token ct) {
+        return m_api.PatchPlayerMeSpaceObject(spaceObjectId, JsonObject{{"skin", skin}}, ct);
+    })
+        .WithResponse<Success>(204, Then(refresh))
+        .WithResponse<SkinSaveError>(409)
+        .Execute();
+}
+
+}  // namespace zorna

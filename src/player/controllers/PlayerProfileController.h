@@ -1,0 +1,71 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/enums/Players.h"
+#include "core/streams/ReactiveProperty.h"
+#include "player/controllers/ProfileResponses.h"
+#include "shop/controllers/ISkins.h"
+
+namespace zorna {
+
+class PlanetController;
+class PlayerController;
+class PlayerModel;
+class PlayerProfileModel;
+class ZornaApiService;
+
+/// Shows the profiles of players and changes the player's own: name, title, picture, what others see, and the skins of
+/// his planets. There has to be a player.
+class PlayerProfileController final : public Controller, public ISkins {
+public:
+    PlayerProfileController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets,
+        PlayerController& players, PlayerModel& player, PlayerProfileModel& model)
+        : Controller(tokens)
+        , m_api(api)
+        , m_planets(planets)
+        , m_players(players)
+        , m_player(player)
+        , m_model(model) {}
+
+    /// Ends with the new name on all screens.
+    Observable<PlayerUpdateResponse> UpdatePlayerName(const std::string& newPlayerName);
+    /// Fetches the player's own profile into the model.
+    Observable<PlayerProfileResponse> UpdatePlayerProfile(ProfileVisibilityType type);
+    /// Of another player, who is only in the result; the player's own comes into the model as well.
+    Observable<PlayerProfileResponse> FetchPlayerProfile(const std::string& profileId, ProfileVisibilityType type);
+    Observable<SuccessOrError<>> SavePlayerProfile(const PlayerProfile& profile);
+
+    Observable<PlayerTitleSaveResponse> SaveTitle(const Title& title);
+    Observable<PlayerTitleSaveResponse> ClearTitle();
+    /// All screens show it at once, and the old picture again when it could not be saved.
+    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image) override;
+    Observable<SuccessOrError<>> ClearAvatarSkin() { return SaveAvatarSkin(PlayerProfile::DefaultAvatar()); }
+
+    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t spaceObjectId, const std::string& skin);
+    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(
+        std::int64_t spaceObjectId, const RemoteImageData& planetSkinImage) override {
+        return SavePlanetSkin(spaceObjectId, planetSkinImage.BaseNameWithoutExtension());
+    }
+    Observable<SuccessOrLocalizableError<>> ClearPlanetSkin(std::int64_t spaceObjectId) {
+        return SavePlanetSkin(spaceObjectId, std::string("default"));
+    }
+
+private:
+    const std::string& OwnProfileId() const;
+    RequestBuilder<PlayerProfileResponse> Fetch(const std::string& profileId, ProfileVisibilityType type);
+    Observable<PlayerTitleSaveResponse> ChangeTitle(RequestBody body, Title title);
+    void SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result);
+    /// The flag is up until the operation has ended, however it ends.
+    template <class R>
+    Observable<R> While(ReactiveProperty<bool>& flag, RequestBuilder<R> request);
+
+    ZornaApiService& m_api;
+    PlanetController& m_planets;
+    PlayerController& m_players;
+    PlayerModel& m_player;
+    PlayerProfileModel& m_model;
+    AnswersInOrder m_answers;
+};
+
+}  // namespace zorna

@@ -1,0 +1,129 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+#include "core/collections/ValueList.h"
+#include "core/values/RemoteImageData.h"
+#include "player/records/DashboardTypes.h"
+#include "social/records/Alliance.h"
+
+namespace zorna {
+
+/// What an achievement lets a player call himself.
+struct Title {
+    std::string Id;
+    std::string Name;
+    bool operator==(const Title&) const = default;
+};
+
+struct ProfileSectionPositionChange {
+    zorna::Tendency Tendency = zorna::Tendency::Unknown;
+    std::int32_t Diff = 0;
+    bool operator==(const ProfileSectionPositionChange&) const = default;
+};
+
+/// What one section of a profile says: a rank with its points, a count or a text.
+struct ProfileSectionContent {
+    std::optional<std::int64_t> Points;
+    std::int64_t Rank = 0;
+    std::string Value;
+    std::int64_t Amount = 0;
+    ProfileSectionPositionChange PositionChange;
+    bool operator==(const ProfileSectionContent&) const = default;
+};
+
+/// A section of a profile's dashboard.
+struct DashboardData {
+    DashboardTypes Type = DashboardTypes::Unknown;
+    ProfileSectionContent Content;
+    bool operator==(const DashboardData&) const = default;
+};
+
+/// What others may see.
+struct ProfileVisibility {
+    bool IsProfileVisible = false;
+    bool AchievementsVisibility = false;
+    bool operator==(const ProfileVisibility&) const = default;
+};
+
+/// A player's profile as it travels.
+struct PlayerProfileDto {
+    /// Of the player at the lobby.
+    std::string ProfileId;
+    GenderType Gender = GenderType::Male;
+    /// The name of the picture's file, without folder and ending.
+    std::string ProfilePicture;
+    bool IsAnimated = false;
+    zorna::PlayerName PlayerName;
+    PlayerClassTypes PlayerClassId = PlayerClassTypes::None;
+    std::int64_t PlayerRankPosition = 0;
+    std::optional<zorna::Alliance> Alliance;
+    /// Only in answers.
+    std::optional<std::vector<DashboardData>> ProfileSections;
+    std::optional<ProfileVisibility> Visibility;
+    bool IsProfileGlobal = false;
+    /// Only in requests.
+    std::optional<std::vector<std::string>> ActiveProfileSections;
+};
+
+template <>
+const RecordTable& Wire<ProfileSectionPositionChange>();
+template <>
+const RecordTable& Wire<ProfileSectionContent>();
+template <>
+const RecordTable& Wire<DashboardData>();
+template <>
+const RecordTable& Wire<ProfileVisibility>();
+template <>
+const RecordTable& Wire<PlayerProfileDto>();
+
+/// A player's profile as screens show and edit it: a plain value, whose copies have nothing in common.
+struct PlayerProfile {
+    /// The public switches and the figures together.
+    static constexpr int MaxOptionsCount = 22;
+
+    std::string ProfileId;
+    PlayerName Name;
+    std::optional<zorna::Alliance> Alliance;
+    std::int64_t Rank = 0;
+    PlayerClassTypes Class = PlayerClassTypes::None;
+    GenderType Gender = GenderType::Male;
+    /// It is the same in all universes.
+    bool GlobalProfile = false;
+    bool ProfileVisible = false;
+    bool AchievementsVisible = false;
+    RemoteImageData CurrentImage = DefaultAvatar();
+    Title CurrentTitle;
+    /// In the player's order.
+    std::vector<DashboardData> DashboardEntries;
+
+    static PlayerProfile FromDto(const PlayerProfileDto& dto);
+    /// What a request saves; it always names the player himself.
+    PlayerProfileDto ToDto(const std::string& ownProfileId) const;
+    static RemoteImageData DefaultAvatar();
+
+    /// None for a section that the profile does not have.
+    const DashboardData* GetDashboardData(DashboardTypes type) const;
+    int ActivePublicOptionsCount() const { return int{GlobalProfile} + int{ProfileVisible} + int{AchievementsVisible}; }
+    int ActiveDashboardOptionsCount() const;
+    /// Below 0 once there are more.
+    int RemainingDashboardOptionsCount() const {
+        return MaxOptionsCount - ActivePublicOptionsCount() - ActiveDashboardOptionsCount();
+    }
+    bool operator==(const PlayerProfile&) const = default;
+};
+
+/// The picture of a player by the name that travels. What is no plain name of a file gives the default picture.
+RemoteImageData AvatarImage(const std::string& name, bool isAnimated = false);
+
+enum class ProfileErrorType { Unknown, ServiceError, InvalidApiSecurityToken, PlayerTitleSaveError };
+template <>
+const EnumTable& TableOf<ProfileErrorType>();
+
+namespace Profile {
+
+/// There is no such profile, or its title cannot be worn.
+struct GameplayError : EnumError<ProfileErrorType> {};
+
+}  // namespace Profile
+
+}  // namespace zorna

@@ -1,0 +1,49 @@
+#pragma once
+
+#include "ui/cells/people/IPeopleWindow.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class BuddiesController;
+class BuddiesModel;
+class PeopleActions;
+class ProfileOverview;
+class ToolTipController;
+
+/// Another player's profile, with what can be done with him.
+class AvatarsProfileModal : public BaseModalWindow<AvatarsProfileModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::ProfileOverview* profile MEMBER m_profile)
+    /// Of this universe, and so somebody to talk to.
+    Q_PROPERTY(bool canWrite MEMBER m_canWrite NOTIFY Changed)
+    Q_PROPERTY(bool canAdd MEMBER m_canAdd NOTIFY Changed)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(
+        BuddiesController& buddies, const BuddiesModel& buddiesModel, PeopleActions& people, ToolTipController& toasts);
+
+    using BaseModalWindow::Show;
+    void Show(const ProfileViewArguments& player);
+
+    Q_INVOKABLE void Write();
+    Q_INVOKABLE void AddBuddy();
+
+signals:
+    void Changed();
+
+private:
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_buddiesModel = nullptr;
+    PeopleActions* m_people = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    ProfileOverview* m_profile = nullptr;
+    ProfileViewArguments m_player;
+    bool m_canWrite = false;
+    bool m_canAdd = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,101 @@
+#include "player/screens/profile/ProfileOverview.h"
+
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/AcrossPauses.h"
+#include "player/controllers/PlayerProfileController.h"
+#include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "player/screens/profile/StandingFace.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ProfileOverview> kInjects;
+
+QString Text(const std::string& key, const TextParameters& parameters = {}) {
+    return QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, parameters));
+}
+
+}  // namespace
+
+void ProfileOverview::ShowProfile(const ProfileViewArguments& player) {
+    if (player.ProfileId.empty()) {
+        ShowNotice("PlayerProfile.Visibility.NoProfileFound");
+        return;
+    }
+    const auto& own = m_player->Player().Value();
+    if (own && own->PlatformUserId == player.ProfileId) {
+        m_own->Profile
+            .Subscribe([this](const std::optional<PlayerProfile>& profile) {
+                if (profile) {
+                    Show(*profile);
+                }
+            })
+            .WhileEnabled(this);
+    }
+    // What has been saved may have changed what others see.
+    m_own->IsProfileSaving.WhenFalse().Subscribe([this, player](bool) { Load(player); }).WhileEnabled(this);
+}
+
+void ProfileOverview::Load(const ProfileViewArguments& player) {
+    m_isLoading = !m_isKnown;
+    emit Changed();
+    m_loading = FirstAcrossPauses([this, player] {
+        return m_controller->FetchPlayerProfile(player.ProfileId, player.ProfileVisibilityType);
+    }).Subscribe([this](const std::optional<PlayerProfileResponse>& result) {
+        m_isLoading = false;
+        if (IsSuccess(result)) {
+            Show(result->Success());
+        } else if (result && result->Get<Profile::GameplayError>() != nullptr) {
+            ShowNotice("PlayerProfile.Visibility.NoProfileFound");
+        } else {
+            emit Changed();
+            m_failures.OnNext(result ? result->LocalizedError() : Localizable());
+        }
+    });
+    m_loading.WhileEnabled(this);
+}
+
+void ProfileOverview::ShowNotice(const char* key) {
+    m_isKnown = false;
+    m_noticeKey = key;
+    emit Changed();
+}
+
+QString ProfileOverview::TitleOf(const PlayerProfile& profile, bool isOwn) const {
+    if (!profile.CurrentTitle.Name.empty() || !isOwn || profile.GetDashboardData(DashboardTypes::Title) == nullptr) {
+        return QString::fromStdString(profile.CurrentTitle.Name);
+    }
+    return Text("PlayerProfile.Title.NoTitleSelected");
+}
+
+void ProfileOverview::Show(const PlayerProfile& profile) {
+    const auto& own = m_player->Player().Value();
+    const bool isOwn = own && own->PlatformUserId == profile.ProfileId;
+    const bool isVisible = isOwn || profile.ProfileVisible;
+    m_isKnown = true;
+    m_noticeKey = isVisible ? "" : "PlayerProfile.Visibility.ProfileIsPrivate";
+    m_person = PersonFace(profile.Name, {});
+    m_image = QVariant::fromValue(profile.CurrentImage);
+    m_gender = isOwn ? QString::fromStdString(std::string(GetAttributes(profile.Gender).fontAwesome)) : "";
+    const bool hasClass = profile.Class != PlayerClassTypes::None && profile.Class != PlayerClassTypes::Unknown;
+    m_classSprite = hasClass ? QString::fromStdString(GetSpriteName(profile.Class)) : "";
+    m_className = hasClass ? QString::fromStdString(Localize(profile.Class)) : "";
+    m_allianceId = profile.Alliance ? profile.Alliance->Id : 0;
+    m_alliance = profile.Alliance ? QString::fromStdString(profile.Alliance->Name.NameWithoutFlag()) : "";
+    m_rank = Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(profile.Rank)});
+    m_title = isVisible ? TitleOf(profile, isOwn) : "";
+    const Dashboard dashboard(isVisible ? profile : PlayerProfile());
+    m_counts = dashboard.Counts;
+    m_standings = dashboard.Standings;
+    emit Changed();
+}
+
+void ProfileOverview::ShowAlliance() { IAllianceWindow::Current().ShowAlliance(m_allianceId); }
+
+}  // namespace zorna
+
+#include "moc_ProfileOverview.cpp"

@@ -1,0 +1,87 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/streams/Subject.h"
+#include "player/records/PlayerProfile.h"
+#include "ui/cells/people/IPeopleWindow.h"
+#include "ui/cells/people/PersonFace.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class PlayerModel;
+class PlayerProfileController;
+class PlayerProfileModel;
+
+/// Who a player is and how he stands, on a page and in a dialog alike. The player's own profile follows what he
+/// changes.
+class ProfileOverview : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ProfileOverviewBase)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    /// The key of what stands in place of the rest: nobody is there, or nobody may see it.
+    Q_PROPERTY(QString noticeKey MEMBER m_noticeKey NOTIFY Changed)
+    /// Who he is can be seen.
+    Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
+    Q_PROPERTY(zorna::PersonFace person READ Person NOTIFY Changed)
+    Q_PROPERTY(QVariant image MEMBER m_image NOTIFY Changed)
+    /// Only the player's own.
+    Q_PROPERTY(QString gender MEMBER m_gender NOTIFY Changed)
+    Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
+    Q_PROPERTY(QString classSprite MEMBER m_classSprite NOTIFY Changed)
+    Q_PROPERTY(QString className MEMBER m_className NOTIFY Changed)
+    Q_PROPERTY(QString alliance MEMBER m_alliance NOTIFY Changed)
+    Q_PROPERTY(bool allianceOpens READ CanShowAlliance NOTIFY Changed)
+    Q_PROPERTY(QString rank MEMBER m_rank NOTIFY Changed)
+    Q_PROPERTY(QVariantList counts MEMBER m_counts NOTIFY Changed)
+    Q_PROPERTY(QVariantList standings MEMBER m_standings NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(
+        PlayerProfileController& controller, const PlayerProfileModel& own, const PlayerModel& player) {
+        m_controller = &controller;
+        m_own = &own;
+        m_player = &player;
+    }
+
+    /// While it is in sight; each time anew.
+    void ShowProfile(const ProfileViewArguments& player);
+    Q_INVOKABLE void ShowAlliance();
+    /// What went wrong in place of a profile.
+    Observable<Localizable> OnFailed() const { return m_failures; }
+
+signals:
+    void Changed();
+
+private:
+    PersonFace Person() const { return m_person; }
+    void Load(const ProfileViewArguments& player);
+    void Show(const PlayerProfile& profile);
+    void ShowNotice(const char* key);
+    QString TitleOf(const PlayerProfile& profile, bool isOwn) const;
+    bool CanShowAlliance() const { return m_allianceId != 0 && IAllianceWindow::FindCurrent() != nullptr; }
+
+    PlayerProfileController* m_controller = nullptr;
+    const PlayerProfileModel* m_own = nullptr;
+    const PlayerModel* m_player = nullptr;
+    Subject<Localizable> m_failures;
+    Subscription m_loading;
+    bool m_isLoading = false;
+    QString m_noticeKey;
+    bool m_isKnown = false;
+    PersonFace m_person;
+    QVariant m_image;
+    QString m_gender;
+    QString m_title;
+    QString m_classSprite;
+    QString m_className;
+    std::int64_t m_allianceId = 0;
+    QString m_alliance;
+    QString m_rank;
+    QVariantList m_counts;
+    QVariantList m_standings;
+};
+
+}  // namespace zorna

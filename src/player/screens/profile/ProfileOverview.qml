@@ -1,0 +1,107 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Profile
+
+// The page of a player: his picture and name, what he calls himself, and how he stands.
+ProfileOverviewBase {
+    id: view
+
+    implicitWidth: 320
+    implicitHeight: column.height
+
+    component Fact: Pressable {
+        property alias sprite: sign.name
+        property alias color: sign.color
+        property alias text: what.text
+        width: Math.min(what.implicitWidth + 22, view.width)
+        height: Math.max(24, what.height)
+        visible: text
+        interactable: false
+        activeFocusOnTab: interactable
+        Accessible.name: text
+        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 16 }
+        Figure { id: what; x: 22; width: parent.width - x; anchors.verticalCenter: parent.verticalCenter; color: parent.interactable ? Theme.chosen : Theme.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+    }
+
+    Column {
+        id: column
+        width: parent.width
+        spacing: Theme.small
+
+        Item {
+            width: parent.width
+            height: visible ? 160 : 0
+            visible: view.loading
+            BusyDots { anchors.centerIn: parent; width: 32; height: 32 }
+        }
+        Column {
+            width: parent.width
+            visible: view.known
+            spacing: Theme.small
+
+            Portrait {
+                id: portrait
+                size: 92
+                edge: Theme.chosen
+                Binding { target: portrait.picture; property: "image"; value: view.image; when: view.image !== undefined }
+            }
+            Row {
+                width: parent.width
+                spacing: Theme.medium
+                Title {
+                    width: Math.min(implicitWidth, parent.width - (flag.visible ? 32 : 0) - (gender.visible ? 32 : 0))
+                    textFormat: Text.PlainText
+                    text: view.person.name
+                    font.pixelSize: Theme.greetingSize
+                    lineHeight: 1.1
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: Theme.headingSize
+                    wrapMode: Text.NoWrap
+                }
+                Sprite { id: flag; anchors.verticalCenter: parent.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 20 }
+                Icon { id: gender; anchors.verticalCenter: parent.verticalCenter; visible: view.gender; glyph: view.gender; size: 18; color: Theme.label }
+            }
+            Label { width: parent.width; visible: text; textFormat: Text.PlainText; text: view.title; color: Theme.warning; lineHeight: 1.1 }
+            Flow {
+                width: parent.width
+                spacing: Theme.large
+                Fact { sprite: view.classSprite; text: view.className }
+                Fact { sprite: "alliance"; color: Theme.label; text: view.alliance; interactable: view.allianceOpens; onClicked: view.ShowAlliance() }
+                Fact { sprite: "highscore"; color: Theme.label; text: view.rank }
+            }
+        }
+        Label {
+            width: parent.width
+            visible: view.noticeKey
+            textKey: view.noticeKey
+            color: Theme.label
+            horizontalAlignment: view.known ? Text.AlignLeft : Text.AlignHCenter
+            topPadding: Theme.large
+            bottomPadding: Theme.large
+        }
+        Flow {
+            width: parent.width
+            topPadding: Theme.large
+            bottomPadding: Theme.large
+            visible: view.counts.length
+            Repeater {
+                model: view.counts
+                Column {
+                    width: view.width / Math.min(3, view.counts.length)
+                    spacing: 5
+                    Figure { width: parent.width - Theme.small; text: modelData.amount; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+                    Figure { width: parent.width - Theme.small; text: modelData.name; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                }
+            }
+        }
+        Column {
+            width: parent.width
+            Repeater {
+                model: view.standings
+                Standing { width: view.width; entries: modelData }
+            }
+        }
+    }
+}

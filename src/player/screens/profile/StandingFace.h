@@ -1,0 +1,42 @@
+#pragma once
+
+#include <QObject>
+#include <QVariantList>
+
+#include "player/records/PlayerProfile.h"
+
+namespace zorna {
+
+/// What `Standing` shows of one ranking.
+class StandingFace {
+    Q_GADGET
+    Q_PROPERTY(QString sprite MEMBER m_sprite CONSTANT)
+    Q_PROPERTY(QString name MEMBER m_name CONSTANT)
+    Q_PROPERTY(QString points MEMBER m_points CONSTANT)
+    Q_PROPERTY(QString rank MEMBER m_rank CONSTANT)
+    /// 1 up, -1 down, 0 stable.
+    Q_PROPERTY(int trend MEMBER m_trend CONSTANT)
+
+public:
+    StandingFace() = default;
+    explicit StandingFace(const DashboardData& section);
+
+private:
+    QString m_sprite;
+    QString m_name;
+    QString m_points;
+    QString m_rank;
+    int m_trend = 0;
+};
+
+/// A profile's figures in the order in which they are shown.
+struct Dashboard {
+    explicit Dashboard(const PlayerProfile& profile);
+
+    /// Of each count `name` and `amount`.
+    QVariantList Counts;
+    /// Rankings that belong together: a list of `StandingFace` each.
+    QVariantList Standings;
+};
+
+}  // namespace zorna

@@ -1,0 +1,50 @@
+#include "ui/cells/forms/EditDraft.h"
+
+#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/buttons/ToggleButton.h"
+
+namespace zorna {
+
+namespace {
+
+/// `value` follows what `set` is told.
+template <class F>
+Subscription Edit(ToggleButton& control, const ReactiveProperty<bool>& value, F set) {
+    const auto show = [&control, &value] { control.UpdateState(value.Value()); };
+    return Subscription(JoinLinks({
+        control.OnClickAsObservable().Connect({[&control, set](Unit) { set(control.IsGoingOn()); }}),
+        value.Connect({[show](bool) { show(); }}),
+        // Taken back while the knob was on its way.
+        control.OnStateChange().Connect({[show](ToggleButtonState) { show(); }}),
+    }));
+}
+
+}  // namespace
+
+Subscription EditDraft(ToggleButton& control, Draft<bool>& draft) {
+    return Edit(control, draft.Value(), [&draft](bool isOn) { draft.Edit(isOn); });
+}
+
+Subscription EditFlag(ToggleButton& control, ReactiveProperty<bool>& flag) {
+    return Edit(control, flag, [&flag](bool isOn) { flag = isOn; });
+}
+
+Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft) {
+    return Subscription(JoinLinks({
+        draft.Value().Connect({[&control](std::int64_t value) { control.SetValue(value); }}),
+        control.OnValueChanged().Connect({[&draft](std::int64_t value) { draft.Edit(value); }}),
+    }));
+}
+
+Subscription EditDraft(FormInput& control, Draft<std::string>& draft) {
+    return Subscription(JoinLinks({
+        draft.Value().Connect({[&control](const std::string& text) {
+            if (control.GetValue() != text) {
+                control.SetValue(text);
+            }
+        }}),
+        control.Field()->OnValueChanged().Connect({[&draft](const QString& text) { draft.Edit(text.toStdString()); }}),
+    }));
+}
+
+}  // namespace zorna

@@ -1,0 +1,70 @@
+#include "ui/cells/forms/Form.h"
+
+#include "ui/cells/forms/EditDraft.h"
+#include "ui/inputs/fields/FormInput.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<Form> kInjects;
+}
+
+void Form::OnCreated() {
+    m_button->OnClickAsObservable().Subscribe([this](Unit) { Send(); }).AddTo(m_lifetime);
+    for (const auto* input : findChildren<FormInput*>()) {
+        // The return key in the last field is a press of the button.
+        connect(input, &FormInput::Submitted, m_button, &Pressable::Click);
+    }
+}
+
+FormInput& Form::Input() const { return *findChild<FormInput*>(); }
+
+void Form::Send() {
+    if (!m_send) {
+        return;
+    }
+    Input().ResetError();
+    SetBusy(true);
+    m_sent->Follow(m_send(), m_done, [form = QPointer(this), sent = Input().GetValue()](const auto& answer) {
+        return form != nullptr && form->Show(answer, sent);
+    });
+}
+
+void Form::SetBusy(bool isBusy) {
+    m_isBusy = isBusy;
+    m_button->SetInteractable(!isBusy);
+    emit BusyChanged();
+}
+
+bool Form::Show(const std::optional<SentForms::Answer>& answer, const std::string& sent) {
+    SetBusy(false);
+    if (answer && !answer->IsSuccess()) {
+        const Localizable reason = answer->LocalizedError();
+        Input().SetError(reason.Key, reason.Parameters);
+        return IsEnabledInHierarchy();
+    }
+    if (answer) {
+        // What the player has typed meanwhile stays.
+        if (m_clears && Input().GetValue() == sent) {
+            Input().ResetValue();
+        }
+        m_accepted.OnNext(sent);
+    }
+    return true;
+}
+
+Subscription Form::Edit(Draft<std::string>& draft) {
+    const auto following = {EditDraft(Input(), draft),
+        draft.IsModified().Subscribe([this](bool isModified) { m_button->ToggleVisibility(isModified); }),
+        m_accepted.Subscribe([&draft](const std::string& text) { draft.Store(text); })};
+    return Subscription(MakeLink([all = std::vector<Subscription>(following)] {
+        for (const Subscription& each : all) {
+            each.Dispose();
+        }
+    }));
+}
+
+}  // namespace zorna
+
+#include "moc_Form.cpp"

@@ -1,0 +1,67 @@
+#pragma once
+
+#include <QPointer>
+
+#include "core/streams/Draft.h"
+#include "core/streams/Subject.h"
+#include "ui/cells/forms/SentForms.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class ButtonSimple;
+class FormInput;
+
+/// Some inputs and the button that sends them: one field in a row, or a whole page. The button is busy until the answer
+/// has come. What was refused stays, with the reason below the first input; what has failed after the screen was left
+/// is told in a toast.
+class Form : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(FormBase)
+    Q_PROPERTY(zorna::ButtonSimple* button MEMBER m_button)
+    /// The first input is empty again once its text is accepted.
+    Q_PROPERTY(bool clears MEMBER m_clears)
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY BusyChanged)
+
+public:
+    using Component::Component;
+    void InjectDependencies(SentForms& sent) { m_sent = &sent; }
+
+    /// What the button does; `done` is what the player reads after a success. Give no stream to send nothing.
+    template <std::invocable F>
+    void SendWith(F send, Localizable done = {}) {
+        m_done = std::move(done);
+        m_send = [send = std::move(send)] {
+            return send().Map([](const auto& result) { return SentForms::ToAnswer(result); });
+        };
+    }
+    /// The first input edits this text. The button is there only while it would change something.
+    [[nodiscard]] Subscription Edit(Draft<std::string>& draft);
+
+    /// The first one.
+    FormInput& Input() const;
+    /// What has been accepted of the first input.
+    Observable<std::string> OnSent() const { return m_accepted; }
+
+signals:
+    void BusyChanged();
+
+protected:
+    void OnCreated() override;
+
+private:
+    void Send();
+    void SetBusy(bool isBusy);
+    bool Show(const std::optional<SentForms::Answer>& answer, const std::string& sent);
+
+    SentForms* m_sent = nullptr;
+    ButtonSimple* m_button = nullptr;
+    std::function<Observable<SentForms::Answer>()> m_send;
+    Localizable m_done;
+    Subject<std::string> m_accepted;
+    Lifetime m_lifetime;
+    bool m_clears = false;
+    bool m_isBusy = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,50 @@
+import QtQuick
+import Zorna.Kit
+
+// At the end of a page with settings: comes when there is something to save, and covers nothing while there is none. What
+// is above it leaves it `space`.
+Item {
+    id: bar
+
+    readonly property alias save: save
+    readonly property alias discard: discard
+    // It stays in sight, and its button is off before a change.
+    property bool lasting: false
+    property bool changed: false
+    property bool busy: false
+    readonly property real space: visible ? height : 0
+
+    anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+    height: row.height + Theme.huge + Theme.large + Theme.bottomRoom
+    visible: lasting || changed
+
+    Rectangle {
+        anchors.fill: parent
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
+            GradientStop { position: 0.25; color: Theme.space }
+        }
+    }
+    Row {
+        id: row
+        x: Theme.edgeOf(parent.width)
+        y: Theme.huge
+        width: parent.width - 2 * x
+        spacing: Theme.medium
+
+        TextButton {
+            id: discard
+            width: Math.max(implicitWidth, (parent.width - parent.spacing) / 3)
+            visible: !bar.lasting
+            role: TextButton.Role.Neutral
+            textKey: "Settings.Discard"
+        }
+        TextButton {
+            id: save
+            width: parent.width - (discard.visible ? discard.width + parent.spacing : 0)
+            role: TextButton.Role.Main
+            textKey: "General.Save"
+            waiting: bar.busy
+        }
+    }
+}

@@ -1,0 +1,13 @@
+import QtQuick
+import Zorna.Forms
+import Zorna.Kit
+
+// Something that is on or off. The whole row is its switch.
+SettingRow {
+    id: row
+
+    readonly property alias toggle: toggle
+
+    MouseArea { parent: row; z: -1; anchors.fill: parent; onClicked: toggle.Click() }
+    ToggleButton { id: toggle; nameKey: row.textKey }
+}

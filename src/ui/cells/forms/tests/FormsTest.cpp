@@ -1,0 +1,112 @@
+#include "core/storage/MemoryPreferences.h"
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "ui/cells/forms/EditDraft.h"
+#include "ui/cells/forms/Form.h"
+#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/ToggleButton.h"
+#include "ui/kit/tests/KitTest.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+TEST(DraftTest, WhatThePlayerHasEnteredOutlivesARefresh) {
+    Draft<int> draft(5);
+    draft.Store(6);
+    EXPECT_EQ(draft.Value().Value(), 6);
+    draft.Edit(9);
+    draft.Store(7);
+    EXPECT_EQ(draft.Value().Value(), 9);
+    EXPECT_TRUE(draft.IsModified().Value());
+    // It is saved.
+    draft.Store(9);
+    EXPECT_FALSE(draft.IsModified().Value());
+    draft.Edit(1);
+    draft.Discard();
+    EXPECT_EQ(draft.Value().Value(), 9);
+    EXPECT_FALSE(draft.IsModified().Value());
+}
+
+struct FormsTest : KitTest {
+    MemoryPreferences Preferences;
+    ManualClock Time;
+    FrameLoop Frames;
+    ToolTipController Toasts{Preferences};
+    SentForms Sent{Toasts};
+};
+
+TEST_F(FormsTest, ASwitchThatIsLeftAtOnceHasChangedItsDraft) {
+    Show(
+        "import Zorna.Forms\n"
+        R"(SwitchRow { width: 300; toggle.objectName: "switch" })");
+    auto& toggle = Find<ToggleButton>("switch");
+    Draft<bool> draft;
+    EditDraft(toggle, draft).AddTo(Ends);
+    Press(toggle);
+    EXPECT_TRUE(draft.Value().Value());
+    // Taken back while the knob is on its way.
+    draft.Discard();
+    Animations.Run(200ms);
+    Animations.Run(200ms);
+    EXPECT_EQ(toggle.CurrentState(), ToggleButtonState::Inactive);
+    // Beside the switch it is the same switch, and a press on it is one press.
+    Press(toggle, {-200, 0});
+    EXPECT_TRUE(draft.Value().Value());
+}
+
+TEST_F(FormsTest, ADropdownAndAnAmountFollowTheirDrafts) {
+    Show(
+        "import Zorna.Choices\nimport Zorna.Inputs\n"
+        R"(Column {
+        DataDropdown { objectName: "choice" }
+        AmountInput { objectName: "amount"; canBeZero: true }
+    })");
+    auto& choice = Find<DataDropdown>("choice");
+    choice.Add("all", "", std::string("a"));
+    choice.Add("none", "", std::string("n"));
+    Draft<std::string> chosen("n");
+    EditDraft(choice, chosen).AddTo(Ends);
+    EXPECT_EQ(choice.ActiveIndex(), 1);
+    choice.Field()->PickEntry(0);
+    EXPECT_EQ(chosen.Value().Value(), "a");
+    chosen.Discard();
+    EXPECT_EQ(choice.GetCurrentOptionsText(), "none");
+
+    auto& amount = Find<AmountInput>("amount");
+    Draft<std::int64_t> probes(5);
+    EditDraft(amount, probes).AddTo(Ends);
+    amount.TextValue().SetValue("12");
+    EXPECT_TRUE(probes.IsModified().Value());
+    amount.TextValue().SetValue("5");
+    EXPECT_FALSE(probes.IsModified().Value());
+}
+
+TEST_F(FormsTest, AFieldKeepsWhatWasRefused) {
+    Services.BindInstance(Sent);
+    Show(
+        "import Zorna.Forms\n"
+        R"(FieldForm { objectName: "form"; width: 320; clears: true; buttonKey: "PlanetSettings.Rename" })");
+    auto& form = Find<Form>("form");
+    const auto& button = *form.findChild<ButtonSimple*>();
+    std::vector<Subject<SentForms::Answer>> sent;
+    form.SendWith([&] { return sent.emplace_back(); });
+    form.Input().SetValue("Ravenna");
+    Press(button);
+    Press(button);
+    ASSERT_EQ(sent.size(), 1U);
+    sent[0].OnNext(AnyError(Localizable("LOCA_NAME_ALREADY_USED")));
+    EXPECT_EQ(form.Input().GetValue(), "Ravenna");
+    EXPECT_TRUE(static_cast<PlainInput&>(form.Input()).IsErrorShown());
+    Press(button);
+    EXPECT_FALSE(static_cast<PlainInput&>(form.Input()).IsErrorShown());
+    sent[1].OnNext(Success());
+    EXPECT_EQ(form.Input().GetValue(), "");
+    EXPECT_TRUE(button.IsInteractable());
+}
+
+}  // namespace
+}  // namespace zorna

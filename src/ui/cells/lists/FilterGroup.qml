@@ -1,0 +1,32 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+
+// The categories of a list as chips, one of which holds. `search` is the screen's search box, if it has one.
+FilterGroupBase {
+    id: filters
+
+    property alias margin: row.margin
+
+    implicitWidth: 320
+    implicitHeight: row.implicitHeight
+    visible: choices.length > 1
+
+    ToggleGroup { id: oneOf }
+    ChipRow {
+        id: row
+        anchors.fill: parent
+
+        Repeater {
+            model: filters.choices
+
+            Chip {
+                group: oneOf
+                text: modelData.text
+                mark: modelData.color
+                isOn: filters.chosen === modelData.id
+                onClicked: filters.Choose(modelData.id)
+            }
+        }
+    }
+}

@@ -1,0 +1,39 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/enums/Resources.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class ResourcesModel;
+
+/// What the player has of the resources that a screen gives away.
+class RewardCounters : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(RewardCountersBase)
+    /// `ResourceFace` each.
+    Q_PROPERTY(QVariantList counters MEMBER m_counters NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const ResourcesModel& resources) { m_resources = &resources; }
+
+    void Count(std::vector<ResourceType> types);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Refresh();
+
+    const ResourcesModel* m_resources = nullptr;
+    std::vector<ResourceType> m_types;
+    QVariantList m_counters;
+};
+
+}  // namespace zorna

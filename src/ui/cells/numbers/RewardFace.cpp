@@ -1,0 +1,42 @@
+#include "ui/cells/numbers/RewardFace.h"
+
+#include "api/staticdata/records/Item.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "ui/cells/numbers/UnitFace.h"
+
+namespace zorna {
+
+RewardFace::RewardFace(ResourceType resource, std::int64_t amount)
+    : Sprite(QString::fromStdString(GetSpriteName(resource)))
+    , Amount(QString::fromStdString(ToStringWithCulture(amount)))
+    , Name(QString::fromStdString(Localize(resource))) {}
+
+RewardFace::RewardFace(const Static::Technology& technology, std::int64_t amount) {
+    const UnitFace unit(technology, amount);
+    Sprite = unit.Sprite;
+    Amount = unit.AmountText();
+    Name = unit.Name;
+}
+
+RewardFace::RewardFace(const Static::Item& item, std::int64_t amount)
+    : Image(QVariant::fromValue(item.ImageData()))
+    , Amount(QString::fromStdString(ToStringWithCulture(amount)))
+    , Name(QString::fromStdString(item.Name)) {}
+
+RewardFace::RewardFace(StaticOfficerType officer, std::chrono::seconds duration)
+    : Sprite(QString::fromStdString(GetSpriteName(officer)))
+    , Amount(QString::fromStdString(FormatTimeSpan(duration)))
+    , Name(QString::fromStdString(Localize(officer))) {}
+
+RewardFace RewardFace::OfLevel(const Static::Technology& technology, std::int64_t level) {
+    RewardFace face(technology, level);
+    face.Amount = QString::fromStdString(
+        ILocalizationProvider::Current().LocalizeKey("RequirementListEntry.CurrentLevel", {level}));
+    return face;
+}
+
+}  // namespace zorna
+
+#include "moc_RewardFace.cpp"

@@ -1,0 +1,44 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <QVariant>
+
+#include "core/enums/Officers.h"
+#include "core/enums/Resources.h"
+
+namespace zorna {
+
+namespace Static {
+struct Item;
+struct Technology;
+}  // namespace Static
+
+/// What `RewardTile` and `RewardLine` show of something that the player gets or has got, whatever it is.
+class RewardFace {
+    Q_GADGET
+    QML_VALUE_TYPE(rewardFace)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    /// An item's picture, in place of the sign.
+    Q_PROPERTY(QVariant image MEMBER Image)
+    /// "2,000", "Level 4", "3 days"
+    Q_PROPERTY(QString amount MEMBER Amount)
+    Q_PROPERTY(QString name MEMBER Name)
+
+public:
+    RewardFace() = default;
+    RewardFace(ResourceType resource, std::int64_t amount);
+    /// So many of a unit.
+    RewardFace(const Static::Technology& technology, std::int64_t amount);
+    explicit RewardFace(const Static::Item& item, std::int64_t amount = 1);
+    RewardFace(StaticOfficerType officer, std::chrono::seconds duration);
+    /// A building or research comes to this level.
+    static RewardFace OfLevel(const Static::Technology& technology, std::int64_t level);
+
+    QString Sprite;
+    QVariant Image;
+    QString Amount;
+    QString Name;
+};
+
+}  // namespace zorna

@@ -1,0 +1,37 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+
+// What a task or a chapter brings, in short: signs with their amounts.
+Flow {
+    id: line
+
+    // `RewardFace` each.
+    property alias rewards: list.model
+
+    spacing: Theme.large
+
+    Repeater {
+        id: list
+
+        Row {
+            spacing: Theme.small
+            Accessible.role: Accessible.StaticText
+            Accessible.name: modelData.amount + " " + modelData.name
+
+            Item {
+                anchors.verticalCenter: parent.verticalCenter
+                width: 20
+                height: width
+                Sprite { anchors.fill: parent; visible: modelData.sprite; name: modelData.sprite; size: parent.width }
+                Loader {
+                    anchors.fill: parent
+                    active: modelData.image !== undefined
+                    sourceComponent: RemoteImage { image: modelData.image }
+                }
+            }
+            Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.amount; color: Theme.heading; font.weight: Font.DemiBold }
+        }
+    }
+}

@@ -1,0 +1,67 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+
+// Something that the player gets: a large sign, how much and what. Where he has to choose one, it is a button; `plain` it
+// stands on the ground of its dialog.
+Pressable {
+    id: tile
+
+    property rewardFace reward
+    property bool chosen: false
+    // He has it already.
+    property bool claimed: false
+    property bool plain: false
+    // Where it flies from.
+    readonly property alias sign: sign
+
+    implicitWidth: 112
+    implicitHeight: texts.y + texts.height + Theme.large
+    interactable: !plain
+    activeFocusOnTab: !plain
+    Accessible.name: tile.reward.amount + " " + tile.reward.name
+
+    Rectangle {
+        anchors.fill: parent
+        visible: !tile.plain
+        radius: Theme.cardRadius
+        border { width: tile.chosen || tile.activeFocus ? 2 : 1; color: tile.chosen || tile.activeFocus ? Theme.chosen : Theme.hairline }
+        gradient: Gradient {
+            GradientStop { position: 0; color: tile.chosen ? Theme.chosenFace : tile.pressed ? Theme.plainFace : Theme.raised }
+            GradientStop { position: 0.6; color: Theme.surface }
+        }
+    }
+    Item {
+        id: sign
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: Theme.huge
+        width: 64
+        height: width
+        opacity: tile.claimed ? 0.4 : 1
+
+        Sprite { anchors.fill: parent; visible: tile.reward.sprite; name: tile.reward.sprite; size: parent.width }
+        Loader {
+            anchors.fill: parent
+            active: tile.reward.image !== undefined
+            sourceComponent: RemoteImage { image: tile.reward.image }
+        }
+    }
+    Column {
+        id: texts
+        anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.small; topMargin: Theme.large }
+        spacing: Theme.small
+
+        Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
+        Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; textFormat: Text.PlainText; text: tile.reward.name; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; maximumLineCount: 2; elide: Text.ElideRight }
+    }
+    Rectangle {
+        anchors { right: parent.right; top: parent.top; margins: Theme.small }
+        visible: tile.chosen || tile.claimed
+        width: 20
+        height: width
+        radius: width / 2
+        color: tile.claimed ? Theme.good : Theme.chosen
+        Icon { anchors.centerIn: parent; glyph: Glyphs.check; size: 11; color: Theme.onBright }
+    }
+}

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <string>
+
+#include "core/container/AppWide.h"
+#include "core/enums/Players.h"
+
+namespace zorna {
+
+/// Whose profile is opened. Each window has its own, so that no profile shows the player of the one before.
+struct ProfileViewArguments {
+    std::int64_t PlayerId = 0;
+    /// Of the player at the lobby; without it there is no profile.
+    std::string ProfileId;
+    std::string PlayerName;
+    zorna::ProfileVisibilityType ProfileVisibilityType = zorna::ProfileVisibilityType::Local;
+};
+
+/// Who is this? Opens a player's profile wherever his picture or name stands. The screens of profiles are higher in the
+/// house than what leads there.
+class IPeopleWindow : public AppWide<IPeopleWindow> {
+public:
+    virtual ~IPeopleWindow() = default;
+    virtual void ShowPlayer(const ProfileViewArguments& player) = 0;
+    virtual void ShowOwnProfile() = 0;
+};
+
+/// The same for alliances. As long as nobody answers to it, `FindCurrent` gives none, and names of alliances lead
+/// nowhere.
+class IAllianceWindow : public AppWide<IAllianceWindow> {
+public:
+    virtual ~IAllianceWindow() = default;
+    virtual void ShowAlliance(std::int64_t allianceId) = 0;
+};
+
+}  // namespace zorna

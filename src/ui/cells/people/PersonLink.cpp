@@ -1,0 +1,19 @@
+#include "ui/cells/people/PersonLink.h"
+
+#include "ui/cells/people/IPeopleWindow.h"
+
+namespace zorna {
+
+void PersonLink::SetPerson(const PersonFace& person) {
+    m_person = person;
+    setVisible(!person.ProfileId.empty());
+    emit PersonChanged();
+}
+
+void PersonLink::OnButtonClicked() {
+    IPeopleWindow::Current().ShowPlayer({m_person.PlayerId, m_person.ProfileId, m_person.Name.toStdString()});
+}
+
+}  // namespace zorna
+
+#include "moc_PersonLink.cpp"

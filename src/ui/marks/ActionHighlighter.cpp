@@ -1,0 +1,129 @@
+#include "ui/marks/ActionHighlighter.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/streams/Combine.h"
+#include "events/models/HighlighterModel.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/effects/CallToActionFactory.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ActionHighlighter> kInjects;
+
+using ImmersivePlayerIntroduction::ActionType;
+
+/// What an action of a type is about.
+enum class Target { None, Technology, Fleet, Slot, Resource };
+
+Target TargetOf(ActionType type) {
+    using enum ActionType;
+    switch (type) {
+        case BuildTechnology:
+        case DemolishTechnology:
+        case VisitTechTree:
+        case ModifyResourceSettings:
+            return Target::Technology;
+        case SendFleet:
+        case MissionResult:
+            return Target::Fleet;
+        case FillLifeformTechSlot:
+        case UnlockLifeformResearchSlot:
+            return Target::Slot;
+        case ReachResourceAmount:
+            return Target::Resource;
+        default:
+            return Target::None;
+    }
+}
+
+}  // namespace
+
+void ActionHighlighter::OnCreated() {
+    connect(this, &ActionHighlighter::Changed, this, &ActionHighlighter::CheckCallToAction);
+    if (const auto* control = qobject_cast<Pressable*>(parentItem()); control != nullptr && m_goesWhenPressed) {
+        control->OnClickAsObservable()
+            .Subscribe([this](Unit) {
+                m_pressed = m_model->TrackedAction.Value();
+                CheckCallToAction();
+            })
+            .AddTo(m_lifetime);
+    }
+}
+
+void ActionHighlighter::OnEnabled() {
+    WhenAny(m_model->TrackedAction, m_model->IsHighlightActive(), m_model->IsPlanetSwitchNeeded())
+        .Subscribe([this](Unit) { CheckCallToAction(); })
+        .WhileEnabled(this);
+}
+
+void ActionHighlighter::CheckCallToAction() {
+    if (!IsEnabledInHierarchy() || parentItem() == nullptr) {
+        return;
+    }
+    const auto& action = m_model->TrackedAction.Value();
+    const bool isAsked = action != nullptr && action != m_pressed && m_model->IsHighlightActive().Value() &&
+                         !m_model->IsPlanetSwitchNeeded().Value();
+    if (isAsked && HasCorrectActionType(*action) && ShouldHighlight(*action)) {
+        m_callsToAction->Create(*parentItem());
+    } else {
+        m_callsToAction->Destroy(*parentItem());
+    }
+}
+
+bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
+    if (!m_actions.isEmpty()) {
+        return std::ranges::any_of(m_actions,
+            [&](const QString& type) { return ToEnum(type.toStdString(), ActionType::Unknown) == action.Type; });
+    }
+    switch (TargetOf(action.Type)) {
+        case Target::Technology:
+            return m_technology != 0;
+        case Target::Fleet:
+            return m_ship != 0 || m_mission != 0;
+        case Target::Slot:
+            return m_slot != 0;
+        case Target::Resource:
+            return !m_resource.isEmpty();
+        default:
+            return false;
+    }
+}
+
+bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
+    switch (TargetOf(action.Type)) {
+        case Target::Technology:
+            return m_technology == 0 || action.TechnologyDetails == nullptr ||
+                   action.TechnologyDetails->Id == static_cast<std::int64_t>(m_technology);
+        case Target::Fleet:
+            return FitsFleet(action);
+        case Target::Slot:
+            return m_slot == 0 || action.Slot == static_cast<std::int64_t>(m_slot);
+        case Target::Resource: {
+            const auto resource = ToEnum(m_resource.toStdString(), ResourceType::Unknown);
+            return m_resource.isEmpty() || std::ranges::count(action.Resources, resource, &Cost::Resource) > 0;
+        }
+        default:
+            return true;
+    }
+}
+
+bool ActionHighlighter::FitsFleet(const ImiAction& action) const {
+    if (m_isCargo && !action.IsCargoRequired.value_or(false)) {
+        return false;
+    }
+    const auto& mission = action.Mission != nullptr ? action.Mission : action.RequiredMission;
+    if (mission != nullptr && m_mission != 0 && static_cast<int>(mission->Type()) != m_mission) {
+        return false;
+    }
+    return m_ship == 0 || std::ranges::any_of(action.RequiredTechnologies, [this](const RequiredTechnology& ship) {
+        return ship.TechnologyDetails != nullptr && ship.TechnologyDetails->Id == static_cast<std::int64_t>(m_ship);
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_ActionHighlighter.cpp"

@@ -1,0 +1,72 @@
+#pragma once
+
+#include <QStringList>
+
+#include "events/records/ImiAction.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class CallToActionFactory;
+class HighlighterModel;
+
+/// Marks what it stands in while the introduction asks the player to press just that. One line in a look says what that
+/// is; a row that is used again for something else says so by the same line:
+///
+///     ActionHighlighter { technology: modelData.id }
+///     ActionHighlighter { actions: ["rename_space_object"] }
+///
+/// It takes no press, and costs nothing as long as nothing is asked.
+class ActionHighlighter : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    /// As the server calls them. Without any, the targets below decide.
+    Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
+    // What it stands for; 0 and an empty text say nothing.
+    Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
+    Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
+    /// A mission's number.
+    Q_PROPERTY(int mission MEMBER m_mission NOTIFY Changed)
+    /// Only for missions that need a freight.
+    Q_PROPERTY(bool cargo MEMBER m_isCargo NOTIFY Changed)
+    Q_PROPERTY(double slot MEMBER m_slot NOTIFY Changed)
+    Q_PROPERTY(QString resource MEMBER m_resource NOTIFY Changed)
+    /// The mark goes with the press, and comes again with the next action.
+    Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const HighlighterModel& model, CallToActionFactory& callsToAction) {
+        m_model = &model;
+        m_callsToAction = &callsToAction;
+    }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void CheckCallToAction();
+    bool HasCorrectActionType(const ImiAction& action) const;
+    bool ShouldHighlight(const ImiAction& action) const;
+    bool FitsFleet(const ImiAction& action) const;
+
+    const HighlighterModel* m_model = nullptr;
+    CallToActionFactory* m_callsToAction = nullptr;
+    QStringList m_actions;
+    double m_technology = 0;
+    double m_ship = 0;
+    int m_mission = 0;
+    bool m_isCargo = false;
+    double m_slot = 0;
+    QString m_resource;
+    bool m_goesWhenPressed = false;
+    /// The action that was pressed.
+    std::shared_ptr<const ImiAction> m_pressed;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <QPointer>
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class CallToActionFactory;
+class HighlighterModel;
+
+/// Marks the way to another planet while the introduction asks for something that has to be done there:
+/// `SwitchPlanetHighlighter {}` on what opens the list, `SwitchPlanetHighlighter { planet: modelData.id }` on a planet.
+class SwitchPlanetHighlighter : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(double planet MEMBER m_planet NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const HighlighterModel& model, CallToActionFactory& callsToAction) {
+        m_model = &model;
+        m_callsToAction = &callsToAction;
+    }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override {
+        connect(this, &SwitchPlanetHighlighter::Changed, this, &SwitchPlanetHighlighter::Check);
+    }
+    void OnEnabled() override;
+
+private:
+    void Check();
+
+    const HighlighterModel* m_model = nullptr;
+    CallToActionFactory* m_callsToAction = nullptr;
+    double m_planet = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,87 @@
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Technology.h"
+#include "events/models/HighlighterModel.h"
+#include "player/models/PlayerModel.h"
+#include "social/models/IAllianceModel.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/effects/CallToActionFactory.h"
+#include "ui/kit/tests/KitTest.h"
+
+namespace zorna {
+namespace {
+
+using ImmersivePlayerIntroduction::ActionType;
+
+struct NoAlliance final : IAllianceModel {
+    void SetHasAlliance(bool) override {}
+    void SetPendingApplication(std::optional<Application>) override {}
+};
+
+struct MarksTest : KitTest {
+    MarksTest() {
+        Services.BindInstance(Model);
+        Services.BindInstance(Marks);
+        Player own;
+        own.HomePlanetId = 1;
+        own.CurrentPlanetId = 1;
+        Players.PlayerResponse = SuccessOrError<Player>(own);
+    }
+    void Ask(ImiAction action) { Model.TrackedAction = std::make_shared<const ImiAction>(std::move(action)); }
+    bool IsMarked(const char* name) { return Marks.HasCallToAction(Find<QQuickItem>(name)); }
+
+    static std::shared_ptr<const Static::Technology> Technology(std::int64_t id) {
+        auto technology = std::make_shared<Static::Technology>();
+        technology->Id = id;
+        return technology;
+    }
+
+    NoAlliance Alliance;
+    StaticSettingsModel Settings;
+    PlayerModel Players{Alliance, Settings};
+    ReactiveProperty<bool> IsShown{true};
+    HighlighterModel Model{Players, IsShown};
+    CallToActionFactory Marks;
+};
+
+TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
+    Show(R"(import Zorna.Marks
+        Row {
+            TextButton { objectName: "mine"; width: 80; ActionHighlighter { objectName: "row"; technology: 1 } }
+            TextButton { objectName: "cruiser"; width: 80; ActionHighlighter { ship: 206 } }
+            TextButton { objectName: "rename"; width: 80; ActionHighlighter { actions: ["rename_space_object"]; goesWhenPressed: true } }
+            TextButton { objectName: "planets"; width: 80; SwitchPlanetHighlighter {} }
+            TextButton { objectName: "colony"; width: 80; SwitchPlanetHighlighter { planet: 2 } }
+        })");
+    const char* const names[] = {"mine", "cruiser", "rename", "planets", "colony"};
+    const auto marked = [&] {
+        std::string all;
+        for (const char* name : names) {
+            all += IsMarked(name) ? std::string(name) + " " : "";
+        }
+        return all;
+    };
+    EXPECT_EQ(marked(), "");
+    Ask({.Id = 1, .Type = ActionType::BuildTechnology, .TechnologyDetails = Technology(1)});
+    EXPECT_EQ(marked(), "mine ");
+    // The row shows something else now.
+    Find<QQuickItem>("row").setProperty("technology", 2);
+    EXPECT_EQ(marked(), "");
+    Ask({.Id = 2, .Type = ActionType::SendFleet, .RequiredTechnologies = {{Technology(206), 1}}});
+    EXPECT_EQ(marked(), "cruiser ");
+    Ask({.Id = 3, .Type = ActionType::RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony});
+    EXPECT_EQ(marked(), "planets colony ");
+    Ask({.Id = 4, .Type = ActionType::RenameSpaceObject});
+    EXPECT_EQ(marked(), "rename ");
+    int presses = 0;
+    QObject::connect(&Find<Pressable>("rename"), &Pressable::clicked, [&] { ++presses; });
+    Press(Find<QQuickItem>("rename"));
+    EXPECT_EQ(presses, 1);
+    EXPECT_EQ(marked(), "");
+    Ask({.Id = 5, .Type = ActionType::RenameSpaceObject});
+    EXPECT_EQ(marked(), "rename ");
+    IsShown = false;
+    EXPECT_EQ(marked(), "");
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,24 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <string>
+#include <vector>
+
+#include "core/enums/Players.h"
+
+namespace zorna {
+
+/// With whom the server lets the player do what, as lists have it.
+class OfferedActions {
+    Q_GADGET
+    QML_VALUE_TYPE(offeredActions)
+
+public:
+    /// Of the player, or of the alliance that takes applications.
+    std::int64_t Id = 0;
+    std::string Name;
+    std::vector<ActionType> Actions;
+};
+
+}  // namespace zorna

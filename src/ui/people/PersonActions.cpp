@@ -1,0 +1,110 @@
+#include "ui/people/PersonActions.h"
+
+#include <algorithm>
+
+#include "core/streams/Combine.h"
+#include "player/models/PlayerModel.h"
+#include "social/controllers/IgnoredPlayersController.h"
+#include "social/models/BuddiesModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/people/PeopleActions.h"
+
+namespace zorna {
+namespace {
+
+const Injects<PersonActions> kInjects;
+
+// Letters of the icon font
+constexpr const char* kChat = "\uf075";
+constexpr const char* kAddPerson = "\uf234";
+constexpr const char* kCheck = "\uf00c";
+constexpr const char* kIgnore = "\uf070";
+constexpr const char* kHear = "\uf06e";
+constexpr const char* kApply = "\uf1d8";
+
+}  // namespace
+
+void PersonActions::OnEnabled() {
+    // Once for all rows.
+    m_ignored->UpdateIgnoredPlayers();
+    WhenAny(m_player->IgnoredPlayers(), m_buddies->BuddyRequestsSent())
+        .Subscribe([this](Unit) { Refresh(); })
+        .WhileEnabled(this);
+}
+
+void PersonActions::SetOffer(const OfferedActions& offer) {
+    m_offer = offer;
+    if (m_player != nullptr) {
+        Refresh();
+    }
+}
+
+bool PersonActions::IsIgnored() const {
+    return std::ranges::any_of(
+        m_player->IgnoredPlayers().Value(), [this](const auto& ignored) { return ignored.Player.Id == m_offer.Id; });
+}
+
+bool PersonActions::IsAsked() const {
+    return std::ranges::any_of(
+        m_buddies->BuddyRequestsSent().Value(), [this](const auto& asked) { return asked.Player.Id == m_offer.Id; });
+}
+
+void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled) {
+    m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
+        {"enabled", isEnabled && !m_busy.contains(m_offer.Id)}});
+}
+
+void PersonActions::Refresh() {
+    using enum ActionType;
+    const auto offers = [this](ActionType action) {
+        return std::ranges::find(m_offer.Actions, action) != m_offer.Actions.end();
+    };
+    m_buttons.clear();
+    if (offers(BuddyRequest)) {
+        IsAsked() ? Add(BuddyRequest, kCheck, "Buddy.Overview.Request.Success", false)
+                  : Add(BuddyRequest, kAddPerson, "Galaxy.AddBuddy");
+    }
+    if (offers(Ignore) || offers(Unignore)) {
+        IsIgnored() ? Add(Unignore, kHear, "GalaxyOverview.UnIgnore") : Add(Ignore, kIgnore, "GalaxyOverview.Ignore");
+    }
+    if (offers(Message)) {
+        Add(Message, kChat, "Galaxy.WriteMessage");
+    }
+    if (offers(Apply)) {
+        Add(Apply, kApply, "Search.Apply");
+    }
+    emit Changed();
+}
+
+void PersonActions::Run(int action) {
+    using enum ActionType;
+    const std::int64_t id = m_offer.Id;
+    switch (static_cast<ActionType>(action)) {
+        case Message:
+            return Await(m_people->Write(id, m_offer.Name));
+        case BuddyRequest:
+            return m_people->AskToBeBuddies(id, m_offer.Name);
+        case Apply:
+            return m_people->Apply(id, m_offer.Name);
+        case Unignore:
+            return Await(m_people->StopIgnoring(id));
+        default:
+            return Await(m_people->Ignore(id));
+    }
+}
+
+void PersonActions::Await(const Observable<Unit>& operation) {
+    const std::int64_t id = m_offer.Id;
+    m_busy.insert(id);
+    Refresh();
+    operation
+        .OnEnd([this, id] {
+            m_busy.erase(id);
+            Refresh();
+        })
+        .AddTo(m_lifetime);
+}
+
+}  // namespace zorna
+
+#include "moc_PersonActions.cpp"

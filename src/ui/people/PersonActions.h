@@ -1,0 +1,64 @@
+#pragma once
+
+#include <QVariantList>
+#include <set>
+
+#include "ui/kit/components/Component.h"
+#include "ui/people/OfferedActions.h"
+
+namespace zorna {
+
+class BuddiesModel;
+class IgnoredPlayersController;
+class PeopleActions;
+class PlayerModel;
+
+/// The buttons at the end of a person's row. They follow what the player has done since the list was read: whom he
+/// ignores can be heard again, and whom he has asked is not asked twice.
+class PersonActions : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PersonActionsBase)
+    Q_PROPERTY(zorna::OfferedActions offer READ Offer WRITE SetOffer NOTIFY Changed)
+    /// Of each button `action`, `glyph`, `nameKey` and `enabled`.
+    Q_PROPERTY(QVariantList buttons MEMBER m_buttons NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(PeopleActions& people, IgnoredPlayersController& ignored, const PlayerModel& player,
+        const BuddiesModel& buddies) {
+        m_people = &people;
+        m_ignored = &ignored;
+        m_player = &player;
+        m_buddies = &buddies;
+    }
+
+    Q_INVOKABLE void Run(int action);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    OfferedActions Offer() const { return m_offer; }
+    void SetOffer(const OfferedActions& offer);
+    bool IsIgnored() const;
+    bool IsAsked() const;
+    void Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled = true);
+    void Refresh();
+    /// His buttons wait until it has ended.
+    void Await(const Observable<Unit>& operation);
+
+    PeopleActions* m_people = nullptr;
+    IgnoredPlayersController* m_ignored = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const BuddiesModel* m_buddies = nullptr;
+    OfferedActions m_offer;
+    QVariantList m_buttons;
+    /// With whom something is under way. The row may show somebody else by now.
+    std::set<std::int64_t> m_busy;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

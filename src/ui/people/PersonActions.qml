@@ -1,0 +1,27 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.People
+
+// What can be done with a person, at the end of his row: `PersonActions { offer: modelData.offer }`.
+PersonActionsBase {
+    id: actions
+
+    implicitWidth: row.width
+    implicitHeight: Theme.touch
+
+    Row {
+        id: row
+        Repeater {
+            model: actions.buttons
+            IconButton {
+                width: 42
+                background: "transparent"
+                color: Theme.label
+                glyph: modelData.glyph
+                nameKey: modelData.nameKey
+                interactable: modelData.enabled
+                onClicked: actions.Run(modelData.action)
+            }
+        }
+    }
+}

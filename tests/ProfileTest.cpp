@@ -1,0 +1,67 @@
+#include "player/controllers/PlayerProfileController.h"
+#include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "tests/ClientTest.h"
+#include "ui/cells/people/IPeopleWindow.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+struct ProfileTest : ClientTest {
+    ProfileTest() {
+        Start();
+        EnterGame();
+        StopRefreshing();
+    }
+    PlayerProfileController& Profiles() { return Get<PlayerProfileController>(); }
+    const std::optional<PlayerProfile>& Own() { return Get<PlayerProfileModel>().Profile.Value(); }
+};
+
+TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
+    Get<IPanelControl>().GoTo(PanelEnum::Game_SearchUniverse);
+    AwaitText({"Generic.Search"});
+    IPeopleWindow::Current().ShowPlayer({103, "practice-103", "Lindqvist"});
+    AwaitWord("Lindqvist");
+    AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
+    AwaitText({"Galaxy.WriteMessage"});
+
+    IPeopleWindow::Current().ShowOwnProfile();
+    AwaitWord("Commander Vega");
+    AwaitWord("Cartographer of the Rim");
+    EXPECT_FALSE(Sees({"Galaxy.WriteMessage"}));
+
+    // Nobody else may see him.
+    IPeopleWindow::Current().ShowPlayer({105, "practice-105", "Teodora"});
+    AwaitText({"PlayerProfile.Visibility.ProfileIsPrivate"});
+    EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
+}
+
+TEST_F(ProfileTest, ANewNameStandsEverywhere) {
+    const auto refusal = Result(Profiles().UpdatePlayerName(" Io "));
+    EXPECT_EQ(refusal.LocalizedError(), Localizable("PlayerSettings.Rename.TextLengthError", {3, 20}));
+    EXPECT_EQ(Result(Profiles().UpdatePlayerName("Commander Orion")).LocalizedError().Key, "LOCA_NAME_ALREADY_USED");
+    EXPECT_EQ(Get<PlayerModel>().Name()->NameWithoutFlag(), "Commander Vega");
+    EXPECT_TRUE(Result(Profiles().UpdatePlayerName(" Vega the Second ")).IsSuccess());
+    EXPECT_EQ(Get<PlayerModel>().Name()->NameWithoutFlag(), "Vega the Second");
+    EXPECT_EQ(Own()->Name.NameWithoutFlag(), "Vega the Second");
+}
+
+TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
+    Await("the profile", [this] { return Own().has_value(); });
+    const RemoteImageData before = Own()->CurrentImage;
+    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Status = 500});
+    const auto saving = Profiles().SaveAvatarSkin(AvatarImage("helmet"));
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
+    EXPECT_FALSE(Result(saving).IsSuccess());
+    EXPECT_EQ(Own()->CurrentImage, before);
+    EXPECT_TRUE(Result(Profiles().SaveAvatarSkin(AvatarImage("helmet"))).IsSuccess());
+    // What was saved is the whole profile.
+    EXPECT_TRUE(Result(Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local)).IsSuccess());
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
+    EXPECT_GT(Own()->DashboardEntries.size(), 5U);
+    EXPECT_EQ(AvatarImage("../../secret"), PlayerProfile::DefaultAvatar());
+}
+
+}  // namespace
+}  // namespace zorna
