@@ -81,11 +81,14 @@ void PersonActions::Run(int action) {
     const std::int64_t id = m_offer.Id;
     switch (static_cast<ActionType>(action)) {
         case Message:
-            return m_people->Write(id, m_offer.Name);
+            m_people->Write(id, m_offer.Name);
+            return;
         case BuddyRequest:
-            return m_people->AskToBeBuddies(id, m_offer.Name);
+            m_people->AskToBeBuddies(id, m_offer.Name);
+            return;
         case Apply:
-            return m_people->Apply(id, m_offer.Name);
+            m_people->Apply(id, m_offer.Name);
+            return;
         default:
             break;
     }
