@@ -10,7 +10,7 @@ class IErrorToast : public AppWide<IErrorToast> {
 public:
     virtual ~IErrorToast() = default;
     virtual void ShowErrorToast(const Localizable& text) = 0;
-    virtual void ShowReason(const Localizable& reason) = 0;
+    virtual void ShowReason(const Localizable& /*reason*/) {}
 };
 
 }  // namespace zorna

@@ -14,6 +14,12 @@
 #include "social/models/ConversationModel.h"
 
 namespace zorna {
+namespace {
+
+/// How many of the latest messages are searched for one whose answer was lost.
+constexpr std::int32_t kSearched = 50;
+
+}  // namespace
 
 template <class T>
 Observable<SuccessOrError<>> ConversationController::Refresh(const char* name,
@@ -58,7 +64,7 @@ Observable<SuccessOrError<DirectConversationMessagesResult>> ConversationControl
 }
 
 Observable<SendDirectConversationMessageResponse> ConversationController::SendDirectConversationMessage(
-    const ConversationKey& conversation, const std::string& text) {
+    const ConversationKey& conversation, const std::string& text, const Writer& writer) {
     RequestOptions<SendDirectMessageResult> numbered;
     numbered.Map = [](const SendDirectMessageResult& sent) {
         return sent.MessageId > 0 ? sent : throw ConversionException();
@@ -67,12 +73,62 @@ Observable<SendDirectConversationMessageResponse> ConversationController::SendDi
         return m_api.PostPlayerConversationMessage(conversation.Type, conversation.Id, text, ct);
     })
         .WithResponse(201, std::move(numbered))
+        .RecognisedBy([=, this] { return Find(conversation, text, writer); },
+            [](const SendDirectMessageResult& found) {
+                return found.MessageId > 0 ? std::optional(found) : std::nullopt;
+            })
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Conversations::ResourceNotFoundError>(404)
         .WithResponse<Conversations::GameplayError>(409)
         .WithResponse<RequiredLockError>(423)
         .WithResponse<Conversations::TooManyRequestsError>(429)
         .Execute();
+}
+
+/// Others may have written after it.
+Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find(
+    const ConversationKey& conversation, const std::string& text, const Writer& writer) {
+    using Found = SuccessOrError<SendDirectMessageResult>;
+    const Subject<Found> found;
+    const auto tell = [found](const std::optional<Found>& result) {
+        if (result) {
+            found.OnNext(*result);
+        }
+        found.OnCompleted();
+    };
+    const auto isIt = [=](const DirectConversationMessage& each) {
+        return each.Id > writer.After && each.From.Id == writer.Id && each.Text == text;
+    };
+    const auto look = [=, this, alive = Alive()](std::int64_t latest) {
+        if (alive.expired()) {
+            tell(std::nullopt);
+            return;
+        }
+        FirstOrNone(FetchDirectConversationMessages(conversation, latest, -kSearched, kSearched + 1))
+            .Subscribe([tell, isIt](const std::optional<SuccessOrError<DirectConversationMessagesResult>>& page) {
+                if (!IsSuccess(page)) {
+                    tell(page ? std::optional<Found>(page->Error()) : std::nullopt);
+                    return;
+                }
+                const auto& messages = page->Success().Results;
+                const auto message = std::ranges::find_if(messages, isIt);
+                tell(Found(SendDirectMessageResult{message != messages.end() ? message->Id : 0}));
+            })
+            .UntilItEnds();
+    };
+    FirstOrNone(FetchDirectConversationMessage(conversation))
+        .Subscribe([=](const std::optional<SuccessOrError<DirectConversationResult>>& head) {
+            const auto latest = IsSuccess(head) ? head->Success().DirectMessage : std::nullopt;
+            if (latest && latest->Id > writer.After) {
+                look(latest->Id);
+            } else if (!IsSuccess(head)) {
+                tell(head ? std::optional<Found>(head->Error()) : std::nullopt);
+            } else {
+                tell(Found(SendDirectMessageResult()));
+            }
+        })
+        .UntilItEnds();
+    return found;
 }
 
 Observable<DirectConversationsMarkAsReadResponse> ConversationController::MarkDirectMessagesAsReadUntil(
