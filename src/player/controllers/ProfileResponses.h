@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/results/Report.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/records/PlayerProfile.h"
 
