@@ -56,9 +56,6 @@ UniverseSearchPanel {
                 width: rows.width - 2 * x
                 found: view.results[index]
                 last: index === rows.count - 1
-                onWritten: view.Write(index)
-                onAsked: view.Ask(index)
-                onApplied: view.Apply(index)
             }
         }
     }
