@@ -6,11 +6,13 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
 #include "practice/game/Profiles.h"
 #include "practice/game/Session.h"
 #include "practice/game/Settings.h"
+#include "practice/game/Shop.h"
 #include "practice/game/Social.h"
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
@@ -26,6 +28,8 @@ struct Seat {
     SettingsState Settings;
     ProfileState Profile;
     MailState Mail;
+    ShopState Shop;
+    NotesState Notes;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

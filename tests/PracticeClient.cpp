@@ -8,6 +8,7 @@
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/scenes/SceneFader.h"
 
 namespace zorna {
@@ -35,6 +36,7 @@ void PracticeClient::Connect(const practice::Addresses& at) {
 void PracticeClient::Open() {
     Client.reset();
     Client = std::make_unique<App>(Network);
+    Client->Services().Get<TapRule>().AlwaysLook();
 }
 
 void PracticeClient::SignIn(const std::string& email) {

@@ -5,14 +5,40 @@
 #include "practice/game/Catalogue.h"
 
 namespace zorna::practice {
+namespace {
+
+constexpr std::vector<Endpoint> (*kFeatures[])() = {
+    SystemEndpoints,
+    PlayerEndpoints,
+    ProfileEndpoints,
+    PlanetEndpoints,
+    TechnologyEndpoints,
+    BuildListEndpoints,
+    FleetEndpoints,
+    UnionEndpoints,
+    TemplateEndpoints,
+    JumpGateEndpoints,
+    WreckEndpoints,
+    SystemViewEndpoints,
+    ScanEndpoints,
+    RelocationEndpoints,
+    SearchEndpoints,
+    BuddyEndpoints,
+    ConversationEndpoints,
+    MailEndpoints,
+    NotesEndpoints,
+    ClassEndpoints,
+    ItemEndpoints,
+    SettingsEndpoints,
+    StaticDataEndpoints,
+};
+
+}  // namespace
 
 std::vector<Endpoint> GameEndpoints() {
     std::vector<Endpoint> all;
-    for (const auto& feature :
-        {SystemEndpoints(), PlayerEndpoints(), ProfileEndpoints(), PlanetEndpoints(), TechnologyEndpoints(),
-            BuildListEndpoints(), FleetEndpoints(), UnionEndpoints(), TemplateEndpoints(), JumpGateEndpoints(),
-            WreckEndpoints(), SystemViewEndpoints(), ScanEndpoints(), RelocationEndpoints(), SearchEndpoints(),
-            BuddyEndpoints(), ConversationEndpoints(), MailEndpoints(), SettingsEndpoints(), StaticDataEndpoints()}) {
+    for (const auto& endpointsOf : kFeatures) {
+        const auto feature = endpointsOf();
         all.insert(all.end(), feature.begin(), feature.end());
     }
     // "{" sorts behind every letter and digit: of two paths that fit, the one with the fixed text comes first.

@@ -28,6 +28,9 @@ std::vector<Endpoint> SearchEndpoints();
 std::vector<Endpoint> BuddyEndpoints();
 std::vector<Endpoint> ConversationEndpoints();
 std::vector<Endpoint> MailEndpoints();
+std::vector<Endpoint> ClassEndpoints();
+std::vector<Endpoint> ItemEndpoints();
+std::vector<Endpoint> NotesEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

@@ -32,6 +32,7 @@ const std::vector<Example>& Catalogue() {
 200 GET player/me/characterClasses
     [{"id": 1, "actions": [{"type": "Activate", "costs": [{"resource": "darkMatter", "amount": 5000}]}]}]
 204 PATCH player/me/characterClass {"id": "2"}
+204 PATCH player/me/characterClass {"id": null}
 200 GET highscore/player/{militaryBuilt}?limit={100}&page={2}
     {"pages": {"current": 1, "total": 1}, "results": [{"position": 1, "points": 1200, "previousPosition": 2, "player": {"id": 1, "name": "Commander Vega"}}]}
 200 GET highscore/player/{militaryBuilt}?limit={100}&searchPlayerId={42}

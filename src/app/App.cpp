@@ -13,6 +13,7 @@
 #include "shell/platform/QtNetworkReachability.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/scenes/SceneContent.h"
 
 namespace zorna {
@@ -49,6 +50,7 @@ App::App(INetworkReachability* network) {
 
     m_services.BindInstance(m_window);
     InstallPlatform(m_services);
+    m_services.Bind<TapRule>().NonLazy();
     if (network != nullptr) {
         m_services.BindInstance(*network);
     } else {

@@ -5,7 +5,6 @@
 #include "core/streams/ReactiveProperty.h"
 #include "events/models/ITutorialModel.h"
 #include "player/models/IAchievementsModel.h"
-#include "shop/models/IItemModel.h"
 #include "social/models/IAllianceModel.h"
 
 namespace zorna {
@@ -26,12 +25,6 @@ public:
         PlanetsWithAchievementSkin = std::move(planets);
     }
     ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
-};
-
-class ItemModel final : public IItemModel {
-public:
-    void SetInventoryItems(ShopItems items) override { InventoryItems = std::move(items); }
-    ReactiveProperty<ShopItems> InventoryItems;
 };
 
 class TutorialModel final : public ITutorialModel {

@@ -87,7 +87,7 @@ Observable<SettingsUpdateResponse> SettingsController::DisableAccountDeletion() 
 
 Observable<SettingsUpdateResponse> SettingsController::SavePlayerLanguage(const Language& language) {
     return Change([this, code = language.GetWmLanguage()](std::stop_token ct) {
-        return m_api.PatchGameSettings(JsonObject{{"language", code}}, ct);
+        return m_api.PatchGameSettings(JsonObject{{"language", code}}, ct, Purpose::Note);
     }).Execute();
 }
 

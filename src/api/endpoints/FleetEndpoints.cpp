@@ -22,11 +22,12 @@ ApiTask ZornaApiService::GetFleetOperationsAsync(std::stop_token ct) {
 
 ApiTask ZornaApiService::PostFleetCheckTargetAsync(const Coordinate& coordinate, SpaceObjectType type,
     std::vector<Ship> ships, std::optional<std::int64_t> unionId, std::stop_token ct) {
-    return Post(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget(std::move(ships), unionId), std::move(ct));
+    return Post(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget(std::move(ships), unionId), std::move(ct),
+        Purpose::AskHere);
 }
 
 ApiTask ZornaApiService::PostSendFleetAsync(RequestBody payload, std::stop_token ct) {
-    return Post("player/me/fleets", std::move(payload), std::move(ct));
+    return Post("player/me/fleets", std::move(payload), std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostRecallFleetAsync(std::int64_t fleetId, std::stop_token ct) {

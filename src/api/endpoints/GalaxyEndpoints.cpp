@@ -5,16 +5,16 @@
 namespace zorna {
 
 ApiTask ZornaApiService::PostGalaxyViewAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
-    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct));
+    return Post(Path("galaxy/{}/system/{}", galaxy, system), {}, std::move(ct), Purpose::Ask);
 }
 
 ApiTask ZornaApiService::PostSystemPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::stop_token ct) {
-    return Post(Path("galaxy/{}/system/{}/phalanx", galaxy, system), {}, std::move(ct));
+    return Post(Path("galaxy/{}/system/{}/phalanx", galaxy, system), {}, std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostPlanetPhalanxAsync(std::int64_t galaxy, std::int64_t system, std::int64_t position,
     SpaceObjectType spaceObjectType, std::stop_token ct) {
-    return Post(PathTo({galaxy, system, position}, spaceObjectType, "phalanx"), {}, std::move(ct));
+    return Post(PathTo({galaxy, system, position}, spaceObjectType, "phalanx"), {}, std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::GetMissileAttackCheckAsync(

@@ -9,21 +9,22 @@ ApiTask ZornaApiService::GetImportExportMerchant(std::stop_token ct) {
 }
 
 ApiTask ZornaApiService::PostBargainImportExportMerchant(std::stop_token ct) {
-    return Post("player/me/importExport/item/bargain", {}, std::move(ct));
+    return Post("player/me/importExport/item/bargain", {}, std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostClaimImportExportMerchant(std::stop_token ct) {
-    return Post("player/me/importExport/item/claim", {}, std::move(ct));
+    return Post("player/me/importExport/item/claim", {}, std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostBuyImportExportMerchant(RequestBody payload, std::stop_token ct) {
-    return Post("player/me/importExport/item/buy", std::move(payload), std::move(ct));
+    return Post("player/me/importExport/item/buy", std::move(payload), std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostGetScrapMerchantOffer(const std::vector<TechnologyAmountMapper>& technologies,
     bool bargain, std::int64_t lastTechId, std::stop_token ct) {
     return Post("player/me/spaceObject/current/scrapMerchant",
-        JsonObject{{"bargain", bargain}, {"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct));
+        JsonObject{{"bargain", bargain}, {"lastTechId", lastTechId}, {"technologies", technologies}}, std::move(ct),
+        bargain ? Purpose::DoHere : Purpose::AskHere);
 }
 
 ApiTask ZornaApiService::PostScrapTechnologies(

@@ -29,7 +29,7 @@ ApiTask ZornaApiService::PatchMessagesTrashed(
 }
 
 ApiTask ZornaApiService::PostMessageReadAsync(std::int64_t messageId, std::stop_token ct) {
-    return Post(Path("player/me/messages/{}/readTime", messageId), {}, std::move(ct));
+    return Post(Path("player/me/messages/{}/readTime", messageId), {}, std::move(ct), Purpose::Note);
 }
 
 ApiTask ZornaApiService::PostMessagesAsRead(const std::vector<std::int64_t>& messageIds, std::stop_token ct) {

@@ -25,8 +25,8 @@ ApiTask ZornaApiService::GetAchievements(std::string_view type, std::stop_token 
 
 ApiTask ZornaApiService::GetGameSettings(std::stop_token ct) { return Get("player/me/settings", std::move(ct)); }
 
-ApiTask ZornaApiService::PatchGameSettings(RequestBody payload, std::stop_token ct) {
-    return Patch("player/me/settings", std::move(payload), std::move(ct));
+ApiTask ZornaApiService::PatchGameSettings(RequestBody payload, std::stop_token ct, Purpose purpose) {
+    return Patch("player/me/settings", std::move(payload), std::move(ct), purpose);
 }
 
 ApiTask ZornaApiService::PatchVacationMode(bool activated, std::stop_token ct) {

@@ -14,7 +14,7 @@ ApiTask ZornaApiService::BuyItemAsync(std::string_view itemId, std::int32_t amou
 
 ApiTask ZornaApiService::BuyAndUseItemAsync(std::string_view itemId, bool buyIfNotInInventory, std::stop_token ct) {
     return Post(Path("player/me/inventory/item/{}/activate", itemId),
-        JsonObject{{"buyIfNotInInventory", buyIfNotInInventory}}, std::move(ct));
+        JsonObject{{"buyIfNotInInventory", buyIfNotInInventory}}, std::move(ct), Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::GetInventoryItemsAsync(std::stop_token ct) {
@@ -34,7 +34,8 @@ ApiTask ZornaApiService::GetResourceShopAsync(std::stop_token ct) {
 }
 
 ApiTask ZornaApiService::BuyResourcesAsync(BoughtResourceType resourceType, RequestBody data, std::stop_token ct) {
-    return Post(Path("player/me/shop/resource/package/{}/buy", resourceType), std::move(data), std::move(ct));
+    return Post(
+        Path("player/me/shop/resource/package/{}/buy", resourceType), std::move(data), std::move(ct), Purpose::DoHere);
 }
 
 }  // namespace zorna

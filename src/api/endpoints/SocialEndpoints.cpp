@@ -39,7 +39,7 @@ ApiTask ZornaApiService::PostPlayerConversationMessageReport(
 ApiTask ZornaApiService::PutPlayerConversationMessageReadUntil(
     ConversationType type, std::int64_t conversationId, std::int64_t messageId, std::stop_token ct) {
     return Put(Path("player/me/conversations/{}/{}/readUntil", type, conversationId),
-        JsonObject{{"lastReadMessageId", messageId}}, std::move(ct));
+        JsonObject{{"lastReadMessageId", messageId}}, std::move(ct), Purpose::Note);
 }
 
 ApiTask ZornaApiService::GetBuddies(std::stop_token ct) { return Get("player/me/buddies", std::move(ct)); }

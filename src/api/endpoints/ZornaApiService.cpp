@@ -14,20 +14,31 @@ ZornaApiService::ZornaApiService(
 ApiTask ZornaApiService::Get(std::string path, std::stop_token ct) {
     return m_client.GetAsync(std::move(path), {}, std::move(ct));
 }
-ApiTask ZornaApiService::Post(std::string path, RequestBody body, std::stop_token ct) {
-    return m_client.PostAsync(std::move(path), std::move(body), {}, std::move(ct));
+ApiTask ZornaApiService::Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"POST", purpose}, std::move(path), std::move(body), std::move(ct));
 }
-ApiTask ZornaApiService::Put(std::string path, RequestBody body, std::stop_token ct) {
-    return m_client.PutAsync(std::move(path), std::move(body), {}, std::move(ct));
+ApiTask ZornaApiService::Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"PUT", purpose}, std::move(path), std::move(body), std::move(ct));
 }
-ApiTask ZornaApiService::Patch(std::string path, RequestBody body, std::stop_token ct) {
-    return m_client.PatchAsync(std::move(path), std::move(body), {}, std::move(ct));
+ApiTask ZornaApiService::Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
+    return Send({"PATCH", purpose}, std::move(path), std::move(body), std::move(ct));
 }
 ApiTask ZornaApiService::Delete(std::string path, std::stop_token ct) {
-    return m_client.DeleteAsync(std::move(path), {}, std::move(ct));
+    return Send("DELETE", std::move(path), {}, std::move(ct));
 }
 ApiTask ZornaApiService::Delete(std::string path, RequestBody body, std::stop_token ct) {
-    return m_client.DeleteAsync(std::move(path), std::move(body), {}, std::move(ct));
+    return Send("DELETE", std::move(path), std::move(body), std::move(ct));
+}
+
+ApiTask ZornaApiService::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {
+    if (verb.Purpose == Purpose::Do && path.starts_with("player/me/spaceObject/current")) {
+        verb.Purpose = Purpose::DoHere;
+    }
+    if (!IsQuestion(verb.Purpose) && !ct.stop_requested()) {
+        // No pause takes back what the player has ordered: it ends with its answer or with its client.
+        ct = {};
+    }
+    return m_client.SendAsync(std::move(verb), std::move(path), std::move(body), {}, std::move(ct));
 }
 
 }  // namespace zorna

@@ -303,18 +303,21 @@ public:
     ApiTask GetProgress(std::stop_token ct);
     ApiTask GetAchievements(std::string_view type, std::stop_token ct);
     ApiTask GetGameSettings(std::stop_token ct);
-    ApiTask PatchGameSettings(RequestBody payload, std::stop_token ct);
+    ApiTask PatchGameSettings(RequestBody payload, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask PatchVacationMode(bool activated, std::stop_token ct);
     ApiTask PostAccountDeletion(std::stop_token ct);
     ApiTask DeleteAccountDeletion(std::stop_token ct);
 
 private:
     ApiTask Get(std::string path, std::stop_token ct);
-    ApiTask Post(std::string path, RequestBody body, std::stop_token ct);
-    ApiTask Put(std::string path, RequestBody body, std::stop_token ct);
-    ApiTask Patch(std::string path, RequestBody body, std::stop_token ct);
+    // Each endpoint says what its request is for. What its path says to be done on the current planet is `DoHere` by
+    // itself.
+    ApiTask Post(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Delete(std::string path, std::stop_token ct);
     ApiTask Delete(std::string path, RequestBody body, std::stop_token ct);
+    ApiTask Send(Verb verb, std::string path, RequestBody body, std::stop_token ct);
 
     IConfigurationProvider& m_configurationProvider;
     IAsyncClient& m_client;

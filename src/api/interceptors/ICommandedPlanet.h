@@ -7,7 +7,7 @@
 
 namespace zorna {
 
-/// Commands are about the current planet, and the server decides which one that is. It may be another than the player
+/// Orders are about the current planet, and the server decides which one that is. It may be another than the player
 /// sees: after a switch whose answer was lost, after a pause, after a switch on another device.
 class ICommandedPlanet {
 public:
@@ -20,8 +20,8 @@ public:
 
     /// Nobody can tell what the server has done: it is asked.
     virtual void Doubt() = 0;
-    /// The player sees all that the server has told since the last doubt.
-    virtual bool IsUpToDate() const = 0;
+    /// Nothing speaks against what the server has told last of the current planet.
+    virtual bool IsSure() const = 0;
     /// Waits until the server has told which planet is the current one. False when it does not.
     virtual Task<bool> BeSure(std::stop_token token) = 0;
 };

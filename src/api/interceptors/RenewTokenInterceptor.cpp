@@ -2,9 +2,24 @@
 
 #include "api/interceptors/GameSession.h"
 #include "api/interceptors/NotSent.h"
+#include "api/responses/ApiResponseExtensions.h"
 #include "api/responses/ClearAnswer.h"
 
 namespace zorna {
+namespace {
+
+constexpr int kRepeats = 2;
+
+/// A question is asked again when its answer gets lost; whatever the player has not ordered himself, when another
+/// device has used up its token.
+bool IsWorthRepeating(const RequestMessage& request, const Answer& answer) {
+    const auto& [status, headers] = answer.Message;
+    const bool isLost = headers.begin() == headers.end() && status != kNotSent;
+    return (request.IsQuestion() && isLost) ||
+           (!request.IsOrder() && ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response));
+}
+
+}  // namespace
 
 Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     return request->IsGet() ? next(std::move(request))
@@ -13,21 +28,27 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
 
 Task<Answer> RenewTokenInterceptor::Write(
     std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
-    if (*isLost) {
-        const Task<bool> fetching = fetchToken(request->Cancellation);
-        if (!co_await fetching) {
-            co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
+    for (int sent = 0;; ++sent) {
+        if (*isLost) {
+            const Task<bool> fetching = fetchToken(request->Cancellation);
+            if (!co_await fetching) {
+                co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
+            }
         }
+        ThrowIfCancelled(request->Cancellation);
+        // Also when the player stops waiting for the answer.
+        *isLost = true;
+        // Each time with headers of its own.
+        const Task<Answer> running = next(std::make_shared<RequestMessage>(*request));
+        Answer answer = co_await running;
+        // A gateway that speaks for the server has no token to give.
+        const auto& [status, headers] = answer.Message;
+        *isLost = !IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr;
+        if (sent == kRepeats || !IsWorthRepeating(*request, answer)) {
+            co_return answer;
+        }
+        *isLost = true;
     }
-    ThrowIfCancelled(request->Cancellation);
-    // Also when the player stops waiting for the answer.
-    *isLost = true;
-    const Task<Answer> running = next(std::move(request));
-    Answer answer = co_await running;
-    // A gateway that speaks for the server has no token to give.
-    const auto& [status, headers] = answer.Message;
-    *isLost = !IsClear(status, headers) && headers.Find(kSecurityTokenKey) == nullptr;
-    co_return answer;
 }
 
 }  // namespace zorna

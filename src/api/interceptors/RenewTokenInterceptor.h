@@ -5,7 +5,8 @@
 namespace zorna {
 
 /// The answer to each write brings the security token of the next one. When such an answer gets lost, the next write
-/// waits for a new token; the server would refuse it. Without one it is not sent.
+/// waits for a new token; the server would refuse it. Without one it is not sent. What is no order of the player's goes
+/// out once more by itself when that helps.
 class RenewTokenInterceptor final : public IInterceptor {
 public:
     /// Gives whether there is one.

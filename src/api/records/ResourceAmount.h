@@ -3,6 +3,7 @@
 #include "core/collections/Hash.h"
 #include "core/enums/Resources.h"
 #include "core/json/JsonForm.h"
+#include "core/values/Decimal.h"
 
 namespace zorna {
 
@@ -19,7 +20,7 @@ const RecordTable& Wire<ResourceAmount>();
 /// By how many percent a resource is worth more or less.
 struct Modifier {
     ModifierType Type = ModifierType::Resource;
-    double Percentage = 0;
+    Decimal Percentage;
     ResourceType Resource = ResourceType::Metal;
     bool operator==(const Modifier&) const = default;
 };

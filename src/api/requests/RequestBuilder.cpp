@@ -24,7 +24,7 @@ Task<> RequestRun::Run() {
             Complete();
             co_return;
         }
-        const Task<> reporting = Report(response);
+        const Task<> reporting = IsLeftOpen(*response) ? Settle(response) : Report(response);
         co_await reporting;
         co_return;
     } catch (const ConversionException&) {
@@ -62,15 +62,54 @@ Task<> RequestRun::Report(std::shared_ptr<ApiResponse> response) {
         status = std::ranges::find(statuses, kAnySuccess, &Status::code);
     }
     RequestContinuation continuation;
+    bool isUnreadable = false;
     if (status == statuses.end()) {
         SetError(ErrorOf(*response));
     } else if (status->handler) {
         status->handler(response);
         co_return;
     } else {
-        status->read(*response);
+        try {
+            status->read(*response);
+        } catch (const ConversionException&) {
+            if (!look || !response->Succeeded()) {
+                throw;
+            }
+            isUnreadable = true;
+        }
         continuation = status->continuation;
     }
+    const Task<> rest = isUnreadable ? Settle(response) : Conclude(std::move(continuation));
+    co_await rest;
+}
+
+Task<> RequestRun::Settle(std::shared_ptr<ApiResponse> response) {
+    Fate fate = Fate::Unknown;
+    if (look) {
+        const Task<Fate> finding = FindOut(response, look);
+        fate = co_await finding;
+    }
+    const bool hasAnswered = response->Headers().begin() != response->Headers().end();
+    RequestContinuation continuation;
+    if (fate == Fate::Done) {
+        const auto isSuccess = [](const Status& status) {
+            return status.code == kAnySuccess || status.code / 100 == 2;
+        };
+        const auto success = std::ranges::find_if(statuses, isSuccess);
+        continuation = success != statuses.end() ? success->continuation : continuation;
+    } else if (fate == Fate::NotDone && hasAnswered && !response->Succeeded()) {
+        // The server's own words say why.
+        const Task<> reporting = Report(response);
+        co_await reporting;
+        co_return;
+    } else {
+        SetError(General::Error(fate == Fate::NotDone ? "CLIENT_NOT_DONE" : "CLIENT_ANSWER_LOST"));
+    }
+    const Task<> rest = Conclude(std::move(continuation));
+    co_await rest;
+}
+
+Task<> RequestRun::Conclude(RequestContinuation continuation) {
     RunEach(stores);
     if (!owner.expired()) {
         TaskSource<> ended;

@@ -3,6 +3,7 @@
 #include <functional>
 #include <optional>
 
+#include "api/requests/Fate.h"
 #include "api/requests/RequestContinuation.h"
 #include "api/transport/IAsyncClient.h"
 #include "core/results/Report.h"
@@ -56,6 +57,8 @@ public:
     std::vector<std::function<void(void*)>> stores;
     std::vector<std::function<void(void*)>> onDone;
     std::string conversionError = "CONVERSION_ERROR";
+    /// Looks at the server for what has become of an order. A success is the result by then.
+    std::function<Observable<Fate>()> look;
     /// While its owner lives. An answer that comes later touches nothing.
     std::weak_ptr<const void> owner;
 
@@ -70,6 +73,10 @@ private:
     void RunEach(const std::vector<std::function<void(void*)>>& callbacks);
     Task<> Run();
     Task<> Report(std::shared_ptr<ApiResponse> response);
+    /// Finds out what has become of an order whose answer does not say so, and tells it.
+    Task<> Settle(std::shared_ptr<ApiResponse> response);
+    /// The result is there: everybody learns it, in the order that the builder promises.
+    Task<> Conclude(RequestContinuation continuation);
 };
 
 /// An operation of a controller, as one chain from the request to `Execute`: which status code means what, where the
@@ -144,6 +151,20 @@ public:
             [callback = std::move(callback)](void* result) { callback(*static_cast<R*>(result)); });
         return *this;
     }
+    /// How to recognise an order that was carried out when its answer does not say so: `look` reads anew what shows it,
+    /// and `judge` then says whether it is done, as a bool or a `Fate`, or finds the result that the answer would have
+    /// had. It gets what `look` has read, if it wants to.
+    ///
+    ///     .RecognisedBy([this] { return UpdateBuddies(true); }, [=, this] { return !m_model.IsBuddy(playerId); })
+    template <std::invocable Look, class Judge>
+    RequestBuilder RecognisedBy(Look look, Judge judge) {
+        m_run->look = [run = m_run.get(), look = std::move(look), judge = std::move(judge)] {
+            return look().Map([run, judge](const auto& seen) {
+                return run->owner.expired() || !HasSucceeded(seen) ? Fate::Unknown : run->Judge(judge, seen);
+            });
+        };
+        return *this;
+    }
     /// The error text of an answer that cannot be read.
     RequestBuilder WithConversionError(std::string text) {
         m_run->conversionError = std::move(text);
@@ -163,9 +184,42 @@ private:
         void Publish() override { OnNextOnce(subject, *result); }
         void Complete() override { subject.OnCompleted(); }
 
+        template <class Judges, class Seen>
+        Fate Judge(const Judges& judge, const Seen& seen) {
+            if constexpr (std::invocable<const Judges&>) {
+                return Take(judge());
+            } else {
+                return Take(judge(seen.Success()));
+            }
+        }
+        template <class Found>
+        Fate Take(Found found) {
+            if constexpr (std::same_as<Found, Fate>) {
+                if (found == Fate::Done) {
+                    result.emplace(typename R::SuccessType());
+                }
+                return found;
+            } else if constexpr (std::same_as<Found, bool>) {
+                return Take(found ? Fate::Done : Fate::NotDone);
+            } else {
+                if (found) {
+                    result.emplace(std::move(*found));
+                }
+                return found ? Fate::Done : Fate::NotDone;
+            }
+        }
+
         Subject<R> subject;
         std::optional<R> result;
     };
+    template <class Seen>
+    static bool HasSucceeded(const Seen& seen) {
+        if constexpr (requires { seen.IsSuccess(); }) {
+            return seen.IsSuccess();
+        } else {
+            return std::apply([](const auto&... each) { return (each.IsSuccess() && ...); }, seen);
+        }
+    }
 
     RequestBuilder& Add(RequestRun::Status status) {
         m_run->statuses.push_back(std::move(status));

@@ -130,9 +130,10 @@ TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
     const auto write = [&](std::int64_t status, const char* header) {
         ResponseMessage message{status, {}};
         message.Headers.Add(header, "1");
+        const auto response = std::make_shared<ApiResponse>(message, nullptr, "");
         const auto writing =
             interceptor.Intercept(std::make_shared<RequestMessage>(RequestMessage{.Method = "POST"}), [&](const auto&) {
-                return FromSync(Answer{message, {}});
+                return FromSync(Answer{message, response});
             });
         EXPECT_TRUE(writing.IsFinished());
         return fetched;
@@ -145,43 +146,48 @@ TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {
 
 struct SeenPlanet final : ICommandedPlanet {
     std::int64_t ShownId() const override { return 1; }
-    std::int64_t CurrentId() const override { return 1; }
-    void Doubt() override { HasSeenAll = false; }
-    bool IsUpToDate() const override { return HasSeenAll; }
-    Task<bool> BeSure(std::stop_token) override { return FromSync(true); }
-    bool HasSeenAll = true;
+    std::int64_t CurrentId() const override { return Current; }
+    void Doubt() override { IsDoubted = true; }
+    bool IsSure() const override { return true; }
+    Task<bool> BeSure(std::stop_token) override {
+        Current = OnServer;
+        return FromSync(true);
+    }
+    std::int64_t Current = 1;
+    std::int64_t OnServer = 1;
+    bool IsDoubted = false;
 };
 
-TEST_F(GameServerTest, ARefusedCommandRaisesDoubtsAndARefusedQuestionNone) {
+TEST_F(GameServerTest, AnOrderGoesOnlyToThePlanetThatThePlayerSees) {
     Session.SetSecurityToken("security-0");
     const auto planet = std::make_shared<SeenPlanet>();
     Client.Follow(planet);
+    const auto send = [&](Purpose purpose) {
+        const std::int64_t code =
+            Await(Client.SendAsync({"POST", purpose}, "galaxy/1/system/2/phalanx", {}, {}, {}))->Code();
+        return std::pair(code, std::exchange(planet->IsDoubted, false));
+    };
     Server.Disturb({.Times = 2, .Status = 409});
-    EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2", {}, {}, {}))->Code(), 409);
-    EXPECT_TRUE(planet->HasSeenAll);
-    EXPECT_EQ(Await(Client.PostAsync("galaxy/1/system/2/phalanx", {}, {}, {}))->Code(), 409);
-    EXPECT_FALSE(planet->HasSeenAll);
+    EXPECT_EQ(send(Purpose::Ask), std::pair(std::int64_t{409}, false));
+    EXPECT_EQ(send(Purpose::DoHere), std::pair(std::int64_t{409}, true)) << "what the player sees is out of date";
+    planet->OnServer = 2;
+    EXPECT_EQ(send(Purpose::DoHere), std::pair(kNotSent, false)) << "another device has gone elsewhere";
+    EXPECT_EQ(Server.Requests().size(), 2U);
 }
 
-TEST_F(GameServerTest, ACommandIsHeldBackWhileNobodyKnowsWhetherItHasWorked) {
+TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
     Session.SetSecurityToken("security-0");
-    const auto planet = std::make_shared<SeenPlanet>();
-    Client.Follow(planet);
-    const auto rename = [&](const char* what) {
-        return Await(Client.PatchAsync(what, JsonObject{{"name", "Vega"}}, {}, {}))->Code();
-    };
-    constexpr const char* kPlanet = "player/me/spaceObject/current";
-    Server.Disturb({.Times = 2, .Status = 504});
-    EXPECT_EQ(rename(kPlanet), 504);
-    EXPECT_EQ(rename("player/me"), 504);
-    EXPECT_EQ(rename(kPlanet), kNotSent);
-
-    Server.Disturb({.Status = 504});
-    EXPECT_EQ(rename(kPlanet), 504);
-    planet->HasSeenAll = true;
-    EXPECT_EQ(rename(kPlanet), 204);
-    planet->Doubt();
-    EXPECT_EQ(rename(kPlanet), 204) << "whose fate was known before";
+    const auto rename = [&] { return Client.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); };
+    int held = Server.Disturb({.Status = 504, .Hold = true});
+    const ApiTask first = rename();
+    const ApiTask second = rename();
+    ASSERT_TRUE(WaitForRequests(1));
+    Server.Release(held);
+    auto leftOpen = Await(second);
+    EXPECT_EQ(leftOpen->Code(), 504);
+    EXPECT_EQ(Await(first), leftOpen);
+    EXPECT_EQ(Await(rename())->ResolveError(), "CLIENT_STILL_ASKING") << "somebody finds out what has become of it";
+    EXPECT_EQ(Server.Requests().size(), 1U);
 }
 
 struct EndsClient final : IResponseHandler {

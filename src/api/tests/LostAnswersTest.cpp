@@ -37,7 +37,9 @@ struct LostAnswersTest : GameServerTest {
         Game.SetBaseUrl(Server.At().Game);
     }
     ApiTask Read() { return Game.GetAsync("player/me", {}, {}); }
-    ApiTask Write() { return Game.PatchAsync("player/me", JsonObject{{"name", "Vega"}}, {}, {}); }
+    ApiTask Write() { return Rename("Vega"); }
+    ApiTask Rename(const char* name) { return Game.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {}); }
+    ApiTask Ask() { return Game.SendAsync({"POST", Purpose::Ask}, "galaxy/4/system/221", {}, {}, {}); }
     /// The answer, while the client's time runs ten times as fast.
     template <class T>
     T Outlast(const Task<T>& task) {
@@ -74,7 +76,7 @@ TEST_F(LostAnswersTest, ALostWriteIsToldOnceAndLetsTheNextOneGo) {
         Sent();
         const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
         const ApiTask lost = Write();
-        const ApiTask next = Write();
+        const ApiTask next = Rename("Lyra");
         ASSERT_TRUE(WaitForRequests(1));
         EXPECT_TRUE(Await(Read())->Succeeded()) << "after which the client knows that the write has left";
         Time.Advance(20s);
@@ -89,7 +91,7 @@ TEST_F(LostAnswersTest, ALostWriteIsToldOnceAndLetsTheNextOneGo) {
     }
 }
 
-TEST_F(LostAnswersTest, OnlyReadsAreSentAgain) {
+TEST_F(LostAnswersTest, OnlyQuestionsAreSentAgain) {
     const struct {
         ApiTask (LostAnswersTest::*send)();
         Disturbance trouble;
@@ -99,6 +101,9 @@ TEST_F(LostAnswersTest, OnlyReadsAreSentAgain) {
         {&LostAnswersTest::Read, {.Times = 2, .Cut = true}, 200, 3},
         {&LostAnswersTest::Read, {.Times = 3, .Cut = true}, 510, 3},
         {&LostAnswersTest::Write, {.Body = "", .Cut = true}, 510, 1},
+        // Each time with a new token
+        {&LostAnswersTest::Ask, {.Method = "POST", .Times = 2, .Body = "x", .Cut = true}, 200, 6},
+        {&LostAnswersTest::Ask, {.Status = 403, .ErrorTypes = {"INVALID_API_SECURITY_TOKEN"}}, 200, 3},
     };
     for (const auto& [send, trouble, code, requests] : cases) {
         Server.Disturb(trouble);

@@ -6,6 +6,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ErrorBodies.h"
 #include "core/streams/ReactiveProperty.h"
+#include "core/time/ManualClock.h"
 
 namespace zorna {
 namespace {
@@ -133,6 +134,83 @@ TEST_F(RequestBuilderTest, AnAnswerAfterItsControllerIsGoneTouchesNothing) {
     Frames.RunFrame();
     Frames.RunFrame();
     EXPECT_TRUE(hasEnded);
+}
+
+/// Orders something of which the server says what has become of it only when it is asked.
+struct OrderController final : Controller {
+    explicit OrderController(ICancellationTokenFactory& tokens)
+        : Controller(tokens) {}
+
+    Observable<SuccessOrError<std::string>> Order(std::shared_ptr<ApiResponse> answer) {
+        return Request<SuccessOrError<std::string>>([answer](std::stop_token) { return FromSync(answer); })
+            .WithResponse<std::string>(200, Then([this]() -> Observable<int> {
+                ++Refreshed;
+                return {};
+            }))
+            .RecognisedBy(
+                [this] {
+                    ++Looks;
+                    return AtEndOfFrame<SuccessOrError<>>(CanSee);
+                },
+                [this] { return Looks < DoneAfter ? std::nullopt : std::optional<std::string>("done"); })
+            .Execute();
+    }
+    bool CanSee = true;
+    int DoneAfter = 1;
+    int Looks = 0;
+    int Refreshed = 0;
+};
+
+std::shared_ptr<ApiResponse> AnswerTo(Purpose purpose, std::int64_t code, bool hasToken = false) {
+    ResponseMessage message{code, {}};
+    if (hasToken) {
+        message.Headers.Add("api-security-token", "1");
+    }
+    const auto request = std::make_shared<const RequestMessage>(
+        RequestMessage{.Api = ApiType::Zorna, .Method = "POST", .Purpose = purpose});
+    auto response = std::make_shared<ApiResponse>(message, request, R"({"errorTypes": ["E_BROKEN"]})");
+    response->ReadApiErrorFromPayload();
+    return response;
+}
+
+TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
+    constexpr int kNever = 100;
+    const struct {
+        const char* name;
+        std::shared_ptr<ApiResponse> answer;
+        int doneAfter;
+        bool canSee;
+        std::string told;
+        int looks;
+    } cases[] = {
+        {"done, but the answer was lost", AnswerTo(Purpose::Do, 408), 1, true, "done", 1},
+        {"done only after a while", AnswerTo(Purpose::Do, 504), 3, true, "done", 3},
+        {"never done", AnswerTo(Purpose::Do, 408), kNever, true, "CLIENT_NOT_DONE", 5},
+        {"never done, and the server says why", AnswerTo(Purpose::Do, 500, true), kNever, true, "E_BROKEN", 1},
+        {"nobody can tell", AnswerTo(Purpose::Do, 408), 1, false, "CLIENT_ANSWER_LOST", 5},
+        {"done, with an answer that cannot be read", AnswerTo(Purpose::Do, 200, true), 1, true, "done", 1},
+        {"refused", AnswerTo(Purpose::Do, 409, true), 1, true, "E_BROKEN", 0},
+        {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
+    };
+    ManualClock time;
+    for (const auto& [name, answer, doneAfter, canSee, told, looks] : cases) {
+        SCOPED_TRACE(name);
+        OrderController controller(Cancellation);
+        controller.DoneAfter = doneAfter;
+        controller.CanSee = canSee;
+        std::string seen;
+        const auto following = controller.Order(answer).Subscribe([&](const SuccessOrError<std::string>& result) {
+            seen = result.IsSuccess() ? result.Success() : result.Error().Message();
+        });
+        for (int second = 0; second < 20; ++second) {
+            Frames.RunFrame();
+            Frames.RunFrame();
+            time.Advance(std::chrono::seconds(1));
+        }
+        EXPECT_EQ(seen, told);
+        EXPECT_EQ(controller.Looks, looks);
+        EXPECT_EQ(controller.Refreshed, told == "done" ? 1 : 0);
+    }
 }
 
 struct TwiceAsBig final : IAssignable<std::int64_t> {

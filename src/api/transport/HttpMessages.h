@@ -24,6 +24,36 @@ enum class ApiType {
     Zorna,
 };
 
+/// What a request is to do, whatever its method.
+enum class Purpose : std::uint8_t {
+    /// It only asks, and can be asked again.
+    Ask,
+    /// The same, where the answer depends on the current planet.
+    AskHere,
+    /// It notes what the player never gave as an order, such as what he has read.
+    Note,
+    /// It does what the player has ordered, and does it once.
+    Do,
+    /// The same, on the planet that the player sees and on no other.
+    DoHere,
+};
+
+constexpr bool IsQuestion(Purpose purpose) { return purpose == Purpose::Ask || purpose == Purpose::AskHere; }
+
+/// How a request is sent: by itself a GET asks, and all others do something.
+struct Verb {
+    Verb(std::string method)
+        : Verb(method, method == "GET" ? Purpose::Ask : Purpose::Do) {}
+    Verb(const char* method)
+        : Verb(std::string(method)) {}
+    Verb(std::string method, zorna::Purpose purpose)
+        : Method(std::move(method))
+        , Purpose(purpose) {}
+
+    std::string Method;
+    zorna::Purpose Purpose;
+};
+
 /// Headers by name, in the order in which they were added. Names are found whatever their case.
 class HttpHeaders {
 public:
@@ -54,8 +84,12 @@ struct RequestMessage {
     std::function<void(std::int64_t)> OnReceived = {};
     /// Of whoever sends it: what the chain does for it ends with it.
     std::stop_token Cancellation = {};
+    zorna::Purpose Purpose = Purpose::Ask;
 
+    /// All others need a security token.
     bool IsGet() const { return Method == "GET"; }
+    bool IsQuestion() const { return zorna::IsQuestion(Purpose); }
+    bool IsOrder() const { return Purpose == Purpose::Do || Purpose == Purpose::DoHere; }
 };
 
 /// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after

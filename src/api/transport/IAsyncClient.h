@@ -21,8 +21,8 @@ public:
 
     virtual const std::string& BaseUrl() const = 0;
     virtual void SetBaseUrl(std::string address) = 0;
-    virtual ApiTask SendAsync(std::string method, std::string endpoint, RequestBody payload, RequestHeader headers,
-        std::stop_token token) = 0;
+    virtual ApiTask SendAsync(
+        Verb verb, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) = 0;
 
     ApiTask GetAsync(std::string endpoint, RequestHeader headers, std::stop_token token) {
         return SendAsync("GET", std::move(endpoint), {}, std::move(headers), std::move(token));

@@ -57,16 +57,17 @@ private:
 struct Walk {
     std::shared_ptr<const std::vector<std::shared_ptr<IInterceptor>>> chain;
     Next fetch;
-    std::size_t position = 0;
 };
 
-Task<Answer> NextLink(const std::shared_ptr<Walk>& walk, std::shared_ptr<RequestMessage> request) {
-    if (walk->position == walk->chain->size()) {
+Task<Answer> NextLink(
+    const std::shared_ptr<const Walk>& walk, std::size_t position, std::shared_ptr<RequestMessage> request) {
+    if (position == walk->chain->size()) {
         return walk->fetch(std::move(request));
     }
-    IInterceptor& interceptor = *(*walk->chain)[walk->position++];
-    return interceptor.Intercept(
-        std::move(request), [walk](std::shared_ptr<RequestMessage> next) { return NextLink(walk, std::move(next)); });
+    return (*walk->chain)[position]->Intercept(
+        std::move(request), [walk, position](std::shared_ptr<RequestMessage> next) {
+            return NextLink(walk, position + 1, std::move(next));
+        });
 }
 
 }  // namespace
@@ -84,9 +85,10 @@ void RestClient::AddInterceptor(std::shared_ptr<IInterceptor> interceptor) {
 }
 
 ApiTask RestClient::SendAsync(
-    std::string method, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) {
+    Verb verb, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) {
     ThrowIfCancelled(token);
-    const auto request = std::make_shared<RequestMessage>(RequestMessage{m_api, method, endpoint, {}, {}});
+    const auto request = std::make_shared<RequestMessage>(RequestMessage{
+        .Api = m_api, .Method = std::move(verb.Method), .Address = std::move(endpoint), .Purpose = verb.Purpose});
     std::exception_ptr failure;
     try {
         if (!payload.IsNullOrEmpty()) {
@@ -116,9 +118,9 @@ ApiTask RestClient::SendAsync(
 }
 
 Task<Answer> RestClient::SendThroughChain(std::shared_ptr<RequestMessage> request, std::stop_token token) {
-    const auto walk = std::make_shared<Walk>(Walk{
+    const auto walk = std::make_shared<const Walk>(Walk{
         m_interceptors, [this, token](std::shared_ptr<RequestMessage> last) { return Fetch(std::move(last), token); }});
-    return NextLink(walk, std::move(request));
+    return NextLink(walk, 0, std::move(request));
 }
 
 Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::stop_token token) {
@@ -146,8 +148,8 @@ Task<Answer> RestClient::Fetch(std::shared_ptr<RequestMessage> request, std::sto
     } catch (const AnswerLost&) {
         failure = std::current_exception();
         // Whoever sent a write has to know that it may have worked; that is no reason to leave the game.
-        madeUp = request->IsGet() ? std::pair("CLIENT_CONNECTION_ERROR", kConnectionError)
-                                  : std::pair("CLIENT_ANSWER_LOST", kNoAnswer);
+        madeUp = {request->IsQuestion() ? "CLIENT_CONNECTION_ERROR" : "CLIENT_ANSWER_LOST",
+            request->IsGet() ? kConnectionError : kNoAnswer};
     } catch (const ConnectionError&) {
         failure = std::current_exception();
         madeUp = {"CLIENT_CONNECTION_ERROR", kConnectionError};

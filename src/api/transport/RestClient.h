@@ -21,8 +21,8 @@ public:
 
     const std::string& BaseUrl() const override { return m_baseUrl; }
     void SetBaseUrl(std::string address) override { m_baseUrl = std::move(address); }
-    ApiTask SendAsync(std::string method, std::string endpoint, RequestBody payload, RequestHeader headers,
-        std::stop_token token) override;
+    ApiTask SendAsync(
+        Verb verb, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) override;
 
 private:
     using Chain = std::vector<std::shared_ptr<IInterceptor>>;

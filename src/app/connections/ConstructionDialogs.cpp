@@ -1,7 +1,6 @@
 #include "app/connections/ConstructionDialogs.h"
 
 #include "planet/controllers/BuildListsResponse.h"
-#include "planet/models/ResourcesModel.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/navigation/modals/GenericBackModal.h"
@@ -12,10 +11,11 @@
 namespace zorna {
 void ConstructionDialogs::AskBefore(const Question& question, Command command, std::function<void()> onSuccess) {
     if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
-        const auto show = [this, modal](const ConstructionQuestion& now) {
+        const auto askAgain = [=, this] { AskBefore(question, command, onSuccess); };
+        const auto show = [modal, askAgain](const ConstructionQuestion& now) {
             modal->SetContentLocaKey(now.Text);
             if (now.Price > 0) {
-                modal->SetPrice(now.Price, m_resources.GetDarkMatterAmount());
+                modal->SetPrice({ResourceType::DarkMatter, now.Price}, askAgain);
             } else if (now.IsDestructive) {
                 modal->YesButton().SetButtonStyle(ButtonStyle::RED);
             }

@@ -5,16 +5,14 @@
 namespace zorna {
 
 class ModalFactory;
-class ResourcesModel;
 class ToolTipController;
 
 /// Asks in modals.
 class ConstructionDialogs final : public IConstructionDialogs {
 public:
-    ConstructionDialogs(ModalFactory& modals, ToolTipController& toasts, const ResourcesModel& resources)
+    ConstructionDialogs(ModalFactory& modals, ToolTipController& toasts)
         : m_modals(modals)
-        , m_toasts(toasts)
-        , m_resources(resources) {}
+        , m_toasts(toasts) {}
 
     void AskBefore(const Question& question, Command command, std::function<void()> onSuccess) override;
     void AskBeforeTearingDown(const std::string& building, const Demolition& option, Command command) override;
@@ -32,7 +30,6 @@ private:
 
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
-    const ResourcesModel& m_resources;
 };
 
 }  // namespace zorna

@@ -23,7 +23,7 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
-#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "galaxy/screens/system/SlotFaces.h"
 #include "planet/controllers/PlanetController.h"
@@ -51,7 +51,7 @@ void Bind(Container& services) {
     services.Bind<SystemBrowser>();
     services.Bind<SearchController>();
     services.Bind<GalaxyMissions>();
-    services.Bind<Relocations>();
+    services.Bind<RelocationHelper>();
     services.Bind<PeopleActions>();
     services.Bind<Expeditions>().As<IExpeditions>();
     services.Bind<SlotPages>();

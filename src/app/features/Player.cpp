@@ -8,8 +8,13 @@
 #include "forthcoming/Models.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/CheckpointController.h"
+#include "player/controllers/ClassController.h"
+#include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerProfileController.h"
+#include "player/models/CharacterClassModel.h"
+#include "player/models/NoteDrafts.h"
+#include "player/models/NotesModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "shell/dialogs/INavigation.h"
@@ -24,10 +29,15 @@ void Bind(Container& services) {
     services.Bind<PlayerController>();
     services.Bind<CheckpointController>().NonLazy();
     services.Bind<PlayerProfileModel>();
-    services.Bind<PlayerProfileController>();
+    services.Bind<PlayerProfileController>().As<ISkins>();
     services.Bind<PeopleWindow>().As<IPeopleWindow>().NonLazy();
+    services.Bind<CharacterClassModel>();
+    services.Bind<ClassController>();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<GameFacts>().NonLazy();
+    services.Bind<NotesModel>();
+    services.Bind<NoteDrafts>();
+    services.Bind<NotesController>();
 }
 
 }  // namespace
@@ -40,6 +50,10 @@ Feature PlayerFeature() {
                 {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
             {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
+            {Game_HomePlanet_Overview_Class_Selection, "ClassSelectionView",
+                {"classes", "LOCA_CHARACTERCLASS_SELECTION_HEADER"}},
+            {Game_Notes, "NotesPanelView", {"notes", "PlanetOverview.SideBar.Notes"}},
+            {Game_CombatSimulator, "CombatSimulatorView", {"attack_flat", "PlanetOverview.SideBar.CombatSim"}},
         }};
 }
 

@@ -33,7 +33,7 @@ Feature SocialFeature() {
     return {.Bind = Bind,
         .Panels = {
             {Game_Alliance, "ForthcomingView", {"alliance", "BottomPanel.Alliance", ButtonType::MENU_ALLIANCE}},
-            {Game_Chat_Overview, "ChatsPanelView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT},
+            {Game_Chat_Overview, "DirectMessagesOverviewView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT},
                 DisplayOption::Development},
             {Game_Chat_DirectMessage, "ConversationPanelView"},
             {Game_Buddies, "BuddiesPanelView", {"buddies", "PlanetOverview.SideBar.Buddies"}},

@@ -12,6 +12,7 @@
 #include "core/collections/Texts.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Numbers.h"
+#include "core/localization/PluralForms.h"
 #include "core/results/ApiError.h"
 
 namespace zorna {
@@ -59,15 +60,6 @@ WordTable& TableOf(const std::string& language) {
     return tables.try_emplace(language, language).first->second;
 }
 
-const std::string_view* FindText(const std::string& language, std::string_view key) {
-    return TableOf(language).Find(key);
-}
-
-const std::string_view* FindText(std::string_view key) {
-    const std::string_view* text = FindText(WordTables::SelectedLanguage().Value(), key);
-    return text != nullptr ? text : FindText(kEnglish, key);
-}
-
 std::string ToText(const TextParameter& parameter) {
     if (const auto* text = std::get_if<std::string>(&parameter)) {
         return *text;
@@ -76,14 +68,67 @@ std::string ToText(const TextParameter& parameter) {
     return number != nullptr ? std::to_string(*number) : ToPlainStringWithCulture(std::get<double>(parameter));
 }
 
-/// What fills a placeholder; nothing when it has no parameter.
-std::string Fill(std::string_view name, const TextParameters& parameters, const NamedParameters& namedParameters) {
-    if (const auto index = ParseWholeNumber(name)) {
-        const auto position = static_cast<std::size_t>(*index);
-        return position < parameters.size() ? ToText(parameters[position]) : "";
+/// The number that a parameter shows; nothing when it is not a whole one.
+std::optional<std::int64_t> NumberIn(const TextParameter& parameter) {
+    if (const auto* text = std::get_if<std::string>(&parameter)) {
+        return text->empty() ? std::nullopt : TryParseLongWithCulture(*text);
     }
-    const auto named = std::ranges::find(namedParameters, name, &NamedParameters::value_type::first);
-    return named != namedParameters.end() ? ToText(named->second) : "";
+    const auto* number = std::get_if<std::int64_t>(&parameter);
+    return number != nullptr ? std::optional(*number) : std::nullopt;
+}
+
+struct Filling {
+    const TextParameters& Parameters;
+    const NamedParameters& Named;
+    std::string_view Language;
+
+    const TextParameter* Find(std::string_view name) const {
+        if (const auto index = ParseWholeNumber(name)) {
+            const auto position = static_cast<std::size_t>(*index);
+            return position < Parameters.size() ? &Parameters[position] : nullptr;
+        }
+        const auto named = std::ranges::find(Named, name, &NamedParameters::value_type::first);
+        return named != Named.end() ? &named->second : nullptr;
+    }
+
+    /// What stands for "{0}", or for "{0|ship|ships}"; nothing without a parameter.
+    std::string For(std::string_view placeholder) const {
+        const std::size_t nameEnd = placeholder.find('|');
+        const TextParameter* parameter = Find(placeholder.substr(0, nameEnd));
+        if (parameter == nullptr || nameEnd == std::string_view::npos) {
+            return parameter != nullptr ? ToText(*parameter) : "";
+        }
+        std::string_view forms = placeholder.substr(nameEnd + 1);
+        const auto number = NumberIn(*parameter);
+        std::size_t before = number ? PluralForms::PlaceOf(*number, Language) : PluralForms::CountIn(Language) - 1;
+        for (; before > 0 && forms.find('|') != std::string_view::npos; --before) {
+            forms.remove_prefix(forms.find('|') + 1);
+        }
+        return std::string(forms.substr(0, forms.find('|')));
+    }
+};
+
+std::string Fill(std::string_view pattern, const Filling& filling) {
+    std::string text;
+    while (!pattern.empty()) {
+        const std::size_t plain = std::min(pattern.find_first_of("{\\"), pattern.size());
+        text += pattern.substr(0, plain);
+        pattern.remove_prefix(plain);
+        const std::size_t nameEnd = pattern.find_first_not_of(kNameCharacters, 1);
+        const bool isNamed = pattern.starts_with('{') && nameEnd > 1 && nameEnd != std::string_view::npos;
+        const std::size_t end = isNamed && pattern[nameEnd] == '|' ? pattern.find('}', nameEnd) : nameEnd;
+        if (pattern.starts_with("\\n")) {
+            text += '\n';
+            pattern.remove_prefix(2);
+        } else if (isNamed && end != std::string_view::npos && pattern[end] == '}') {
+            text += filling.For(pattern.substr(1, end - 1));
+            pattern.remove_prefix(end + 1);
+        } else if (!pattern.empty()) {
+            text += pattern.front();
+            pattern.remove_prefix(1);
+        }
+    }
+    return text;
 }
 
 /// "FLEET_LIMIT": how servers and the client name what went wrong.
@@ -142,30 +187,15 @@ void WordTables::Renew(const std::string& language, std::string_view lines) {
 
 std::string WordTables::FillIn(
     std::string_view pattern, const TextParameters& parameters, const NamedParameters& namedParameters) {
-    std::string text;
-    while (!pattern.empty()) {
-        const std::size_t plain = std::min(pattern.find_first_of("{\\"), pattern.size());
-        text += pattern.substr(0, plain);
-        pattern.remove_prefix(plain);
-        const std::size_t end = pattern.find_first_not_of(kNameCharacters, 1);
-        if (pattern.starts_with("\\n")) {
-            text += '\n';
-            pattern.remove_prefix(2);
-        } else if (pattern.starts_with('{') && end > 1 && end != std::string_view::npos && pattern[end] == '}') {
-            text += Fill(pattern.substr(1, end - 1), parameters, namedParameters);
-            pattern.remove_prefix(end + 1);
-        } else if (!pattern.empty()) {
-            text += pattern.front();
-            pattern.remove_prefix(1);
-        }
-    }
-    return text;
+    return Fill(pattern, {parameters, namedParameters, SelectedLanguage().Value()});
 }
 
 std::string WordTables::Text(
     std::string_view key, const TextParameters& parameters, const NamedParameters& namedParameters) {
-    if (const std::string_view* pattern = FindText(key)) {
-        return FillIn(*pattern, parameters, namedParameters);
+    for (const std::string& language : {SelectedLanguage().Value(), std::string(kEnglish)}) {
+        if (const std::string_view* pattern = TableOf(language).Find(key)) {
+            return Fill(*pattern, {parameters, namedParameters, language});
+        }
     }
     return IsFailureName(key) ? fmt::format("{} ({})", Text(kUnknownErrorKey), key) : std::string(key);
 }

@@ -34,7 +34,8 @@ void Renew(const std::string& language, std::string_view lines);
 /// give a general text with the name in it, and the others stand for themselves.
 std::string Text(
     std::string_view key, const TextParameters& parameters = {}, const NamedParameters& namedParameters = {});
-/// Fills the placeholders "{0}" of a text; one without a parameter leaves nothing.
+/// Fills the placeholders "{0}" of a text; one without a parameter leaves nothing. "{0|ship|ships}" is the form that
+/// the word takes beside the number.
 std::string FillIn(
     std::string_view pattern, const TextParameters& parameters, const NamedParameters& namedParameters = {});
 

@@ -6,6 +6,7 @@
 #include "core/json/Json.h"
 #include "core/values/CachedResource.h"
 #include "core/values/Coordinate.h"
+#include "core/values/Decimal.h"
 #include "core/values/GameColor.h"
 #include "core/values/GameplayHelpers.h"
 #include "core/values/NumberExtensions.h"
@@ -32,6 +33,34 @@ TEST(CachedResourceTest, ReadsUntilItHasTheAsset) {
     EXPECT_NE(loaded, nullptr);
     EXPECT_EQ(asset.Object(), loaded);
     EXPECT_EQ(LateAsset::Readings, 2);
+}
+
+TEST(DecimalTest, CalculatesAsPeopleDo) {
+    const auto number = [](const char* text) { return Decimal::TryParse(text).value(); };
+    const Decimal bid = number("1.3");
+    EXPECT_EQ((bid * 780).Truncated(), 1014) << "floating point makes 1013 of it";
+    EXPECT_EQ((Decimal(1014) / bid).ToString(), "780");
+    EXPECT_EQ(number("0.1") + number("0.2"), number("0.30"));
+    EXPECT_EQ((Decimal(16'777'217) * 1).Truncated(), 16'777'217);
+    EXPECT_EQ((Decimal(2) / 3).ToString(), "0.6666666666666666666666666667");
+    EXPECT_EQ((Decimal(1) / 0).ToString(), "0");
+    EXPECT_LT(number("-0.5"), number("5e-3"));
+
+    constexpr std::int64_t kLargest = std::numeric_limits<std::int64_t>::max();
+    EXPECT_EQ((Decimal(kLargest) * number("0.9999999999")).Truncated(), 9'223'372'035'932'438'603);
+    EXPECT_EQ((Decimal(kLargest) * kLargest * kLargest).Truncated(), kLargest) << "too much stays the most there is";
+
+    for (const auto& [text, down, nearest, even] : {std::tuple("2.5", 2, 3, 2), std::tuple("3.5", 3, 4, 4),
+             std::tuple("-2.5", -2, -3, -2), std::tuple("2.4999", 2, 2, 2)}) {
+        EXPECT_EQ(number(text).Truncated(), down) << text;
+        EXPECT_EQ(number(text).Rounded(), nearest) << text;
+        EXPECT_EQ(number(text).RoundedToEven(), even) << text;
+    }
+    for (const char* text : {"", "-", "1.2.3", "1e", "1,5", "nan"}) {
+        EXPECT_FALSE(Decimal::TryParse(text)) << text;
+    }
+    EXPECT_EQ(FromJson<std::vector<Decimal>>(R"([1.3, "0.07", 4])").value(),
+        std::vector({bid, number("0.07"), Decimal(4)}));
 }
 
 TEST(GameColorTest, WritesCodes) {

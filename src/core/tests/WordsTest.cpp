@@ -10,6 +10,7 @@
 
 #include "core/collections/Texts.h"
 #include "core/formatting/Culture.h"
+#include "core/localization/PluralForms.h"
 #include "core/localization/WordTables.h"
 
 namespace zorna {
@@ -70,17 +71,28 @@ std::set<std::string> KeysIn(std::string_view source, bool namesFailures) {
     return keys;
 }
 
-/// "{0}{1}" of a text with these placeholders, in whatever order.
+/// "{0{1" of a text with these placeholders, in whatever order.
 std::string PlaceholdersOf(std::string_view text) {
     std::set<std::string> found;
     for (std::size_t begin = text.find('{'); begin != std::string_view::npos; begin = text.find('{', begin + 1)) {
-        found.emplace(text.substr(begin, text.find('}', begin) - begin + 1));
+        found.emplace(text.substr(begin, text.find_first_of("|}", begin) - begin));
     }
     std::string joined;
     for (const std::string& placeholder : found) {
         joined += placeholder;
     }
     return joined;
+}
+
+/// Words that stand beside numbers have as many forms as the language has.
+bool HasAllForms(std::string_view text, std::string_view language) {
+    for (std::size_t begin = text.find('{'); begin != std::string_view::npos; begin = text.find('{', begin + 1)) {
+        const auto forms = CountOf(text.substr(begin, text.find('}', begin) - begin), '|');
+        if (forms != 0 && forms != static_cast<std::ptrdiff_t>(PluralForms::CountIn(language))) {
+            return false;
+        }
+    }
+    return true;
 }
 
 TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
@@ -99,6 +111,8 @@ TEST(WordsTest, EveryKeyOfTheSourcesHasATextInEveryLanguage) {
                             .try_emplace(language, PlaceholdersOf(line.substr(assignment + 3)))
                             .second) {
                 faults.push_back(fmt::format("{} has two texts for {}", language, line.substr(0, assignment)));
+            } else if (!HasAllForms(line, language)) {
+                faults.push_back(fmt::format("{} lacks a form for some number: {}", language, line));
             }
         }
     }
@@ -144,6 +158,32 @@ TEST_F(WordTablesTest, FillsTheTextsOfTheSelectedLanguage) {
         WordTables::Text("ClassSelection.BuyButton.PayedText", {std::int64_t(1500), "DM"}), "Für 1500 DM aktivieren");
     WordTables::SelectLanguage("xx-XX");
     EXPECT_EQ(WordTables::SelectedLanguage().Value(), "de-DE");
+}
+
+TEST_F(WordTablesTest, GivesWordsTheFormOfTheirNumber) {
+    const auto say = [](const TextParameter& number) {
+        return WordTables::FillIn("{0} {0|ship|ships}, {1} {1|moon|moons}", {number, std::int64_t(1)});
+    };
+    EXPECT_EQ(say(std::int64_t(1)), "1 ship, 1 moon");
+    EXPECT_EQ(say("0"), "0 ships, 1 moon");
+    EXPECT_EQ(say("1,001"), "1,001 ships, 1 moon");
+    EXPECT_EQ(say("1M"), "1M ships, 1 moon");
+    EXPECT_EQ(say(1.5), "1.5 ships, 1 moon");
+    EXPECT_EQ(WordTables::FillIn("{0|ship|ships}", {}), "");
+}
+
+TEST(PluralFormsTest, FollowTheRulesOfEachLanguage) {
+    const std::vector<std::int64_t> numbers{0, 1, 2, 4, 5, 11, 12, 21, 22, 101, 102, 112, -1};
+    const std::map<std::string, std::string> places{{"en-GB", "1011111111110"}, {"fr-FR", "0011111111110"},
+        {"pt-BR", "0011111111110"}, {"pt-PT", "1011111111110"}, {"ja-JP", "0000000000000"}, {"cs-CZ", "2011222222220"},
+        {"pl-PL", "2011222212120"}, {"ru-RU", "2011222010120"}, {"ro-RO", "1011111221110"}, {"sl-SI", "3012333330130"}};
+    for (const auto& [language, expected] : places) {
+        std::string found;
+        for (const std::int64_t number : numbers) {
+            found += std::to_string(PluralForms::PlaceOf(number, language));
+        }
+        EXPECT_EQ(found, expected) << language;
+    }
 }
 
 TEST_F(WordTablesTest, SaysSomethingAboutEveryFailure) {

@@ -11,6 +11,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
 #include "core/logging/Log.h"
+#include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetModel.h"
@@ -34,6 +35,26 @@ void LogCommand(const ISendFleetViewModel& fleet, const std::string& body, const
         fleet.ShipsOnMission.Total(), body, technologies.CurrentPlanetId(), StringJoin(ships, ",")));
 }
 
+/// When the fleet turns by itself.
+std::optional<TimePoint> TurnOf(const FleetModel& fleets, std::int64_t fleetId) {
+    const auto fleet = std::ranges::find(fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
+    return fleet != fleets.Grouped()->end() ? std::optional(fleet->Current().OperationCompletionTime) : std::nullopt;
+}
+
+/// Nothing as long as it flies on.
+std::optional<RecallFleetResponse> HasTurned(
+    const FleetModel& fleets, std::int64_t fleetId, const std::optional<TimePoint>& turn) {
+    const auto fleet = std::ranges::find(fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
+    if (fleet == fleets.Grouped()->end()) {
+        return General::Error("RecallFleet.Error.HasLanded");
+    }
+    if (fleet->CurrentTarget() != FleetGroup::Targets::StartPlanet) {
+        return std::nullopt;
+    }
+    const bool wasThere = turn && fleet->Current().OperationStartTime >= *turn;
+    return wasThere ? RecallFleetResponse(General::Error("RecallFleet.Error.WasThere")) : Success();
+}
+
 }  // namespace
 
 FleetController::FleetController(ICancellationTokenFactory& tokens, ZornaApiService& api, SendFleetViewModel& sendFleet,
@@ -51,7 +72,7 @@ FleetController::FleetController(ICancellationTokenFactory& tokens, ZornaApiServ
     , m_presets(presets)
     , m_settings(settings)
     , m_fleets(fleets)
-    , m_sending(planets, fleets) {}
+    , m_departures(fleets, technologies) {}
 
 Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel& fleet) {
     const std::optional<std::string> body = fleet.ToJson();
@@ -59,27 +80,32 @@ Observable<SendFleetReport> FleetController::SendFleet(const ISendFleetViewModel
         return AtEndOfFrame<SendFleetReport>(General::Error("LOCA_FLEET_NO_ACTION_AVAILABLE"));
     }
     LogCommand(fleet, *body, m_technologies);
-    auto request =
-        Request<SendFleetReport>([this, json = *body](std::stop_token ct) {
-            return m_sending.Watch(json, m_api.PostSendFleetAsync(JsonRaw(json), ct));
+    return Request<SendFleetReport>(
+        [this, json = *body](std::stop_token ct) { return m_api.PostSendFleetAsync(JsonRaw(json), ct); })
+        .WithResponse<SendFleetResult>(201, Then([this] {
+            return std::tuple(
+                UpdateFleetOperations(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(BuildTypes::Ship));
+        }))
+        .WithResponse<ValidationError>(400)
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<SendFleet::ResourceNotFoundError>(404)
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .WithResponse<InternalServerError>(500)
+        .RecognisedBy([this] { return LookForFleets(); },
+            m_departures.Expect(*fleet.ToLocation.Value(), fleet.ShipsOnMission.ForRequest()))
+        .StoreAt([this, target = *fleet.ToLocation.Value()](const SendFleetReport& report) {
+            if (report.IsSuccess()) {
+                m_departures.Count(target);
+            } else if (report.IsInsufficientResourcesError()) {
+                m_resources.SetResources(report.Get<SendFleet::GamePlayError>()->Resources);
+            }
         })
-            .WithResponse<SendFleetResult>(201, Then([this] {
-                return std::tuple(UpdateFleetOperations(), m_planets.UpdateBuildList(),
-                    m_planets.UpdateTechnologies(BuildTypes::Ship));
-            }))
-            .WithResponse<ValidationError>(400)
-            .WithResponse<InvalidError>(401)
-            .WithResponse<General::ForbiddenError>(403)
-            .WithResponse<SendFleet::ResourceNotFoundError>(404)
-            .WithResponse<SendFleet::GamePlayError>(409)
-            .WithResponse<InternalServerError>(500)
-            .StoreAt([this](const SendFleetReport& report) {
-                if (report.IsInsufficientResourcesError()) {
-                    m_resources.SetResources(report.Get<SendFleet::GamePlayError>()->Resources);
-                }
-            });
-    return m_sending.Send<SendFleetReport>({*body, *fleet.ToLocation.Value()}, SendFleetResult(),
-        [request = std::move(request)]() mutable { return request.Execute(); });
+        .Execute();
+}
+
+Observable<std::tuple<SuccessOrError<>, SuccessOrError<>>> FleetController::LookForFleets() {
+    return WhenAll(UpdateFleetOperations(), m_planets.UpdateTechnologies());
 }
 
 std::optional<CheckTargetResponse> FleetController::Refuse(const ISendFleetViewModel& fleet) const {
@@ -150,52 +176,16 @@ Observable<RecallFleetResponse> FleetController::Recall(std::int64_t fleetId) {
     if (fleetId < 0) {
         return AtEndOfFrame<RecallFleetResponse>(General::Error("E_ARGUMENTS"));
     }
-    const std::string command = fmt::format("recall {}", fleetId);
-    const Subject<RecallFleetResponse> result;
-    FirstOrNone(PostRecall(fleetId, command))
-        .Subscribe([=, this](const std::optional<RecallFleetResponse>& report) {
-            const bool isLeftOpen = m_sending.IsLeftOpen(command);
-            if (report && isLeftOpen) {
-                TellWhetherItTurned(fleetId, *report, result);
-                return;
-            }
-            if (report) {
-                result.OnNext(*report);
-            }
-            result.OnCompleted();
-        })
-        .AddTo(m_lifetime);
-    return result;
-}
-
-void FleetController::TellWhetherItTurned(
-    std::int64_t fleetId, const RecallFleetResponse& report, const Subject<RecallFleetResponse>& result) {
-    FirstOrNone(UpdateFleetOperations())
-        .Subscribe([=, this](const std::optional<SuccessOrError<>>& refreshed) {
-            const auto fleet = std::ranges::find(m_fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
-            const bool fliesOn =
-                fleet != m_fleets.Grouped()->end() && fleet->CurrentTarget() != FleetGroup::Targets::StartPlanet;
-            if (!IsSuccess(refreshed)) {
-                result.OnNext(report);
-            } else if (fliesOn) {
-                result.OnNext(General::Error("RecallFleet.Error.FliesOn"));
-            } else {
-                result.OnNext(Success());
-            }
-            result.OnCompleted();
-        })
-        .AddTo(m_lifetime);
-}
-
-Observable<RecallFleetResponse> FleetController::PostRecall(std::int64_t fleetId, const std::string& command) {
     return Request<RecallFleetResponse>(
-        [=, this](std::stop_token ct) { return m_sending.Watch(command, m_api.PostRecallFleetAsync(fleetId, ct)); })
+        [=, this](std::stop_token ct) { return m_api.PostRecallFleetAsync(fleetId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_planets.RefreshPlanetData(); }))
         .WithResponse<InvalidError>(401)
         .WithResponse<RecallFleet::UnionError>(403)
         .WithResponse<RecallFleet::ResourceNotFoundError>(404)
         .WithResponse<RecallFleet::GamePlayError>(409)
         .WithResponse<InternalServerError>(500)
+        .RecognisedBy([this] { return UpdateFleetOperations(); },
+            [this, fleetId, turn = TurnOf(m_fleets, fleetId)] { return HasTurned(m_fleets, fleetId, turn); })
         .Execute();
 }
 
@@ -212,6 +202,8 @@ Observable<SuccessOrError<>> FleetController::SetTacticalRetreat(std::int32_t st
     return Request<SuccessOrError<>>(
         [this, state](std::stop_token ct) { return m_api.PatchTacticalRetreatAsync(state, ct); })
         .WithResponse<Success>(204)
+        .RecognisedBy([this] { return GetTacticalRetreat(); },
+            [state](const SendFleet::TacticalRetreat& now) { return now.Selected == state; })
         .Execute();
 }
 
@@ -247,6 +239,17 @@ Observable<FleetTemplateResponse> FleetController::PostFleetTemplate(const Fleet
         .WithResponse(201, std::move(keep))
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<SendFleet::GamePlayError>(409)
+        .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
+            [fleetTemplate, before = m_presets.TemplatesOf(fleetTemplate.Type)](const FleetTemplates& kept) {
+                const auto isIt = [&](FleetTemplate each) {
+                    const bool isNew = std::ranges::count(before, each.Id, &FleetTemplate::Id) == 0;
+                    const bool hasItsId = fleetTemplate.Id < 1 ? isNew : each.Id == fleetTemplate.Id;
+                    each.Id = fleetTemplate.Id;
+                    return hasItsId && each == fleetTemplate;
+                };
+                const auto found = std::ranges::find_if(kept, isIt);
+                return found != kept.end() ? std::optional(*found) : std::nullopt;
+            })
         .Execute();
 }
 
@@ -255,6 +258,10 @@ Observable<SuccessOrError<>> FleetController::DeleteFleetTemplate(const FleetTem
         return m_api.DeleteFleetTemplate(type, id, ct);
     })
         .WithResponse<Success>(204)
+        .RecognisedBy([this, type = fleetTemplate.Type] { return GetFleetTemplates(type); },
+            [id = fleetTemplate.Id](const FleetTemplates& kept) {
+                return std::ranges::count(kept, id, &FleetTemplate::Id) == 0;
+            })
         .OnDone([this, fleetTemplate](const SuccessOrError<>& result) {
             if (result.IsSuccess()) {
                 m_presetAnswers[fleetTemplate.Type].Outdate();

@@ -7,7 +7,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
-#include "fleet/controllers/UnansweredFleets.h"
+#include "fleet/controllers/Departures.h"
 
 namespace zorna {
 
@@ -15,6 +15,7 @@ class FleetPresetsModel;
 class GalaxyController;
 class INavigation;
 class ISendFleetViewModel;
+class PlanetController;
 class PlayerModel;
 class ResourcesModel;
 class SendFleetViewModel;
@@ -78,12 +79,8 @@ private:
     /// The command of a one-tap send.
     template <class R>
     RequestBuilder<R> Post(const SendFleetPostADT& order);
-    template <class R>
-    Observable<R> SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request);
-    Observable<RecallFleetResponse> PostRecall(std::int64_t fleetId, const std::string& command);
-    /// When the server has not said so.
-    void TellWhetherItTurned(
-        std::int64_t fleetId, const RecallFleetResponse& report, const Subject<RecallFleetResponse>& result);
+    /// What shows that a fleet has set off.
+    Observable<std::tuple<SuccessOrError<>, SuccessOrError<>>> LookForFleets();
     /// Why the server need not be asked.
     std::optional<CheckTargetResponse> Refuse(const ISendFleetViewModel& fleet) const;
 
@@ -98,7 +95,7 @@ private:
     std::map<FleetPresetType, AnswersInOrder> m_presetAnswers;
     const StaticSettingsModel& m_settings;
     const FleetModel& m_fleets;
-    UnansweredFleets m_sending;
+    Departures m_departures;
 };
 
 }  // namespace zorna

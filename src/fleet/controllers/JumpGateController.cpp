@@ -126,6 +126,14 @@ Observable<JumpGateResponse> JumpGateController::Jump(
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<JumpGateError>(409)
         .WithConversionError("E_CONVERSION")
+        .RecognisedBy([this] { return RefreshJumpGateStatus(); },
+            [this, moon = m_planet.CurrentSpaceObjectId()] {
+                // A gate that has been used is hot.
+                return m_planet.CurrentSpaceObjectId() != moon ? Fate::Unknown
+                       : m_model.JumpGate->Status == JumpGateStatus::Cooldown
+                           ? Fate::Done
+                           : Fate::NotDone;
+            })
         .Execute();
 }
 

@@ -33,19 +33,25 @@ SendFleetPostADT Order(
     return order;
 }
 
+/// Missiles are no ships to an order.
+std::vector<Ship> ShipsOf(const SendFleetPostADT& order) {
+    const auto missile = static_cast<std::int64_t>(MissileTypes::InterplanetaryMissile);
+    return order.MissileAmount ? std::vector{Ship{missile, order.MissileAmount}}
+                               : order.Ships.value_or(std::vector<Ship>());
+}
+
 }  // namespace
 
 template <class R>
 RequestBuilder<R> FleetController::Post(const SendFleetPostADT& order) {
-    return Request<R>([this, body = RequestBody(order)](std::stop_token ct) {
-        return m_sending.Watch(body.Text().value_or(""), m_api.PostSendFleetAsync(body, ct));
-    });
-}
-
-template <class R>
-Observable<R> FleetController::SendOnce(const SendFleetPostADT& order, R sent, RequestBuilder<R> request) {
-    return m_sending.Send<R>({ToJson(order).value_or(""), order.Target.Coordinates}, std::move(sent),
-        [request]() mutable { return request.Execute(); });
+    return Request<R>(
+        [this, body = RequestBody(order)](std::stop_token ct) { return m_api.PostSendFleetAsync(body, ct); })
+        .RecognisedBy([this] { return LookForFleets(); }, m_departures.Expect(order.Target.Coordinates, ShipsOf(order)))
+        .StoreAt([this, target = order.Target.Coordinates](const R& result) {
+            if (result.IsSuccess()) {
+                m_departures.Count(target);
+            }
+        });
 }
 
 Observable<SendFleetReport> FleetController::IpmNukePlanet(
@@ -57,17 +63,17 @@ Observable<SendFleetReport> FleetController::IpmNukePlanet(
     if (defense && primaryTarget != DefenseTypes::Unknown) {
         order.PrimaryMissileTargetId = defense->Id;
     }
-    return SendOnce<SendFleetReport>(order, SendFleetResult(),
-        Post<SendFleetReport>(order)
-            .WithResponse<SendFleetResult>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
-            .WithResponse<SendFleet::GamePlayError>(409));
+    return Post<SendFleetReport>(order)
+        .WithResponse<SendFleetResult>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .Execute();
 }
 
 Observable<SuccessOrError<>> FleetController::SpySystem(const Coordinate& system) {
     const SendFleetPostADT order{.Mode = SendFleetMode::SpySystem, .Target = {.Coordinates = system}};
-    return SendOnce<SuccessOrError<>>(order, Success(),
-        Post<SuccessOrError<>>(order).WithResponse<Success>(
-            201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); })));
+    return Post<SuccessOrError<>>(order)
+        .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); }))
+        .Execute();
 }
 
 Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageMission(
@@ -80,10 +86,10 @@ Observable<DefaultEspionageMissionReport> FleetController::SendDefaultEspionageM
     }
     const SendFleetPostADT order = Order(
         target, type, MissionTypes::Espionage, ShipTypes::EspionageProbe, player->Settings.DefaultEspionageProbeAmount);
-    return SendOnce<Report>(order, Success(),
-        Post<Report>(order)
-            .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
-            .WithResponse<SendFleet::GamePlayError>(409));
+    return Post<Report>(order)
+        .WithResponse<Success>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .Execute();
 }
 
 Observable<RecycleDebrisResponse> FleetController::RecycleDebris(
@@ -100,12 +106,12 @@ Observable<RecycleDebrisResponse> FleetController::RecycleDebris(
     }
     const SendFleetPostADT order = Order(debris, SpaceObjectType::Debris, MissionTypes::Recycle, shipType, amount);
     using Report = DefaultEspionageMissionReport;
-    return SendOnce<Report>(order, Success(),
-        Post<Report>(order)
-            .WithResponse<Success>(
-                kAnySuccess, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); }))
-            .WithResponse<SendFleet::GamePlayError>(409)
-            .WithConversionError("E_POST_FLEET_CONVERSION_ERROR"))
+    return Post<Report>(order)
+        .WithResponse<Success>(
+            kAnySuccess, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(BuildTypes::Ship); }))
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .WithConversionError("E_POST_FLEET_CONVERSION_ERROR")
+        .Execute()
         .Map([amount](const Report& report) {
             return report.Resolve([amount](const Success&) { return RecycleDebrisResponse(amount); },
                 [](const auto& error) { return RecycleDebrisResponse(error); });
@@ -114,20 +120,20 @@ Observable<RecycleDebrisResponse> FleetController::RecycleDebris(
 
 Observable<SendFleetReport> FleetController::DiscoverSystem(const Coordinate& system) {
     const SendFleetPostADT order = Order(SendFleetMode::DiscoverSystem, system, MissionTypes::LifeformDiscovery);
-    return SendOnce<SendFleetReport>(order, SendFleetResult(),
-        Post<SendFleetReport>(order)
-            .WithResponse<SendFleetResult>(201, Then([this] { return UpdateFleetOperations(); }))
-            .WithResponse<SendFleet::GamePlayError>(409));
+    return Post<SendFleetReport>(order)
+        .WithResponse<SendFleetResult>(201, Then([this] { return UpdateFleetOperations(); }))
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .Execute();
 }
 
 Observable<SendFleetReport> FleetController::SendLifeformsDiscoveryMission(const Coordinate& target) {
     const SendFleetPostADT order = Order(SendFleetMode::Discover, target, MissionTypes::LifeformDiscovery);
-    return SendOnce<SendFleetReport>(order, SendFleetResult(),
-        Post<SendFleetReport>(order)
-            .WithResponse<SendFleetResult>(201, Then([this, target] {
-                return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), m_galaxy.UpdateGalaxyView(target));
-            }))
-            .WithResponse<SendFleet::GamePlayError>(409));
+    return Post<SendFleetReport>(order)
+        .WithResponse<SendFleetResult>(201, Then([this, target] {
+            return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), m_galaxy.UpdateGalaxyView(target));
+        }))
+        .WithResponse<SendFleet::GamePlayError>(409)
+        .Execute();
 }
 
 void FleetController::Attack(

@@ -1,7 +1,10 @@
 #include "fleet/controllers/UnionController.h"
 
+#include <algorithm>
+
 #include "api/endpoints/ZornaApiService.h"
 #include "fleet/controllers/UnionResponses.h"
+#include "fleet/models/FleetModel.h"
 #include "fleet/models/UnionModel.h"
 #include "planet/controllers/PlanetController.h"
 
@@ -23,15 +26,30 @@ Observable<StartUnionResponse> UnionController::CreateUnion(
     std::int64_t fleetId, const std::string& name, const std::vector<std::int64_t>& playerIds) {
     return Save(
         201, [=, this](std::stop_token ct) { return m_api.PostCreateUnion(fleetId, name, playerIds, ct); },
-        Then([this] { return m_planets.UpdateFleetOperations(); }));
+        Then([this] { return m_planets.UpdateFleetOperations(); }))
+        .RecognisedBy([this] { return m_planets.UpdateFleetOperations(); },
+            [this, fleetId] {
+                const auto& legs = m_fleets.FleetOperations().Value();
+                return std::ranges::any_of(
+                    legs, [&](const FleetOperation& leg) { return leg.FleetId == fleetId && leg.Union; });
+            })
+        .Execute();
 }
 
 Observable<StartUnionResponse> UnionController::ModifyUnion(
     std::int64_t unionId, const std::string& name, const std::vector<std::int64_t>& playerIds) {
-    return Save(204, [=, this](std::stop_token ct) { return m_api.PatchModifyUnion(unionId, name, playerIds, ct); });
+    return Save(204, [=, this](std::stop_token ct) { return m_api.PatchModifyUnion(unionId, name, playerIds, ct); })
+        .RecognisedBy([this, unionId] { return GetUnion(unionId); },
+            [=](const OwnedUnion& kept) {
+                const auto isInvited = [&](std::int64_t id) {
+                    return std::ranges::count(kept.Members, id, &Unions::Member::Id) > 0;
+                };
+                return kept.Name == name && std::ranges::all_of(playerIds, isInvited);
+            })
+        .Execute();
 }
 
-Observable<StartUnionResponse> UnionController::Save(
+RequestBuilder<StartUnionResponse> UnionController::Save(
     std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next) {
     return Request<StartUnionResponse>(std::move(call))
         .WithResponse<Success>(success, std::move(next))
@@ -39,8 +57,7 @@ Observable<StartUnionResponse> UnionController::Save(
         .WithResponse<Unions::ForbiddenError>(403)
         .WithResponse<Unions::ResourceNotFoundError>(404)
         .WithResponse<Unions::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423)
-        .Execute();
+        .WithResponse<RequiredLockError>(423);
 }
 
 }  // namespace zorna

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+class FleetModel;
 class PlanetController;
 class ZornaApiService;
 struct OwnedUnionResponse;
@@ -13,10 +14,12 @@ struct UnionFleetsResponse;
 /// Founds and changes unions: fleets of several players that attack together.
 class UnionController final : public Controller {
 public:
-    UnionController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets)
+    UnionController(
+        ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets, const FleetModel& fleets)
         : Controller(tokens)
         , m_api(api)
-        , m_planets(planets) {}
+        , m_planets(planets)
+        , m_fleets(fleets) {}
 
     /// The invitations come into `UnionModel`.
     Observable<UnionFleetsResponse> UpdateUnions();
@@ -30,11 +33,12 @@ public:
         std::int64_t unionId, const std::string& name, const std::vector<std::int64_t>& playerIds);
 
 private:
-    Observable<StartUnionResponse> Save(
+    RequestBuilder<StartUnionResponse> Save(
         std::int64_t success, std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
 
     ZornaApiService& m_api;
     PlanetController& m_planets;
+    const FleetModel& m_fleets;
 };
 
 }  // namespace zorna

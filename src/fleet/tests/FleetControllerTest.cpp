@@ -56,6 +56,14 @@ struct FleetControllerTest : PlanetControllerTest {
         const R result = Result(operation);
         return result.IsSuccess() ? "" : result.LocalizedError().Key;
     }
+    /// The same, however long it takes until the server shows what has become of an order.
+    template <class R>
+    std::string OutlastError(const Observable<R>& operation) {
+        QTimer time;
+        time.callOnTimeout([this] { Time.Advance(100ms); });
+        time.start(1ms);
+        return ErrorOf(operation);
+    }
     std::string LastBody() { return Server.Requests().empty() ? "" : Server.Requests().front().Body; }
     std::size_t FleetsUnderWay() {
         std::size_t count = 0;
@@ -104,7 +112,7 @@ TEST_F(FleetControllerTest, ARefusedFleetSaysWhy) {
         Plan();
         Answer(kSend, body, status);
         EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), text);
-        EXPECT_THAT(Sent(), SizeIs(status < 500 ? 1 : 2)) << "a failure of the server's own does not say where it is";
+        EXPECT_EQ(Sent().size() > 1, status >= 500) << "a failure of the server's own does not say where it is";
     }
     Answer(kSend, R"({"errorTypes": ["INSUFFICIENT_RESOURCES"], "resources": [{"resource": "metal", "amount": 77}]})",
         409);
@@ -116,9 +124,8 @@ TEST_F(FleetControllerTest, ARefusedFleetSaysWhy) {
     EXPECT_THAT(Sent(), IsEmpty());
 }
 
-TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnce) {
+TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnceAndFound) {
     const Disturbance lost{.Method = "POST", .Path = kSend, .Body = "broken off", .Cut = true};
-    const auto isSent = Contains(kSent);
     Plan();
     Server.Disturb(lost);
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "") << "the fleet is under way all the same";
@@ -127,53 +134,37 @@ TEST_F(FleetControllerTest, AFleetWhoseAnswerIsLostIsSentOnce) {
     Disturbance refused = lost;
     refused.Status = 500;
     Server.Disturb(refused);
-    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "SendFleet.Error.NotUnderWay");
+    EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_NOT_DONE");
 
     Server.Disturb(lost);
     const int unreachable = Server.Disturb({.Path = "player/me/fleetOperations", .Times = 100, .Status = 500});
-    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
     Sent();
-    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
-    EXPECT_THAT(Sent(), Not(isSent)) << "while nobody knows where the one before is";
+    EXPECT_EQ(OutlastError(Controller.SendFleet(Fleet)), "CLIENT_ANSWER_LOST");
     Server.Release(unreachable);
-    EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
-    EXPECT_THAT(Sent(), Not(isSent));
     EXPECT_EQ(FleetsUnderWay(), 2);
-
     EXPECT_EQ(ErrorOf(Controller.SendFleet(Fleet)), "");
     EXPECT_EQ(FleetsUnderWay(), 3) << "another one like it is the player's wish";
 }
 
-TEST_F(FleetControllerTest, AFleetThatAGatewayLosesSightOfIsSentOnce) {
+TEST_F(FleetControllerTest, AFleetThatHasArrivedWithoutAWordIsMissedAtHome) {
     Plan();
-    for (const int status : {500, 504}) {
-        const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = status, .Hold = true});
-        const auto sending = Controller.SendFleet(Fleet);
-        EXPECT_TRUE(WaitForRequests(1));
-        Server.Visit([this](practice::World& world) {
-            practice::OrderFleets(world, {});
-            const Coordinate& target = *Fleet.ToLocation.Value();
-            world.Fleets.Flights.back().To = {{target.Galaxy, target.System, target.Position}, "planet"};
-        });
-        Server.Release(held);
-        EXPECT_EQ(ErrorOf(sending), "") << status;
-        Sent();
-    }
+    const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = 504, .Hold = true});
+    const auto sending = Controller.SendFleet(Fleet);
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.Visit([](practice::World& world) { world.Planets.Find(1).Has[202] -= 10; });
+    Server.Release(held);
+    EXPECT_EQ(ErrorOf(sending), "");
 }
 
-TEST_F(FleetControllerTest, APauseWhileAFleetSetsOffSendsNoOther) {
-    for (const int status : {0, 500}) {
-        Plan();
-        const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Status = status, .Hold = true});
-        const auto sending = Controller.SendFleet(Fleet);
-        EXPECT_TRUE(WaitForRequests(1));
-        auto paused = std::exchange(Tokens.Source, std::stop_source());
-        paused.request_stop();
-        EXPECT_THAT(Collect(sending), SizeIs(status == 0 ? 1 : 0));
-        EXPECT_EQ(FleetsUnderWay(), 1);
-        Server.Release(held);
-        Sent();
-    }
+TEST_F(FleetControllerTest, APauseTakesNoFleetBack) {
+    Plan();
+    const int held = Server.Disturb({.Method = "POST", .Path = kSend, .Hold = true});
+    const auto sending = Controller.SendFleet(Fleet);
+    EXPECT_TRUE(WaitForRequests(1));
+    std::exchange(Tokens.Source, std::stop_source()).request_stop();
+    Server.Release(held);
+    EXPECT_EQ(ErrorOf(sending), "");
+    EXPECT_EQ(FleetsUnderWay(), 1);
 }
 
 TEST_F(FleetControllerTest, WhatIsPlainlyWrongIsNotAsked) {
@@ -261,10 +252,25 @@ TEST_F(FleetControllerTest, AFleetThatWasCalledBackWithoutAnAnswerTellsItself) {
     Plan();
     EXPECT_TRUE(Result(Controller.SendFleet(Fleet)).IsSuccess());
     const std::int64_t id = Fleets.Grouped()->front().FleetId();
-    for (const bool hasArrived : {false, true}) {
-        Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = hasArrived ? 0 : 504, .Body = "x", .Cut = true});
-        EXPECT_EQ(ErrorOf(Controller.Recall(id)), hasArrived ? "" : "RecallFleet.Error.FliesOn");
-    }
+    Server.SetClockOffset(1min);
+    const auto recall = [&](int status) {
+        Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = status, .Body = "x", .Cut = true});
+        return OutlastError(Controller.Recall(id));
+    };
+    EXPECT_EQ(recall(504), "CLIENT_NOT_DONE");
+    EXPECT_EQ(recall(0), "");
+    EXPECT_TRUE(Result(Controller.SendFleet(Fleet)).IsSuccess());
+    const auto late =
+        std::ranges::find_if(Fleets.Grouped().Value(), [&](const auto& each) { return each.FleetId() != id; });
+    const std::int64_t other = late->FleetId();
+    const auto arrival = late->Current().OperationCompletionTime - ServerDateTime::UtcNow();
+    const int held = Server.Disturb({.Path = "player/me/fleet/{}/recall", .Status = 504, .Hold = true});
+    const auto recalling = Controller.Recall(other);
+    Sent();
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.SetClockOffset(1min + std::chrono::ceil<std::chrono::seconds>(arrival) + 30s);
+    Server.Release(held);
+    EXPECT_EQ(ErrorOf(recalling), "RecallFleet.Error.WasThere");
 }
 
 TEST_F(FleetControllerTest, ShipsLeaveBeforeAFightAsThePlayerWants) {

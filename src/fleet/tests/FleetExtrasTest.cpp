@@ -20,7 +20,7 @@ using testing::IsSupersetOf;
 using testing::SizeIs;
 
 struct UnionControllerTest : PlanetControllerTest {
-    UnionController Operations{Tokens, Api, Planets};
+    UnionController Operations{Tokens, Api, Planets, Fleets};
 };
 
 TEST_F(UnionControllerTest, AUnionIsFoundedReadAndChanged) {

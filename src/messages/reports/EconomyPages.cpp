@@ -105,7 +105,7 @@ Localizable ReportTopics::Economy(const Message& message) {
     return {KeyOf(*message.Body, ".Title"), {NameOf(message.Body->SpaceObject)}};
 }
 
-ReportPage ReportPages::Economy(const Message& message) {
+ReportPage ReportPages::EconomyReport(const Message& message) {
     const MessageBody& body = *message.Body;
     ReportPage page{.Lines = {{Say({KeyOf(body, ".Content"), KindOf(body).Content(body)})}}};
     if (std::string reason = ReasonOf(body); !reason.empty()) {

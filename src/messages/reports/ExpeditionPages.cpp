@@ -19,39 +19,44 @@ std::string LifeformName(LifeformTypes type) {
     return data != nullptr ? data->LifeformName(type) : "";
 }
 
-}  // namespace
-
-ReportPage ReportPages::Expedition(const Message& message) {
-    const ExpeditionResult result = message.Body->ExpeditionResult();
-    const auto& place = message.Body->SpaceObject;
-    ReportPage page{.Title = Say(At(place, "ExpeditionReport.Detail.Title", {NameOf(place), CoordinatesOf(place)}))};
+/// What came of it, and what was found.
+std::vector<ReportLine> ExpeditionEntries(const ExpeditionResult& result) {
+    std::vector<ReportLine> entries;
     if (!result.ExpeditionLocaKey.empty()) {
-        page.Lines.push_back({Say({result.ExpeditionLocaKey})});
+        entries.push_back({Say({result.ExpeditionLocaKey})});
     }
     for (const ResourceAmount& resource : result.Resources) {
-        page.Lines.push_back(
+        entries.push_back(
             {Say({"ExpeditionReport.Detail.Resource", {Localize(resource.ResourceType), resource.Amount}}),
                 GetSpriteName(resource.ResourceType)});
     }
     if (!result.Technologies.empty()) {
-        page.Lines.push_back({.Text = Say({"ExpeditionReport.Detail.Technology.Title"}), .IsHeading = true});
+        entries.push_back({.Text = Say({"ExpeditionReport.Detail.Technology.Title"}), .IsHeading = true});
     }
     for (const TechnologyAmountMapper& unit : result.Technologies) {
         const auto technology = FindTechnology(unit.TechnologyId);
-        page.Lines.push_back(
+        entries.push_back(
             {NameOf(technology) + ": " + std::to_string(unit.Amount), technology ? technology->GetSpriteName() : ""});
     }
     for (const ExpeditionResult::ItemAmount& found : result.Items) {
-        page.Lines.push_back({Say({"ExpeditionReport.Detail.Item", {found.Item ? found.Item->Name : "", found.Amount}}),
+        entries.push_back({Say({"ExpeditionReport.Detail.Item", {found.Item ? found.Item->Name : "", found.Amount}}),
             "", found.Item ? std::optional(found.Item->ImageData()) : std::nullopt});
     }
     if (!result.EspionageLocaKey.empty()) {
-        page.Lines.push_back({Say({result.EspionageLocaKey})});
+        entries.push_back({Say({result.EspionageLocaKey})});
     }
-    return page;
+    return entries;
 }
 
-ReportPage ReportPages::Discovery(const Message& message) {
+}  // namespace
+
+ReportPage ReportPages::ExpeditionReport(const Message& message) {
+    const auto& place = message.Body->SpaceObject;
+    return {.Title = Say(At(place, "ExpeditionReport.Detail.Title", {NameOf(place), CoordinatesOf(place)})),
+        .Lines = ExpeditionEntries(message.Body->ExpeditionResult())};
+}
+
+ReportPage ReportPages::DiscoverLifeformReport(const Message& message) {
     const ExpeditionResult result = message.Body->ExpeditionResult();
     using enum ExpeditionResult::Types;
     ReportPage page{

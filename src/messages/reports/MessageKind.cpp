@@ -62,19 +62,19 @@ const MessageKind kKinds[] = {
         [](M m) -> Text {
             return At(m.Body->SpaceObject, "FleetCrushedReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)});
         }},
-    {MissileAttackReport, Plain, ReportTopics::MissileAttack, ReportPages::MissileAttack},
+    {MissileAttackReport, Plain, ReportTopics::MissileAttack, ReportPages::MissileAttackReport},
     {ExpeditionReport, Plain,
         [](M m) -> Text {
             return At(m.Body->SpaceObject, "ExpeditionReport.Overview.Title",
                 {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)});
         },
-        ReportPages::Expedition},
+        ReportPages::ExpeditionReport},
     {DiscoverLifeformReport, Plain,
         [](M m) -> Text {
             return At(
                 m.Body->SpaceObject, "DiscoverLifeformsReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)});
         },
-        ReportPages::Discovery},
+        ReportPages::DiscoverLifeformReport},
 
     {FleetReturn, OnlyRow, FleetTopics::Return},
     {FleetTransport, OnlyRow, FleetTopics::Transport},
@@ -105,45 +105,46 @@ const MessageKind kKinds[] = {
                     NameOf(m.Body->SourceSpaceObject), CoordinatesOf(m.Body->SourceSpaceObject)}};
         }},
 
-    {PlanetMoveSuccess, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {PlanetMoveError, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListBuildingFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListLifeformBuildingFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListResearchFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListLifeformResearchFailed, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListBuildingFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListLifeformBuildingFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListResearchFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListLifeformResearchFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListShipsFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {BuildListDefenseFinished, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {AuctionOutbid, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {AuctionWon, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {ColonisationReport, Plain, ReportTopics::Economy, ReportPages::Economy},
-    {RepairDockShipsDelivered, Plain, ReportTopics::Economy, ReportPages::Economy},
+    {PlanetMoveSuccess, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {PlanetMoveError, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListBuildingFailed, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListLifeformBuildingFailed, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListResearchFailed, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListLifeformResearchFailed, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListBuildingFinished, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListLifeformBuildingFinished, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListResearchFinished, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListLifeformResearchFinished, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListShipsFinished, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {BuildListDefenseFinished, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {AuctionOutbid, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {AuctionWon, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {ColonisationReport, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
+    {RepairDockShipsDelivered, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
 
-    {Admin, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::Admin},
-    {AdminServerMessage, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::Admin},
-    {EventNotify, Plain, [](M m) -> Text { return {m.Body->LocalizedSubject}; }, ReportPages::Event},
+    {Admin, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::AdminReport},
+    {AdminServerMessage, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::AdminReport},
+    {EventNotify, Plain, [](M m) -> Text { return {m.Body->LocalizedSubject}; }, ReportPages::EventNotifyReport},
     {BuffExpiring, Plain,
         [](M m) -> Text {
             return {m.Body->Buff && m.Body->Buff->Type == "officer" ? "LOCA_NOTIFICATION_OFFICER_EXPIRING_TITLE"
                                                                     : "LOCA_NOTIFICATION_BUFF_EXPIRING_TITLE"};
         },
-        ReportPages::Buff},
+        ReportPages::BuffExpiringReport},
     {PlayerFlaggedOutlaw, OnlyRow,
         [](M m) -> Text {
             return {"Game.Message.PlayerFlaggedOutlaw.Content", {m.Body->Duration / 86400, m.Body->ScoreRatio}};
         }},
-    {AchievementUnlocked, Plain, [](M) -> Text { return {"Achievements.Unlock.Title"}; }, ReportPages::Reward},
-    {AchievementItemReceived, Plain, [](M) -> Text { return {"Items.Unlock.Title"}; }, ReportPages::Reward},
+    {AchievementUnlocked, Plain, [](M) -> Text { return {"Achievements.Unlock.Title"}; },
+        ReportPages::ItemUnlockedReport},
+    {AchievementItemReceived, Plain, [](M) -> Text { return {"Items.Unlock.Title"}; }, ReportPages::ItemUnlockedReport},
     {Welcome, Plain,
         [](M) -> Text {
             return {"WelcomeReport.Overview.Title", {PlayerModel::Current().Name()->ToString()}};
         },
-        ReportPages::Welcome},
-    {HonorTitleNew, Plain, ReportTopics::HonorTitle, ReportPages::HonorTitle},
-    {HonorTitleLost, Plain, ReportTopics::HonorTitle, ReportPages::HonorTitle},
+        ReportPages::WelcomeReport},
+    {HonorTitleNew, Plain, ReportTopics::HonorTitle, ReportPages::HighscoreReport},
+    {HonorTitleLost, Plain, ReportTopics::HonorTitle, ReportPages::HighscoreReport},
 
     {AllianceBroadcast, OnlyRow,
         [](M m) -> Text {
@@ -190,7 +191,7 @@ const MessageKind kKinds[] = {
             return {"Alliance.Messsage.ApplicationDeclined.Content", {SenderTag(m), Parsed(m.Body->Reason)}};
         }},
     {UnionFleetInvite, OnlyRow, FleetTopics::UnionInvite},
-    {BuddyRequestNew, Plain, [](M) -> Text { return {"LOCA_NETWORK_BUDDY_REQUEST"}; }, ReportPages::Buddy},
+    {BuddyRequestNew, Plain, [](M) -> Text { return {"LOCA_NETWORK_BUDDY_REQUEST"}; }, ReportPages::BuddyReport},
     {BuddyRequestAccepted, OnlyRow,
         [](M m) -> Text {
             return {"Buddy.Message.RequestAccepted.Content", {NameOf(m.Body->Player)}};

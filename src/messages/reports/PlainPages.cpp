@@ -23,16 +23,16 @@ std::string OfficerName(const std::string& id) {
 
 }  // namespace
 
-ReportPage ReportPages::Admin(const Message& message) {
+ReportPage ReportPages::AdminReport(const Message& message) {
     return {.Lines = {{BBCodeReplacer::GetParsedString(message.Body->Text)}}};
 }
 
-ReportPage ReportPages::Buddy(const Message& message) {
+ReportPage ReportPages::BuddyReport(const Message& message) {
     return {.Lines = {{Say({"Buddy.Message.NewRequest.Content", {NameOf(message.Body->Player)}})}},
         .Actions = {ReportAction::AnswerBuddy}};
 }
 
-ReportPage ReportPages::Buff(const Message& message) {
+ReportPage ReportPages::BuffExpiringReport(const Message& message) {
     const ExpiringBuff buff = message.Body->Buff.value_or(ExpiringBuff());
     if (buff.Type == "officer") {
         const std::string name = OfficerName(buff.Id);
@@ -47,7 +47,7 @@ ReportPage ReportPages::Buff(const Message& message) {
                 {ItemName(buff.Id), PlaceOf(place)}})}}};
 }
 
-ReportPage ReportPages::Event(const Message& message) {
+ReportPage ReportPages::EventNotifyReport(const Message& message) {
     const MessageBody& body = *message.Body;
     ReportPage page{.Lines = {{body.MobileLocalizedText.empty() ? body.LocalizedText : body.MobileLocalizedText}}};
     if (message.Header.From.EventType == "onboardingReward") {
@@ -60,7 +60,7 @@ Localizable ReportTopics::HonorTitle(const Message& message) {
     return {"Highscore.Message.NewTitle.Title", {Localize(message.Body->NewRankId)}};
 }
 
-ReportPage ReportPages::HonorTitle(const Message& message) {
+ReportPage ReportPages::HighscoreReport(const Message& message) {
     const MessageBody& body = *message.Body;
     // Of a title that was lost, there is nothing more to say.
     if (body.Type == MessageType::HonorTitleLost) {
@@ -69,7 +69,7 @@ ReportPage ReportPages::HonorTitle(const Message& message) {
     return {.Lines = {{Say({"Highscore.Message.NewTitle.Content", {body.NewScore, Localize(body.NewRankId)}})}}};
 }
 
-ReportPage ReportPages::Welcome(const Message&) {
+ReportPage ReportPages::WelcomeReport(const Message&) {
     return {.Lines = {{Say({"WelcomeReport.Overview.Body", {PlayerModel::Current().Name()->ToString()}})}}};
 }
 
@@ -107,7 +107,7 @@ Localizable ReportTopics::MissileAttack(const Message& message) {
             result.MissileHitAmount()}};
 }
 
-ReportPage ReportPages::MissileAttack(const Message& message) {
+ReportPage ReportPages::MissileAttackReport(const Message& message) {
     const MissileAttackResult result = message.Body->MissileResult();
     ReportPage page;
     for (const MissileAttackTechnology& hit : result.MissileAttackTechnologies()) {
@@ -125,7 +125,7 @@ ReportPage ReportPages::MissileAttack(const Message& message) {
     return page;
 }
 
-ReportPage ReportPages::Reward(const Message& message) {
+ReportPage ReportPages::ItemUnlockedReport(const Message& message) {
     const MessageBody& body = *message.Body;
     ReportPage page{.Actions = {ReportAction::ShowAchievements}};
     const std::string title = EscapeMarkup(body.Title);

@@ -11,17 +11,17 @@ struct Message;
 namespace ReportPages {
 
 ReportPage EspionageWarning(const Message& message);
-ReportPage MissileAttack(const Message& message);
-ReportPage Expedition(const Message& message);
-ReportPage Discovery(const Message& message);
-ReportPage Economy(const Message& message);
-ReportPage Admin(const Message& message);
-ReportPage Buddy(const Message& message);
-ReportPage Buff(const Message& message);
-ReportPage Event(const Message& message);
-ReportPage HonorTitle(const Message& message);
-ReportPage Welcome(const Message& message);
-ReportPage Reward(const Message& message);
+ReportPage MissileAttackReport(const Message& message);
+ReportPage ExpeditionReport(const Message& message);
+ReportPage DiscoverLifeformReport(const Message& message);
+ReportPage EconomyReport(const Message& message);
+ReportPage AdminReport(const Message& message);
+ReportPage BuddyReport(const Message& message);
+ReportPage BuffExpiringReport(const Message& message);
+ReportPage EventNotifyReport(const Message& message);
+ReportPage HighscoreReport(const Message& message);
+ReportPage WelcomeReport(const Message& message);
+ReportPage ItemUnlockedReport(const Message& message);
 
 }  // namespace ReportPages
 

@@ -1,31 +1,20 @@
 #pragma once
 
-#include "core/streams/Subscription.h"
-#include "core/time/Clock.h"
+#include "core/time/NextEnd.h"
 
 namespace zorna {
 
 class PlanetController;
 class PlanetModel;
-class SignalBus;
-struct BuildListEntry;
 
-/// Reads the queues again when something in them should be finished, and then ever more rarely until it is.
+/// Reads the queues again when something in them should be finished, and the planet when an item's effect should end.
 class BuildListUpdater {
 public:
     BuildListUpdater(SignalBus& signalBus, PlanetController& planets, const PlanetModel& planet);
 
 private:
-    /// Nothing when all queues are empty.
-    const BuildListEntry* NextFinishing() const;
-    void OnBuildListChanged();
-    void OnTimerElapsed();
-    void Wait(Milliseconds wait, void (BuildListUpdater::*then)());
-
-    PlanetController& m_planets;
-    const PlanetModel& m_planet;
-    Milliseconds m_retry{};
-    Subscription m_timer;
+    NextEnd m_nextOrder;
+    NextEnd m_nextEffect;
     Lifetime m_lifetime;
 };
 

@@ -116,9 +116,6 @@ void CatchUp::AskLater() {
 }
 
 Task<bool> CatchUp::BeSure(std::stop_token token) {
-    if (m_isSure) {
-        co_return true;
-    }
     if (!m_network.IsConnected()) {
         co_return false;
     }

@@ -23,7 +23,7 @@ public:
     std::int64_t ShownId() const override;
     std::int64_t CurrentId() const override;
     void Doubt() override;
-    bool IsUpToDate() const override { return m_isUpToDate; }
+    bool IsSure() const override { return m_isSure; }
     Task<bool> BeSure(std::stop_token token) override;
 
 private:

@@ -22,8 +22,6 @@
 namespace zorna {
 namespace {
 
-constexpr const char* kPurchaseImpossible = "Technology.Purchase.Impossible";
-
 const std::vector<Cost>& CostsOf(const PlanetTechnology& technology) {
     static const std::vector<Cost> kNone;
     const auto& option = technology.Upgrade ? technology.Upgrade : technology.Build;
@@ -165,10 +163,6 @@ void ConstructionManager::ShowAccelerateDialog(
     if (entry == nullptr || !entry->Accelerate) {
         return;
     }
-    if (!entry->Accelerate->SufficientDarkMatter) {
-        m_dialogs.Tell({kPurchaseImpossible, {EscapeMarkup(entry->Technology->Name)}});
-        return;
-    }
     m_dialogs.AskBefore(
         WhileQueued(*entry, [halve](const BuildListEntry& held) { return AccelerateQuestion(held, halve); }),
         [&buildLists = m_buildLists, type = PlanetModel::GetBuildListTypeForEntry(*entry)] {
@@ -256,8 +250,9 @@ void ConstructionManager::ShowPurchaseTechnologyDialog(
     }
     const StaticTechnologyPtr bought = technology.Technology;
     const std::string name = EscapeMarkup(bought->Name);
-    if (!cost.Possible) {
-        m_dialogs.Tell({kPurchaseImpossible, {name}});
+    // Who only lacks Dide Zizara is asked: the question leads to where there is more.
+    if (!cost.Possible && m_resources.HasEnoughDarkMatter(cost.DarkMatterCost)) {
+        m_dialogs.Tell({"Technology.Purchase.Impossible", {name}});
         return;
     }
     const char* key = IsUnit(bought->BuildTypes()) ? "PurchaseProductionListEntryModal.Message"

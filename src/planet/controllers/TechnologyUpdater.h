@@ -35,6 +35,8 @@ public:
     static bool ShouldFetch(const PlanetTechnology& technology);
     /// The same technology once a second at most.
     void FetchTechnologyUpdate(const Static::Technology& technology, const Callbacks& callbacks);
+    /// What was fetched last is no longer true.
+    void Renew() { m_lastFetchedTechId = kNone; }
     /// Every three seconds until `Terminate`.
     void SetBuildableTechnologyPolling(std::function<void()> onNext);
     void Terminate();

@@ -23,16 +23,6 @@ bool BuildOption::operator==(const BuildOption& other) const {
 }
 
 template <>
-const RecordTable& Wire<Cost>() {
-    static const RecordTable table = TableFor<Cost>({
-        {"resource", &Cost::Resource},
-        {"amount", &Cost::Amount, SkipNull()},
-        {"missing", &Cost::Missing, SkipNull()},
-    });
-    return table;
-}
-
-template <>
 const RecordTable& Wire<Consumption>() {
     using T = Consumption;
     static const RecordTable table = TableFor<T>({

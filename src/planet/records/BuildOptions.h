@@ -1,22 +1,10 @@
 #pragma once
 
 #include "core/enums/BuildLists.h"
+#include "planet/records/Cost.h"
 #include "planet/records/NotPossibleReason.h"
 
 namespace zorna {
-
-/// What something costs of one resource.
-struct Cost {
-    ResourceType Resource = ResourceType::Metal;
-    std::int64_t Amount = 0;
-    /// What the planet lacks of it.
-    std::int64_t Missing = 0;
-
-    static Cost GetByResourceAndAmount(ResourceType resource, std::int64_t amount) { return {resource, amount}; }
-    bool operator==(const Cost&) const = default;
-};
-template <>
-const RecordTable& Wire<Cost>();
 
 /// What a technology makes or uses of one resource, in all and each unit of it, and what the next level changes.
 struct Consumption {

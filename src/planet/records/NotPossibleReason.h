@@ -27,6 +27,12 @@ struct NotPossibleReason {
 
 template <>
 const RecordTable& Wire<Technologies::NotPossibleReason>();
+/// Some merchants send its bare name.
+template <>
+struct JsonForm<Technologies::NotPossibleReason> {
+    static bool Read(JsonNode node, Technologies::NotPossibleReason& value);
+    static void Write(JsonWriter& writer, const Technologies::NotPossibleReason& value);
+};
 
 using NotPossibleReasons = std::vector<Technologies::NotPossibleReason>;
 

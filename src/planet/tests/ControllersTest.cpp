@@ -407,10 +407,6 @@ TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
     entry.StartTime = ServerDateTime::UtcNow();
     entry.EndTime = *entry.StartTime + 2h;
     Planet.BuildList = lists;
-    accelerate();
-    entry.Accelerate->SufficientDarkMatter = true;
-    Planet.BuildList = lists;
-    const Localizable impossible("Technology.Purchase.Impossible", {EscapeMarkup(research->Name)});
     const auto question = [](std::int64_t price) {
         return Localizable(
             "AccelerateBuildListEntryModal.MessageResearch", {std::int64_t{50}, FormatTimeSpan(1h), price});
@@ -419,7 +415,7 @@ TEST_F(ConstructionManagerTest, AsksOnlyAboutWhatIsThere) {
     entry.Accelerate->DarkMatterCost = 800;
     Planet.BuildList = lists;
     Time.Advance(2h);
-    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(impossible, question(750), question(800), Localizable("closed")))
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(question(750), question(800), Localizable("closed")))
         << "the research is done";
 
     entry.EndTime = ServerDateTime::UtcNow() + 2h;
@@ -447,6 +443,13 @@ TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
     ofMine(5, R"("upgrade": {"darkMatterCost": 80})");
     ofMine(6, R"("upgrade": {"darkMatterCost": 200})");
     EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(buy(90), buy(90), buy(80), Localizable("closed")));
+
+    // The way to more Dide Zizara begins with the question, too.
+    const PlanetTechnology mine = ofMine(6, R"("upgrade": {"darkMatterCost": 90})");
+    for (const std::int64_t price : {0, 90}) {
+        Manager.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = price}, mine);
+    }
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(Localizable("Technology.Purchase.Impossible", {""}), buy(90)));
 
     Manager.ShowDemolishBuildingDialog(ofMine(6, R"("demolish": {"duration": 60})"));
     ofMine(6, R"("requirementsMet": true)");

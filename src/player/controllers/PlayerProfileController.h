@@ -5,6 +5,7 @@
 #include "core/enums/Players.h"
 #include "core/streams/ReactiveProperty.h"
 #include "player/controllers/ProfileResponses.h"
+#include "shop/controllers/ISkins.h"
 
 namespace zorna {
 
@@ -16,7 +17,7 @@ class ZornaApiService;
 
 /// Shows the profiles of players and changes the player's own: name, title, picture, what others see, and the skins of
 /// his planets. There has to be a player.
-class PlayerProfileController final : public Controller {
+class PlayerProfileController final : public Controller, public ISkins {
 public:
     PlayerProfileController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets,
         PlayerController& players, PlayerModel& player, PlayerProfileModel& model)
@@ -38,12 +39,12 @@ public:
     Observable<PlayerTitleSaveResponse> SaveTitle(const Title& title);
     Observable<PlayerTitleSaveResponse> ClearTitle();
     /// All screens show it at once, and the old picture again when it could not be saved.
-    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image);
+    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image) override;
     Observable<SuccessOrError<>> ClearAvatarSkin() { return SaveAvatarSkin(PlayerProfile::DefaultAvatar()); }
 
     Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t spaceObjectId, const std::string& skin);
     Observable<SuccessOrLocalizableError<>> SavePlanetSkin(
-        std::int64_t spaceObjectId, const RemoteImageData& planetSkinImage) {
+        std::int64_t spaceObjectId, const RemoteImageData& planetSkinImage) override {
         return SavePlanetSkin(spaceObjectId, planetSkinImage.BaseNameWithoutExtension());
     }
     Observable<SuccessOrLocalizableError<>> ClearPlanetSkin(std::int64_t spaceObjectId) {

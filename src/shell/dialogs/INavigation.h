@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "core/enums/PanelEnum.h"
 
 namespace zorna {
@@ -10,6 +12,8 @@ public:
     virtual ~INavigation() = default;
     /// `backTargetOverride` names the panel to return to, when it is not the one that is on screen.
     virtual void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = PanelEnum::Unknown) = 0;
+    /// What a late answer leads to: nothing when the player has gone elsewhere or opened something since.
+    virtual std::function<void()> WhileHere(std::function<void()> lead) const { return lead; }
 };
 
 }  // namespace zorna

@@ -16,8 +16,8 @@ const RecordTable& Wire<Officer>() {
 }
 
 bool HasOfficer(const std::vector<Officer>& officers, StaticOfficerType type) {
-    return std::ranges::any_of(officers,
-        [&](const Officer& officer) { return officer.Type == type && officer.Expires > ServerDateTime::UtcNow(); });
+    const auto officer = std::ranges::find(officers, type, &Officer::Type);
+    return officer != officers.end() && officer->Expires > ServerDateTime::UtcNow();
 }
 
 }  // namespace zorna

@@ -1,16 +1,63 @@
 #include "shop/records/ShopItem.h"
 
+#include <algorithm>
 #include <tuple>
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
+#include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"
+#include "shop/records/ReasonEnumExtensions.h"
 
 namespace zorna {
+namespace {
+
+std::vector<Localizable> TextsOf(const std::vector<NotBuyableReason>& reasons) {
+    std::vector<Localizable> texts;
+    std::ranges::transform(reasons, std::back_inserter(texts), &ReasonEnumExtensions::GetReasonLocaKey);
+    return texts;
+}
+
+}  // namespace
 
 bool ShopItem::IsExpired() const { return ExpirationTime && *ExpirationTime <= ServerDateTime::UtcNow(); }
+
+std::string ShopItem::Id() const { return StaticItem ? StaticItem->Id : ""; }
+
+bool ShopItem::HasCategory(const std::string& categoryId) const {
+    return StaticItem && std::ranges::find(StaticItem->CategoryIds, categoryId) != StaticItem->CategoryIds.end();
+}
+
+Static::ShopCategories ShopItem::Categories(bool isActive) const {
+    Static::ShopCategories categories = StaticItem ? StaticItem->Categories() : Static::ShopCategories();
+    if (InventoryAmount >= 1) {
+        categories.push_back({InventoryId, WordTables::Text("PlanetOverview.SideBar.Inventory")});
+    }
+    if (isActive) {
+        categories.push_back({ActiveId, WordTables::Text("Shop.Category.Active")});
+    }
+    return categories;
+}
+
+std::vector<Localizable> ShopItem::GetNotPurchasableReasonLocaKeys() const { return TextsOf(NotPurchasableReasons); }
+
+std::vector<Localizable> ShopItem::GetNotActivatableLocaKeys() const { return TextsOf(NotActivatableReasons); }
+
+const ShopItem* GetById(const ShopItems& items, const std::string& id) {
+    const auto item = std::ranges::find(items, id, &ShopItem::Id);
+    return item != items.end() ? &*item : nullptr;
+}
+
+bool HasCategoryItems(const ShopItems& items, const std::string& categoryId) {
+    return std::ranges::any_of(items, [&](const ShopItem& item) { return item.HasCategory(categoryId); });
+}
+
+ShopItems KnownOnes(ShopItems items) {
+    std::erase_if(items, [](const ShopItem& item) { return !item.StaticItem; });
+    return items;
+}
 
 bool ShopItem::operator==(const ShopItem& other) const {
     const auto compared = [](const ShopItem& item) {

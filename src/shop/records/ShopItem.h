@@ -9,12 +9,14 @@
 #include "core/enums/Shop.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/JsonForm.h"
+#include "core/results/Localizable.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
 
 namespace Static {
 struct Item;
+struct ShopCategory;
 struct Technology;
 }  // namespace Static
 
@@ -54,6 +56,13 @@ const EnumTable& TableOf<ItemActivationWarningType>();
 
 /// An item as the shop offers it or the player's inventory holds it.
 struct ShopItem {
+    // Categories that screens treat in a way of their own: three of the server's, two of the shop's
+    static constexpr const char* TopOfferId = "c18170d3125b9941ef3a86bd28dded7bf2066a6a";
+    static constexpr const char* AllId = "d8d49c315fa620d9c7f1f19963970dea59a0e3be";
+    static constexpr const char* ProfileId = "631c69d4f43547882f510450d543cd29bc858c21";
+    static constexpr const char* InventoryId = "15d35de9-94a7-46ee-b2c6-88b134db539b";
+    static constexpr const char* ActiveId = "f82243f0-b7cd-4020-b3f6-fea1f7d67474";
+
     std::shared_ptr<const Static::Item> StaticItem;
     std::int64_t InventoryAmount = 0;
     ShopPrice Price;
@@ -64,6 +73,19 @@ struct ShopItem {
     /// Absent for an item that stays.
     std::optional<TimePoint> ExpirationTime;
 
+    /// Empty for an item that the server has not described; such items are dropped from every list.
+    std::string Id() const;
+    std::int64_t CurrentPrice() const { return Price.Amount; }
+    std::int64_t OldPrice() const { return Price.OriginalAmount; }
+    CurrencyType Currency() const { return Price.Currency; }
+    /// Whether the server counts it to this category.
+    bool HasCategory(const std::string& categoryId) const;
+    /// The server's categories, then those of the shop itself: what is held, and what is active on the planet.
+    std::vector<Static::ShopCategory> Categories(bool isActive) const;
+    /// What the player reads: first why it cannot be bought, or used.
+    std::vector<Localizable> GetNotPurchasableReasonLocaKeys() const;
+    std::vector<Localizable> GetNotActivatableLocaKeys() const;
+
     bool CanExpire() const { return ExpirationTime.has_value(); }
     bool IsExpired() const;
     /// When it expires does not count: that alone redraws no screen.
@@ -73,5 +95,11 @@ template <>
 const RecordTable& Wire<ShopItem>();
 
 using ShopItems = std::vector<ShopItem>;
+
+/// Nothing when there is none.
+const ShopItem* GetById(const ShopItems& items, const std::string& id);
+bool HasCategoryItems(const ShopItems& items, const std::string& categoryId);
+/// Without those that nothing is known of.
+ShopItems KnownOnes(ShopItems items);
 
 }  // namespace zorna

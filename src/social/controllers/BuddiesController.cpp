@@ -80,6 +80,11 @@ Observable<BuddyRequestResponse> BuddiesController::SendBuddyRequest(
     return AsChange(Request<BuddyRequestResponse>(
                         [=, this](std::stop_token ct) { return m_api.PostBuddyRequest(receiverId, message, ct); }))
         .WithResponse<Success>(204, Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); }))
+        .RecognisedBy([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); },
+            [receiverId](const ValueList<BuddyRequest>& sent) {
+                const auto isToHim = [&](const BuddyRequest& request) { return request.Player.Id == receiverId; };
+                return std::ranges::any_of(sent, isToHim);
+            })
         .Execute();
 }
 
@@ -87,35 +92,51 @@ Observable<BuddyRequestResponse> BuddiesController::RemoveBuddy(std::int64_t pla
     return AsChange(
         Request<BuddyRequestResponse>([=, this](std::stop_token ct) { return m_api.DeleteBuddy(playerId, ct); }))
         .WithResponse<Success>(204, Then([this] { return UpdateBuddies(true); }))
+        .RecognisedBy([this] { return UpdateBuddies(true); },
+            [playerId](const ValueList<Buddy>& buddies) {
+                return std::ranges::count(buddies, playerId, &Buddy::Id) == 0;
+            })
         .Execute();
 }
 
-Observable<BuddyRequestResponse> BuddiesController::Answer(
+RequestBuilder<BuddyRequestResponse> BuddiesController::Answer(
     RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next) {
     return AsChange(Request<BuddyRequestResponse>(
                         [=, this](std::stop_token ct) { return (m_api.*call)(requestId, std::move(ct)); }))
         .WithResponse<Success>(success, std::move(next))
-        .WithResponse<Buddies::ResourceNotFoundError>(404)
+        .WithResponse<Buddies::ResourceNotFoundError>(404);
+}
+
+Observable<BuddyRequestResponse> BuddiesController::End(
+    BuddyRequestType list, std::int64_t requestId, RequestBuilder<BuddyRequestResponse> answer) {
+    return answer
+        .RecognisedBy([this, list] { return UpdateBuddyRequests(list); },
+            [requestId](const ValueList<BuddyRequest>& open) {
+                return std::ranges::count(open, requestId, &BuddyRequest::Id) == 0;
+            })
         .Execute();
 }
 
 Observable<BuddyRequestResponse> BuddiesController::WithdrawRequest(std::int64_t requestId) {
-    return Answer(&ZornaApiService::DeleteBuddyRequests, requestId, 201,
-        Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); }));
+    return End(BuddyRequestType::Sent, requestId,
+        Answer(&ZornaApiService::DeleteBuddyRequests, requestId, 201,
+            Then([this] { return UpdateBuddyRequests(BuddyRequestType::Sent); })));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::AcceptRequest(std::int64_t requestId) {
-    return Answer(&ZornaApiService::PostAcceptBuddyRequests, requestId, 204,
-        Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Received), UpdateBuddies(true)); }));
+    return End(BuddyRequestType::Received, requestId,
+        Answer(&ZornaApiService::PostAcceptBuddyRequests, requestId, 204,
+            Then([this] { return std::tuple(UpdateBuddyRequests(BuddyRequestType::Received), UpdateBuddies(true)); })));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::DeclineRequest(std::int64_t requestId) {
-    return Answer(&ZornaApiService::PostRejectBuddyRequests, requestId, 204,
-        Then([this] { return UpdateBuddyRequests(BuddyRequestType::Received); }));
+    return End(BuddyRequestType::Received, requestId,
+        Answer(&ZornaApiService::PostRejectBuddyRequests, requestId, 204,
+            Then([this] { return UpdateBuddyRequests(BuddyRequestType::Received); })));
 }
 
 Observable<BuddyRequestResponse> BuddiesController::ReportRequest(std::int64_t requestId) {
-    return Answer(&ZornaApiService::PostReportBuddyRequests, requestId, 204, {});
+    return Answer(&ZornaApiService::PostReportBuddyRequests, requestId, 204, {}).Execute();
 }
 
 }  // namespace zorna

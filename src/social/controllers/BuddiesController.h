@@ -31,8 +31,11 @@ public:
 
 private:
     using RequestCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
-    Observable<BuddyRequestResponse> Answer(
+    RequestBuilder<BuddyRequestResponse> Answer(
         RequestCall call, std::int64_t requestId, std::int64_t success, RequestContinuation next);
+    /// After such an answer the request is in no list any more.
+    Observable<BuddyRequestResponse> End(
+        BuddyRequestType list, std::int64_t requestId, RequestBuilder<BuddyRequestResponse> answer);
     void KeepRequests(ReactiveProperty<std::optional<BuddyRequestsResponse>>& place,
         const ReactiveProperty<ValueList<BuddyRequest>>& requests, const BuddyRequestsResponse& response);
 

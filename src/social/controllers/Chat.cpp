@@ -73,8 +73,13 @@ Observable<std::optional<Chat::Page>> Chat::FetchAround(const ConversationKey& c
 void Chat::Add(const DirectConversationMessagesResult& page) {
     Memory& memory = m_memories[m_key];
     memory.Latest = std::max(memory.Latest, page.LatestMessageId.value_or(0));
-    if (memory.Lost && Find(*memory.Lost, page) > 0) {
-        DropDraft(*std::exchange(memory.Lost, std::nullopt));
+    if (const std::int64_t id = memory.Unconfirmed ? Find(*memory.Unconfirmed, page) : 0; id > 0) {
+        const Outgoing message = *std::exchange(memory.Unconfirmed, std::nullopt);
+        const bool isOnItsWay = !memory.Sending.empty();
+        if (EndSending(message) && isOnItsWay) {
+            m_history.SetSent(id);
+        }
+        DropDraft(message);
     }
     m_history.Add(page, m_player.PlayerId().Value());
 }
@@ -235,47 +240,26 @@ void Chat::Send() {
         return;
     }
     m_memories[m_key].Sending = message.Text;
-    m_memories[m_key].Lost.reset();
+    m_memories[m_key].Unconfirmed = message;
     m_isSending = true;
     m_history.AddPending(message.Text, ServerDateTime::UtcNow());
     using Response = SendDirectConversationMessageResponse;
-    FirstOrNone(m_conversations.SendDirectConversationMessage(m_key, message.Text))
+    FirstOrNone(m_conversations.SendDirectConversationMessage(
+                    m_key, message.Text, {m_player.PlayerId().Value(), message.After}))
         .Subscribe([this, message](const std::optional<Response>& response) {
+            auto& unconfirmed = m_memories[message.To].Unconfirmed;
+            if (unconfirmed != message) {
+                // It was there before its answer.
+                return;
+            }
             if (IsSuccess(response)) {
                 OnSent(message, response->Success().MessageId);
-            } else if (response && response->Get<General::Error>() == nullptr) {
-                OnRefused(message, response->LocalizedError());
-            } else {
-                AskWhetherItCame(message, response ? response->LocalizedError() : Localizable());
+                return;
             }
-        })
-        .AddTo(m_lifetime);
-}
-
-/// No refusal in words of its own: the answer may be lost, or a gateway's.
-void Chat::AskWhetherItCame(const Outgoing& message, const Localizable& problem) {
-    m_memories[message.To].Lost = message;
-    FirstOrNone(m_conversations.FetchDirectConversationMessage(message.To))
-        .Subscribe([=, this](const std::optional<SuccessOrError<DirectConversationResult>>& head) {
-            const auto latest = IsSuccess(head) ? head->Success().DirectMessage : std::nullopt;
-            if (latest && latest->Id > message.After) {
-                LookFor(message, latest->Id, problem);
-            } else {
-                OnRefused(message, problem);
+            if (response && response->Get<General::Error>() == nullptr) {
+                unconfirmed.reset();
             }
-        })
-        .AddTo(m_lifetime);
-}
-
-/// Others may have written after it.
-void Chat::LookFor(const Outgoing& message, std::int64_t latest, const Localizable& problem) {
-    FetchAround(message.To, latest)
-        .Subscribe([=, this](const std::optional<Page>& page) {
-            if (const std::int64_t id = IsSuccess(page) ? Find(message, page->Success()) : 0; id > 0) {
-                OnSent(message, id);
-            } else {
-                OnRefused(message, problem);
-            }
+            OnRefused(message, response ? response->LocalizedError() : Localizable());
         })
         .AddTo(m_lifetime);
 }
@@ -311,7 +295,7 @@ void Chat::OnSent(const Outgoing& message, std::int64_t id) {
     const bool isShown = EndSending(message);
     DropDraft(message);
     Memory& memory = m_memories[message.To];
-    memory.Lost.reset();
+    memory.Unconfirmed.reset();
     memory.Latest = std::max(memory.Latest, id);
     if (!isShown) {
         return;

@@ -47,14 +47,15 @@ private:
         std::string Text;
         /// The latest message that was known before it.
         std::int64_t After;
+        bool operator==(const Outgoing&) const = default;
     };
     /// What is kept of a conversation when the player leaves it.
     struct Memory {
         std::string Draft;
         /// What is on its way.
         std::string Sending;
-        /// Of this one nobody knows whether it came.
-        std::optional<Outgoing> Lost;
+        /// The last one, until it is known whether it came.
+        std::optional<Outgoing> Unconfirmed;
         std::int64_t Latest = 0;
     };
     using Page = SuccessOrError<DirectConversationMessagesResult>;
@@ -71,8 +72,6 @@ private:
     void JoinConversation();
     void TellWhatWasRead();
 
-    void AskWhetherItCame(const Outgoing& message, const Localizable& problem);
-    void LookFor(const Outgoing& message, std::int64_t latest, const Localizable& problem);
     /// Its id; 0 when it is not there.
     std::int64_t Find(const Outgoing& message, const DirectConversationMessagesResult& page) const;
     void OnSent(const Outgoing& message, std::int64_t id);

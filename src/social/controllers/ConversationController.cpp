@@ -14,6 +14,12 @@
 #include "social/models/ConversationModel.h"
 
 namespace zorna {
+namespace {
+
+/// How many of the latest messages are searched for one whose answer was lost.
+constexpr std::int32_t kSearched = 50;
+
+}  // namespace
 
 template <class T>
 Observable<SuccessOrError<>> ConversationController::Refresh(const char* name,
@@ -58,7 +64,7 @@ Observable<SuccessOrError<DirectConversationMessagesResult>> ConversationControl
 }
 
 Observable<SendDirectConversationMessageResponse> ConversationController::SendDirectConversationMessage(
-    const ConversationKey& conversation, const std::string& text) {
+    const ConversationKey& conversation, const std::string& text, const Writer& writer) {
     RequestOptions<SendDirectMessageResult> numbered;
     numbered.Map = [](const SendDirectMessageResult& sent) {
         return sent.MessageId > 0 ? sent : throw ConversionException();
@@ -67,12 +73,62 @@ Observable<SendDirectConversationMessageResponse> ConversationController::SendDi
         return m_api.PostPlayerConversationMessage(conversation.Type, conversation.Id, text, ct);
     })
         .WithResponse(201, std::move(numbered))
+        .RecognisedBy([=, this] { return Find(conversation, text, writer); },
+            [](const SendDirectMessageResult& found) {
+                return found.MessageId > 0 ? std::optional(found) : std::nullopt;
+            })
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Conversations::ResourceNotFoundError>(404)
         .WithResponse<Conversations::GameplayError>(409)
         .WithResponse<RequiredLockError>(423)
         .WithResponse<Conversations::TooManyRequestsError>(429)
         .Execute();
+}
+
+/// Others may have written after it.
+Observable<SuccessOrError<SendDirectMessageResult>> ConversationController::Find(
+    const ConversationKey& conversation, const std::string& text, const Writer& writer) {
+    using Found = SuccessOrError<SendDirectMessageResult>;
+    const Subject<Found> found;
+    const auto tell = [found](const std::optional<Found>& result) {
+        if (result) {
+            found.OnNext(*result);
+        }
+        found.OnCompleted();
+    };
+    const auto isIt = [=](const DirectConversationMessage& each) {
+        return each.Id > writer.After && each.From.Id == writer.Id && each.Text == text;
+    };
+    const auto look = [=, this, alive = Alive()](std::int64_t latest) {
+        if (alive.expired()) {
+            tell(std::nullopt);
+            return;
+        }
+        FirstOrNone(FetchDirectConversationMessages(conversation, latest, -kSearched, kSearched + 1))
+            .Subscribe([tell, isIt](const std::optional<SuccessOrError<DirectConversationMessagesResult>>& page) {
+                if (!IsSuccess(page)) {
+                    tell(page ? std::optional<Found>(page->Error()) : std::nullopt);
+                    return;
+                }
+                const auto& messages = page->Success().Results;
+                const auto message = std::ranges::find_if(messages, isIt);
+                tell(Found(SendDirectMessageResult{message != messages.end() ? message->Id : 0}));
+            })
+            .UntilItEnds();
+    };
+    FirstOrNone(FetchDirectConversationMessage(conversation))
+        .Subscribe([=](const std::optional<SuccessOrError<DirectConversationResult>>& head) {
+            const auto latest = IsSuccess(head) ? head->Success().DirectMessage : std::nullopt;
+            if (latest && latest->Id > writer.After) {
+                look(latest->Id);
+            } else if (!IsSuccess(head)) {
+                tell(head ? std::optional<Found>(head->Error()) : std::nullopt);
+            } else {
+                tell(Found(SendDirectMessageResult()));
+            }
+        })
+        .UntilItEnds();
+    return found;
 }
 
 Observable<DirectConversationsMarkAsReadResponse> ConversationController::MarkDirectMessagesAsReadUntil(
@@ -126,25 +182,32 @@ void ConversationController::ShowConversation(const DirectConversation& conversa
     m_navigation.GoTo(PanelEnum::Game_Chat_DirectMessage);
 }
 
-void ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {
+Observable<Unit> ConversationController::ShowConversation(std::int64_t playerId, const std::string& playerName) {
     const ConversationKey key{ConversationType::Direct, playerId};
     DirectConversation fresh{.Id = key.Id, .Type = key.Type};
     fresh.Player.emplace().Name = PlayerName(playerName);
     if (!m_model.HasStatistic(key)) {
         ShowConversation(m_model.FindConversation(key).value_or(fresh));
-        return;
+        return {};
     }
     m_opening.Clear();
+    const auto open =
+        m_navigation.WhileHere([this, key, fresh] { ShowConversation(m_model.FindConversation(key).value_or(fresh)); });
+    const Subject<Unit> ended;
+    Subscription(MakeLink([ended] { ended.OnCompleted(); })).AddTo(m_opening);
     m_signalBus.Subscribe<PanelOpened>([this](const PanelOpened&) { m_opening.Clear(); }).AddTo(m_opening);
-    UpdateDirectConversations()
-        .SubscribeOnce([this, key, fresh](const SuccessOrError<>& result) {
-            if (result.IsSuccess()) {
-                ShowConversation(m_model.FindConversation(key).value_or(fresh));
-            } else if (auto* toast = IErrorToast::FindCurrent()) {
+    FirstOrNone(UpdateDirectConversations())
+        .Subscribe([this, open, ended](const std::optional<SuccessOrError<>>& result) {
+            const auto lead = open;
+            ended.OnCompleted();
+            if (IsSuccess(result)) {
+                lead();
+            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
                 toast->ShowErrorToast(m_model.DirectConversationsResponse.Value()->LocalizedError());
             }
         })
         .AddTo(m_opening);
+    return ended;
 }
 
 }  // namespace zorna

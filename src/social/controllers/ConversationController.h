@@ -33,8 +33,13 @@ public:
     /// So many messages, the first of them at an offset to a known one: below 0 they are older.
     Observable<SuccessOrError<DirectConversationMessagesResult>> FetchDirectConversationMessages(
         const ConversationKey& conversation, std::int64_t referenceMessageId, std::int32_t offset, std::int32_t limit);
+    /// Who writes, and after which message: that is how one is found whose answer was lost.
+    struct Writer {
+        std::int64_t Id = 0;
+        std::int64_t After = 0;
+    };
     Observable<SendDirectConversationMessageResponse> SendDirectConversationMessage(
-        const ConversationKey& conversation, const std::string& text);
+        const ConversationKey& conversation, const std::string& text, const Writer& writer);
     Observable<DirectConversationsMarkAsReadResponse> MarkDirectMessagesAsReadUntil(
         const ConversationKey& conversation, std::int64_t messageId);
     /// One after the other, until one is refused.
@@ -43,10 +48,12 @@ public:
 
     /// Opens the screen of a conversation.
     void ShowConversation(const DirectConversation& conversation);
-    /// Of the one with another player, whether or not they have written yet.
-    void ShowConversation(std::int64_t playerId, const std::string& playerName);
+    /// Of the one with another player, whether or not they have written yet. The stream ends when that is decided.
+    Observable<Unit> ShowConversation(std::int64_t playerId, const std::string& playerName);
 
 private:
+    Observable<SuccessOrError<SendDirectMessageResult>> Find(
+        const ConversationKey& conversation, const std::string& text, const Writer& writer);
     void ReportNext(const ConversationKey& conversation, std::vector<std::int64_t> messageIds,
         const Subject<SuccessOrError<>>& reported);
     template <class T>

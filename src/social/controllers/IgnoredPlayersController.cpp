@@ -1,5 +1,7 @@
 #include "social/controllers/IgnoredPlayersController.h"
 
+#include <algorithm>
+
 #include "api/endpoints/ZornaApiService.h"
 #include "player/models/PlayerModel.h"
 
@@ -29,10 +31,15 @@ Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::U
 }
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
-    PlayerCall call, std::int64_t playerId, std::int64_t success) {
+    PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored) {
     return Request<BuddyRequestResponse>(
         [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })
         .WithResponse<Success>(success, Then([this] { return UpdateIgnoredPlayers(true); }))
+        .RecognisedBy([this] { return UpdateIgnoredPlayers(true); },
+            [=](const ValueList<IgnoredPlayer>& ignored) {
+                const auto isHe = [playerId](const IgnoredPlayer& each) { return each.Player.Id == playerId; };
+                return std::ranges::any_of(ignored, isHe) == isIgnored;
+            })
         .WithResponse<Buddies::ForbiddenError>(403)
         .WithResponse<Buddies::ResourceNotFoundError>(404)
         .WithResponse<Buddies::GamePlayError>(409)
@@ -41,11 +48,11 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
 }
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::IgnorePlayer(std::int64_t playerId) {
-    return Change(&ZornaApiService::PostIgnoredPlayers, playerId, 201);
+    return Change(&ZornaApiService::PostIgnoredPlayers, playerId, 201, true);
 }
 
 Observable<BuddyRequestResponse> IgnoredPlayersController::RemoveIgnoredPlayer(std::int64_t playerId) {
-    return Change(&ZornaApiService::DeleteIgnoredPlayer, playerId, 204);
+    return Change(&ZornaApiService::DeleteIgnoredPlayer, playerId, 204, false);
 }
 
 }  // namespace zorna

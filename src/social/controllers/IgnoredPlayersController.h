@@ -25,7 +25,8 @@ public:
 
 private:
     using PlayerCall = ApiTask (ZornaApiService::*)(std::int64_t, std::stop_token);
-    Observable<BuddyRequestResponse> Change(PlayerCall call, std::int64_t playerId, std::int64_t success);
+    Observable<BuddyRequestResponse> Change(
+        PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored);
 
     ZornaApiService& m_api;
     PlayerModel& m_player;

@@ -64,10 +64,7 @@ TEST_F(BuddiesTest, WhoHasSaidYesMeanwhileIsABuddy) {
 TEST_F(BuddiesTest, WhoWasAcceptedWithoutAnAnswerIsABuddy) {
     EXPECT_EQ(ErrorOf(Buddies.UpdateBuddyRequests(BuddyRequestType::Received)), "");
     Server.Disturb({.Method = "POST", .Cut = true});
-    EXPECT_NE(ErrorOf(Buddies.AcceptRequest(Model.BuddyRequestsReceived()->front().Id)), "");
-    const auto changed = Model.Buddies().NotEmpty().Take(1);
-    Buddies.UpdateBuddyRequests(BuddyRequestType::Received);
-    Collect(changed);
+    EXPECT_EQ(ErrorOf(Buddies.AcceptRequest(Model.BuddyRequestsReceived()->front().Id)), "");
     EXPECT_TRUE(Model.IsBuddy(kLinnea));
 }
 

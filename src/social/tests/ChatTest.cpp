@@ -51,7 +51,14 @@ protected:
     void Send(const std::string& text) {
         Talk.Draft = text;
         Talk.Send();
-        WaitUntil([this] { return !Talk.IsSending().Value(); });
+        AwaitEnd();
+    }
+    /// However long it takes until it is clear whether the message has come.
+    void AwaitEnd() {
+        WaitUntil([this] {
+            Time.Advance(5ms);
+            return !Talk.IsSending().Value();
+        });
     }
     std::string Last() const {
         const auto& rows = Talk.History().Rows();
@@ -211,18 +218,18 @@ TEST_F(ChatTest, AMessageWhoseAnswerGotLostIsNotWrittenTwice) {
         return hasCome;
     });
     Server.Release(cut);
-    WaitUntil([this] { return !Talk.IsSending().Value() && Last() == "It did."; });
+    AwaitEnd();
+    WaitUntil([this] { return Last() == "It did."; });
     EXPECT_EQ(Talk.Draft.Value(), "");
     EXPECT_THAT(Errors.Keys, IsEmpty());
 
-    // Nobody can be asked at once.
+    // Nobody can tell but the conversation itself.
     Server.Disturb({.Method = "POST", .Body = R"({"messageId": -1})"});
-    Server.Disturb({.Path = "player/me/conversations/{}/{}", .Status = 500});
+    Server.Disturb({.Path = "player/me/conversations/{}/{}", .Times = 5, .Status = 500});
     Send("And now?");
-    EXPECT_EQ(Talk.Draft.Value(), "And now?");
-    Time.Advance(5s);
-    WaitUntil([this] { return Talk.Draft.Value().empty(); });
+    EXPECT_EQ(Talk.Draft.Value(), "");
     EXPECT_EQ(Last(), "And now?");
+    EXPECT_THAT(Errors.Keys, IsEmpty());
 }
 
 TEST_F(ChatTest, TheSameWordsAgainAreAnotherMessage) {
@@ -250,12 +257,16 @@ TEST_F(ChatTest, EachConversationKeepsWhatWasBegun) {
     Talk.Draft = "Not yet";
     Talk.Close();
     OpenWith(kPauline);
-    EXPECT_TRUE(Talk.IsSending().Value());
     EXPECT_EQ(Last(), "On its way");
-    Talk.Draft = "On its way, and more";
+    EXPECT_FALSE(Talk.IsSending().Value()) << "the conversation shows that it has come";
+    EXPECT_EQ(Talk.Draft.Value(), "");
+    Talk.Draft = "And more";
     Server.Release(held);
-    WaitUntil([this] { return !Talk.IsSending().Value(); });
-    EXPECT_EQ(Talk.Draft.Value(), "On its way, and more");
+    Send("And more");
+    EXPECT_EQ(Last(), "And more");
+    Talk.Close();
+    OpenWith(kMarchetti);
+    EXPECT_EQ(Talk.Draft.Value(), "Not yet");
 }
 
 TEST_F(ChatTest, NothingOpensForAPlayerWhoHasGoneElsewhere) {

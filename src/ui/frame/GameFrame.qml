@@ -144,7 +144,7 @@ GameScenePanelControl {
                             }
                             FocusRing { anchors { leftMargin: Theme.huge; rightMargin: Theme.huge } }
                         }
-                        FleetStrip {
+                        FleetMovementInfo {
                             id: fleets
                             isRaised: control.sheetPosition < 0.9
                             anchors { top: parent.top; topMargin: control.gripHeight; left: parent.left; right: parent.right }

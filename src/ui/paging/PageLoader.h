@@ -34,6 +34,20 @@ public:
         Lay();
         return pages;
     }
+    /// The pages that are there take the items in their order, so that whoever looks at one stays there. Only another
+    /// number of them makes all pages anew.
+    template <std::derived_from<QQuickItem> Page, class Items>
+    std::vector<Page*> UpdatePages(const Items& items) {
+        if (std::size(items) != m_pages.size()) {
+            return LoadPages<Page>(items);
+        }
+        std::vector<Page*> pages;
+        for (const auto& item : items) {
+            pages.push_back(static_cast<Page*>(m_pages[pages.size()]));
+            pages.back()->SetData(item);
+        }
+        return pages;
+    }
     void DeletePages();
     int PageCount() const { return static_cast<int>(m_pages.size()); }
 

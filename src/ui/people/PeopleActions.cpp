@@ -11,8 +11,8 @@
 
 namespace zorna {
 
-void PeopleActions::Write(std::int64_t playerId, const std::string& name) {
-    m_conversations.ShowConversation(playerId, name);
+Observable<Unit> PeopleActions::Write(std::int64_t playerId, const std::string& name) {
+    return m_conversations.ShowConversation(playerId, name);
 }
 
 template <class F>

@@ -23,7 +23,7 @@ public:
         , m_conversations(conversations)
         , m_modals(modals) {}
 
-    void Write(std::int64_t playerId, const std::string& name);
+    Observable<Unit> Write(std::int64_t playerId, const std::string& name);
     /// Asks for a few words to go with the request.
     void AskToBeBuddies(std::int64_t playerId, const std::string& name);
     Observable<Unit> SendBuddyRequest(std::int64_t playerId, const std::string& text);

@@ -82,18 +82,23 @@ void PersonActions::Run(int action) {
     const std::int64_t id = m_offer.Id;
     switch (static_cast<ActionType>(action)) {
         case Message:
-            return m_people->Write(id, m_offer.Name);
+            return Await(m_people->Write(id, m_offer.Name));
         case BuddyRequest:
             return m_people->AskToBeBuddies(id, m_offer.Name);
         case Apply:
             return m_people->Apply(id, m_offer.Name);
+        case Unignore:
+            return Await(m_people->StopIgnoring(id));
         default:
-            break;
+            return Await(m_people->Ignore(id));
     }
+}
+
+void PersonActions::Await(const Observable<Unit>& operation) {
+    const std::int64_t id = m_offer.Id;
     m_busy.insert(id);
     Refresh();
-    const bool hears = static_cast<ActionType>(action) == Unignore;
-    (hears ? m_people->StopIgnoring(id) : m_people->Ignore(id))
+    operation
         .OnEnd([this, id] {
             m_busy.erase(id);
             Refresh();

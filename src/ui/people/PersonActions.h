@@ -47,6 +47,8 @@ private:
     bool IsAsked() const;
     void Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled = true);
     void Refresh();
+    /// His buttons wait until it has ended.
+    void Await(const Observable<Unit>& operation);
 
     PeopleActions* m_people = nullptr;
     IgnoredPlayersController* m_ignored = nullptr;

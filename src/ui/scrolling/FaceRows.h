@@ -6,7 +6,7 @@
 
 namespace zorna {
 
-/// Rows that each have a value for their look: `model: panel.rows`, `ChatRow { chat: entry }`.
+/// Rows that each have a value for their look: `model: panel.rows`, `ChatOverviewEntry { chat: entry }`.
 class FaceRows : public ListRows {
 public:
     /// What makes a row the same one as before: its kind and its number.

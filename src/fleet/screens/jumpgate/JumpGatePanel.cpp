@@ -120,7 +120,7 @@ void JumpGatePanel::ShowGate() {
 
 void JumpGatePanel::GoBack() {
     m_cooledDown.Dispose();
-    Panels().GoBack();
+    Panels().Leave(GetPanelType());
 }
 
 void JumpGatePanel::Choose(int target) {

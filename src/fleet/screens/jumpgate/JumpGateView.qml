@@ -83,11 +83,11 @@ JumpGatePanel {
                 }
             }
         }
-        WaitableButton { id: jump; width: parent.width; onClicked: view.Jump() }
+        WaitableButton { id: jump; width: parent.width; reasonKey: "Reason.ChooseGate"; onClicked: view.Jump() }
     }
     Loader {
         anchors.fill: parent
         active: view.isCoolingDown
-        sourceComponent: GateCooldown { moon: view.moon; end: view.cooldown; onClosed: view.GoBack() }
+        sourceComponent: CooldownTimerComponent { moon: view.moon; end: view.cooldown; onClosed: view.GoBack() }
     }
 }

@@ -6,7 +6,7 @@ import Zorna.Movements
 Row {
     id: buttons
 
-    required property FleetEntryBase entry
+    required property SendFleetEntryBase entry
     readonly property int others: entry.fleet.canUnite + entry.fleet.canMessage + entry.fleet.canSpy
 
     spacing: Theme.small

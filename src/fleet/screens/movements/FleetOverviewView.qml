@@ -16,7 +16,7 @@ FleetOverview {
     sendFleetButton: send
     fleetSlots: slots
 
-    FleetSlots {
+    FleetsAndExpeditionsHeader {
         id: slots
         anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge }
     }
@@ -34,11 +34,11 @@ FleetOverview {
     }
     Component {
         id: card
-        FleetCard { panel: view; position: index; x: view.edge; width: view.width - 2 * view.edge }
+        SendFleetEntry { panel: view; position: index; x: view.edge; width: view.width - 2 * view.edge }
     }
     Component {
         id: line
-        FleetLine { panel: view; position: index; edge: view.edge; width: view.width }
+        SendFleetEntrySlim { panel: view; position: index; edge: view.edge; width: view.width }
     }
     Item {
         id: end
@@ -52,6 +52,7 @@ FleetOverview {
             anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge; topMargin: Theme.small }
             role: TextButton.Role.Main
             textKey: "Fleets.Send"
+            reasonKey: "Reason.NoShips"
         }
     }
 }

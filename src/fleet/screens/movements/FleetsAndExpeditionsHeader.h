@@ -16,7 +16,7 @@ class StoredFlag;
 /// list have the switch between them here, too.
 class FleetsAndExpeditionsHeader : public Component {
     Q_OBJECT
-    QML_NAMED_ELEMENT(FleetSlotsBase)
+    QML_NAMED_ELEMENT(FleetsAndExpeditionsHeaderBase)
     /// `{sprite, text, full}` each.
     Q_PROPERTY(QVariantList slots MEMBER m_slots NOTIFY SlotsChanged)
     Q_PROPERTY(zorna::Pressable* viewToggle MEMBER m_viewToggle)

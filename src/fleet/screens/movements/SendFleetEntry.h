@@ -13,7 +13,7 @@ class FleetOverview;
 /// its place in the list.
 class SendFleetEntry : public Component {
     Q_OBJECT
-    QML_NAMED_ELEMENT(FleetEntryBase)
+    QML_NAMED_ELEMENT(SendFleetEntryBase)
     Q_PROPERTY(zorna::FleetOverview* panel MEMBER m_panel)
     Q_PROPERTY(int position READ Position WRITE SetPosition)
     Q_PROPERTY(zorna::FleetFace fleet READ Fleet NOTIFY FleetChanged)

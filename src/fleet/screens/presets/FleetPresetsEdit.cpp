@@ -149,7 +149,7 @@ void FleetPresetsEdit::Save() {
     BusyUntil(*m_saveButton, m_fleets->PostFleetTemplate(preset), [this](const FleetTemplateResponse& response) {
         const auto* forbidden = response.Get<General::ForbiddenError>();
         if (response.IsSuccess()) {
-            Panels().GoBack();
+            Panels().Leave(GetPanelType());
         } else if (forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer &&
                    m_preset.Id == 0) {
             m_suggestions->ShowOfficerPurchaseSuggestionModal(forbidden->Officer);

@@ -31,6 +31,6 @@ FleetPresetsPanel {
     }
     Dock {
         id: dock
-        TextButton { id: create; width: parent.width; role: TextButton.Role.Main; textKey: "FleetPresets.New"; onClicked: view.CreateNew() }
+        TextButton { id: create; width: parent.width; role: TextButton.Role.Main; textKey: "FleetPresets.New"; reasonKey: "Reason.PresetsFull"; onClicked: view.CreateNew() }
     }
 }

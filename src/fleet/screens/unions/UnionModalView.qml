@@ -17,7 +17,7 @@ UnionModal {
 
     ModalFrame {
         id: look
-        buttons: [WaitableButton { id: save; textKey: "UnionModal.Save"; onClicked: modal.Save() }]
+        buttons: [WaitableButton { id: save; textKey: "UnionModal.Save"; reasonKey: "Reason.NameUnion"; onClicked: modal.Save() }]
 
         InputFieldScript { id: name; width: parent.width; labelKey: "UnionModal.Name"; field.characterLimit: 20 }
         Item {
@@ -50,6 +50,7 @@ UnionModal {
                     width: parent.width
                     height: person.height
                     interactable: modelData.interactable
+                    reasonKey: "Reason.UnionFull"
                     opacity: interactable || modelData.selected ? 1 : 0.5
                     Accessible.role: Accessible.CheckBox
                     Accessible.checked: modelData.selected

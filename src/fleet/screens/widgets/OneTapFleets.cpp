@@ -70,6 +70,9 @@ void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
             } else if (report) {
                 m_toasts.ShowWarningForKey("SendFleet.Generic.Hint.NotAllResourcesLoaded", {}, kWarning);
             }
+            if (IsSuccess(report)) {
+                ended.OnNext({});
+            }
             ended.OnCompleted();
         })
         .AddTo(m_lifetime);

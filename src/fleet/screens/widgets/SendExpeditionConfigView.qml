@@ -3,6 +3,7 @@ import Zorna.Choices
 import Zorna.Dispatch
 import Zorna.FleetWidgets
 import Zorna.Kit
+import Zorna.Offers
 import Zorna.Presets
 
 SendExpeditionConfig {
@@ -12,7 +13,7 @@ SendExpeditionConfig {
     presets: presets
     speedBar: flight.speedBar
 
-    Label { id: missing; visible: !config.hasAdmiral; width: parent.width; textKey: "Widget.SendExpedition.AdmiralIsMissing" }
+    MissingOfficer { id: missing; width: parent.width; officer: "Admiral" }
     Column {
         id: rows
         width: parent.width

@@ -17,7 +17,7 @@ WreckFieldModal {
         gap: Theme.tiny
         buttons: [
             TextButton { id: no; role: TextButton.Role.Destructive; textKey: "WreckField.Destroy" },
-            TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.sending }
+            TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.busy }
         ]
 
         Countdown {

@@ -18,7 +18,7 @@ WreckFieldRepairModal {
         gap: Theme.tiny
         buttons: [
             TextButton { id: no; visible: false },
-            TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.sending }
+            TextButton { id: yes; role: TextButton.Role.Main; waiting: modal.busy }
         ]
 
         Column {

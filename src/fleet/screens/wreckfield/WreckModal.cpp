@@ -4,11 +4,11 @@
 
 #include "core/enums/BuildingTypes.h"
 #include "core/results/IErrorToast.h"
-#include "core/streams/FirstOrNone.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -33,7 +33,7 @@ void WreckModal::Show() {
 
 void WreckModal::UpdateView() {
     const auto& planet = m_planet->CurrentSpaceObject().Value();
-    if (m_isSending) {
+    if (IsBusy()) {
         return;
     }
     if (!planet || !ShowPlanet(*planet)) {
@@ -59,35 +59,20 @@ void WreckModal::SayYes() {
         OpenRepairDock();
         return;
     }
-    SetSending(true);
     // The dialog may be closed before the answer comes.
-    FirstOrNone(Answer())
-        .Subscribe([modal = QPointer<WreckModal>(this)](const std::optional<WreckFieldResponse>& response) {
-            IErrorToast* toast = IErrorToast::FindCurrent();
-            if (response && !response->IsSuccess() && toast != nullptr) {
-                toast->ShowErrorToast(response->LocalizedError());
-            }
-            if (modal != nullptr) {
-                modal->OnAnswered(IsSuccess(response));
-            }
-        })
-        .UntilItEnds();
+    BusyUntil(*this, Answer(), [modal = QPointer<WreckModal>(this)](const WreckFieldResponse& response) {
+        if (IErrorToast* toast = IErrorToast::FindCurrent(); !response.IsSuccess() && toast != nullptr) {
+            toast->ShowErrorToast(response.LocalizedError());
+        }
+        if (modal != nullptr && response.IsSuccess()) {
+            modal->Close();
+        }
+    }).UntilItEnds();
 }
 
-void WreckModal::OnAnswered(bool isSuccess) {
-    SetSending(false);
-    if (isSuccess) {
-        Close();
-    } else {
-        UpdateView();
-    }
-}
-
-void WreckModal::SetSending(bool isSending) {
-    m_isSending = isSending;
-    YesButton().SetInteractable(!isSending);
-    NoButton().SetInteractable(!isSending);
-    emit Changed();
+void WreckModal::ResetButton() {
+    GenericYesNoModal::ResetButtons();
+    UpdateView();
 }
 
 void WreckModal::OpenRepairDock() {

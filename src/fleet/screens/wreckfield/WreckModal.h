@@ -20,7 +20,6 @@ class WreckModal : public BaseModalWindow<WreckModal, GenericYesNoModal> {
     Q_OBJECT
     QML_ANONYMOUS
     Q_PROPERTY(bool hasDock MEMBER m_hasDock NOTIFY Changed)
-    Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
     /// `{unit, detail, ready}` each.
     Q_PROPERTY(QVariantList ships MEMBER m_ships NOTIFY Changed)
 
@@ -30,6 +29,8 @@ public:
         WreckFieldController& wrecks, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels);
     using GenericYesNoModal::Show;
     void Show() override;
+    /// What was refused leaves it as it is now.
+    void ResetButton();
 
 signals:
     void Changed();
@@ -47,8 +48,6 @@ protected:
 private:
     void UpdateView();
     void SayYes();
-    void OnAnswered(bool isSuccess);
-    void SetSending(bool isSending);
     void OpenRepairDock();
 
     WreckFieldController* m_wrecks = nullptr;
@@ -57,7 +56,6 @@ private:
     IPanelControl* m_panels = nullptr;
     QVariantList m_ships;
     bool m_hasDock = true;
-    bool m_isSending = false;
 };
 
 }  // namespace zorna

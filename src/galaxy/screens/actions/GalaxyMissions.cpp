@@ -9,6 +9,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Just.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
@@ -76,7 +77,7 @@ Observable<Unit> GalaxyMissions::Plan(const Coordinate& target, SpaceObjectType 
     }
     m_galaxy.SetFleetOrdersData(target, mission, type);
     m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
-    return {};
+    return Just(Unit());
 }
 
 Observable<Unit> GalaxyMissions::Spy(const Coordinate& target, SpaceObjectType type) {
@@ -92,13 +93,10 @@ Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObj
         m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
         return {};
     }
-    return m_galaxy.CheckMissileAttack(target).Map([this, target, type, name](const MissileAttackResponse& check) {
-        if (!check.IsSuccess()) {
-            m_toasts.ShowError(check);
-        } else if (auto* modal = m_modals.Create<MissileModal>()) {
+    return Tell(m_galaxy.CheckMissileAttack(target), [this, target, type, name](const MissileAttackResponse& check) {
+        if (auto* modal = m_modals.Create<MissileModal>()) {
             modal->SetTarget(target, type, name, std::chrono::seconds(check.Success().FlightDuration)).Show();
         }
-        return Unit();
     });
 }
 
@@ -107,7 +105,7 @@ Observable<Unit> GalaxyMissions::ScanPlanet(const Coordinate& planet) {
         modal->SetTitle("Galaxy.Phalanx");
         modal->Scan([this, planet] { return m_galaxy.FetchPlanetPhalanx(planet); });
     }
-    return {};
+    return Just(Unit());
 }
 
 Observable<Unit> GalaxyMissions::ScanSystem(const Coordinate& system) {
@@ -115,7 +113,7 @@ Observable<Unit> GalaxyMissions::ScanSystem(const Coordinate& system) {
         modal->SetTitle("LOCA_ALLIANCE_CLASS_BONUS_USE_PHALANX_SYSTEM_NAME");
         modal->Scan([this, system] { return m_galaxy.FetchSystemPhalanx(system); });
     }
-    return {};
+    return Just(Unit());
 }
 
 Observable<Unit> GalaxyMissions::Harvest(const SystemObject& position) {
@@ -184,7 +182,7 @@ Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
         modal->SetCosts(action->Costs).SetContentLocaKey("Lifeforms.SendDiscoverConfirmation");
         modal->Ask([this, target] { return SendDiscovery(target); });
     }
-    return {};
+    return Just(Unit());
 }
 
 Observable<Unit> GalaxyMissions::Colonise(const SystemObject& position) {
@@ -205,7 +203,7 @@ Observable<Unit> GalaxyMissions::Colonise(const SystemObject& position) {
             plan();
         });
     }
-    return {};
+    return Just(Unit());
 }
 
 Observable<Unit> GalaxyMissions::GoTo(std::int64_t spaceObjectId) {
@@ -223,7 +221,7 @@ Observable<Unit> GalaxyMissions::Explore(const Coordinate& system) {
         return Refuse({"GalaxyOverview.Error.ShipsMissing"});
     }
     m_panels.GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
-    return {};
+    return Just(Unit());
 }
 
 bool GalaxyMissions::CanExplore() const { return m_galaxy.HasMovableShips(); }

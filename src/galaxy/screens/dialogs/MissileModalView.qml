@@ -18,7 +18,7 @@ MissileModal {
     ModalFrame {
         id: look
         titleKey: "Mission.MissileAttack"
-        buttons: [WaitableButton { id: fire; textKey: "MissileAttack.Fire"; role: TextButton.Role.Destructive; onClicked: modal.Fire() }]
+        buttons: [WaitableButton { id: fire; textKey: "MissileAttack.Fire"; reasonKey: "Reason.ChooseMissiles"; role: TextButton.Role.Destructive; onClicked: modal.Fire() }]
 
         Column {
             width: parent.width
@@ -41,33 +41,12 @@ MissileModal {
                 readonly property real tileHeight: Math.max(Theme.touch, (columns > 1 ? 2.7 : 1.4) * Theme.detailSize + Theme.large)
                 Repeater {
                     model: modal.defences
-                    Pressable {
-                        id: defence
-                        readonly property bool chosen: index === modal.chosen
+                    MissileTargetItem {
                         width: (grid.width - (grid.columns - 1) * grid.spacing) / grid.columns
-                        height: Math.max(grid.tileHeight, name.height + Theme.large)
-                        Accessible.role: Accessible.CheckBox
-                        Accessible.checked: chosen
-                        Accessible.name: name.text
+                        height: Math.max(grid.tileHeight, implicitHeight)
+                        defence: modelData
+                        chosen: index === modal.chosen
                         onClicked: modal.Choose(index)
-
-                        Rectangle {
-                            anchors.fill: parent
-                            radius: Theme.controlRadius
-                            color: defence.chosen ? Theme.chosenFace : defence.pressed || defence.hovered ? Theme.raised : Theme.surface
-                            border { width: defence.activeFocus ? 2 : 1; color: defence.chosen || defence.activeFocus ? Theme.chosen : Theme.hairline }
-                        }
-                        Sprite { id: sign; x: Theme.small; anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 24; color: defence.chosen ? Theme.heading : Theme.label }
-                        Label {
-                            id: name
-                            anchors { left: sign.right; right: parent.right; margins: Theme.small; verticalCenter: parent.verticalCenter }
-                            text: modelData.name
-                            textFormat: Text.PlainText
-                            color: defence.chosen ? Theme.heading : Theme.text
-                            font.pixelSize: Theme.detailSize
-                            lineHeight: 1.1
-                            Accessible.ignored: true
-                        }
                     }
                 }
             }

@@ -19,57 +19,7 @@ PhalanxModal {
         Label { id: reason; width: parent.width; visible: text; color: Theme.label }
         Repeater {
             model: modal.fleets
-            Column {
-                id: entry
-                readonly property seenFleet fleet: modelData
-                property bool open: false
-
-                width: parent.width
-                spacing: Theme.medium
-
-                Rectangle { width: parent.width; height: 1; color: Theme.hairline; visible: index > 0 }
-                Item {
-                    width: parent.width
-                    height: mission.height
-                    Label { id: mission; anchors { left: parent.left; right: left.left; rightMargin: Theme.small } text: entry.fleet.mission; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
-                    Countdown { id: left; anchors { right: parent.right; verticalCenter: mission.verticalCenter } end: entry.fleet.end; color: Theme[entry.fleet.tone]; font.pixelSize: Theme.headingSize }
-                }
-                Route {
-                    width: parent.width
-                    size: 36
-                    color: Theme[entry.fleet.tone]
-                    from.world: entry.fleet.from
-                    to.world: entry.fleet.to
-
-                    Item {
-                        width: parent.width
-                        height: Math.max(a.height, b.height)
-                        Label { id: a; width: parent.width / 2 - Theme.small; text: entry.fleet.from.name + "\n" + entry.fleet.from.place; textFormat: Text.PlainText; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } lineHeight: 1.2 }
-                        Label { id: b; anchors.right: parent.right; width: a.width; horizontalAlignment: Text.AlignRight; text: entry.fleet.to.name + "\n" + entry.fleet.to.place; textFormat: Text.PlainText; font: a.font; lineHeight: 1.2 }
-                    }
-                }
-                Flow {
-                    width: parent.width
-                    spacing: Theme.medium
-                    Pressable {
-                        implicitWidth: ships.implicitWidth
-                        implicitHeight: Math.max(32, ships.implicitHeight + Theme.medium)
-                        visible: entry.fleet.count
-                        interactable: entry.fleet.units.length > 0
-                        Accessible.name: ships.text
-                        onClicked: entry.open = !entry.open
-                        FocusRing {}
-                        Label { id: ships; anchors.verticalCenter: parent.verticalCenter; text: entry.fleet.count; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; Accessible.ignored: true }
-                    }
-                    Fact { glyph: Glyphs.gauge; text: entry.fleet.speed; visible: text }
-                    Fact { glyph: Glyphs.clock; text: entry.fleet.arrival }
-                }
-                VerticalFlyOut {
-                    width: parent.width
-                    shown: entry.open
-                    Repeater { model: entry.fleet.units; UnitRow { width: parent.width; unit: modelData } }
-                }
-            }
+            PhalanxEntry { width: parent.width; fleet: modelData; first: index === 0 }
         }
     }
 }

@@ -30,6 +30,7 @@ UniverseSearchPanel {
         width: Math.max(56, height)
         Accessible.name: name
         nameKey: "Generic.Search"
+        reasonKey: "Search.Begin.Text"
         onClicked: view.Search()
         Icon { anchors.centerIn: parent; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
     }

@@ -4,13 +4,13 @@
 
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
-#include "core/streams/FirstOrNone.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/IgnoredPlayersController.h"
 #include "social/models/BuddiesModel.h"
 #include "ui/cells/Faces.h"
+#include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -68,7 +68,6 @@ void SlotOptions::AskWhoTheyAre() {
 }
 
 void SlotOptions::OnEnabled() {
-    m_isBusy = false;
     WhenAny(m_buddiesModel->BuddiesResponse, m_player->IgnoredPlayers(), m_player->CurrentSpaceObjectId())
         .Subscribe([this](Unit) { ShowPage(); })
         .WhileEnabled(this);
@@ -76,7 +75,6 @@ void SlotOptions::OnEnabled() {
 
 void SlotOptions::ShowPosition(const SystemObject& position, std::optional<SlotPart> part) {
     m_running.Dispose();
-    m_isBusy = false;
     TurnTo(part.value_or(SlotPart::Planet));
     Refresh(position);
 }
@@ -136,16 +134,15 @@ void SlotOptions::PressNext() {
 }
 
 void SlotOptions::Run(const SlotCommand& command) {
-    if (std::exchange(m_isBusy, true)) {
+    if (IsBusy()) {
         return;
     }
-    emit Changed();
     // The page may change while it runs.
     const auto run = command.Run;
-    m_running = FirstOrNone(run()).Subscribe([this](const auto&) {
-        m_isBusy = false;
-        emit Changed();
-        emit done();
+    m_running = BusyUntil(*this, run(), [this, isOff = command.IsOff](Unit) {
+        if (!isOff) {
+            emit done();
+        }
     });
     m_running.WhileEnabled(this);
 }

@@ -4,7 +4,7 @@
 
 #include "galaxy/records/GalaxyView.h"
 #include "galaxy/screens/slot/SlotPage.h"
-#include "ui/kit/components/Component.h"
+#include "ui/kit/buttons/BusyPart.h"
 
 namespace zorna {
 
@@ -43,7 +43,7 @@ private:
 };
 
 /// What stands at one position, a page for each part of it, and what can be done there.
-class SlotOptions : public Component {
+class SlotOptions : public BusyPart {
     Q_OBJECT
     QML_NAMED_ELEMENT(SlotOptionsBase)
     /// `SlotSign` each.
@@ -65,10 +65,9 @@ class SlotOptions : public Component {
     Q_PROPERTY(bool roomForSigns MEMBER m_hasRoomForSigns NOTIFY Changed)
     Q_PROPERTY(QStringList nextOfAll MEMBER m_nextOfAll NOTIFY Changed)
     Q_PROPERTY(bool roomForPresets MEMBER m_hasRoomForPresets NOTIFY Changed)
-    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
 
 public:
-    using Component::Component;
+    using BusyPart::BusyPart;
     void InjectDependencies(const SlotPages& pages, BuddiesController& buddies, IgnoredPlayersController& ignored,
         const BuddiesModel& buddiesModel, const PlayerModel& player);
 
@@ -84,7 +83,7 @@ public:
 
 signals:
     void Changed();
-    /// What was begun here has ended.
+    /// What was begun here has been done.
     void done();  // NOLINT(readability-identifier-naming)
 
 protected:
@@ -121,7 +120,6 @@ private:
     bool m_hasRoomForSigns = false;
     QStringList m_nextOfAll;
     bool m_hasRoomForPresets = false;
-    bool m_isBusy = false;
     Subscription m_running;
     QVariantList m_partSigns;
     QVariantList m_commands;

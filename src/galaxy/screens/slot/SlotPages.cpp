@@ -11,12 +11,13 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Just.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/records/GalaxyView.h"
 #include "galaxy/screens/actions/GalaxyMissions.h"
 #include "galaxy/screens/actions/IExpeditions.h"
-#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/BuddiesModel.h"
 #include "ui/cells/people/IPeopleWindow.h"
@@ -46,13 +47,13 @@ template <class F>
 std::function<Observable<Unit>()> AtOnce(F run) {
     return [run = std::move(run)] {
         run();
-        return Observable<Unit>();
+        return Just(Unit());
     };
 }
 
 }  // namespace
 
-SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations,
+SlotPages::SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
     PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
     const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app)
     : m_galaxy(galaxy)
@@ -279,8 +280,8 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
         page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),
             AtOnce([profile] { IPeopleWindow::Current().ShowPlayer(profile); })));
     }
-    page.Next = Command("", Text("Galaxy.WriteMessage"),
-        AtOnce([this, id, name = occupier.OccupierName] { m_people.Write(id, name); }));
+    page.Next = Command(
+        "", Text("Galaxy.WriteMessage"), [this, id, name = occupier.OccupierName] { return m_people.Write(id, name); });
     return page;
 }
 

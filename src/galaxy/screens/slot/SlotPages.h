@@ -13,7 +13,7 @@ class IConfigurationProvider;
 class IExpeditions;
 class PeopleActions;
 class PlayerModel;
-class Relocations;
+class RelocationHelper;
 class StaticSettingsModel;
 struct SystemAction;
 struct SystemObject;
@@ -21,8 +21,8 @@ struct SystemObject;
 /// What there is at a position and what the player can do there now.
 class SlotPages final {
 public:
-    SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, Relocations& relocations, PeopleActions& people,
-        IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
+    SlotPages(const GalaxyController& galaxy, GalaxyMissions& missions, RelocationHelper& relocations,
+        PeopleActions& people, IExpeditions& expeditions, const PlayerModel& player, const BuddiesModel& buddies,
         const FleetPresetsModel& presets, const StaticSettingsModel& settings, const IConfigurationProvider& app);
 
     /// The first one is what lies there.
@@ -50,7 +50,7 @@ private:
 
     const GalaxyController& m_galaxy;
     GalaxyMissions& m_missions;
-    Relocations& m_relocations;
+    RelocationHelper& m_relocations;
     PeopleActions& m_people;
     IExpeditions& m_expeditions;
     const PlayerModel& m_player;

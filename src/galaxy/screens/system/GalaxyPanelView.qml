@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Galaxy
+import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
 
@@ -29,7 +30,7 @@ GalaxyPanel {
         model: view.slots.length
         rows.header: Item { width: 1; height: 22; Rectangle { x: 69.5; y: 10; width: 1; height: 12; color: Theme.warning } }
         rows.footer: Item { width: 1; height: sheet.open ? 56 : Theme.medium }
-        delegate: SlotRow {
+        delegate: GalaxyPanelItem {
             width: list.width
             slot: view.slots[index]
             open: index === view.openRow
@@ -48,7 +49,7 @@ GalaxyPanel {
             width: parent.width
             height: view.isLow ? actions.height : place.y + place.height
 
-            SystemActions {
+            ActionsPanel {
                 id: actions
                 width: parent.width
                 besideWidth: view.isLow ? place.width + Theme.medium : 0
@@ -60,8 +61,8 @@ GalaxyPanel {
                 y: view.isLow ? 0 : actions.height + Theme.medium
                 width: view.isLow ? parent.width * 0.52 : parent.width
                 spacing: Theme.small
-                NumberSelector { id: galaxy; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
-                NumberSelector { id: system; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
+                NumberSelector { id: galaxy; goesRound: true; width: (parent.width - home.width - 2 * Theme.small) * 0.44; textKey: "GalaxyOverview.Galaxy" }
+                NumberSelector { id: system; goesRound: true; width: (parent.width - home.width - 2 * Theme.small) * 0.56; textKey: "Galaxy.System" }
                 Pressable {
                     id: home
                     width: 52

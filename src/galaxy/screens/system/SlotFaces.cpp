@@ -4,7 +4,7 @@
 
 #include "fleet/models/FleetModel.h"
 #include "galaxy/models/GalaxyModel.h"
-#include "galaxy/screens/actions/Relocations.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "player/models/PlayerModel.h"
 

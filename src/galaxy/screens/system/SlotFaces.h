@@ -9,7 +9,7 @@ namespace zorna {
 class FleetModel;
 class GalaxyModel;
 class PlayerModel;
-class Relocations;
+class RelocationHelper;
 class SlotPages;
 struct SystemObject;
 
@@ -17,7 +17,7 @@ struct SystemObject;
 class SlotFaces final {
 public:
     SlotFaces(const GalaxyModel& model, const PlayerModel& player, const FleetModel& fleets,
-        const Relocations& relocations, const SlotPages& pages)
+        const RelocationHelper& relocations, const SlotPages& pages)
         : m_model(model)
         , m_player(player)
         , m_fleets(fleets)
@@ -32,7 +32,7 @@ private:
     const GalaxyModel& m_model;
     const PlayerModel& m_player;
     const FleetModel& m_fleets;
-    const Relocations& m_relocations;
+    const RelocationHelper& m_relocations;
     const SlotPages& m_pages;
 };
 

@@ -74,8 +74,8 @@ Observable<Unit> MessageActions::Harvest(const ResultSpaceObject& debris, std::i
     });
 }
 
-void MessageActions::Write(std::int64_t playerId, const std::string& name) {
-    m_conversations.ShowConversation(playerId, name);
+Observable<Unit> MessageActions::Write(std::int64_t playerId, const std::string& name) {
+    return m_conversations.ShowConversation(playerId, name);
 }
 
 void MessageActions::CopyKey(const std::string& reportKey) {

@@ -32,7 +32,7 @@ public:
     Observable<Unit> Attack(const ResultSpaceObject& target, PanelEnum backTarget);
     Observable<Unit> Spy(const ResultSpaceObject& target);
     Observable<Unit> Harvest(const ResultSpaceObject& debris, std::int64_t recyclers);
-    void Write(std::int64_t playerId, const std::string& name);
+    Observable<Unit> Write(std::int64_t playerId, const std::string& name);
     /// With it, others can look the report up.
     void CopyKey(const std::string& reportKey);
 

@@ -156,7 +156,7 @@ QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Res
 
 }  // namespace
 
-CombatUnitFace::CombatUnitFace(const CombatTechnology& unit) {
+ShipStatistics::ShipStatistics(const CombatTechnology& unit) {
     const BuildTypes type = unit.Technology->BuildTypes();
     if (type != BuildTypes::Ship && type != BuildTypes::Defense) {
         CrashHandler::CaptureEvent(
@@ -189,7 +189,7 @@ CombatantFace::CombatantFace(const BodyFleet& fleet, const std::vector<CombatTec
         QVariantList faces;
         for (const CombatTechnology& unit : units) {
             if (unit.Technology && group.Holds(*unit.Technology)) {
-                faces.append(QVariant::fromValue(CombatUnitFace(unit)));
+                faces.append(QVariant::fromValue(ShipStatistics(unit)));
             }
         }
         if (!faces.empty()) {

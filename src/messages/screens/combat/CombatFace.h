@@ -12,17 +12,17 @@ struct Message;
 struct MessageBody;
 
 /// Ships or defences of one kind in a fight.
-class CombatUnitFace {
+class ShipStatistics {
     Q_GADGET
-    QML_VALUE_TYPE(combatUnit)
+    QML_VALUE_TYPE(shipStatistics)
     /// A `unitFace`.
     Q_PROPERTY(QVariant unit MEMBER Unit)
     Q_PROPERTY(QString lost MEMBER Lost)
     Q_PROPERTY(QString left MEMBER Left)
 
 public:
-    CombatUnitFace() = default;
-    explicit CombatUnitFace(const CombatTechnology& unit);
+    ShipStatistics() = default;
+    explicit ShipStatistics(const CombatTechnology& unit);
 
     QVariant Unit;
     QString Lost;
@@ -33,7 +33,7 @@ class CombatGroupFace {
     Q_GADGET
     QML_VALUE_TYPE(combatGroup)
     Q_PROPERTY(QString titleKey MEMBER TitleKey)
-    /// `combatUnit` each.
+    /// `shipStatistics` each.
     Q_PROPERTY(QVariantList units MEMBER Units)
 
 public:

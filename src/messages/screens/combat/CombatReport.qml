@@ -34,7 +34,7 @@ Column {
         Repeater {
             id: fleets
             model: view.report.fleets
-            CombatantCard {
+            CombatantDetails {
                 width: parent.width
                 fleet: modelData
                 spying: view.panel.spying

@@ -219,8 +219,8 @@ Observable<Unit> MessageDetail::Trash() {
 Observable<Unit> MessageDetail::Move(const Message& message, MessageActionTypes action) {
     return m_actions->Move(message, action, [this, id = message.Id] {
         // The player may have gone on since.
-        if (IsEnabledInHierarchy() && m_message.Id == id) {
-            Panels().GoBack();
+        if (m_message.Id == id) {
+            Panels().Leave(GetPanelType());
         }
     });
 }

@@ -69,7 +69,7 @@ MessageDetail {
             Item {
                 width: controls.share
                 height: Theme.touch
-                BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; onClicked: view.ShowNewer() }
+                BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; reasonKey: "Reason.NewestMessage"; onClicked: view.ShowNewer() }
                 Row {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: (parent.width - 6 * Theme.touch) / 5
@@ -78,7 +78,7 @@ MessageDetail {
                     BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
                     BarSign { id: trash; visible: view.report.look; glyph: Glyphs.trash; color: view.trashed ? Theme.hostile : Theme.text; nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash" }
                 }
-                BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; onClicked: view.ShowOlder() }
+                BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; reasonKey: "Reason.OldestMessage"; onClicked: view.ShowOlder() }
             }
         }
     }

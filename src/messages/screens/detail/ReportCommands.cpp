@@ -62,10 +62,8 @@ ReportCommand ReportCommands::Spy(const ResultSpaceObject& target) {
 }
 
 ReportCommand ReportCommands::Write(const SpaceObjectOwner& owner) {
-    return {"Galaxy.WriteMessage", "\uF0E0", [this, id = owner.Id, name = owner.Name] {
-                m_actions.Write(id, name);
-                return Observable<Unit>();
-            }};
+    return {"Galaxy.WriteMessage", "\uF0E0",
+        [this, id = owner.Id, name = owner.Name] { return m_actions.Write(id, name); }};
 }
 
 ReportCommand ReportCommands::Open(const char* textKey, PanelEnum panel) {

@@ -33,7 +33,7 @@ Column {
             Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.2 }
         }
     }
-    EspionageBrief { width: parent.width; report: view.report }
+    EspionageReportBrief { width: parent.width; report: view.report }
     Column {
         x: Theme.large
         width: parent.width - 2 * x

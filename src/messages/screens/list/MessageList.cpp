@@ -12,7 +12,7 @@
 #include "messages/reports/MessageKind.h"
 #include "messages/screens/actions/MessageActions.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/cells/lists/Pager.h"
+#include "ui/cells/lists/Pagination.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"

@@ -14,7 +14,7 @@ class MessageActions;
 class MessageController;
 class MessageModel;
 class ModalFactory;
-class Pager;
+class Pagination;
 class ToolTipController;
 struct MessageViewArguments;
 struct Messages;
@@ -25,7 +25,7 @@ class MessageList : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
-    Q_PROPERTY(zorna::Pager* pager MEMBER m_pager)
+    Q_PROPERTY(zorna::Pagination* pager MEMBER m_pager)
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     Q_PROPERTY(bool trashed READ IsTrash NOTIFY TrashChanged)
 
@@ -79,7 +79,7 @@ private:
     ModalFactory* m_modals = nullptr;
     ToolTipController* m_toasts = nullptr;
     LoadedList* m_list = nullptr;
-    Pager* m_pager = nullptr;
+    Pagination* m_pager = nullptr;
     ListRows m_rows;
     std::vector<Message> m_shown;
     /// The view has had rows since it came into sight.

@@ -28,7 +28,7 @@ MessageList {
         Item {
             width: parent.width
             height: Theme.touch
-            Pager { id: pager; anchors { left: parent.left; right: more.left } }
+            Pagination { id: pager; anchors { left: parent.left; right: more.left } }
             IconButton {
                 id: more
                 anchors.right: parent.right

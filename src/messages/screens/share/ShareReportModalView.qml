@@ -16,7 +16,7 @@ ShareReportModal {
     ModalFrame {
         id: look
         titleKey: "ShareReport.Header"
-        buttons: [WaitableButton { id: send; textKey: "General.Send"; onClicked: modal.Send() }]
+        buttons: [WaitableButton { id: send; textKey: "General.Send"; reasonKey: "Reason.ChooseRecipients"; onClicked: modal.Send() }]
 
         Label { width: parent.width; visible: modal.alone; textKey: "ShareReport.Nobody"; color: Theme.label }
         Dropdown { id: recipients; width: parent.width; visible: !modal.alone; headlineKey: "ShareReport.Recipients"; field.multiSelect: true }
@@ -26,7 +26,7 @@ ShareReportModal {
             width: parent.width
             sourceComponent: ({ combat, espionage, plain })[modal.report.look] ?? null
             Component { id: combat; CombatBrief { report: modal.report.combat } }
-            Component { id: espionage; EspionageBrief { report: modal.report.espionage } }
+            Component { id: espionage; EspionageReportBrief { report: modal.report.espionage } }
             Component { id: plain; ReportLines { report: modal.report.plain } }
         }
     }

@@ -1,6 +1,5 @@
 import QtQuick
 import Zorna.Book
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Scrolling
 
@@ -25,33 +24,7 @@ TechnologyBookOverview {
 
                 Repeater {
                     model: book.topics
-                    PressableCard {
-                        id: topic
-                        width: list.width
-                        height: name.height + signs.height + Theme.medium + 2 * Theme.large
-                        Accessible.name: name.text
-                        onClicked: book.OnTopicClicked(index)
-
-                        Label {
-                            id: name
-                            anchors { left: parent.left; right: arrow.left; top: parent.top; margins: Theme.large }
-                            textKey: modelData.nameKey
-                            color: Theme.heading
-                            font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-                            lineHeight: 1
-                        }
-                        Icon { id: arrow; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize; color: Theme.off }
-                        // What is to be found there.
-                        Row {
-                            id: signs
-                            anchors { left: name.left; bottom: parent.bottom; bottomMargin: Theme.large }
-                            spacing: Theme.medium
-                            Repeater {
-                                model: modelData.sprites
-                                Sprite { visible: x + width < topic.width - Theme.vast - Theme.large; name: modelData; size: 26; color: Theme.label }
-                            }
-                        }
-                    }
+                    TopicListEntry { width: list.width; nameKey: modelData.nameKey; sprites: modelData.sprites; onClicked: book.OnTopicClicked(index) }
                 }
             }
         }

@@ -22,7 +22,7 @@ BuildMenuFooterBase {
     amountInput: amount
     buildButton: manager
     totalBuildTime: total
-    tile: ConstructionItem {}
+    tile: BuildMenuConstructionItem {}
     tiles: tiles
     buildSlot: slot
     unlockItem: ConstructionUnlockItem { width: needs.width }
@@ -65,12 +65,13 @@ BuildMenuFooterBase {
             }
         }
         // Behind the arrow of the button below.
-        TextButton { id: addMore; width: parent.width; visible: build.isOpen && !build.needsCommander; textKey: "BuildButton.AddMore" }
-        TextButton { id: commander; width: parent.width; visible: build.isOpen && build.needsCommander; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
+        TextButton { id: commander; width: parent.width; visible: build.isOpen; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
+        Item { id: offer; width: parent.width; height: build.implicitHeight; visible: build.isOffer && !footer.isLocked }
         Item {
+            id: order
             width: parent.width
             height: Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
-            visible: !footer.isLocked
+            visible: !footer.isLocked && (!build.isOffer || build.orderKey)
 
             TextButton {
                 id: cancel
@@ -91,10 +92,22 @@ BuildMenuFooterBase {
                 textKey: isNarrow ? "" : "BuildMenu.Units"
                 amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
             }
-            BuildButton {
-                id: build
+            Item {
+                id: place
                 anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
                 height: parent.height
+
+                TextButton {
+                    id: addMore
+                    anchors.fill: parent
+                    visible: build.isOffer
+                    role: TextButton.Role.Main
+                    textKey: build.orderKey
+                    interactable: build.canOrder && build.interactable
+                    waiting: build.busy
+                    reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
+                }
+                BuildButton { id: build; parent: isOffer ? offer : place; anchors.fill: parent }
             }
         }
         Column {

@@ -86,6 +86,11 @@ void ResourceConstructionPanel::OnEnabled() {
         .Subscribe([this, isThere](const auto&) {
             if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
                 m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
+                // The next level has another price. Nobody orders it before that is there.
+                const PlanetTechnologyPtr& shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
+                m_isOutdated = shown && shown->Upgrade;
+                m_buildMenuFooter->ToggleLoadingScreen(m_isOutdated || m_isLoading);
+                m_technologyUpdater->Renew();
                 ExecuteTechnologyUpdater();
             }
         })
@@ -225,6 +230,7 @@ void ResourceConstructionPanel::ExecuteTechnologyUpdater() {
             const PlanetTechnologyPtr technology = m_technologyModel->GetPlanetaryTechnology(id);
             if (technology && chosen && chosen->Id == id) {
                 m_technologyModel->SelectedPlanetaryTechnology = technology;
+                m_isOutdated = false;
                 ToggleLoadingScreen(false);
             }
         }});
@@ -246,7 +252,7 @@ void ResourceConstructionPanel::OnNextTechnologyUpdatePoll() {
     const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
     const PlanetTechnologyPtr held = selected ? m_buildMenuFooter->Find(selected->Id) : nullptr;
     const bool isBrief = held && TechnologyUpdater::ShouldFetch(*held);
-    if (isWaiting || isBrief || !m_buildMenuInfo->HasBuildInformation() || m_isLoading) {
+    if (isWaiting || isBrief || !m_buildMenuInfo->HasBuildInformation() || m_isLoading || m_isOutdated) {
         ExecuteTechnologyUpdater();
     }
 }

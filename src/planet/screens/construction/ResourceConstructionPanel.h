@@ -73,6 +73,8 @@ private:
     Subscription m_pageFetch;
     QString m_planetLook;
     bool m_isLoading = false;
+    /// The details are from before the last order.
+    bool m_isOutdated = false;
     bool m_isEmpty = false;
     bool m_hasFailed = false;
 };

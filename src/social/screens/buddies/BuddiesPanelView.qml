@@ -50,7 +50,7 @@ BuddiesPanel {
     }
     Component {
         id: request
-        RequestRow {
+        BuddyRequestEntry {
             edge: view.edge
             shown: parent.shown
             onAccepted: view.Accept(parent.place)
@@ -69,7 +69,7 @@ BuddiesPanel {
     }
     Component {
         id: buddy
-        BuddyRow {
+        BuddyEntry {
             edge: view.edge
             shown: parent.shown
             onWritten: view.Write(parent.place)
@@ -86,7 +86,7 @@ BuddiesPanel {
     }
     Component {
         id: ignored
-        BuddyRow { edge: view.edge; shown: parent.shown; isIgnored: true; onHeard: view.StopIgnoring(parent.place) }
+        BuddyEntry { edge: view.edge; shown: parent.shown; isIgnored: true; onHeard: view.StopIgnoring(parent.place) }
     }
     Component {
         id: nobody

@@ -16,6 +16,7 @@ ChatBubbleBase {
 
     implicitHeight: isMessage ? box.height + (follows ? 3 : Theme.small) : divider.height
     height: implicitHeight
+    reasonKey: ""
     words: words
     blanks: Math.ceil((foot.width + Theme.small) / Math.max(1, blankWidth))
     Accessible.role: Accessible.ListItem

@@ -106,6 +106,7 @@ ConversationPanel {
             height: 48
             visible: !view.selecting
             interactable: view.canSend
+            reasonKey: view.sending ? "Generic.OneMoment" : view.isBarred ? "Chat.Barred" : "Reason.WriteFirst"
             nameKey: "General.Send"
             Accessible.name: name
             onClicked: view.Send()
@@ -129,7 +130,7 @@ ConversationPanel {
             visible: view.selecting
             spacing: Theme.small
             TextButton { width: (parent.width - Theme.small) / 2; textKey: "Generic.Cancel"; onClicked: view.EndSelection() }
-            TextButton { width: (parent.width - Theme.small) / 2; role: TextButton.Role.Destructive; interactable: view.canReport; textKey: "Chat.Report"; onClicked: view.Report() }
+            TextButton { width: (parent.width - Theme.small) / 2; role: TextButton.Role.Destructive; interactable: view.canReport; reasonKey: "Reason.ChooseMessages"; textKey: "Chat.Report"; onClicked: view.Report() }
         }
     }
 }

@@ -13,6 +13,6 @@ Column {
     property alias group: head.group
     property alias head: head
 
-    FoldHead { id: head; width: parent.width }
+    AccordionGroupEntry { id: head; width: parent.width }
     VerticalFlyOut { id: flyOut; width: parent.width; shown: head.isOn }
 }

@@ -7,10 +7,15 @@ namespace zorna {
 void LoadedList::OnCreated() {
     RefreshableScrollRect::OnCreated();
     OnRefresh().Subscribe([this](Unit) { Reload(); }).AddTo(m_lifetime);
+    FollowRows();
+    connect(Content(), SIGNAL(modelChanged()), this, SLOT(FollowRows()));
+}
+
+void LoadedList::FollowRows() {
     for (const QObject* part : Content()->children()) {
         if (part->inherits("QQmlDelegateModel")) {
-            connect(part, SIGNAL(itemPooled(int, QObject*)), this, SLOT(HideRow(int, QObject*)));
-            connect(part, SIGNAL(itemReused(int, QObject*)), this, SLOT(ShowRow(int, QObject*)));
+            connect(part, SIGNAL(itemPooled(int, QObject*)), this, SLOT(HideRow(int, QObject*)), Qt::UniqueConnection);
+            connect(part, SIGNAL(itemReused(int, QObject*)), this, SLOT(ShowRow(int, QObject*)), Qt::UniqueConnection);
         }
     }
 }

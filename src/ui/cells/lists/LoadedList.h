@@ -66,6 +66,8 @@ protected:
     void OnDisabled() override;
 
 private slots:
+    /// The view makes what keeps its rows when it gets its first model.
+    void FollowRows();
     void HideRow(int index, QObject* row);
     void ShowRow(int index, QObject* row);
 

@@ -21,7 +21,7 @@ DrawerBase {
         target: menu.button
         function onClicked() { menu.Open() }
     }
-    MouseArea { anchors.fill: parent; onPressed: menu.Close(); onWheel: {} }
+    Beside { onClicked: menu.Close() }
     Card {
         readonly property rect place: menu.open ? menu.button.mapToItem(menu, 0, 0, menu.button.width, menu.button.height) : Qt.rect(0, 0, 0, 0)
         readonly property bool fitsBelow: place.bottom + Theme.small + height <= menu.height

@@ -31,7 +31,7 @@ DrawerBase {
         color: Theme.shade
         opacity: sheet.arrival
 
-        MouseArea { anchors.fill: parent; onClicked: sheet.Close(); onWheel: {} }
+        Beside { onClicked: sheet.Close() }
     }
     Rectangle {
         id: card

@@ -49,10 +49,10 @@ Rectangle {
             }
             Row {
                 visible: false
-                CostView { id: metal; cost { sprite: "metal"; name: "Metal"; amount: "1.51M"; share: 0.8 } }
-                CostView { id: crystal; cost { sprite: "crystal"; name: "Crystal"; amount: "378.9K" } }
-                CostView { id: energy; cost { sprite: "energy"; name: "Energy"; amount: "560" } }
-                CostView { id: deuterium; cost { sprite: "deuterium"; name: "Deuterium"; amount: "123.5M"; share: 0 } }
+                ResourceDisplay { id: metal; cost { sprite: "metal"; name: "Metal"; amount: "1.51M"; share: 0.8 } }
+                ResourceDisplay { id: crystal; cost { sprite: "crystal"; name: "Crystal"; amount: "378.9K" } }
+                ResourceDisplay { id: energy; cost { sprite: "energy"; name: "Energy"; amount: "560" } }
+                ResourceDisplay { id: deuterium; cost { sprite: "deuterium"; name: "Deuterium"; amount: "123.5M"; share: 0 } }
             }
         }
         Part {

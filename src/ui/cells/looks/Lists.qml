@@ -86,7 +86,7 @@ SpaceBackground {
             spacingY: Theme.small
             Repeater {
                 model: ["12,800 km (163/188)", "−12 to 28 °C", "3,942 ships"]
-                SortRow { Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData; color: Theme.heading } }
+                VerticalDraggable { Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData; color: Theme.heading } }
             }
         }
 
@@ -120,8 +120,8 @@ SpaceBackground {
         }
 
         Heading { text: "Pages" }
-        Pager { Layout.fillWidth: true; page: 1; pages: 12 }
-        Pager { Layout.fillWidth: true; page: 1280; pages: 24800 }
+        Pagination { Layout.fillWidth: true; page: 1; pages: 12 }
+        Pagination { Layout.fillWidth: true; page: 1280; pages: 24800 }
 
         Heading { text: "Steps: done, to claim, chosen, open" }
         StepLine {

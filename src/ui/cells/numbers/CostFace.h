@@ -8,7 +8,7 @@ namespace zorna {
 
 struct Cost;
 
-/// What `CostView` shows of a cost.
+/// What `ResourceDisplay` shows of a cost.
 class CostFace {
     Q_GADGET
     QML_VALUE_TYPE(costFace)

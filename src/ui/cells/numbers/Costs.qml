@@ -46,7 +46,7 @@ Column {
 
         Repeater {
             id: list
-            CostView { width: (all.width - 2 * Theme.small) / 3; cost: modelData }
+            ResourceDisplay { width: (all.width - 2 * Theme.small) / 3; cost: modelData }
         }
     }
 }

@@ -80,6 +80,7 @@ void PlanetTechnologyItemType::Update() {
         }
         m_input->setEnabled(m_isInteractable);
         // Nobody takes all of what has no end.
+        m_itemButton->SetReason(m_isInteractable ? Localizable("Reason.TypeNumber") : Localizable());
         m_itemButton->SetInteractable(m_isInteractable && AmountPossessed() != UnitFace::kUnlimited);
         m_isUpdating = false;
     }

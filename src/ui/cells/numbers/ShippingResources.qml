@@ -8,6 +8,6 @@ ShippingResourcesBase {
 
     Row {
         id: cells
-        Repeater { model: all.resources; ResourceCell { width: all.width / 4; resource: modelData; interactable: false } }
+        Repeater { model: all.resources; ResourceCell { width: all.width / 4; resource: modelData; interactable: false; reasonKey: "" } }
     }
 }

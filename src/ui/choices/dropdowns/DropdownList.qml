@@ -14,11 +14,7 @@ DropdownListBase {
     z: 1000
     scrollRect: scroll
 
-    MouseArea {
-        anchors.fill: parent
-        onPressed: list.dropdown.CloseList()
-        onWheel: {}
-    }
+    Beside { onClicked: list.dropdown.CloseList() }
     Rectangle {
         x: list.place.x
         y: list.place.y

@@ -6,6 +6,7 @@
 #include "core/localization/WordTables.h"
 #include "ui/choices/dropdowns/DropdownEntries.h"
 #include "ui/choices/dropdowns/SpecialKeys.h"
+#include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
 namespace {
@@ -200,6 +201,7 @@ void LocalizedDropdown::CloseList() {
         return;
     }
     m_isOpen = false;
+    TapRule::Uncover();
     if (window() != nullptr) {
         window()->removeEventFilter(this);
     }

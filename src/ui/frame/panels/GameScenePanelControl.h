@@ -43,6 +43,7 @@ protected:
     void OnEnabled() override;
     std::vector<PanelEnum> CurrentBackTarget() const override;
     bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) override;
+    bool IsInFront(PanelEnum panelType) const override { return m_panelInFront.Value() == panelType; }
     bool TransitionBack() override;
     void Reveal(PanelEnum panelType) override;
 

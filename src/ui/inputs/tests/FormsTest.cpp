@@ -131,6 +131,7 @@ TEST(InputExtensionsTest, KnowsMailAddressesAndStrongPasswords) {
 
 TEST_F(FormsTest, WithoutALabelTheErrorIsAToast) {
     struct Toast : IErrorToast {
+        void ShowReason(const Localizable&) override {}
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text); }
         std::vector<Localizable> Shown;
     } toast;

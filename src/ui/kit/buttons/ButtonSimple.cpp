@@ -20,6 +20,16 @@ void ButtonSimple::SetButtonStyle(ButtonStyle newStyle) {
     }
 }
 
+void ButtonSimple::SetInteractable(bool isInteractable) {
+    m_isWaiting = false;
+    Pressable::SetInteractable(isInteractable);
+}
+
+void ButtonSimple::SetBusy() {
+    SetInteractable(false);
+    m_isWaiting = true;
+}
+
 void ButtonSimple::ResetButton() {
     SetInteractable(true);
     Show();

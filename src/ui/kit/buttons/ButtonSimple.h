@@ -34,8 +34,9 @@ public:
     }
     void SetButtonStyle(ButtonStyle newStyle);
 
+    void SetInteractable(bool isInteractable) override;
     /// Busy is not interactable.
-    void SetBusy() { SetInteractable(false); }
+    void SetBusy();
     bool IsBusy() const { return !IsInteractable(); }
     /// Back to idle, and in sight.
     void ResetButton();
@@ -45,6 +46,7 @@ signals:
 
 protected:
     void OnButtonClicked() override;
+    bool IsWaiting() const override { return m_isWaiting; }
 
 private:
     double TypePayload() const { return static_cast<double>(m_typePayload); }
@@ -56,6 +58,7 @@ private:
     std::int64_t m_typePayload = 0;
     ButtonType m_typeId = ButtonType::ANY_NONOTIFY;
     ButtonStyle m_buttonStyle = ButtonStyle::UNKNOWN;
+    bool m_isWaiting = false;
 };
 
 }  // namespace zorna

@@ -4,6 +4,8 @@
 
 #include "core/localization/WordTables.h"
 #include "core/logging/CrashHandler.h"
+#include "core/results/IErrorToast.h"
+#include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
 namespace {
@@ -11,12 +13,15 @@ namespace {
 /// What a finger needs, in points.
 constexpr qreal kTouchSize = 44;
 
+constexpr const char* kOneMoment = "Generic.OneMoment";
+
 qreal MissingTo(qreal size) { return std::max(0.0, (kTouchSize - size) / 2); }
 
 }  // namespace
 
 Pressable::Pressable(QQuickItem* parent)
-    : Component(parent) {
+    : Component(parent)
+    , m_reason(kOneMoment) {
     setAcceptedMouseButtons(Qt::LeftButton);
     setAcceptHoverEvents(true);
     setActiveFocusOnTab(true);
@@ -29,6 +34,35 @@ void Pressable::classBegin() {
     accessible->setRole(QAccessible::Button);
     connect(accessible, &QQuickAccessibleAttached::pressAction, this, &Pressable::Press);
     connect(accessible, &QQuickAccessibleAttached::toggleAction, this, &Pressable::Press);
+    LetSee();
+}
+
+void Pressable::itemChange(ItemChange change, const ItemChangeData& data) {
+    if ((change == ItemVisibleHasChanged || change == ItemEnabledHasChanged) && data.boolValue) {
+        LetSee();
+    }
+    Component::itemChange(change, data);
+}
+
+void Pressable::LetSee() { m_since = TapRule::Now(); }
+
+void Pressable::SetJob(const QString& job) {
+    if (std::exchange(m_job, job) != job) {
+        LetSee();
+        emit JobChanged();
+    }
+}
+
+void Pressable::SetReason(Localizable reason) {
+    m_reason = std::move(reason);
+    emit ReasonChanged();
+}
+
+void Pressable::OnRefused() {
+    const Localizable reason = IsWaiting() ? Localizable(kOneMoment) : m_reason;
+    if (IErrorToast* toast = IErrorToast::FindCurrent(); toast != nullptr && !reason.Key.empty()) {
+        toast->ShowReason(reason);
+    }
 }
 
 void Pressable::SetInteractable(bool isInteractable) {
@@ -36,6 +70,10 @@ void Pressable::SetInteractable(bool isInteractable) {
         return;
     }
     m_isInteractable = isInteractable;
+    if (isInteractable) {
+        // What has answered may do something else from now on.
+        LetSee();
+    }
     SetPressed(false);
     emit InteractableChanged();
 }
@@ -55,9 +93,12 @@ bool Pressable::contains(const QPointF& point) const {
     return boundingRect().adjusted(-beside, -above, beside, above).contains(point);
 }
 
-void Pressable::mousePressEvent(QMouseEvent*) { SetPressed(true); }
+void Pressable::mousePressEvent(QMouseEvent*) {
+    m_isMeant = TapRule::IsMeantFor(*this, m_since);
+    SetPressed(m_isMeant);
+}
 
-void Pressable::mouseMoveEvent(QMouseEvent* event) { SetPressed(contains(event->position())); }
+void Pressable::mouseMoveEvent(QMouseEvent* event) { SetPressed(m_isMeant && contains(event->position())); }
 
 void Pressable::mouseReleaseEvent(QMouseEvent*) {
     const bool isClick = m_isPressed;
@@ -71,7 +112,7 @@ void Pressable::keyPressEvent(QKeyEvent* event) {
     const bool isPress =
         event->key() == Qt::Key_Space || event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter;
     event->setAccepted(isPress);
-    if (isPress && !event->isAutoRepeat()) {
+    if (isPress && !event->isAutoRepeat() && TapRule::CanBeSeen(m_since)) {
         Press();
     }
 }

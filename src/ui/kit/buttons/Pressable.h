@@ -1,12 +1,17 @@
 #pragma once
 
+#include <utility>
+
+#include "core/results/Localizable.h"
 #include "core/streams/Subject.h"
+#include "core/time/Clock.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
 
 /// Whatever can be pressed: with a finger, a mouse, the space bar or the return key, or by a screen reader. Its look
-/// shows the states, gives it an accessible name and calls nothing. However small it looks, a finger can hit it.
+/// shows the states, gives it an accessible name and calls nothing. However small it looks, a finger can hit it. While
+/// it is off, a press tells why. A tap counts by the `TapRule`.
 class Pressable : public Component {
     Q_OBJECT
     QML_ELEMENT
@@ -16,12 +21,17 @@ class Pressable : public Component {
     /// For those that show no text: the key of the accessible name, and the name.
     Q_PROPERTY(QString nameKey READ NameKey WRITE SetNameKey NOTIFY NameChanged)
     Q_PROPERTY(QString name READ Name NOTIFY NameChanged)
+    /// Why it is off, in a few words. Without one it waits for something; an empty one tells nothing.
+    Q_PROPERTY(QString reasonKey READ ReasonKey WRITE SetReasonKey NOTIFY ReasonChanged)
+    /// What a press does, for a button that does different things at different times. The player sees it change first.
+    Q_PROPERTY(QString job READ Job WRITE SetJob NOTIFY JobChanged)
 
 public:
     explicit Pressable(QQuickItem* parent = nullptr);
 
     bool IsInteractable() const { return m_isInteractable; }
     virtual void SetInteractable(bool isInteractable);
+    void SetReason(Localizable reason);
     bool IsPressed() const { return m_isPressed && m_isInteractable; }
     bool IsHovered() const { return m_isHovered; }
 
@@ -40,15 +50,22 @@ signals:
     void PressedChanged();
     void HoveredChanged();
     void NameChanged();
+    void ReasonChanged();
+    void JobChanged();
     /// For looks, whose handlers find no signal with a capital: `onClicked: menu.Open()`.
     void clicked();  // NOLINT(readability-identifier-naming)
 
 protected:
     virtual void OnButtonClicked() {}
-    /// A press while it is not interactable.
-    virtual void OnRefused() {}
+    /// A press while it is not interactable. It tells the reason.
+    virtual void OnRefused();
+    /// Whether it is off because of what it has begun.
+    virtual bool IsWaiting() const { return false; }
+    /// Whether the press under way is for this button as it is now.
+    bool IsMeant() const { return m_isMeant; }
 
     void classBegin() override;
+    void itemChange(ItemChange change, const ItemChangeData& data) override;
     void mousePressEvent(QMouseEvent* event) override;
     void mouseMoveEvent(QMouseEvent* event) override;
     void mouseReleaseEvent(QMouseEvent* event) override;
@@ -63,6 +80,11 @@ private:
     QString NameKey() const { return m_nameKey; }
     void SetNameKey(const QString& key);
     QString Name() const;
+    QString ReasonKey() const { return QString::fromStdString(m_reason.Key); }
+    void SetReasonKey(const QString& key) { SetReason(Localizable(key.toStdString())); }
+    QString Job() const { return m_job; }
+    void SetJob(const QString& job);
+    void LetSee();
     void Press();
     void SetPressed(bool isPressed);
     void SetHovered(bool isHovered);
@@ -70,6 +92,11 @@ private:
     Subject<Unit> m_clicks;
     QString m_nameKey;
     Subscription m_language;
+    Localizable m_reason;
+    QString m_job;
+    /// It has been there and done the same.
+    TimePoint m_since;
+    bool m_isMeant = true;
     bool m_isInteractable = true;
     bool m_isPressed = false;
     bool m_isHovered = false;

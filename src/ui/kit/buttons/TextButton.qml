@@ -22,6 +22,7 @@ ButtonSimple {
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
+    job: textKey + face.role
     // Without the markup.
     Accessible.name: text.replace(/<[^>]*>/g, " ")
 

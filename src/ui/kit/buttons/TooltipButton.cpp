@@ -5,6 +5,7 @@ namespace zorna {
 void TooltipButton::OnRefused() {
     emit NonInteractableClicked();
     m_nonInteractableClicks.OnNext({});
+    Pressable::OnRefused();
 }
 
 }  // namespace zorna

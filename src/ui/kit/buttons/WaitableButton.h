@@ -42,6 +42,9 @@ signals:
     void BusyChanged();
     void FaceChanged();
 
+protected:
+    bool IsWaiting() const override { return m_isBusy; }
+
 private:
     QQmlListProperty<Pressable> ButtonsToDisableOnBusy() { return {this, &m_buttonsToDisableOnBusy}; }
     QString Face() const { return m_looksEnabled ? m_enabledFace : m_disabledFace; }

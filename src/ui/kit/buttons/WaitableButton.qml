@@ -19,6 +19,7 @@ WaitableButtonBase {
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
+    job: textKey + face.role
     Accessible.name: text
 
     ButtonFace {

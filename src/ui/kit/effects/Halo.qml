@@ -2,22 +2,26 @@ import QtQuick
 import Qt5Compat.GraphicalEffects
 import Zorna.Kit
 
-// A soft light around a control that waits for the player.
+// A soft light around a control that waits for the player. It breathes until it has been noticed. From then on it costs
+// one frame a second, and none where motion is unwanted.
 RectangularGlow {
     id: halo
 
     property real radius: Theme.controlRadius
+    property real breath: 1
 
     anchors.fill: parent
     glowRadius: 14
     spread: 0.1
     cornerRadius: radius + glowRadius
-    opacity: 0.55
+    opacity: breathing.running ? breath : heart.beat ? 0.25 : 0.55
 
-    SequentialAnimation on opacity {
+    SequentialAnimation {
+        id: breathing
         running: halo.visible && !Theme.lessMotion
-        loops: Animation.Infinite
-        NumberAnimation { to: 0.2; duration: 900; easing.type: Easing.InOutSine }
-        NumberAnimation { to: 0.55; duration: 900; easing.type: Easing.InOutSine }
+        loops: 3
+        NumberAnimation { target: halo; property: "breath"; from: 0.55; to: 0.2; duration: 900; easing.type: Easing.InOutSine }
+        NumberAnimation { target: halo; property: "breath"; to: 0.55; duration: 900; easing.type: Easing.InOutSine }
     }
+    Heartbeat { id: heart; visible: !breathing.running && !Theme.lessMotion }
 }

@@ -35,6 +35,7 @@ QtObject {
     readonly property string drag: "\uf7a4"
     readonly property string edit: "\uf304"
     readonly property string enter: "\uf2f6"
+    readonly property string exclamation: "\u0021"
     readonly property string expand: "\uf424"
     readonly property string failure: "\uf057"
     readonly property string fast: "\uf04e"

@@ -42,16 +42,9 @@ public:
     virtual void ClearGoBackTargets() = 0;
     /// Closes the top modal or what stands open in the screen; with neither, returns to the screen before.
     virtual void GoBack() = 0;
-
-    /// What an answer leads to that comes late: nothing when the player has left the screen by then.
-    template <class F>
-    auto WhileHere(F lead) const {
-        return [this, here = CurrentSubPanelType().Value(), lead = std::move(lead)] {
-            if (CurrentSubPanelType().Value() == here) {
-                lead();
-            }
-        };
-    }
+    /// Ends a screen whose work is done: at once, or when what the player has opened over it is closed. Nothing when
+    /// another one is in front.
+    virtual void Leave(PanelEnum screen) = 0;
 };
 
 }  // namespace zorna

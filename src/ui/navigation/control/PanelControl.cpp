@@ -4,6 +4,7 @@
 
 #include "core/logging/Log.h"
 #include "core/signals/Signals.h"
+#include "core/time/FrameLoop.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/PanelConfiguration.h"
@@ -68,7 +69,8 @@ void PanelControl::GoBack() {
         modal->StepBack();
         return;
     }
-    if (CloseInnerElement()) {
+    if (const auto open = InnerElements(); !open.empty()) {
+        open.back()->OnNavigateBack();
         return;
     }
     const OpeningPanel opening{CurrentBackTarget(), m_isFirstPanel, true};
@@ -102,13 +104,44 @@ BasePanel* PanelControl::GetRegisteredPanel(PanelEnum panel) const {
     return m_panelConfiguration->GetRegisteredPanel(panel);
 }
 
-bool PanelControl::CloseInnerElement() const {
+std::vector<IBackTargetOverrideable*> PanelControl::InnerElements() const {
     auto open = ShownBelow<IBackTargetOverrideable>(*m_defaultParentPanel);
     std::erase_if(open, [](const auto* element) { return element->CanNavigateBack() || !element->TakesBackStep(); });
-    if (!open.empty()) {
-        open.back()->OnNavigateBack();
+    return open;
+}
+
+const void* PanelControl::StandsOver() const {
+    if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
+        return modal;
     }
-    return !open.empty();
+    const auto open = InnerElements();
+    return open.empty() ? nullptr : open.back();
+}
+
+std::function<void()> PanelControl::WhileHere(std::function<void()> lead) const {
+    return [this, here = CurrentSubPanelType().Value(), over = StandsOver(), lead = std::move(lead)] {
+        const void* now = StandsOver();
+        if (CurrentSubPanelType().Value() == here && (now == nullptr || now == over)) {
+            lead();
+        }
+    };
+}
+
+void PanelControl::Leave(PanelEnum screen) {
+    if (!IsInFront(screen)) {
+        return;
+    }
+    if (const ModalWindow* modal = m_modalFactory->CurrentModal()) {
+        // Whoever closes it may lead elsewhere right after.
+        m_leaving = modal->OnDestroying().Subscribe([this, screen](Unit) {
+            EndOfFrame().Subscribe([this, screen](std::int64_t) { Leave(screen); }).WhileEnabled(this);
+        });
+        return;
+    }
+    for (IBackTargetOverrideable* element : InnerElements()) {
+        element->OnNavigateBack();
+    }
+    GoBack();
 }
 
 }  // namespace zorna

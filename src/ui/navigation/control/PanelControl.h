@@ -7,6 +7,7 @@
 namespace zorna {
 
 class BaseSubPanel;
+class IBackTargetOverrideable;
 class ModalFactory;
 class PanelConfiguration;
 class SceneManager;
@@ -26,6 +27,8 @@ public:
     BaseHeader* Header() const final { return m_header; }
     void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = PanelEnum::Unknown) final;
     void GoBack() final;
+    void Leave(PanelEnum screen) final;
+    std::function<void()> WhileHere(std::function<void()> lead) const final;
 
 protected:
     /// Where `GoBack` would lead now.
@@ -34,6 +37,8 @@ protected:
     virtual bool Transition(PanelEnum panelType, PanelEnum backTargetOverride) = 0;
     /// Brings a panel to light that is open already, where something can cover it.
     virtual void Reveal(PanelEnum /*panelType*/) {}
+    /// Whether a step back leads away from this panel.
+    virtual bool IsInFront(PanelEnum panelType) const { return CurrentSubPanelType()->Contains(panelType); }
     /// False when nothing on screen was restored.
     virtual bool TransitionBack() = 0;
 
@@ -53,7 +58,10 @@ protected:
     SceneManager& Scenes() const { return *m_sceneManager; }
 
 private:
-    bool CloseInnerElement() const;
+    /// What stands open inside the screen.
+    std::vector<IBackTargetOverrideable*> InnerElements() const;
+    /// What the next step back closes in place of the screen; none for the screen itself.
+    const void* StandsOver() const;
 
     SignalBus* m_signalBus = nullptr;
     SceneManager* m_sceneManager = nullptr;
@@ -64,6 +72,7 @@ private:
     BaseHeader* m_header = nullptr;
     PanelSlot::Side m_side = PanelSlot::Nowhere;
     bool m_isFirstPanel = true;
+    Subscription m_leaving;
 };
 
 }  // namespace zorna

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
@@ -37,7 +38,12 @@ private:
     void MoveTo(State state) {
         if (std::exchange(m_targetState, state) != state) {
             emit StateChanged();
-            IsOpen() ? m_focus.Open() : m_focus.Close();
+            if (IsOpen()) {
+                m_focus.Open();
+            } else {
+                TapRule::Uncover();
+                m_focus.Close();
+            }
         }
     }
 

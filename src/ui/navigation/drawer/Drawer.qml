@@ -19,11 +19,7 @@ DrawerBase {
         color: Theme.shade
         opacity: menu.arrival
 
-        MouseArea {
-            anchors.fill: parent
-            onClicked: menu.Close()
-            onWheel: {}
-        }
+        Beside { onClicked: menu.Close() }
     }
     Rectangle {
         id: surface

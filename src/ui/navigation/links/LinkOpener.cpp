@@ -41,7 +41,11 @@ void LinkOpener::InjectDependencies(ModalFactory& modalFactory, const IConfigura
 
 void LinkOpener::OnCreated() {
     if (m_label != nullptr) {
-        connect(m_label, &QQuickText::linkActivated, this, &LinkOpener::Open);
+        connect(m_label, &QQuickText::linkActivated, this, [this](const QString& link) {
+            if (TapRule::IsMeantFor(*m_label, m_since)) {
+                Open(link);
+            }
+        });
     }
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
@@ -26,6 +27,7 @@ public:
 
 protected:
     void OnCreated() override;
+    void OnEnabled() override { m_since = TapRule::Now(); }
 
 private:
     void ValidateAndOpenLink(const std::string& linkToOpen) const;
@@ -33,6 +35,7 @@ private:
 
     LocalizedTextField* m_label = nullptr;
     bool m_isFromPlayer = false;
+    TimePoint m_since;
     ModalFactory* m_modalFactory = nullptr;
     const IConfigurationProvider* m_configuration = nullptr;
 };

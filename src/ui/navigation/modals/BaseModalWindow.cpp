@@ -1,6 +1,7 @@
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 #include "core/time/Clock.h"
+#include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/panels/MakeView.h"
 
 namespace zorna {
@@ -76,6 +77,7 @@ void ModalWindow::Close() {
         return;
     }
     m_isVisible = false;
+    TapRule::Uncover();
     m_focus.Close();
     m_onHiding.OnNext({});
     setVisible(false);

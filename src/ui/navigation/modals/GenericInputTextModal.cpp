@@ -50,6 +50,7 @@ GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, 
         const auto length = m_inputField->text().size();
         m_yesButton->SetInteractable(minLength <= length && length <= maxLength);
     };
+    m_yesButton->SetReason({"Reason.TextLength", {std::int64_t{minLength}, std::int64_t{maxLength}}});
     check();
     connect(m_inputField, &QQuickTextEdit::textChanged, this, check);
     return *this;

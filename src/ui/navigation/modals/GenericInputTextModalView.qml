@@ -7,7 +7,7 @@ GenericInputTextModal {
 
     frame: look
     descriptionText: description
-    inputField: input
+    inputField: scroll.editor
     yesButton: yes
     noButton: no
 
@@ -29,36 +29,14 @@ GenericInputTextModal {
             height: 6 * Theme.textSize + 2 * Theme.large
             radius: Theme.controlRadius
             color: Theme.surface
-            border.width: input.activeFocus ? 2 : 1
-            border.color: input.activeFocus ? Theme.chosen : Theme.hairline
+            border.width: scroll.editor.activeFocus ? 2 : 1
+            border.color: scroll.editor.activeFocus ? Theme.chosen : Theme.hairline
 
-            Flickable {
+            TextAreaEditor {
                 id: scroll
                 anchors { fill: parent; margins: Theme.medium }
-                contentHeight: input.height
-                boundsBehavior: Flickable.StopAtBounds
-                clip: true
-
-                TextEdit {
-                    id: input
-                    width: scroll.width
-                    height: Math.max(implicitHeight, scroll.height)
-                    focus: true
-                    activeFocusOnTab: true
-                    wrapMode: TextEdit.Wrap
-                    textFormat: TextEdit.PlainText
-                    selectByMouse: true
-                    color: Theme.heading
-                    selectionColor: Theme.chosen
-                    selectedTextColor: Theme.onBright
-                    font.family: Theme.fontFamily
-                    font.pixelSize: Theme.textSize
-                    Accessible.role: Accessible.EditableText
-                    Accessible.name: description.text
-                    // The line that is written stays in sight.
-                    onCursorRectangleChanged: scroll.contentY = Math.max(cursorRectangle.y + cursorRectangle.height - scroll.height,
-                                                                         Math.min(scroll.contentY, cursorRectangle.y))
-                }
+                editor.focus: true
+                Accessible.name: description.text
             }
         }
     }

@@ -1,6 +1,8 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
+#include "shop/models/IPurse.h"
 #include "ui/kit/buttons/BusyUntil.h"
 
 namespace zorna {
@@ -8,11 +10,7 @@ namespace zorna {
 void GenericYesNoModal::OnCreated() {
     BaseModalWindow::OnCreated();
     m_yesButton->OnClickAsObservable()
-        .Subscribe([this](Unit) {
-            if (m_onYesClicked) {
-                m_onYesClicked(*m_yesButton, *this);
-            }
-        })
+        .Subscribe([this](Unit) { OnYes(); })
         .AddTo(Lasting());
     m_noButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
@@ -43,11 +41,43 @@ GenericYesNoModal& GenericYesNoModal::SetYesButtonLoca(const std::string& key, c
     return *this;
 }
 
-GenericYesNoModal& GenericYesNoModal::SetPrice(std::int64_t price, std::int64_t owned) {
+GenericYesNoModal& GenericYesNoModal::SetPrice(const Cost& price, std::function<void()> askAgain) {
+    m_askAgain = std::move(askAgain);
     m_yesButton->SetButtonStyle(ButtonStyle::PURPLE);
-    m_owned = QString::fromStdString(ToStringWithCulture(owned));
+    m_currency = QString::fromStdString(GetSpriteName(price.Resource));
+    ShowPrice(price, std::nullopt);
+    if (IPurse* purse = IPurse::FindCurrent()) {
+        m_purse = purse->Has(price.Resource).Subscribe([this, price](std::optional<std::int64_t> owned) {
+            ShowPrice(price, owned);
+        });
+    }
+    return *this;
+}
+
+void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t> owned) {
+    m_isShort = owned && *owned < price.Amount;
+    m_owned = owned ? QString::fromStdString(ToStringWithCulture(*owned)) : "";
     emit OwnedChanged();
-    return SetYesButtonLoca("Generic.Pay", {price});
+    const bool isForSale = price.Resource == ResourceType::DarkMatter;
+    SetYesButtonLoca(m_isShort && isForSale ? "DMShop.Button.BuyDm" : "Generic.Pay", {price.Amount});
+    if (!m_isSending) {
+        m_yesButton->SetInteractable(!m_isShort || isForSale);
+    }
+    m_job.Is(std::to_string(price.Amount) + (m_isShort ? " short" : ""));
+}
+
+void GenericYesNoModal::OnYes() {
+    if (!m_job.IsSeen()) {
+        return;
+    }
+    if (IPurse* purse = m_isShort ? IPurse::FindCurrent() : nullptr) {
+        // Whoever opens a screen closes the question in front of it, and with it what it holds.
+        const auto askAgain = m_askAgain;
+        Close();
+        purse->GoToStore(askAgain);
+    } else if (m_onYesClicked) {
+        m_onYesClicked(*m_yesButton, *this);
+    }
 }
 
 GenericYesNoModal& GenericYesNoModal::SetNoButtonLoca(const std::string& key, const TextParameters& parameters) {
@@ -87,10 +117,18 @@ void GenericYesNoModal::Ask(std::function<Observable<Unit>()> yes) {
 }
 
 void GenericYesNoModal::SetBusy() {
+    m_isSending = true;
     m_yesButton->SetBusy();
     m_noButton->SetBusy();
     Frame()->BackgroundButton()->SetInteractable(false);
     ShowBusy();
+}
+
+void GenericYesNoModal::ResetButtons() {
+    m_yesButton->SetInteractable(true);
+    m_noButton->SetInteractable(true);
+    Frame()->BackgroundButton()->SetInteractable(CloseOnBackground());
+    ShowBusy(false);
 }
 
 }  // namespace zorna

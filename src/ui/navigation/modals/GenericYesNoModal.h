@@ -1,6 +1,8 @@
 #pragma once
 
+#include "planet/records/Cost.h"
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/NewJob.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 namespace zorna {
@@ -12,8 +14,9 @@ class GenericYesNoModal : public BaseModalWindow<GenericYesNoModal>, public IMod
     Q_PROPERTY(zorna::LocalizedTextField* contentText MEMBER m_contentText)
     Q_PROPERTY(zorna::ButtonSimple* yesButton MEMBER m_yesButton)
     Q_PROPERTY(zorna::ButtonSimple* noButton MEMBER m_noButton)
-    /// How much Dide Zizara the player has, where yes costs some.
+    /// What the player has to pay with, where yes costs something.
     Q_PROPERTY(QString owned MEMBER m_owned NOTIFY OwnedChanged)
+    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY OwnedChanged)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -22,8 +25,9 @@ public:
     GenericYesNoModal& SetContentLocaKey(const Localizable& text);
     GenericYesNoModal& SetContentText(const std::string& text);
     GenericYesNoModal& SetYesButtonLoca(const std::string& key, const TextParameters& parameters = {});
-    /// Yes costs so much Dide Zizara: its button says how much, and above it stands what the player has.
-    GenericYesNoModal& SetPrice(std::int64_t price, std::int64_t owned);
+    /// Yes costs something: its button says how much, and above it stands what the player has. While that is too little,
+    /// the button leads to the store, and `askAgain` asks once more when the player comes back from there.
+    GenericYesNoModal& SetPrice(const Cost& price, std::function<void()> askAgain = {});
     GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
     /// Changes nothing: a question has no such button.
     GenericYesNoModal& SetCloseButtonLoca(const std::string&, const TextParameters& = {}) override { return *this; }
@@ -38,6 +42,8 @@ public:
     /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
+    /// The player can answer once more.
+    void ResetButtons();
 
     ButtonSimple& YesButton() const { return *m_yesButton; }
     ButtonSimple& NoButton() const { return *m_noButton; }
@@ -49,12 +55,21 @@ protected:
     void OnCreated() override;
 
 private:
+    void ShowPrice(const Cost& price, std::optional<std::int64_t> owned);
+    void OnYes();
+
     LocalizedTextField* m_contentText = nullptr;
     ButtonSimple* m_yesButton = nullptr;
     ButtonSimple* m_noButton = nullptr;
     Clicked m_onYesClicked;
     std::function<void()> m_onNoClicked;
     QString m_owned;
+    QString m_currency;
+    std::function<void()> m_askAgain;
+    Subscription m_purse;
+    NewJob m_job;
+    bool m_isShort = false;
+    bool m_isSending = false;
 };
 
 }  // namespace zorna

@@ -66,6 +66,7 @@ BaseModal {
         anchors.fill: parent
         activeFocusOnTab: false
         nameKey: "Generic.Close"
+        reasonKey: ""
         Accessible.name: name
         Accessible.ignored: !interactable
     }

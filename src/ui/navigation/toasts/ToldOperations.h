@@ -6,7 +6,8 @@
 
 namespace zorna {
 
-/// Commands that go on when their screen is left, and say how they went.
+/// Commands that go on when their screen is left, and say how they went. What has been done gives a value; what was
+/// refused or failed ends without one.
 class ToldOperations {
 public:
     ToldOperations(const ToldOperations&) = delete;
@@ -23,13 +24,12 @@ protected:
         const Subject<Unit> ended;
         FirstOrNone(operation)
             .Subscribe([this, ended, onSuccess = std::move(onSuccess)](const std::optional<R>& result) {
-                const bool hasSucceeded = result && result->IsSuccess();
-                if (hasSucceeded) {
+                // A question that waits for it has closed before the player is led on.
+                if (IsSuccess(result)) {
                     ended.OnNext({});
                 }
-                // A question that waits for it has closed before the player is led on.
                 ended.OnCompleted();
-                if (hasSucceeded) {
+                if (IsSuccess(result)) {
                     onSuccess(*result);
                 } else if (result) {
                     m_toasts.ShowError(*result);

@@ -1,5 +1,7 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 
+#include <algorithm>
+
 #include "core/storage/IPreferences.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
@@ -64,6 +66,13 @@ void ToolTipController::ShowError(Localizable text, Action onShown, Milliseconds
     ShowTooltip(std::move(text), ToolTipType::Error, std::move(onShown), timeToShow);
 }
 
+void ToolTipController::ShowReason(const Localizable& reason) {
+    const bool isUp = m_toolTip != nullptr && m_toolTip->IsActive() && m_shown == reason;
+    if (!isUp && std::ranges::find(m_toolTipQueue, reason, &ToolTipInformation::m_text) == m_toolTipQueue.end()) {
+        ShowInfo(reason);
+    }
+}
+
 void ToolTipController::ShowInfoForKey(std::string locKey, Action onShown, Milliseconds timeToShow) {
     ShowTooltip(std::move(locKey), ToolTipType::Info, std::move(onShown), timeToShow);
 }
@@ -106,6 +115,7 @@ void ToolTipController::ShowNext() {
     }
     const auto next = std::move(m_toolTipQueue.front());
     m_toolTipQueue.pop_front();
+    m_shown = next.m_text;
     if (next.m_isLocalizationKey) {
         m_toolTip->SetContentFromLocaKey(next.m_text);
     } else {

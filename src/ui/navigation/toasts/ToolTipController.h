@@ -63,6 +63,8 @@ public:
         ShowError(Localizable(error.LocalizedError()), std::move(onShown), timeToShow);
     }
     void ShowErrorToast(const Localizable& text) override { ShowError(text); }
+    /// Once, however often the player presses.
+    void ShowReason(const Localizable& reason) override;
     void ShowInfoForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowWarningForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
     void ShowErrorForKey(std::string locKey, Action onShown = {}, Milliseconds timeToShow = DefaultTimeBeforeHide);
@@ -83,6 +85,8 @@ private:
     QPointer<ToolTipSimple> m_toolTip;
     std::deque<ToolTipInformation> m_toolTipQueue;
     Subscription m_viewIdle;
+    /// What is up, or was so last.
+    Localizable m_shown;
 };
 
 }  // namespace zorna

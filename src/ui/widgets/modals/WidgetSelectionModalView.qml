@@ -45,7 +45,7 @@ WidgetSelectionModal {
         gap: Theme.medium
         leftGlyph: modal.showsHelp ? Glyphs.back : Glyphs.help
         leftNameKey: modal.showsHelp ? "Generic.Back" : "Widgets.Help"
-        buttons: TextButton { visible: !modal.showsHelp; textKey: "Widgets.Reset"; interactable: modal.canReset; onClicked: modal.OnResetClicked() }
+        buttons: TextButton { visible: !modal.showsHelp; textKey: "Widgets.Reset"; interactable: modal.canReset; reasonKey: "Reason.AsAtStart"; onClicked: modal.OnResetClicked() }
 
         Column {
             width: parent.width
@@ -108,6 +108,7 @@ WidgetSelectionModal {
                                 id: officer
                                 visible: modelData.officer
                                 interactable: !modelData.isFulfilled
+                                reasonKey: "Reason.HaveOfficer"
                                 width: parent.width
                                 height: Theme.touch
                                 nameKey: "BottomPanel.Officers"

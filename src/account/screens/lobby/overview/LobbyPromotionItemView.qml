@@ -17,6 +17,7 @@ LobbyPromotionItem {
     PressableCard {
         anchors { fill: parent; leftMargin: Theme.large; rightMargin: Theme.large }
         interactable: more.visible
+        reasonKey: ""
         Accessible.name: title.text
         onClicked: page.OpenDetails()
 

@@ -141,14 +141,9 @@ void FleetBriefing::ExecuteSendFleet(std::function<void()> onReport) {
 
 void FleetBriefing::OnReport(const SendFleetReport& report, bool isLeft) {
     if (report.IsSuccess()) {
-        if (isLeft) {
-            return;
+        if (!isLeft) {
+            m_panelControl->Leave(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
         }
-        // What stands open over the screen would take the step back for its own.
-        if (ModalWindow* modal = m_modalFactory->CurrentModal()) {
-            modal->Close();
-        }
-        m_panelControl->GoBack();
     } else if (report.IsInsufficientResourcesError()) {
         m_toolTipController->ShowInfoForKey("SendFleet.Error.ResourcesUpdated");
     } else if (IsEnabledInHierarchy()) {

@@ -37,7 +37,7 @@ FleetBriefingBase {
         visible: !step.isLow && !step.isCargoOpen
         info: info
     }
-    FleetSlots { x: step.edge; width: parent.width - 2 * x; visible: picture.visible }
+    FleetsAndExpeditionsHeader { x: step.edge; width: parent.width - 2 * x; visible: picture.visible }
     component Ships: Pressable {
         implicitWidth: row.width + 2 * Theme.large
         implicitHeight: Theme.touch

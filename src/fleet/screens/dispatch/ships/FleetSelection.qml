@@ -41,7 +41,7 @@ FleetSelectionBase {
                 width: parent.width - 2 * x
                 spacing: Theme.small
 
-                FleetSlots { id: slots; width: parent.width }
+                FleetsAndExpeditionsHeader { id: slots; width: parent.width }
                 Item {
                     width: parent.width
                     height: Math.max(presets.height, all.height)
@@ -96,6 +96,7 @@ FleetSelectionBase {
             role: step.hasError ? TextButton.Role.Plain : TextButton.Role.Main
             waiting: step.isWaiting
             textKey: "FleetShipSelection.Next"
+            reasonKey: "FleetPresets.Create.NoShipsSelected"
         }
     }
 }

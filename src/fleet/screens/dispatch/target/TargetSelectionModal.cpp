@@ -63,6 +63,7 @@ void TargetSelectionModal::SetKind(SpaceObjectType kind) {
 /// The kind and the three numbers often change together.
 void TargetSelectionModal::CheckNextFrame() {
     m_confirmButton->SetInteractable(false);
+    m_confirmButton->SetReason({"Generic.OneMoment"});
     m_lookup.Dispose();
     if (m_nextCheck.IsDisposed()) {
         m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
@@ -95,6 +96,7 @@ void TargetSelectionModal::OnLookedUp(
 
 void TargetSelectionModal::ShowError(const Localizable& text) {
     m_error->Localize(text);
+    m_confirmButton->SetReason(text);
     m_hasError = true;
     emit ErrorChanged();
 }

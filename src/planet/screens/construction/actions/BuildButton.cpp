@@ -32,6 +32,10 @@ void BuildButton::SetState(BuildButtonState state, BuildButtonState subState) {
     emit StateChanged();
 }
 
+bool BuildButton::CanBePressed() const {
+    return IsOffer() || m_state == UpgradeEnabled || m_state == ResearchEnabled || m_state == BuildEnabled;
+}
+
 Localizable BuildButton::Caption() const {
     const std::string key = GetLocaKey(m_state);
     if (m_state == ConstructionInProgress || m_state == LifeFormConstructionInProgress) {
@@ -57,11 +61,19 @@ bool BuildButton::CostsDarkMatter() const {
     return m_state == HireCommander || m_state == TopUpDarkMatter || m_state == BuyWithDarkMatter;
 }
 
-bool BuildButton::HasMore() const {
-    const bool isOffered = m_substate == UpgradeEnabled || m_substate == ResearchEnabled ||
-                           m_substate == BuildEnabled || m_substate == HireCommander;
-    return isOffered && (HalvesTime() || Finishes());
+bool BuildButton::CanOrder() const {
+    return m_substate == UpgradeEnabled || m_substate == ResearchEnabled || m_substate == BuildEnabled;
 }
+
+QString BuildButton::OrderKey() const {
+    const BuildButtonState order = HalvesTime() || Finishes() ? m_substate : m_state;
+    const bool isMissing = order == BuyWithDarkMatter || order == TopUpDarkMatter;
+    return QString::fromStdString(GetLocaKey(isMissing                ? MissingResources
+                                             : order == HireCommander ? BuildListQueueFull
+                                                                      : order));
+}
+
+bool BuildButton::HasMore() const { return m_substate == HireCommander && (HalvesTime() || Finishes()); }
 
 void BuildButton::OnDropdownTriggerClicked() {
     m_isOpen = !m_isOpen && HasMore();

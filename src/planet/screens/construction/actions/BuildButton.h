@@ -9,8 +9,8 @@ namespace zorna {
 class PlanetModel;
 class TechnologyModel;
 
-/// Says what can be done with the technology that is chosen, or why nothing can. While that is speeding it up, a second
-/// button may offer one more order, or the commander who would make room for it.
+/// Says what can be done with the technology that is chosen, or why nothing can. Where that has a price beyond the
+/// order itself it is an offer: it stands beside the order, never in its place.
 class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(BuildButtonBase)
@@ -19,10 +19,13 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool costsDarkMatter READ CostsDarkMatter NOTIFY StateChanged)
     Q_PROPERTY(bool halvesTime READ HalvesTime NOTIFY StateChanged)
     Q_PROPERTY(bool finishes READ Finishes NOTIFY StateChanged)
-    /// There is a second button, and it is unfolded.
+    Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
+    /// What stands in the order's place beside an offer.
+    Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)
+    Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
+    /// Behind the arrow is the commander, who would make room for one more order.
     Q_PROPERTY(bool hasMore READ HasMore NOTIFY StateChanged)
     Q_PROPERTY(bool isOpen READ IsOpen NOTIFY StateChanged)
-    Q_PROPERTY(bool needsCommander READ NeedsCommander NOTIFY StateChanged)
 
 public:
     using WaitableButton::WaitableButton;
@@ -35,6 +38,9 @@ public:
     void SetState(BuildButtonState state, BuildButtonState subState);
     BuildButtonState GetState() const { return m_state; }
     BuildButtonState GetSubState() const { return m_substate; }
+    /// False when it only says why nothing can be done.
+    bool CanBePressed() const;
+    Localizable Caption() const;
 
     Q_INVOKABLE void OnDropdownTriggerClicked();
     void CloseSubmenu();
@@ -51,10 +57,11 @@ private:
     bool CostsDarkMatter() const;
     bool HalvesTime() const { return m_state == BuildButtonState::AccelerateHalveTime; }
     bool Finishes() const { return m_state == BuildButtonState::AccelerateFinish; }
+    bool IsOffer() const { return CostsDarkMatter() || HalvesTime() || Finishes(); }
+    QString OrderKey() const;
+    bool CanOrder() const;
     bool HasMore() const;
     bool IsOpen() const { return m_isOpen; }
-    bool NeedsCommander() const { return m_substate == BuildButtonState::HireCommander; }
-    Localizable Caption() const;
 
     const PlanetModel* m_planetModel = nullptr;
     const TechnologyModel* m_technologyModel = nullptr;

@@ -106,7 +106,10 @@ BuildButtonState BuildButtonStateManager::GetButtonState() const { return m_buil
 void BuildButtonStateManager::OnBuildClicked() {
     m_buildButton->CloseSubmenu();
     const BuildButtonState state = GetButtonState();
-    if (HasUpgradeWarning()) {
+    if (!m_buildButton->CanBePressed()) {
+        const bool isSilent = state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled;
+        m_toolTipController->ShowReason(isSilent ? Localizable("Reason.CannotBuild") : m_buildButton->Caption());
+    } else if (HasUpgradeWarning()) {
         m_questions->AskYesNo(
             {"Relocation.BuildUpgradeWarning"},
             [this, state, technology = m_planetTechnology] { CarryOut(state, technology); }, [] {});

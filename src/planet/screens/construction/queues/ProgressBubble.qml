@@ -48,6 +48,7 @@ ProgressBubbleBase {
         width: Theme.touch - Theme.small
         height: head.height
         interactable: bubble.queueSize > 0
+        reasonKey: ""
         nameKey: "BuildMenu.Queue"
         Accessible.name: name
         onClicked: bubble.ToggleQueue(!bubble.isOpen)

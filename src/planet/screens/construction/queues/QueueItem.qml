@@ -35,6 +35,7 @@ QueueItemBase {
         width: row.isCancelable ? Theme.touch : Theme.medium
         height: parent.height
         interactable: row.isCancelable
+        reasonKey: ""
         nameKey: "Generic.Cancel"
         Accessible.name: name
         Icon { visible: row.isCancelable; anchors.centerIn: parent; glyph: Glyphs.close; size: Theme.detailSize; color: cancel.pressed ? Theme.hostileText : Theme.label }

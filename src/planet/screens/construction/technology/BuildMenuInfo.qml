@@ -67,7 +67,7 @@ BuildMenuInfoBase {
 
             Repeater {
                 model: info.costs
-                CostView { width: costs.cell; cost: modelData }
+                ResourceDisplay { width: costs.cell; cost: modelData }
             }
             Fact {
                 width: costs.cell

@@ -32,6 +32,7 @@ Drawer {
 
             height: Math.max(Theme.touch, Theme.textSize + 2 * Theme.medium)
             interactable: menu.HasPanel(panel)
+            reasonKey: "Reason.NotInThisVersion"
             Accessible.name: text || caption.text
             onClicked: menu.ShowPanel(panel)
 
@@ -92,6 +93,7 @@ Drawer {
                     height: Math.max(64, who.height)
                     Accessible.name: name.text.replace(/<[^>]*>/g, "")
                     interactable: menu.HasPanel("Game_Player_Profile")
+                    reasonKey: "Reason.NotInThisVersion"
                     onClicked: menu.ShowPanel("Game_Player_Profile")
 
                     Rectangle {
@@ -247,7 +249,7 @@ Drawer {
         }
         Component {
             id: row
-            SortRow {
+            VerticalDraggable {
                 readonly property var entry: modelData
                 implicitHeight: 48
                 Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.sprite; size: 20; color: entry.isVisible ? Theme.heading : Theme.off }

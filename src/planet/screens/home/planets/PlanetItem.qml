@@ -31,6 +31,7 @@ PlanetItemBase {
         id: planetButton
         anchors.fill: parent
         interactable: !item.sorting
+        reasonKey: "Reason.Arranging"
         Accessible.name: item.planet.name + " " + item.planet.place
 
         Rectangle {
@@ -79,6 +80,7 @@ PlanetItemBase {
         height: Theme.touch
         visible: item.hasMoon && !(item.inLine && item.sorting)
         interactable: !item.sorting
+        reasonKey: "Reason.Arranging"
         Accessible.name: item.moon.name + " " + item.moon.place
 
         World {

@@ -44,6 +44,7 @@ PlanetInfoComponentBase {
                         width: (facts.width - facts.columnSpacing) * facts.cells[index % 2]
                         height: Math.max(Theme.touch, fact.height)
                         interactable: modelData.hasAction
+                        reasonKey: ""
                         activeFocusOnTab: interactable
                         Accessible.name: fact.text
                         onClicked: widgets.OnWidgetClicked(modelData)
@@ -63,7 +64,7 @@ PlanetInfoComponentBase {
 
             Repeater {
                 model: widgets.configurationMode ? widgets.fullWidgets : []
-                SortRow {
+                VerticalDraggable {
                     width: rows.width
                     Fact {
                         anchors { left: parent.left; right: remove.left; verticalCenter: parent.verticalCenter }

@@ -16,6 +16,7 @@ Pressable {
 
     implicitHeight: Math.max(72, column.height + Theme.large)
     interactable: arranging || widget.hasAction
+    reasonKey: ""
     activeFocusOnTab: interactable
     Accessible.name: name.text + " " + value.text
 

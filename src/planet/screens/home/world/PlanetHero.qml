@@ -31,6 +31,7 @@ PlanetViewBase {
         z: isHere ? 0 : 1
         // The large one is no button.
         interactable: !isHere
+        reasonKey: ""
         activeFocusOnTab: !isHere
         Accessible.name: world.name
 
@@ -91,6 +92,7 @@ PlanetViewBase {
         visible: hero.hasWreckField && hero.room > 150
         sprite: "fleet_to_debris"
         textKey: "HomeWorld.WreckField"
+        reasonKey: "Reason.OtherPlanet"
         counting: hero.isBurningUp
         end: hero.burnUp
     }

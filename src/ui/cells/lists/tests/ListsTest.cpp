@@ -6,7 +6,7 @@
 #include "core/time/ManualClock.h"
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/cells/lists/Pager.h"
+#include "ui/cells/lists/Pagination.h"
 #include "ui/cells/lists/SlideRow.h"
 #include "ui/kit/buttons/Toggle.h"
 #include "ui/kit/tests/KitTest.h"
@@ -240,7 +240,7 @@ TEST_F(ListsTest, ARowForSomethingElseIsClosed) {
 }
 
 TEST_F(ListsTest, APagerOffersOnlyPagesThatThereAre) {
-    auto& pager = static_cast<Pager&>(ShowList("Pager { width: 390; page: 11; pages: 12 }"));
+    auto& pager = static_cast<Pagination&>(ShowList("Pagination { width: 390; page: 11; pages: 12 }"));
     std::vector<int> chosen;
     pager.OnChosen().Subscribe([&](int page) { chosen.push_back(page); }).AddTo(Ends);
     const auto arrows = pager.findChildren<Pressable*>();

@@ -6,9 +6,11 @@ namespace zorna {
 
 void LongPressButton::mousePressEvent(QMouseEvent* event) {
     m_isLongPress = false;
-    const auto time = std::chrono::duration<double>(m_holdTime);
-    m_holding = Timer(std::chrono::duration_cast<Milliseconds>(time)).Subscribe([this](std::int64_t) { Hold(); });
     TooltipButton::mousePressEvent(event);
+    if (IsMeant()) {
+        const auto time = std::chrono::duration<double>(m_holdTime);
+        m_holding = Timer(std::chrono::duration_cast<Milliseconds>(time)).Subscribe([this](std::int64_t) { Hold(); });
+    }
 }
 
 void LongPressButton::Hold() {

@@ -21,7 +21,12 @@ InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManage
     , m_uptime(uptime)
     , m_logger(logger) {}
 
-void InvalidSecurityTokenHandler::React(const ApiResponse&) {
+void InvalidSecurityTokenHandler::React(const ApiResponse& response) {
+    const auto& request = response.Request();
+    if (request && !request->IsOrder()) {
+        // Nobody has ordered it: it is sent again by itself.
+        return;
+    }
     if (m_modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
         return;
     }

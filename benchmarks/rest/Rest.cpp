@@ -1,0 +1,88 @@
+// Measures what the game costs while the player only looks at it: frames and processor time in a second.
+#include <QGuiApplication>
+#include <QQmlComponent>
+#include <QQmlEngine>
+#include <QQuickItem>
+#include <QQuickWindow>
+#include <QTemporaryDir>
+#include <QTimer>
+#include <cstdio>
+#include <ctime>
+
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "practice/game/Fleets.h"
+#include "tests/PracticeClient.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace {
+
+using namespace std::chrono_literals;
+using zorna::PanelEnum;
+
+/// Until motions have ended and what calls the player has been noticed.
+constexpr auto kUntilItRests = 10s;
+constexpr auto kRest = 5s;
+
+struct Case {
+    const char* Name;
+    PanelEnum Screen = PanelEnum::Game_HomePlanet_Overview_HomeWorld;
+    /// "own" or "hostile"; none flies without one.
+    const char* Fleet = "";
+    bool HasLessMotion = false;
+};
+constexpr Case kCases[] = {
+    {"nothing under way", PanelEnum::Game_HomePlanet_Technology_Overview},
+    {"countdowns", PanelEnum::Game_HomePlanet_Overview_SendFleet, "own"},
+    {"an attack alarm", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile"},
+    {"the same, less motion", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile", true},
+};
+
+void Wait(zorna::Milliseconds time) {
+    QEventLoop waiting;
+    QTimer::singleShot(time, &waiting, &QEventLoop::quit);
+    waiting.exec();
+}
+
+/// Also of the thread that draws.
+double ProcessorMilliseconds() { return 1000.0 * static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
+
+void SetLessMotion(QQmlEngine& engine, bool isWanted) {
+    QQmlComponent access(&engine);
+    access.setData("import QtQml\nimport Zorna.Kit\nQtObject { property QtObject theme: Theme }", {});
+    const std::unique_ptr<QObject> made(access.create());
+    made->property("theme").value<QObject*>()->setProperty("lessMotion", isWanted);
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    QGuiApplication::setApplicationName("zorna");
+    QGuiApplication::setApplicationVersion("1.2.3");
+    const QGuiApplication qt(argc, argv);
+    std::printf("%-36s%14s%20s\n", "at rest, in a second", "frames", "processor, ms");
+    for (const Case& with : kCases) {
+        const QTemporaryDir device;
+        zorna::PracticeClient client(device.path().toStdString());
+        client.Open();
+        client.AwaitScene(zorna::Scene::MainScene);
+        client.SignIn();
+        if (*with.Fleet != 0) {
+            client.Server.Visit([&](zorna::practice::World& world) { OrderFleets(world, {.Side = with.Fleet}); });
+        }
+        client.Play();
+        client.AwaitGame();
+        client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+        QQuickWindow& window = client.Client->Window();
+        SetLessMotion(*qmlEngine(window.contentItem()->childItems().constLast()), with.HasLessMotion);
+        client.Get<zorna::IPanelControl>().GoTo(with.Screen);
+        Wait(kUntilItRests);
+        int frames = 0;
+        QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
+        const double before = ProcessorMilliseconds();
+        Wait(kRest);
+        const double seconds = std::chrono::duration<double>(kRest).count();
+        std::printf("%-36s%14.1f%20.1f\n", with.Name, frames / seconds, (ProcessorMilliseconds() - before) / seconds);
+        std::fflush(stdout);
+    }
+}

@@ -1,0 +1,65 @@
+#include "api/requests/Fate.h"
+
+#include <array>
+
+#include "api/interceptors/GameSession.h"
+#include "api/responses/ApiResponse.h"
+#include "api/responses/ClearAnswer.h"
+#include "core/results/IErrorToast.h"
+#include "core/time/AcrossPauses.h"
+#include "core/time/Clock.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+/// Before each further look. All of them together are as long as a server works on an order whose sender is gone.
+constexpr std::array<Milliseconds, 4> kPauses{1s, 2s, 3s, 4s};
+
+/// Only the clock holds its end: when the app ends before, so does whoever waits.
+Task<> Wait(Milliseconds pause) {
+    TaskSource<> over;
+    const Task<> waiting = over.GetTask();
+    const Subscription timer = Clock::Current().After(pause, [over = std::move(over)] { over.SetResult(); });
+    co_await waiting;
+}
+
+Task<Fate> Look(std::function<Observable<Fate>()> look) {
+    const TaskSource<Fate> shown;
+    const Subscription looking = FirstAcrossPauses(std::move(look)).Subscribe([shown](const std::optional<Fate>& fate) {
+        shown.SetResult(fate.value_or(Fate::Unknown));
+    });
+    const Task<Fate> waiting = shown.GetTask();
+    co_return co_await waiting;
+}
+
+}  // namespace
+
+bool IsLeftOpen(const ApiResponse& response) {
+    const auto& request = response.Request();
+    return request && request->Api == ApiType::Zorna && request->IsOrder() &&
+           !IsClear(response.Code(), response.Headers());
+}
+
+Task<Fate> FindOut(std::shared_ptr<const ApiResponse> response, std::function<Observable<Fate>()> look) {
+    // With its token the game itself has answered, and does nothing more. A gateway only stops waiting for it.
+    const bool isOver = response->Headers().Find(kSecurityTokenKey) != nullptr;
+    const Task<Fate> looking = Look(look);
+    Fate fate = co_await looking;
+    for (const Milliseconds pause : kPauses) {
+        if (fate == Fate::Done || (fate == Fate::NotDone && isOver)) {
+            break;
+        }
+        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && pause == kPauses.front()) {
+            toast->ShowReason({"CLIENT_STILL_ASKING"});
+        }
+        const Task<> waiting = Wait(pause);
+        co_await waiting;
+        const Task<Fate> lookingAgain = Look(look);
+        fate = co_await lookingAgain;
+    }
+    co_return fate;
+}
+
+}  // namespace zorna

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <cstdint>
+#include <string_view>
+
+namespace zorna {
+
+/// Which form of a word a number takes: English has one for 1 and one for all others, Polish one for 1, one for 2 to 4
+/// and one for more. Texts list the forms in this order.
+namespace PluralForms {
+
+/// How many there are. The last one also stands beside numbers that are not whole or only roughly known: "1.5M".
+std::size_t CountIn(std::string_view language);
+/// The place of the number's form among them.
+std::size_t PlaceOf(std::int64_t number, std::string_view language);
+
+}  // namespace PluralForms
+}  // namespace zorna

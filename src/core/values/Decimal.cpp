@@ -1,0 +1,215 @@
+#include "core/values/Decimal.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <charconv>
+#include <cmath>
+#include <limits>
+
+namespace zorna {
+namespace {
+
+__extension__ using Int = __int128;
+
+constexpr int kMostDigits = 28;
+
+constexpr Int TenTo(int exponent) {
+    Int power = 1;
+    for (; exponent > 0; --exponent) {
+        power *= 10;
+    }
+    return power;
+}
+constexpr Int kEnd = TenTo(kMostDigits);
+constexpr Int kHalf = TenTo(kMostDigits / 2);
+
+Int Magnitude(Int number) { return number < 0 ? -number : number; }
+
+}  // namespace
+
+/// Digits that lose their last ones until they fit. `High` counts what does not fit in any number of the machine.
+struct Decimal::Shortened {
+    Int High = 0;
+    Int Low = 0;
+    int Scale = 0;
+    /// What has been cut off last, and whether anything stood behind it.
+    int Cut = 0;
+    bool IsMore = false;
+
+    void CutLast() {
+        IsMore = IsMore || Cut != 0;
+        Cut = static_cast<int>(Low % 10);
+        Low = Low / 10 + High % 10 * (kEnd / 10);
+        High /= 10;
+        --Scale;
+    }
+    Decimal Fit(bool isNegative) {
+        while (High > 0 || Low >= kEnd || Scale > kMostDigits) {
+            if (Scale == 0) {
+                // Larger than anything that can be counted.
+                return {isNegative ? 1 - kEnd : kEnd - 1, 0};
+            }
+            CutLast();
+        }
+        Round();
+        return {isNegative ? -Low : Low, Scale};
+    }
+    void Round() {
+        if (Cut > 5 || (Cut == 5 && (IsMore || Low % 2 == 1))) {
+            ++Low;
+        }
+        Cut = 0;
+        IsMore = false;
+    }
+};
+
+std::optional<Decimal> Decimal::TryParse(std::string_view text) {
+    const bool isNegative = text.starts_with('-');
+    text.remove_prefix(isNegative ? 1 : 0);
+    Shortened read;
+    bool hasDigits = false;
+    bool isFraction = false;
+    int exponent = 0;
+    for (std::size_t at = 0; at < text.size(); ++at) {
+        const char letter = text[at];
+        if (letter >= '0' && letter <= '9') {
+            hasDigits = true;
+            if (read.Low < kEnd) {
+                read.Low = read.Low * 10 + (letter - '0');
+                read.Scale += isFraction ? 1 : 0;
+            } else {
+                read.IsMore = read.IsMore || letter != '0';
+                read.Scale -= isFraction ? 0 : 1;
+            }
+        } else if (letter == '.' && !isFraction) {
+            isFraction = true;
+        } else if ((letter == 'e' || letter == 'E') && hasDigits) {
+            const std::string_view power = text.substr(at + (text.substr(at + 1).starts_with('+') ? 2 : 1));
+            const auto [end, error] = std::from_chars(power.data(), power.data() + power.size(), exponent);
+            if (error != std::errc() || end != power.data() + power.size()) {
+                return std::nullopt;
+            }
+            break;
+        } else {
+            return std::nullopt;
+        }
+    }
+    if (!hasDigits) {
+        return std::nullopt;
+    }
+    // Beyond these nothing is left, or nothing fits.
+    read.Scale -= std::clamp(exponent, -4 * kMostDigits, 4 * kMostDigits);
+    for (; read.Scale < 0 && read.Low != 0 && read.Low < kEnd; ++read.Scale) {
+        read.Low *= 10;
+    }
+    read.Scale = std::max(read.Scale, 0);
+    return read.Fit(isNegative);
+}
+
+Decimal Decimal::From(double number) {
+    return std::isfinite(number) ? TryParse(fmt::format("{:.15g}", number)).value_or(0) : Decimal();
+}
+
+Decimal operator+(const Decimal& left, const Decimal& right) {
+    // The finer one gives way where both together have too many digits.
+    Decimal::Shortened one{.Low = Magnitude(left.m_digits), .Scale = left.m_scale};
+    Decimal::Shortened other{.Low = Magnitude(right.m_digits), .Scale = right.m_scale};
+    Decimal::Shortened& coarse = one.Scale < other.Scale ? one : other;
+    Decimal::Shortened& fine = one.Scale < other.Scale ? other : one;
+    for (; coarse.Scale < fine.Scale && coarse.Low < kEnd; ++coarse.Scale) {
+        coarse.Low *= 10;
+    }
+    while (fine.Scale > coarse.Scale) {
+        fine.CutLast();
+    }
+    fine.Round();
+    const Int sum = (left.m_digits < 0 ? -one.Low : one.Low) + (right.m_digits < 0 ? -other.Low : other.Low);
+    return Decimal::Shortened{.Low = Magnitude(sum), .Scale = fine.Scale}.Fit(sum < 0);
+}
+
+Decimal operator*(const Decimal& left, const Decimal& right) {
+    const Int a = Magnitude(left.m_digits);
+    const Int b = Magnitude(right.m_digits);
+    const Int middle = (a / kHalf) * (b % kHalf) + (a % kHalf) * (b / kHalf);
+    const Int low = middle % kHalf * kHalf + (a % kHalf) * (b % kHalf);
+    return Decimal::Shortened{.High = (a / kHalf) * (b / kHalf) + middle / kHalf + low / kEnd,
+        .Low = low % kEnd,
+        .Scale = left.m_scale + right.m_scale}
+        .Fit((left.m_digits < 0) != (right.m_digits < 0));
+}
+
+Decimal operator/(const Decimal& left, const Decimal& right) {
+    const Int divisor = Magnitude(right.m_digits);
+    const bool isNegative = (left.m_digits < 0) != (right.m_digits < 0);
+    if (divisor == 0) {
+        return 0;
+    }
+    Int rest = Magnitude(left.m_digits);
+    Decimal::Shortened quotient{.Low = rest / divisor, .Scale = left.m_scale - right.m_scale};
+    rest %= divisor;
+    while (quotient.Scale < 0 || (rest != 0 && quotient.Low < kEnd && quotient.Scale <= kMostDigits)) {
+        if (quotient.Low >= kEnd) {
+            return {isNegative ? 1 - kEnd : kEnd - 1, 0};
+        }
+        rest *= 10;
+        quotient.Low = quotient.Low * 10 + rest / divisor;
+        rest %= divisor;
+        ++quotient.Scale;
+    }
+    quotient.IsMore = rest != 0;
+    return quotient.Fit(isNegative);
+}
+
+std::strong_ordering Decimal::operator<=>(const Decimal& other) const { return (*this - other).m_digits <=> Digits(0); }
+
+std::int64_t Decimal::ToWhole(bool (*isRoundedUp)(Digits, std::strong_ordering)) const {
+    constexpr Digits kLargest = std::numeric_limits<std::int64_t>::max();
+    const Digits one = TenTo(m_scale);
+    const Digits whole = Magnitude(m_digits) / one;
+    const Digits rest = Magnitude(m_digits) % one;
+    const Digits rounded = whole + (isRoundedUp(whole, 2 * rest <=> one) ? 1 : 0);
+    return static_cast<std::int64_t>(std::min(rounded, kLargest)) * (m_digits < 0 ? -1 : 1);
+}
+
+std::int64_t Decimal::Truncated() const {
+    return ToWhole([](Digits, std::strong_ordering) { return false; });
+}
+
+std::int64_t Decimal::Rounded() const {
+    return ToWhole([](Digits, std::strong_ordering restToHalf) { return restToHalf >= 0; });
+}
+
+std::int64_t Decimal::RoundedToEven() const {
+    return ToWhole([](Digits whole, std::strong_ordering restToHalf) {
+        return restToHalf > 0 || (restToHalf == 0 && whole % 2 == 1);
+    });
+}
+
+double Decimal::ToDouble() const {
+    double number = 0;
+    const std::string text = ToString();
+    std::from_chars(text.data(), text.data() + text.size(), number);
+    return number;
+}
+
+std::string Decimal::ToString() const {
+    std::string digits;
+    for (Digits left = Magnitude(m_digits); left != 0 || static_cast<int>(digits.size()) <= m_scale; left /= 10) {
+        digits.insert(digits.begin(), static_cast<char>('0' + static_cast<int>(left % 10)));
+    }
+    if (m_scale > 0) {
+        digits.insert(digits.end() - m_scale, '.');
+        digits.erase(digits.find_last_not_of('0') + 1);
+        digits.erase(digits.ends_with('.') ? digits.size() - 1 : digits.size());
+    }
+    return (m_digits < 0 ? "-" : "") + digits;
+}
+
+bool JsonForm<Decimal>::Read(JsonNode node, Decimal& value) {
+    const auto read = Decimal::TryParse(node.Kind() == JsonKind::Text ? TextOf(node) : node.ToJson());
+    value = read.value_or(value);
+    return read.has_value() || JsonMismatch("a number");
+}
+
+}  // namespace zorna

@@ -1,0 +1,40 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "api/records/TechnologyAmounts.h"
+#include "api/requests/Fate.h"
+#include "core/values/Coordinate.h"
+
+namespace zorna {
+
+class FleetModel;
+class TechnologyModel;
+
+/// Recognises fleets that have set off although nobody said so: they are under way, or their ships have left the planet
+/// and may have arrived by now.
+class Departures {
+public:
+    Departures(const FleetModel& fleets, const TechnologyModel& technologies)
+        : m_fleets(fleets)
+        , m_technologies(technologies) {}
+
+    /// Remembers who is where before a fleet is sent. What it gives tells whether that fleet has left, each time that
+    /// fleets and ships have been read anew.
+    std::function<Fate()> Expect(const Coordinate& target, const std::vector<Ship>& ships);
+    /// The server has said so: that one is no other's.
+    void Count(const Coordinate& target) { m_counted.push_back(target); }
+
+private:
+    /// The player's fleets on their way there.
+    std::vector<std::int64_t> FleetsTo(const Coordinate& target) const;
+    std::int64_t AtHome(std::int64_t ship) const;
+    std::int64_t Counted(const Coordinate& target) const;
+
+    const FleetModel& m_fleets;
+    const TechnologyModel& m_technologies;
+    std::vector<Coordinate> m_counted;
+};
+
+}  // namespace zorna

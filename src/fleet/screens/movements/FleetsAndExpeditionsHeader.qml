@@ -1,0 +1,48 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Movements
+
+// How many fleets, expeditions and searches are under way, of how many; full ones are red. At the end the switch between
+// the two views of a list, where there is one.
+FleetsAndExpeditionsHeaderBase {
+    id: header
+
+    // What the switch leads to.
+    property string otherViewKey: isGridViewEnabled ? "Fleets.ShowList" : "Fleets.ShowGrid"
+
+    implicitWidth: 320
+    implicitHeight: Theme.touch
+    viewToggle: toggle
+
+    Row {
+        id: row
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: Theme.large
+        Repeater {
+            model: header.slots
+            Row {
+                spacing: 6
+                Accessible.role: Accessible.StaticText
+                Accessible.name: value.text
+                Sprite { anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 16; color: modelData.full ? Theme.hostile : Theme.label }
+                Figure {
+                    id: value
+                    anchors.verticalCenter: parent.verticalCenter
+                    text: modelData.text
+                    color: modelData.full ? Theme.hostileText : Theme.text
+                    font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+                }
+            }
+        }
+    }
+    IconButton {
+        id: toggle
+        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
+        glyph: header.isGridViewEnabled ? Glyphs.list : Glyphs.grid
+        color: Theme.label
+        background: "transparent"
+        nameKey: header.otherViewKey
+    }
+}

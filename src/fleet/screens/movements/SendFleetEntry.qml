@@ -1,0 +1,165 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Movements
+
+// A fleet under way: what it does, where it is between its two ends, when it arrives. A tap unfolds what it carries and
+// what the player may do with it; a tap on a time shows all times of day, or again what is left.
+SendFleetEntryBase {
+    id: entry
+
+    readonly property color tone: Theme[fleet.tone]
+    readonly property real covered: fleet.returning ? 1 - progress : progress
+
+    implicitHeight: body.height + 2 * Theme.medium + 2
+    height: implicitHeight
+
+    component Times: Pressable {
+        property alias text: label.text
+        property alias color: label.color
+        readonly property alias label: label
+        implicitWidth: label.implicitWidth
+        implicitHeight: Math.max(Theme.touch, label.implicitHeight)
+        Accessible.name: text
+        onClicked: entry.ToggleTimes()
+        Figure { id: label; anchors.verticalCenter: parent.verticalCenter; width: parent.width; horizontalAlignment: Text.AlignRight; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
+    }
+    component Goods: Flow {
+        property alias goods: each.model
+        width: parent.width
+        visible: each.count > 0
+        spacing: Theme.large
+        Repeater {
+            id: each
+            Fact { sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
+        }
+    }
+
+    Rectangle {
+        anchors.fill: parent
+        radius: Theme.cardRadius
+        border { width: head.activeFocus ? 2 : 1; color: head.activeFocus ? Theme.chosen : entry.fleet.hostile ? Theme.destructiveEdge : entry.open ? Theme.grip : Theme.hairline }
+        gradient: Gradient {
+            GradientStop { position: 0; color: entry.fleet.hostile ? Theme.destructiveFace : Theme.raised }
+            GradientStop { position: 1; color: Theme.surface }
+        }
+    }
+    Pressable {
+        id: head
+        width: parent.width
+        height: ends.height + way.height + Theme.small + 2 * Theme.medium
+        Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
+        onClicked: entry.Toggle()
+    }
+    Column {
+        id: body
+        anchors { left: parent.left; right: parent.right; top: parent.top; margins: Theme.medium + 1 }
+        spacing: Theme.small
+
+        Item {
+            id: way
+            width: parent.width
+            height: Math.max(Theme.touch, mission.height + Theme.huge)
+
+            World { id: from; anchors.verticalCenter: parent.verticalCenter; size: Theme.touch - Theme.tiny; world: entry.fleet.from; chosen: entry.fleet.returning; ring: entry.tone }
+            World { id: to; anchors { right: parent.right; verticalCenter: parent.verticalCenter } size: from.size; world: entry.fleet.to; chosen: !entry.fleet.returning; ring: entry.tone }
+            Item {
+                anchors { left: from.right; right: to.left; leftMargin: Theme.large; rightMargin: Theme.large; top: parent.top; bottom: parent.bottom }
+
+                Sprite { id: sign; name: entry.fleet.sprite; size: 18; color: entry.tone; y: 2 }
+                Figure {
+                    id: mission
+                    anchors { left: sign.right; leftMargin: 6; right: time.left; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
+                    textKey: entry.fleet.missionKey
+                    color: Theme.heading
+                    font { family: Theme.fontFamily; weight: Font.DemiBold }
+                    fontSizeMode: Text.HorizontalFit
+                    minimumPixelSize: 11
+                    Accessible.ignored: true
+                }
+                Times {
+                    id: time
+                    anchors { right: parent.right; verticalCenter: sign.verticalCenter }
+                    width: Math.min(implicitWidth, parent.width * 0.62)
+                    text: entry.arrival
+                    color: entry.tone
+                }
+                Rectangle {
+                    id: track
+                    anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: 9 }
+                    height: 3
+                    radius: 2
+                    color: Theme.hairline
+
+                    Rectangle {
+                        x: entry.fleet.returning ? ship.middle : 0
+                        width: entry.fleet.returning ? parent.width - ship.middle : ship.middle
+                        height: parent.height
+                        radius: 2
+                        gradient: Gradient {
+                            orientation: Gradient.Horizontal
+                            GradientStop { position: entry.fleet.returning ? 1 : 0; color: Qt.alpha(entry.tone, 0.15) }
+                            GradientStop { position: entry.fleet.returning ? 0 : 1; color: entry.tone }
+                        }
+                    }
+                }
+                Sprite {
+                    id: ship
+                    property real middle: track.width * entry.covered
+                    Behavior on middle { enabled: entry.quick && !Theme.lessMotion; NumberAnimation { duration: 1000 } }
+                    x: middle - width / 2
+                    anchors.verticalCenter: track.verticalCenter
+                    name: "spaceship"
+                    size: 20
+                    color: Theme.heading
+                    rotation: entry.fleet.returning ? -90 : 90
+                    Behavior on rotation { NumberAnimation { duration: Theme.calm } }
+                }
+            }
+        }
+        // Where both do not fit into a line, the coordinates go below the names.
+        Item {
+            id: ends
+            readonly property string gap: wide.implicitWidth + Theme.large > width ? "\n" : " "
+            width: parent.width
+            height: Math.max(left.height, right.height)
+
+            component End: Figure {
+                width: (parent.width - Theme.medium) / 2
+                color: Theme.label
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1.2
+                Accessible.ignored: true
+            }
+            Figure { id: wide; visible: false; text: [entry.fleet.from.name, entry.fleet.from.place, entry.fleet.to.name, entry.fleet.to.place].join(" "); font.pixelSize: Theme.detailSize }
+            End { id: left; text: entry.fleet.from.name + ends.gap + entry.fleet.from.place }
+            End { id: right; anchors.right: parent.right; horizontalAlignment: Text.AlignRight; text: entry.fleet.to.name + ends.gap + entry.fleet.to.place }
+        }
+        Figure { visible: text; width: parent.width; text: entry.fleet.player; color: entry.tone; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+        VerticalFlyOut {
+            width: parent.width
+            shown: entry.open
+            spacing: Theme.medium
+
+            Item {
+                width: parent.width
+                height: home.height + Theme.small
+                visible: entry.homecoming
+                Label {
+                    anchors { left: parent.left; right: home.left; rightMargin: Theme.small; verticalCenter: home.verticalCenter }
+                    textKey: "Fleets.BackAt"
+                    parameters: [entry.fleet.from.name]
+                    lineHeight: 1
+                    wrapMode: Text.NoWrap
+                    elide: Text.ElideRight
+                }
+                Times { id: home; anchors { right: parent.right; bottom: parent.bottom } text: entry.homecoming }
+            }
+            Goods { goods: entry.fleet.cargo }
+            Goods { goods: entry.fleet.ships }
+            FleetButtons { width: parent.width; entry: entry }
+        }
+    }
+}

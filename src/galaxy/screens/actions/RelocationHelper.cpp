@@ -1,0 +1,145 @@
+#include "galaxy/screens/actions/RelocationHelper.h"
+
+#include <algorithm>
+
+#include "account/models/SettingsModel.h"
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Coordinates.h"
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/time/ServerDateTime.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/controllers/GalaxyResponses.h"
+#include "galaxy/records/GalaxyView.h"
+#include "planet/models/PlanetModel.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+const char* TextOf(RelocateBlockingReasonType reason) {
+    switch (reason) {
+        case RelocateBlockingReasonType::MoonAttackMerceneriesActive:
+            return "Relocation.Blocked.MoonMerceneries";
+        case RelocateBlockingReasonType::VacationMode:
+            return "Relocation.Blocked.Vacation";
+        case RelocateBlockingReasonType::ConstructionInprogress:
+        case RelocateBlockingReasonType::BuildingIsBusy:
+        case RelocateBlockingReasonType::SiblingBuildingIsBusy:
+        case RelocateBlockingReasonType::SiblingConstructionInBrogress:
+            return "Relocation.Blocked.ActiveProduction";
+        case RelocateBlockingReasonType::ActiveFleets:
+        case RelocateBlockingReasonType::ActiveTradeFleets:
+        case RelocateBlockingReasonType::SiblingActiveFleets:
+        case RelocateBlockingReasonType::SiblingActiveTradeFleets:
+            return "Relocation.Blocked.ActiveFleets";
+        case RelocateBlockingReasonType::MissingResources:
+            return "Relocation.Blocked.Resources";
+        case RelocateBlockingReasonType::TechnologyInProgress:
+            return "Relocation.Blocked.Technology";
+        default:
+            return "Relocation.Blocked.Unknown";
+    }
+}
+
+bool IsAhead(const std::optional<TimePoint>& time) { return time && *time > ServerDateTime::UtcNow(); }
+
+const Relocation* RelocationOf(const std::optional<SpaceObject>& planet) {
+    return planet && planet->Relocation ? &*planet->Relocation : nullptr;
+}
+
+TextParameters Price(const Cost& cost, std::int64_t amount) {
+    return {ToStringWithCulture(amount), Localize(cost.Resource)};
+}
+
+}  // namespace
+
+const Relocation* RelocationHelper::Awaited(const SystemObject& position) const {
+    const Relocation* relocation =
+        position.Relocation ? &*position.Relocation : RelocationOf(m_planet.CurrentSpaceObject().Value());
+    const bool isHere = relocation != nullptr && relocation->State == RelocationStateType::Pending &&
+                        relocation->TargetCoordinates == position.Coordinate && IsAhead(relocation->ExecutionTime);
+    return isHere ? relocation : nullptr;
+}
+
+std::optional<Localizable> RelocationHelper::State() const {
+    const Relocation* relocation = RelocationOf(m_planet.CurrentSpaceObject().Value());
+    if (relocation == nullptr) {
+        return std::nullopt;
+    }
+    const auto at = [](const char* key, const std::optional<TimePoint>& time) {
+        return Localizable(key, {ToDateInText(*time, ServerDateTime::UtcNow())});
+    };
+    if (relocation->State == RelocationStateType::Pending && IsAhead(relocation->ExecutionTime)) {
+        return at(IsBlocked() ? TextOf(relocation->ExecBlockingReasons.front().Reason) : "Relocation.State.InProgress",
+            relocation->ExecutionTime);
+    }
+    if (relocation->State == RelocationStateType::Cooldown && IsAhead(relocation->EndTime)) {
+        return at("Relocation.State.Cooldown", relocation->EndTime);
+    }
+    return std::nullopt;
+}
+
+bool RelocationHelper::IsBlocked() const {
+    const Relocation* relocation = RelocationOf(m_planet.CurrentSpaceObject().Value());
+    return relocation != nullptr && !relocation->ExecBlockingReasons.empty();
+}
+
+template <class Operation>
+void RelocationHelper::Ask(const Localizable& question, Operation operation, Localizable done) {
+    if (auto* modal = m_modals.Create<GenericYesNoModal>(false)) {
+        modal->SetContentLocaKey(question).Ask([this, operation, done] { return Tell(operation(), done); });
+    }
+}
+
+void RelocationHelper::Move(const SystemObject& position) {
+    const auto& planet = m_planet.CurrentSpaceObject().Value();
+    if (planet && planet->Type == SpaceObjectType::Moon) {
+        Refuse({"LOCA_PLANETMOVE_NOT_ON_MOON"});
+        return;
+    }
+    if (const Relocation* awaited = Awaited(position)) {
+        Cancel(*awaited, position.Coordinate);
+        return;
+    }
+    const SystemAction* action = position.Find(PositionActionType::RelocatePlanet);
+    if (action == nullptr) {
+        m_toasts.ShowInfoForKey("Relocation.Error.Unknown");
+        return;
+    }
+    if (action->NotPossibleReasonType() == NotPossibleReasonType::NotEnoughResources && !action->Costs.empty()) {
+        m_toasts.ShowInfo({"Relocation.Error.Missing", Price(action->Costs.front(), action->Costs.front().Amount)});
+    } else if (!action->IsPossible()) {
+        m_toasts.ShowInfoForKey(GetLocaKey(action->NotPossibleReasonType()));
+    } else if (const auto missing =
+                   std::ranges::find_if(action->Costs, [](const Cost& cost) { return cost.Missing > 0; });
+               missing != action->Costs.end()) {
+        Refuse({"Relocation.Error.Missing", Price(*missing, missing->Missing)});
+    } else {
+        Start(position, *action);
+    }
+}
+
+void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
+    if (action.Costs.empty()) {
+        return;
+    }
+    const Coordinate target = position.Coordinate;
+    const auto& player = m_settings.Player().Value();
+    Localizable question("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target)});
+    if (!player || player->PlanetMovesFree < 1) {
+        question = {"Relocation.Confirmation.WithTarget", Price(action.Costs.front(), action.Costs.front().Amount)};
+        question.Parameters.emplace_back(FormatWithBrackets(target));
+    }
+    Ask(question, [this, target] { return m_galaxy.RelocateCurrentPlanet(target); },
+        {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});
+}
+
+void RelocationHelper::Cancel(const Relocation& relocation, const Coordinate& target) {
+    const std::int64_t planet = relocation.SpaceObjectId.value_or(m_planet.CurrentSpaceObjectId());
+    Ask({"Relocation.Cancel"}, [this, planet, target] { return m_galaxy.CancelPlanetRelocation(planet, target); },
+        {"GalaxyOverview.Info.RelocationCancelled"});
+}
+
+}  // namespace zorna

@@ -1,0 +1,48 @@
+#pragma once
+
+#include "ui/navigation/toasts/ToldOperations.h"
+
+namespace zorna {
+
+class GalaxyController;
+class ModalFactory;
+class PlanetModel;
+class SettingsModel;
+struct Coordinate;
+struct Relocation;
+struct SystemAction;
+struct SystemObject;
+
+/// Moves the planet that the player looks at to a free position, and takes that back.
+class RelocationHelper final : public ToldOperations {
+public:
+    RelocationHelper(GalaxyController& galaxy, const PlanetModel& planet, const SettingsModel& settings,
+        ModalFactory& modals, ToolTipController& toasts)
+        : ToldOperations(toasts)
+        , m_galaxy(galaxy)
+        , m_planet(planet)
+        , m_settings(settings)
+        , m_modals(modals) {}
+
+    /// The move under way to this position; nothing when there is none.
+    const Relocation* Awaited(const SystemObject& position) const;
+    /// Asks first. Also takes the move back that is under way there.
+    void Move(const SystemObject& position);
+    /// What the player should know of the move of the current planet; nothing when there is none.
+    std::optional<Localizable> State() const;
+    /// Something holds it back.
+    bool IsBlocked() const;
+
+private:
+    void Start(const SystemObject& position, const SystemAction& action);
+    void Cancel(const Relocation& relocation, const Coordinate& target);
+    template <class Operation>
+    void Ask(const Localizable& question, Operation operation, Localizable done);
+
+    GalaxyController& m_galaxy;
+    const PlanetModel& m_planet;
+    const SettingsModel& m_settings;
+    ModalFactory& m_modals;
+};
+
+}  // namespace zorna

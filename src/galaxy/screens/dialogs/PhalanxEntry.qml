@@ -1,0 +1,60 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Galaxy
+import Zorna.Kit
+import Zorna.Lists
+
+// A movement that a phalanx sees. A tap on its ships lists them.
+Column {
+    id: entry
+
+    property seenFleet fleet
+    property bool first: false
+    property bool open: false
+
+    spacing: Theme.medium
+
+    Rectangle { width: parent.width; height: 1; color: Theme.hairline; visible: !entry.first }
+    Item {
+        width: parent.width
+        height: mission.height
+        Label { id: mission; anchors { left: parent.left; right: left.left; rightMargin: Theme.small } text: entry.fleet.mission; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
+        Countdown { id: left; anchors { right: parent.right; verticalCenter: mission.verticalCenter } end: entry.fleet.end; color: Theme[entry.fleet.tone]; font.pixelSize: Theme.headingSize }
+    }
+    Route {
+        width: parent.width
+        size: 36
+        color: Theme[entry.fleet.tone]
+        from.world: entry.fleet.from
+        to.world: entry.fleet.to
+
+        Item {
+            width: parent.width
+            height: Math.max(a.height, b.height)
+            Label { id: a; width: parent.width / 2 - Theme.small; text: entry.fleet.from.name + "\n" + entry.fleet.from.place; textFormat: Text.PlainText; font { pixelSize: Theme.detailSize; family: Theme.figuresFamily } lineHeight: 1.2 }
+            Label { id: b; anchors.right: parent.right; width: a.width; horizontalAlignment: Text.AlignRight; text: entry.fleet.to.name + "\n" + entry.fleet.to.place; textFormat: Text.PlainText; font: a.font; lineHeight: 1.2 }
+        }
+    }
+    Flow {
+        width: parent.width
+        spacing: Theme.medium
+        Pressable {
+            implicitWidth: ships.implicitWidth
+            implicitHeight: Math.max(32, ships.implicitHeight + Theme.medium)
+            visible: entry.fleet.count
+            interactable: entry.fleet.units.length > 0
+            reasonKey: ""
+            Accessible.name: ships.text
+            onClicked: entry.open = !entry.open
+            FocusRing {}
+            Label { id: ships; anchors.verticalCenter: parent.verticalCenter; text: entry.fleet.count; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; Accessible.ignored: true }
+        }
+        Fact { glyph: Glyphs.gauge; text: entry.fleet.speed; visible: text }
+        Fact { glyph: Glyphs.clock; text: entry.fleet.arrival }
+    }
+    VerticalFlyOut {
+        width: parent.width
+        shown: entry.open
+        Repeater { model: entry.fleet.units; UnitRow { width: parent.width; unit: modelData } }
+    }
+}

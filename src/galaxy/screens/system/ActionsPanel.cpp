@@ -1,0 +1,115 @@
+#include "galaxy/screens/system/ActionsPanel.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumFlags.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
+#include "galaxy/controllers/SystemBrowser.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "galaxy/screens/actions/GalaxyMissions.h"
+#include "galaxy/screens/actions/RelocationHelper.h"
+#include "galaxy/screens/slot/SlotOptions.h"
+#include "planet/models/PlanetModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ActionsPanel> kInjects;
+
+struct Filter {
+    GalaxyModel::HideOptions Option;
+    const char* Text;
+};
+constexpr Filter kFilters[] = {
+    {GalaxyModel::HideOptions::Unoccupied, "Galaxy.Filter.Free"},
+    {GalaxyModel::HideOptions::Inactive, "Galaxy.Filter.Inactive"},
+    {GalaxyModel::HideOptions::Active, "Galaxy.Filter.Active"},
+    {GalaxyModel::HideOptions::Vacation, "Galaxy.Filter.Vacation"},
+};
+
+}  // namespace
+
+void ActionsPanel::InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
+    const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player) {
+    m_missions = &missions;
+    m_model = &model;
+    m_browser = &browser;
+    m_relocations = &relocations;
+    m_planet = &planet;
+    m_player = &player;
+}
+
+void ActionsPanel::OnEnabled() {
+    WhenAny(m_model->VisibilityOption, m_model->Interactable, m_browser->Shown(), m_planet->CurrentSpaceObject(),
+        m_player->Player())
+        .Subscribe([this](Unit) { Show(); })
+        .WhileEnabled(this);
+}
+
+int ActionsPanel::FiltersOn() const {
+    return m_model == nullptr ? 0 : static_cast<int>(std::ranges::count_if(kFilters, [this](const Filter& filter) {
+        return m_model->Hides(filter.Option);
+    }));
+}
+
+bool ActionsPanel::IsLate() const { return m_model != nullptr && !m_model->Interactable.Value(); }
+
+void ActionsPanel::ToggleFilter(int filter) {
+    const GalaxyModel::HideOptions option = kFilters[filter].Option;
+    m_model->VisibilityOption = SetFlag(m_model->VisibilityOption.Value(), option, !m_model->Hides(option));
+}
+
+void ActionsPanel::Show() {
+    const auto text = [](std::string_view key) {
+        return QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key));
+    };
+    m_filters.clear();
+    for (const Filter& filter : kFilters) {
+        m_filters.append(QVariantMap{{"text", text(filter.Text)}, {"on", m_model->Hides(filter.Option)}});
+    }
+    m_actions.clear();
+    m_runs.clear();
+    const auto add = [&](const char* sign, const char* key, bool isOff, std::function<Observable<Unit>()> run) {
+        m_actions.append(QVariant::fromValue(SlotSign(sign, text(key).toStdString(), isOff)));
+        m_runs.push_back(std::move(run));
+    };
+    if (const auto& view = m_browser->Shown().Value()) {
+        const auto offers = [&view](SystemActionType type) {
+            return std::ranges::find(view->PossibleActions, type) != view->PossibleActions.end();
+        };
+        const Coordinate place{view->Galaxy, view->System};
+        add("expedition", "Galaxy.System.Expedition", !m_missions->CanExplore(),
+            [this, place] { return m_missions->Explore(place); });
+        if (m_missions->IsLifeformEnabled()) {
+            const bool isOff = !offers(SystemActionType::DiscoverSystem) || m_missions->ObstacleToDiscovering(*view);
+            add("lifeform_discovery", "Galaxy.System.Lifeforms", isOff,
+                [this, system = *view] { return m_missions->DiscoverSystem(system); });
+        }
+        add("building.sensorPhalanx", "Galaxy.Phalanx.Short", !view->NotPossibleReasons.PhalanxSystem.empty(),
+            [this, place] { return m_missions->ScanSystem(place); });
+        add("espio-icon", "Galaxy.System.Espionage",
+            !offers(SystemActionType::SpySystem) || m_missions->ObstacleToSpying(*view),
+            [this, system = *view] { return m_missions->SpySystem(system); });
+    }
+    const auto relocation = m_relocations->State();
+    m_relocation =
+        relocation ? QString::fromStdString(ILocalizationProvider::Current().Localize(*relocation)) : QString();
+    m_isBlocked = m_relocations->IsBlocked();
+    emit Changed();
+}
+
+void ActionsPanel::Press(int action) {
+    if (IsBusy() || IsLate()) {
+        return;
+    }
+    const auto run = m_runs.at(static_cast<std::size_t>(action));
+    BusyUntil(*this, run(), [this](Unit) { emit done(); }).WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_ActionsPanel.cpp"

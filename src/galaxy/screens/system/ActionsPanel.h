@@ -1,0 +1,66 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/streams/Observable.h"
+#include "ui/kit/buttons/BusyPart.h"
+
+namespace zorna {
+
+class GalaxyMissions;
+class GalaxyModel;
+class PlanetModel;
+class PlayerModel;
+class RelocationHelper;
+class SystemBrowser;
+
+/// What concerns the whole solar system: what is left out of it, what can be done with it, and the planet that is on
+/// its way to another place.
+class ActionsPanel : public BusyPart {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ActionsPanelBase)
+    /// Names of the filters, and whether each is on.
+    Q_PROPERTY(QVariantList filters MEMBER m_filters NOTIFY Changed)
+    Q_PROPERTY(int filtersOn READ FiltersOn NOTIFY Changed)
+    /// `SlotSign` each.
+    Q_PROPERTY(QVariantList actions MEMBER m_actions NOTIFY Changed)
+    /// The actions are for another system than the one that the player has asked for.
+    Q_PROPERTY(bool late READ IsLate NOTIFY Changed)
+    Q_PROPERTY(QString relocation MEMBER m_relocation NOTIFY Changed)
+    Q_PROPERTY(bool blocked MEMBER m_isBlocked NOTIFY Changed)
+
+public:
+    using BusyPart::BusyPart;
+    void InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
+        const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player);
+
+    Q_INVOKABLE void ToggleFilter(int filter);
+    Q_INVOKABLE void Press(int action);
+
+signals:
+    void Changed();
+    /// Something was done, not only refused.
+    void done();  // NOLINT(readability-identifier-naming)
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int FiltersOn() const;
+    bool IsLate() const;
+    void Show();
+
+    GalaxyMissions* m_missions = nullptr;
+    GalaxyModel* m_model = nullptr;
+    SystemBrowser* m_browser = nullptr;
+    const RelocationHelper* m_relocations = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    std::vector<std::function<Observable<Unit>()>> m_runs;
+    QVariantList m_filters;
+    QVariantList m_actions;
+    QString m_relocation;
+    bool m_isBlocked = false;
+};
+
+}  // namespace zorna

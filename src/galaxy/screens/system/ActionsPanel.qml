@@ -1,0 +1,102 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Galaxy
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+
+// Two chips that unfold what they are about, one at a time, and a sign while a planet moves.
+ActionsPanelBase {
+    id: all
+
+    // "", "filter", "system" or "relocation"
+    property string open
+    // What the chips leave free at the end of their line, and how high that is.
+    property real besideWidth: 0
+    property real besideHeight: 0
+    // Words say more than signs where there is no room for both.
+    readonly property bool isTight: chips.width < 260 * Theme.textScale
+
+    implicitHeight: column.height
+    onDone: open = ""
+
+    component Opener: Pressable {
+        id: opener
+        property string what
+        property string glyph
+        property alias sprite: sign.name
+        property alias text: caption.text
+        property bool lit: all.open === what
+        implicitWidth: Math.max(Theme.touch, content.width + 2 * Theme.medium)
+        implicitHeight: Math.max(Theme.touch, caption.height + 20)
+        Accessible.name: caption.text || name
+        onClicked: all.open = all.open === what ? "" : what
+
+        Rectangle {
+            anchors.fill: parent
+            radius: height / 2
+            color: opener.lit ? Theme.plainFace : opener.pressed || opener.hovered ? Theme.raised : "transparent"
+            border { width: opener.activeFocus ? 2 : 1; color: opener.activeFocus ? Theme.chosen : opener.lit ? "transparent" : Theme.hairline }
+        }
+        Row {
+            id: content
+            anchors.centerIn: parent
+            spacing: 7
+            Icon { anchors.verticalCenter: parent.verticalCenter; visible: glyph && !(all.isTight && caption.text); glyph: opener.glyph; size: Theme.detailSize; color: opener.lit ? Theme.chosen : Theme.label }
+            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name && !(all.isTight && caption.text); size: 18; color: opener.lit ? Theme.chosen : Theme.label }
+            Figure { id: caption; anchors.verticalCenter: parent.verticalCenter; visible: text; color: opener.lit ? Theme.chosen : Theme.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.DemiBold } Accessible.ignored: true }
+            Icon { anchors.verticalCenter: parent.verticalCenter; visible: caption.text; glyph: Glyphs.down; rotation: all.open === opener.what ? 180 : 0; size: Theme.labelSize; color: opener.lit ? Theme.chosen : Theme.label }
+        }
+    }
+
+    Column {
+        id: column
+        width: parent.width
+
+        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
+        Flow {
+            id: chips
+            width: parent.width - all.besideWidth
+            spacing: Theme.small
+            Label { id: filterWord; visible: false; textKey: "Galaxy.Filter" }
+            Label { id: systemWord; visible: false; textKey: "Galaxy.WholeSystem" }
+            Opener { what: "filter"; glyph: Glyphs.filter; text: filterWord.text + (all.filtersOn ? " · " + all.filtersOn : ""); lit: all.open === what || all.filtersOn > 0 }
+            Opener { what: "system"; sprite: "galaxy"; text: systemWord.text }
+            Opener { what: "relocation"; visible: all.relocation; sprite: "relocate"; nameKey: "PlanetSettings.Relocate"; lit: true }
+        }
+        Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
+        VerticalFlyOut {
+            width: parent.width
+            shown: all.open === "filter"
+            Item { width: 1; height: Theme.medium }
+            // In one line, however many there are: the systems behind it are what the player filters.
+            ChipRow {
+                x: -margin
+                width: parent.width + 2 * margin
+                Caption { anchors.verticalCenter: parent.verticalCenter; textKey: "Galaxy.Filter.Hide" }
+                Repeater {
+                    model: all.filters
+                    Chip { text: modelData.text; isOn: modelData.on; onClicked: all.ToggleFilter(index) }
+                }
+            }
+        }
+        VerticalFlyOut {
+            width: parent.width
+            shown: all.open === "system"
+            Item { width: 1; height: Theme.medium }
+            Row {
+                width: parent.width
+                Repeater {
+                    model: all.actions
+                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index) }
+                }
+            }
+        }
+        VerticalFlyOut {
+            width: parent.width
+            shown: all.open === "relocation" && all.relocation
+            Item { width: 1; height: Theme.medium }
+            Label { width: parent.width; text: all.relocation; textFormat: Text.PlainText; color: all.blocked ? Theme.warning : Theme.text; font.pixelSize: Theme.detailSize }
+        }
+    }
+}

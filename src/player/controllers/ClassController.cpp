@@ -1,0 +1,35 @@
+#include "player/controllers/ClassController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerUpdateResponse.h"
+#include "player/models/CharacterClassModel.h"
+
+namespace zorna {
+
+Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMethods() {
+    return Request<ClassActivationsResponse>(
+        [this](std::stop_token ct) { return m_api.GetClassActivationMethods(std::move(ct)); })
+        .WithResponse<std::vector<ClassActivation>>(200)
+        .StoreAt([this, number = m_answers.Begin()](const ClassActivationsResponse& response) {
+            if (m_answers.IsNewest(number)) {
+                m_model.ClassActivations = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes classId) {
+    return Request<PlayerUpdateResponse>([=, this](std::stop_token ct) {
+        return m_api.ActivateCharacterClassAsync(classId, std::move(ct));
+    })
+        .WithResponse<Success>(204, Then([this] {
+            return std::tuple(
+                m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
+        }))
+        .WithResponse<PlayerError::GameplayError>(409)
+        .Execute();
+}
+
+}  // namespace zorna

@@ -1,0 +1,82 @@
+#include "player/controllers/NotesController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "core/streams/FirstOrNone.h"
+#include "player/models/NotesModel.h"
+
+namespace zorna {
+
+Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
+    return Request<NotesResponse>([this](std::stop_token ct) { return m_api.GetPlayerNotes(ct); })
+        .WithResponse<ValueList<Note>>(200)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Notes::ResourceNotFoundError>(404)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt([this, number = m_answers.Begin()](const NotesResponse& response) {
+            if (m_answers.IsNewest(number)) {
+                m_model.NotesResponse = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<SuccessOrError<Note>> NotesController::UpdateSinglePlayerNote(const Note& note) {
+    return Request<SuccessOrError<Note>>(
+        [this, id = note.NoteId](std::stop_token ct) { return m_api.GetSinglePlayerNote(id, ct); })
+        .WithResponse<Note>(200)
+        .StoreAt([this](const SuccessOrError<Note>& result) {
+            if (result.IsSuccess()) {
+                m_model.SelectedNote = result.Success();
+            }
+        })
+        .Execute();
+}
+
+Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
+    return Request<SuccessOrError<>>(
+        [this, note](std::stop_token ct) { return m_api.PostCreateNote(note.Subject, note.Text, note.Priority, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdatePlayerNotes(); }))
+        .Execute();
+}
+
+Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
+    return Request<SuccessOrError<>>([this, note](std::stop_token ct) {
+        return m_api.PatchNote(note.NoteId, note.Subject, note.Text, note.Priority, ct);
+    })
+        .WithResponse<Success>(204, Then([this] { return UpdatePlayerNotes(); }))
+        .Execute();
+}
+
+Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
+    return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
+        .WithResponse<Success>(204)
+        .Execute();
+}
+
+Observable<SuccessOrError<>> NotesController::RemoveNotes(const std::vector<std::int64_t>& noteIds) {
+    struct Removal {
+        std::size_t Left;
+        SuccessOrError<> Result = Success();
+        Subject<SuccessOrError<>> Told;
+    };
+    const auto removal = std::make_shared<Removal>(Removal{noteIds.size()});
+    for (const std::int64_t id : noteIds) {
+        FirstOrNone(RemoveNote(id))
+            .Subscribe([this, id, removal](const std::optional<SuccessOrError<>>& result) {
+                if (IsSuccess(result)) {
+                    m_model.Mark(id, false);
+                } else if (result && removal->Result.IsSuccess()) {
+                    removal->Result = *result;
+                }
+                if (--removal->Left == 0) {
+                    UpdatePlayerNotes()
+                        .OnEnd([removal] { OnNextOnce(removal->Told, removal->Result); })
+                        .AddTo(m_lifetime);
+                }
+            })
+            .AddTo(m_lifetime);
+    }
+    return removal->Told;
+}
+
+}  // namespace zorna

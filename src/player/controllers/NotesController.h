@@ -1,0 +1,37 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "player/records/Notes.h"
+
+namespace zorna {
+
+class NotesModel;
+class ZornaApiService;
+
+class NotesController final : public Controller {
+public:
+    NotesController(ICancellationTokenFactory& tokens, ZornaApiService& api, NotesModel& model)
+        : Controller(tokens)
+        , m_api(api)
+        , m_model(model) {}
+
+    Observable<NotesResponse> UpdatePlayerNotes();
+    /// What the server has of it becomes the selected note.
+    Observable<SuccessOrError<Note>> UpdateSinglePlayerNote(const Note& note);
+
+    /// Told as done when the list holds what has been written.
+    Observable<SuccessOrError<>> AddNote(const Note& note);
+    Observable<SuccessOrError<>> UpdateNote(const Note& note);
+    /// Leaves the list as it is, for several go after each other.
+    Observable<SuccessOrError<>> RemoveNote(std::int64_t noteId);
+    /// Told when the list is fresh. Those that the server has removed are no longer marked.
+    Observable<SuccessOrError<>> RemoveNotes(const std::vector<std::int64_t>& noteIds);
+
+private:
+    ZornaApiService& m_api;
+    NotesModel& m_model;
+    AnswersInOrder m_answers;
+};
+
+}  // namespace zorna

@@ -1,0 +1,59 @@
+#include "player/models/NoteDrafts.h"
+
+#include <algorithm>
+
+#include "core/storage/DiskCache.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+namespace {
+
+constexpr const char* kDomain = "Notes";
+
+}  // namespace
+
+std::string NoteDrafts::File() const {
+    const auto& player = m_player.Player().Value();
+    return player ? player->PlatformAccountId : std::string();
+}
+
+std::vector<Note> NoteDrafts::Load() const {
+    const std::string file = File();
+    return file.empty()
+               ? std::vector<Note>()
+               : DiskCache::Current().LoadFromCache<std::vector<Note>>(kDomain, file).value_or(std::vector<Note>());
+}
+
+void NoteDrafts::Store(const std::vector<Note>& drafts) const {
+    const std::string file = File();
+    if (file.empty()) {
+        return;
+    }
+    if (drafts.empty()) {
+        DiskCache::Current().DeleteFromCache(kDomain, file);
+    } else {
+        DiskCache::Current().WriteToCache(kDomain, file, ToJson(drafts).value_or("[]"));
+    }
+}
+
+std::optional<Note> NoteDrafts::Find(std::int64_t noteId) const {
+    const auto drafts = Load();
+    const auto draft = std::ranges::find(drafts, noteId, &Note::NoteId);
+    return draft != drafts.end() ? std::optional(*draft) : std::nullopt;
+}
+
+void NoteDrafts::Keep(const Note& draft) {
+    auto drafts = Load();
+    std::erase_if(drafts, [&](const Note& old) { return old.NoteId == draft.NoteId; });
+    drafts.push_back(draft);
+    Store(drafts);
+}
+
+void NoteDrafts::Forget(std::int64_t noteId) {
+    auto drafts = Load();
+    if (std::erase_if(drafts, [&](const Note& draft) { return draft.NoteId == noteId; }) > 0) {
+        Store(drafts);
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "player/records/Notes.h"
+
+namespace zorna {
+
+class PlayerModel;
+
+/// What the player has written and the server does not have yet. The device keeps it, for each account.
+class NoteDrafts final {
+public:
+    explicit NoteDrafts(const PlayerModel& player)
+        : m_player(player) {}
+
+    /// Of the note with this id, or of the new one.
+    std::optional<Note> Find(std::int64_t noteId) const;
+    void Keep(const Note& draft);
+    void Forget(std::int64_t noteId);
+
+private:
+    std::vector<Note> Load() const;
+    void Store(const std::vector<Note>& drafts) const;
+    std::string File() const;
+
+    const PlayerModel& m_player;
+};
+
+}  // namespace zorna

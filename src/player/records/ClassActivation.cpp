@@ -1,0 +1,42 @@
+#include "player/records/ClassActivation.h"
+
+#include "core/json/Record.h"
+#include "core/localization/WordTables.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<ClassActivationItem>() {
+    static const RecordTable table = TableFor<ClassActivationItem>({{"id", &ClassActivationItem::Id}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ClassActivationMethod>() {
+    using T = ClassActivationMethod;
+    static const RecordTable table = TableFor<T>({
+        {"type", &T::Type},
+        {"notPossibleReasons", &T::NotPossibleReasons},
+        {"items", &T::Items},
+        {"costs", &T::Costs},
+    });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ClassActivation>() {
+    using T = ClassActivation;
+    static const RecordTable table = TableFor<T>({{"id", &T::ClassId}, {"actions", &T::Actions}});
+    return table;
+}
+
+OfferedAction Offer(const ClassActivationMethod& method) {
+    OfferedAction offer = Offer({GetLocaKey(method.Type)}, method);
+    if (method.Type == ClassActivationType::Activate) {
+        offer.Caption.Parameters = {
+            offer.Price ? offer.Price->Amount : 0, WordTables::Text("DarkMatter.Short")};
+    }
+    return offer;
+}
+
+}  // namespace zorna

@@ -1,0 +1,32 @@
+#include "player/records/Notes.h"
+
+#include "api/responses/CommonErrors.h"
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<Note>() {
+    static const RecordTable table = TableFor<Note>({
+        {"id", &Note::NoteId},
+        {"priority", &Note::Priority},
+        {"subject", &Note::Subject},
+        {"text", &Note::Text},
+    });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Notes::ResourceNotFoundErrorType>() {
+    using enum Notes::ResourceNotFoundErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {ResourceNotFound, "ResourceNotFound",
+                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Notes.Errors.ResourceNotFound"}},
+        });
+    return table;
+}
+
+}  // namespace zorna

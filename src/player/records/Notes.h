@@ -1,0 +1,44 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+#include "core/collections/ValueList.h"
+#include "core/enums/Players.h"
+#include "core/results/Report.h"
+
+namespace zorna {
+
+/// What a player has written down for himself on the game server.
+struct Note {
+    static constexpr std::int64_t NotStored = -1;
+
+    std::int64_t NoteId = NotStored;
+    PriorityType Priority = PriorityType::Normal;
+    std::string Subject;
+    std::string Text;
+    bool operator==(const Note&) const = default;
+};
+template <>
+const RecordTable& Wire<Note>();
+
+namespace Notes {
+
+enum class ResourceNotFoundErrorType { Unknown, ServiceError, ResourceNotFound };
+
+}  // namespace Notes
+
+template <>
+const EnumTable& TableOf<Notes::ResourceNotFoundErrorType>();
+
+namespace Notes {
+
+/// 404
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
+
+}  // namespace Notes
+
+struct NotesResponse : Report<ValueList<Note>, General::ForbiddenError, Notes::ResourceNotFoundError, RequiredLockError,
+                           General::Error> {
+    using Report::Report;
+};
+
+}  // namespace zorna

@@ -1,0 +1,62 @@
+#include "player/screens/classes/ClassSelection.h"
+
+#include "core/time/AcrossPauses.h"
+#include "player/controllers/ClassController.h"
+#include "player/models/CharacterClassModel.h"
+#include "ui/cells/offers/ClassInformation.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/paging/PageLoader.h"
+
+namespace zorna {
+namespace {
+const Injects<ClassSelection> kInjects;
+}
+
+void ClassSelection::InjectDependencies(
+    ClassController& classes, const CharacterClassModel& model, ToolTipController& toasts) {
+    m_classes = &classes;
+    m_model = &model;
+    m_toasts = &toasts;
+}
+
+void ClassSelection::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"LOCA_CHARACTERCLASS_SELECTION_HEADER"});
+}
+
+void ClassSelection::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_model->ClassActivations.NotNull()
+        .Subscribe([this](const auto& response) { UpdateClassPages(*response); })
+        .WhileEnabled(this);
+    Reload();
+}
+
+void ClassSelection::Reload() {
+    m_isLoading = true;
+    emit Changed();
+    FirstAcrossPauses([this] { return m_classes->UpdateClassActivationMethods(); })
+        .Subscribe([this](const std::optional<ClassActivationsResponse>& response) {
+            m_isLoading = false;
+            emit Changed();
+            if (response && !response->IsSuccess()) {
+                m_toasts->ShowError(*response);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void ClassSelection::UpdateClassPages(const ClassActivationsResponse& response) {
+    if (!response.IsSuccess()) {
+        return;
+    }
+    m_isEmpty = response.Success().empty();
+    if (!m_isEmpty) {
+        m_pages->UpdatePages<ClassInformation>(response.Success());
+    }
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_ClassSelection.cpp"

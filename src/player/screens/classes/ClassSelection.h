@@ -1,0 +1,45 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class ClassController;
+class PageLoader;
+class ToolTipController;
+struct CharacterClassModel;
+struct ClassActivationsResponse;
+
+/// The player's classes, a page each, and how each can be switched now.
+class ClassSelection : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY Changed)
+    /// There is no class to choose.
+    Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(ClassController& classes, const CharacterClassModel& model, ToolTipController& toasts);
+
+    void UpdateHeader(BaseHeader& header) override;
+    void UpdateClassPages(const ClassActivationsResponse& response);
+    Q_INVOKABLE void Reload();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    ClassController* m_classes = nullptr;
+    const CharacterClassModel* m_model = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    PageLoader* m_pages = nullptr;
+    bool m_isLoading = true;
+    bool m_isEmpty = false;
+};
+
+}  // namespace zorna

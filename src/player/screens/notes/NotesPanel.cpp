@@ -1,0 +1,150 @@
+#include "player/screens/notes/NotesPanel.h"
+
+#include <algorithm>
+
+#include "core/streams/Combine.h"
+#include "player/controllers/NotesController.h"
+#include "player/models/NoteDrafts.h"
+#include "player/models/NotesModel.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<NotesPanel> kInjects;
+
+}  // namespace
+
+void NotesPanel::InjectDependencies(NotesController& notes, NotesModel& model, const NoteDrafts& drafts,
+    ModalFactory& modals, ToolTipController& toasts) {
+    m_notes = &notes;
+    m_model = &model;
+    m_drafts = &drafts;
+    m_modals = &modals;
+    m_toasts = &toasts;
+}
+
+void NotesPanel::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {IsEditing() ? "LOCA_NETWORK_NOTICEEDIT" : "PlanetOverview.SideBar.Notes"});
+}
+
+void NotesPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return m_notes->UpdatePlayerNotes(); });
+}
+
+void NotesPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    WhenAny(m_model->Notes(), m_model->SelectedNotes, m_model->NoteSelectionModeActive, m_model->IsEditModeActive)
+        .Subscribe([this](Unit) { ShowNotes(); })
+        .WhileEnabled(this);
+    m_model->IsEditModeActive.Subscribe([this](bool) { RefreshHeader(); }).WhileEnabled(this);
+}
+
+void NotesPanel::OnDisabled() {
+    m_model->ToggleNoteSelectionMode(false);
+    BaseSubPanel::OnDisabled();
+}
+
+bool NotesPanel::IsEditing() const { return m_model != nullptr && m_model->IsEditModeActive.Value(); }
+bool NotesPanel::IsChoosing() const { return m_model != nullptr && m_model->NoteSelectionModeActive.Value(); }
+bool NotesPanel::HasNotes() const { return m_model != nullptr && !m_model->Notes()->empty(); }
+
+void NotesPanel::ShowNotes() {
+    std::vector<FaceRows::Id> ids;
+    QVariantList faces;
+    for (const Note& stored : m_model->Notes().Value()) {
+        const auto draft = m_drafts->Find(stored.NoteId);
+        NoteFace face(draft.value_or(stored));
+        face.IsDraft = draft.has_value();
+        face.IsChosen = m_model->SelectedNotes->contains(stored.NoteId);
+        face.IsBusy = m_opened == stored.NoteId;
+        ids.emplace_back(0, stored.NoteId);
+        faces.append(QVariant::fromValue(face));
+    }
+    m_rows.Show(std::move(ids), std::move(faces));
+    m_deleteButton->SetInteractable(!m_model->SelectedNotes->empty());
+    emit Changed();
+}
+
+void NotesPanel::WriteNew() {
+    m_model->SelectedNote = std::nullopt;
+    m_model->IsEditModeActive = true;
+}
+
+void NotesPanel::Press(int row) {
+    const std::int64_t id = m_rows.IdOf(row).second;
+    if (IsChoosing()) {
+        m_model->Mark(id, !m_model->SelectedNotes->contains(id));
+    } else if (!m_opened) {
+        Open(id);
+    }
+}
+
+void NotesPanel::Hold(int row) {
+    if (!IsChoosing()) {
+        SetChoosing(true);
+        m_model->Mark(m_rows.IdOf(row).second, true);
+    }
+}
+
+/// What the server has now, for it may have been changed elsewhere.
+void NotesPanel::Open(std::int64_t noteId) {
+    m_opened = noteId;
+    ShowNotes();
+    FirstOrNone(m_notes->UpdateSinglePlayerNote({.NoteId = noteId}))
+        .Subscribe([this](const auto& note) {
+            m_opened.reset();
+            if (IsSuccess(note)) {
+                m_model->IsEditModeActive = true;
+            } else {
+                ShowNotes();
+                if (note) {
+                    m_toasts->ShowError(*note);
+                }
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void NotesPanel::OnNavigateBack() {
+    m_model->SelectedNote = std::nullopt;
+    m_model->IsEditModeActive = false;
+}
+
+void NotesPanel::SetChoosing(bool isChoosing) { m_model->ToggleNoteSelectionMode(isChoosing); }
+
+void NotesPanel::ChooseAll() {
+    std::set<std::int64_t> all;
+    std::ranges::transform(m_model->Notes().Value(), std::inserter(all, all.end()), &Note::NoteId);
+    m_model->SelectedNotes = std::move(all);
+}
+
+void NotesPanel::Delete() {
+    auto* question = m_modals->Create<GenericYesNoModal>();
+    if (question == nullptr) {
+        return;
+    }
+    const std::vector<std::int64_t> marked(m_model->SelectedNotes->begin(), m_model->SelectedNotes->end());
+    question->SetContentLocaKey("Notes.Delete.Confirm", {static_cast<std::int64_t>(marked.size())});
+    question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    question->Ask([notes = m_notes, model = m_model, toasts = m_toasts, marked] {
+        return notes->RemoveNotes(marked).Map([=](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                toasts->ShowError(result);
+            } else {
+                model->ToggleNoteSelectionMode(false);
+            }
+            return Unit{};
+        });
+    });
+}
+
+}  // namespace zorna
+
+#include "moc_NotesPanel.cpp"

@@ -1,0 +1,78 @@
+#pragma once
+
+#include "player/screens/notes/NoteFace.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
+#include "ui/scrolling/FaceRows.h"
+
+namespace zorna {
+
+class ButtonSimple;
+class LoadedList;
+class ModalFactory;
+class NoteDrafts;
+class NotesController;
+class NotesModel;
+class ToolTipController;
+
+/// The player's notes, and the place where he writes one. What he is doing stands in the model, so he finds it again.
+class NotesPanel : public BaseSubPanel, public IBackTargetOverrideable {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::ButtonSimple* deleteButton MEMBER m_deleteButton)
+    /// With a `NoteFace` each.
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+    Q_PROPERTY(bool editing READ IsEditing NOTIFY Changed)
+    Q_PROPERTY(bool choosing READ IsChoosing NOTIFY Changed)
+    Q_PROPERTY(bool filled READ HasNotes NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(NotesController& notes, NotesModel& model, const NoteDrafts& drafts, ModalFactory& modals,
+        ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void WriteNew();
+    /// Opens the note in a row, or marks it.
+    Q_INVOKABLE void Press(int row);
+    Q_INVOKABLE void Hold(int row);
+    Q_INVOKABLE void Choose() { SetChoosing(true); }
+    Q_INVOKABLE void ChooseAll();
+    Q_INVOKABLE void EndChoice() { SetChoosing(false); }
+    Q_INVOKABLE void Delete();
+
+    /// A step back leads from the note to the list first.
+    bool CanNavigateBack() const override { return !IsEditing(); }
+    void OnNavigateBack() override;
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QAbstractItemModel* Rows() { return &m_rows; }
+    bool IsEditing() const;
+    bool IsChoosing() const;
+    bool HasNotes() const;
+    void SetChoosing(bool isChoosing);
+    void ShowNotes();
+    void Open(std::int64_t noteId);
+
+    NotesController* m_notes = nullptr;
+    NotesModel* m_model = nullptr;
+    const NoteDrafts* m_drafts = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    LoadedList* m_list = nullptr;
+    ButtonSimple* m_deleteButton = nullptr;
+    FaceRows m_rows;
+    /// The note that is being opened.
+    std::optional<std::int64_t> m_opened;
+};
+
+}  // namespace zorna

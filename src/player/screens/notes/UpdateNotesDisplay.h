@@ -1,0 +1,60 @@
+#pragma once
+
+#include "player/records/Notes.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class DataDropdown;
+class InputField;
+class NoteDrafts;
+class NotesController;
+class NotesModel;
+class ToolTipController;
+class WaitableButton;
+
+/// Where a note is written. What the player types is kept on the device until the server has it.
+class UpdateNotesDisplay : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UpdateNotesDisplayBase)
+    Q_PROPERTY(zorna::InputField* subject MEMBER m_subject)
+    Q_PROPERTY(zorna::InputField* text MEMBER m_text)
+    Q_PROPERTY(zorna::DataDropdown* priority MEMBER m_priority)
+    Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
+    /// Something differs from what the server has.
+    Q_PROPERTY(bool changed MEMBER m_isChanged NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(NotesController& notes, NotesModel& model, NoteDrafts& drafts, ToolTipController& toasts);
+
+    Q_INVOKABLE void Save();
+    /// Back to what the server has.
+    Q_INVOKABLE void Discard();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void Show(const Note& note);
+    /// As it is typed now.
+    Note Written() const;
+    Note Stored() const;
+    void KeepDraft();
+
+    NotesController* m_notes = nullptr;
+    NotesModel* m_model = nullptr;
+    NoteDrafts* m_drafts = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    InputField* m_subject = nullptr;
+    InputField* m_text = nullptr;
+    DataDropdown* m_priority = nullptr;
+    WaitableButton* m_saveButton = nullptr;
+    Subscription m_typing;
+    bool m_isChanged = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// How a battle could end, by example.
+class CombatOutcome : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(CombatOutcomeBase)
+    Q_PROPERTY(CombatOutcomeType type MEMBER m_type NOTIFY Changed)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+
+public:
+    enum CombatOutcomeType { Victory, Lost, Draw, Unknown };
+    Q_ENUM(CombatOutcomeType)
+
+    using Component::Component;
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    CombatOutcomeType m_type = Unknown;
+    bool m_isLoading = true;
+};
+
+}  // namespace zorna

@@ -1,0 +1,12 @@
+#include "player/screens/simulator/CombatSimulator.h"
+
+namespace zorna {
+
+void CombatSimulator::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"PlanetOverview.SideBar.CombatSim"});
+    header.DetailTextField()->Localize("Simulator.FirstLook");
+}
+
+}  // namespace zorna
+
+#include "moc_CombatSimulator.cpp"

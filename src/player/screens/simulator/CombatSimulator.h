@@ -1,0 +1,17 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+/// A first look at what will once tell how battles end.
+class CombatSimulator : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void UpdateHeader(BaseHeader& header) override;
+};
+
+}  // namespace zorna

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <vector>
+
+#include "core/enums/Shop.h"
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+class PlanetController;
+class PlayerController;
+
+/// Reads again what a gain has changed, whoever gave it: the one table from what was gained to what is read.
+///
+///     .WithResponse<Success>(204, Then([this] { return m_gains.Refresh(RewardType::Item); }))
+class Gains {
+public:
+    Gains(PlanetController& planets, PlayerController& players)
+        : m_planets(planets)
+        , m_players(players) {}
+
+    /// What is being read. Who has nothing to wait for leaves it alone.
+    std::vector<Observable<Unit>> Refresh(RewardType gained) const;
+
+private:
+    PlanetController& m_planets;
+    PlayerController& m_players;
+};
+
+}  // namespace zorna

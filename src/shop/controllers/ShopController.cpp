@@ -1,0 +1,195 @@
+#include "shop/controllers/ShopController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/staticdata/records/Item.h"
+#include "planet/controllers/PlanetController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+#include "shell/connectivity/INetworkProvider.h"
+#include "shop/controllers/ISkins.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/models/ItemModel.h"
+#include "shop/models/OfficersModel.h"
+#include "shop/models/ResourceShopModel.h"
+
+namespace zorna {
+namespace {
+
+/// What every purchase can be refused with.
+template <class R>
+RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
+    return request.template WithResponse<InvalidError>(401)
+        .template WithResponse<General::ForbiddenError>(403)
+        .template WithResponse<RequiredLockError>(423)
+        .template WithResponse<InternalServerError>(500);
+}
+
+template <class R>
+Observable<R> Offline() {
+    return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
+}
+
+}  // namespace
+
+ShopController::ShopController(ICancellationTokenFactory& tokens, ZornaApiService& api, ItemModel& items,
+    ResourceShopModel& resources, const PlayerModel& player, OfficersModel& officers, PlanetController& planets,
+    PlayerController& players, ISkins& skins, INetworkProvider& network)
+    : Controller(tokens)
+    , m_api(api)
+    , m_items(items)
+    , m_resources(resources)
+    , m_player(player)
+    , m_officers(officers)
+    , m_planets(planets)
+    , m_players(players)
+    , m_skins(skins)
+    , m_network(network) {}
+
+std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items) {
+    for (ShopItem& item : items) {
+        const auto& reasons = item.NotPurchasableReasons;
+        const bool isTooExpensive =
+            reasons.size() == 1 && reasons.front().Reason == NotBuyableItemReason::MissingResources &&
+            std::ranges::find(reasons.front().MissingResources, ResourceType::DarkMatter) !=
+                reasons.front().MissingResources.end();
+        if (isTooExpensive && std::ranges::find(item.Actions, BuyAction::Buy) == item.Actions.end()) {
+            item.Actions.push_back(BuyAction::Buy);
+        }
+    }
+    return items;
+}
+
+Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
+    RequestOptions<ShopItems> offered;
+    offered.Map = [](ShopItems items) { return AddBuyActionToItemsTooExpensive(KnownOnes(std::move(items))); };
+    return WithRefusals(
+        Request<ShopItemsResponse>([this](std::stop_token ct) { return m_api.GetShopItemsAsync(std::move(ct)); })
+            .WithResponse<ShopItems>(200, std::move(offered)))
+        .StoreAt([this, number = m_shopAnswers.Begin()](const ShopItemsResponse& response) {
+            if (m_shopAnswers.IsNewest(number)) {
+                m_items.ShopItemsResponse = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
+    return BuyItem(item.Id(), amount);
+}
+
+Observable<BuyItemResponse> ShopController::BuyItem(const std::string& itemId, std::int32_t amount) {
+    const auto refresh = Then([this] {
+        return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
+    });
+    return WithRefusals(
+        Request<BuyItemResponse>(
+            [=, this](std::stop_token ct) { return m_api.BuyItemAsync(itemId, amount, std::move(ct)); })
+            .WithResponse<Success>(200, refresh)
+            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+            .WithResponse<Shop::GamePlayError>(409))
+        .OnDone([this](const BuyItemResponse& response) {
+            const auto* refusal = response.Get<Shop::GamePlayError>();
+            if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
+                UpdateShopItems();
+            }
+        })
+        .Execute();
+}
+
+Observable<ItemActivationResponse> ShopController::UseItem(const ShopItem& item) {
+    return BuyAndUseItem(item.Id(), false);
+}
+
+Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const ShopItem& item) {
+    return BuyAndUseItem(item.Id(), true);
+}
+
+Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const std::string& itemId, bool buyIfNotInInventory) {
+    return Activate(itemId, buyIfNotInInventory, Then([this] {
+        return std::tuple(UpdateShopItems(), m_players.UpdatePlayer(), m_planets.UpdateCurrentPlanet(),
+            m_players.UpdateInventoryItems(), m_planets.UpdateBuildList());
+    }));
+}
+
+Observable<ItemActivationResponse> ShopController::BuyAndActivatePlayerSkin(const ShopItem& item) {
+    return Activate(item.Id(), true, Then([this, image = item.StaticItem->ImageData()] {
+        // The player has paid: what is left is shown at once.
+        return std::tuple(UpdateShopItems(), m_skins.SaveAvatarSkin(image), m_players.UpdatePlayer());
+    }));
+}
+
+Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(const ShopItem& item) {
+    return Activate(item.Id(), true,
+        Then([this, image = item.StaticItem->ImageData(), planet = m_player.CurrentSpaceObjectId().Value()] {
+            return std::tuple(UpdateShopItems(), m_skins.SavePlanetSkin(planet, image), m_players.UpdatePlayer());
+        }));
+}
+
+Observable<ItemActivationResponse> ShopController::Activate(
+    const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess) {
+    const auto refresh =
+        Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
+    return WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
+        return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct));
+    })
+                            .WithResponse<Success>(200, std::move(onSuccess))
+                            .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
+                            .WithResponse<Activate::GamePlayError>(409, refresh))
+        .Execute();
+}
+
+Observable<BuyResourcePackageResponse> ShopController::BuyResources(
+    BoughtResourceType type, const BoughtResources& resources) {
+    if (!m_network.IsConnected()) {
+        return Offline<BuyResourcePackageResponse>();
+    }
+    const auto refresh = Then([this] {
+        return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop());
+    });
+    return WithRefusals(
+        Request<BuyResourcePackageResponse>(
+            [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
+            .WithResponse<Success>(200, refresh)
+            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+            .WithResponse<ResourceShop::GamePlayError>(409))
+        .Execute();
+}
+
+Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& offer, ItemDuration duration) {
+    if (!m_network.IsConnected()) {
+        return Offline<BuyOfficerResponse>();
+    }
+    const auto place = static_cast<std::size_t>(duration);
+    const std::int64_t time = place < offer.Durations.size() ? offer.Durations[place].Duration : 0;
+    const auto refresh =
+        Then([this] { return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), UpdateOfficerOffers()); });
+    return WithRefusals(Request<BuyOfficerResponse>([this, time, id = offer.OfficerId](std::stop_token ct) {
+        return m_api.BuyOfficerAsync(static_cast<std::int32_t>(id), time, std::move(ct));
+    })
+                            .WithResponse<Success>(200, refresh)
+                            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+                            .WithResponse<ResourceShop::GamePlayError>(409))
+        .Execute();
+}
+
+Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
+    if (!m_network.IsConnected()) {
+        return Offline<OfficerOfferResponse>();
+    }
+    return Request<OfficerOfferResponse>([this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
+        .WithResponse<std::vector<OfficerOffer>>(200)
+        .StoreAt(m_officers.OfficerOfferResponse)
+        .Execute();
+}
+
+Observable<SuccessOrError<ResourcePackages>> ShopController::UpdateResourceShop() {
+    return Request<SuccessOrError<ResourcePackages>>(
+        [this](std::stop_token ct) { return m_api.GetResourceShopAsync(std::move(ct)); })
+        .WithResponse<ResourcePackages>(200)
+        .StoreAt(m_resources.ResourceResponse)
+        .Execute();
+}
+
+}  // namespace zorna

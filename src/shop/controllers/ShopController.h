@@ -1,0 +1,77 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/enums/Resources.h"
+#include "core/results/Report.h"
+
+namespace zorna {
+
+class INetworkProvider;
+class ISkins;
+class ItemModel;
+class OfficersModel;
+class PlanetController;
+class PlayerController;
+class PlayerModel;
+class ResourceShopModel;
+class ZornaApiService;
+enum class ItemDuration;
+struct BoughtResources;
+struct BuyItemResponse;
+struct BuyOfficerResponse;
+struct BuyResourcePackageResponse;
+struct ItemActivationResponse;
+struct OfficerOffer;
+struct OfficerOfferResponse;
+struct ResourcePackage;
+struct ShopItem;
+struct ShopItemsResponse;
+
+/// Fetches what the shop sells, and spends Dide Zizara there. By the time of a result, the models know what it changed.
+class ShopController final : public Controller {
+public:
+    static constexpr const char* NoNetworkError = "NetworkError.Text_NetworkInfo";
+
+    ShopController(ICancellationTokenFactory& tokens, ZornaApiService& api, ItemModel& items,
+        ResourceShopModel& resources, const PlayerModel& player, OfficersModel& officers, PlanetController& planets,
+        PlayerController& players, ISkins& skins, INetworkProvider& network);
+
+    Observable<ShopItemsResponse> UpdateShopItems();
+    Observable<BuyItemResponse> BuyItem(const ShopItem& item, std::int32_t amount);
+    Observable<BuyItemResponse> BuyItem(const std::string& itemId, std::int32_t amount);
+    /// One that the player holds.
+    Observable<ItemActivationResponse> UseItem(const ShopItem& item);
+    Observable<ItemActivationResponse> BuyAndUseItem(const ShopItem& item);
+    Observable<ItemActivationResponse> BuyAndUseItem(const std::string& itemId, bool buyIfNotInInventory);
+    Observable<ItemActivationResponse> BuyAndActivatePlayerSkin(const ShopItem& item);
+    /// Of the planet that the player looks at.
+    Observable<ItemActivationResponse> BuyAndActivatePlanetSkin(const ShopItem& item);
+
+    // Without a connection nothing is sent.
+    Observable<BuyResourcePackageResponse> BuyResources(BoughtResourceType type, const BoughtResources& resources);
+    Observable<BuyOfficerResponse> BuyOfficer(const OfficerOffer& offer, ItemDuration duration);
+    Observable<OfficerOfferResponse> UpdateOfficerOffers();
+
+    Observable<SuccessOrError<std::vector<ResourcePackage>>> UpdateResourceShop();
+
+    /// Who lacks only Dide Zizara is shown the way to buy, and so to more of it.
+    static std::vector<ShopItem> AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items);
+
+private:
+    Observable<ItemActivationResponse> Activate(
+        const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess);
+
+    ZornaApiService& m_api;
+    ItemModel& m_items;
+    ResourceShopModel& m_resources;
+    const PlayerModel& m_player;
+    OfficersModel& m_officers;
+    PlanetController& m_planets;
+    PlayerController& m_players;
+    ISkins& m_skins;
+    INetworkProvider& m_network;
+    AnswersInOrder m_shopAnswers;
+};
+
+}  // namespace zorna

@@ -1,0 +1,22 @@
+#pragma once
+
+#include <functional>
+#include <optional>
+
+#include "core/container/AppWide.h"
+#include "core/enums/Resources.h"
+#include "core/streams/Observable.h"
+
+namespace zorna {
+
+/// What the player can pay with, and the way to more of it.
+class IPurse : public AppWide<IPurse> {
+public:
+    virtual ~IPurse() = default;
+    /// How much there is, as it changes. Nothing for what nobody counts.
+    virtual Observable<std::optional<std::int64_t>> Has(ResourceType resource) const = 0;
+    /// Opens the store. Who steps back from there is where he was, and `comeBack` shows him again what he was buying.
+    virtual void GoToStore(std::function<void()> comeBack = {}) = 0;
+};
+
+}  // namespace zorna

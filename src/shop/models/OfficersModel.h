@@ -1,0 +1,44 @@
+#pragma once
+
+#include "core/container/AppWide.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/time/NextEnd.h"
+#include "shop/records/Officer.h"
+#include "shop/records/OfficerOffer.h"
+
+namespace zorna {
+
+class PlayerModel;
+class StaticData;
+struct StaticOfficer;
+
+/// The player's officers, and those that could be hired.
+class OfficersModel : public AppWide<OfficersModel> {
+public:
+    OfficersModel(const PlayerModel& player, const StaticData& staticData);
+
+    const ReactiveProperty<std::vector<Officer>>& Officers() const { return m_officers; }
+    /// Those whose time has not ended. It tells its followers also when somebody's does.
+    const ReactiveProperty<std::vector<StaticOfficerType>>& OnDuty() const { return m_onDuty; }
+    bool IsOnDuty(StaticOfficerType type) const { return HasOfficer(m_officers.Value(), type); }
+    /// The five officers; the commanding staff is none of them.
+    bool HasAllOfficers() const;
+    bool HasAtLeastOneOfficer() const;
+
+    /// Nothing for whom the server does not know.
+    std::shared_ptr<const StaticOfficer> GetStaticOfficer(StaticOfficerType type) const;
+
+    /// What the server has answered last.
+    ReactiveProperty<std::optional<zorna::OfficerOfferResponse>> OfficerOfferResponse;
+
+private:
+    void Update();
+
+    const StaticData& m_staticData;
+    ReactiveProperty<std::vector<Officer>> m_officers;
+    ReactiveProperty<std::vector<StaticOfficerType>> m_onDuty;
+    NextEnd m_nextEnd{[this] { Update(); }};
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

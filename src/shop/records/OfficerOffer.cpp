@@ -1,0 +1,24 @@
+#include "shop/records/OfficerOffer.h"
+
+#include "core/json/Record.h"
+
+namespace zorna {
+
+template <>
+const RecordTable& Wire<OfficerDuration>() {
+    static const RecordTable table =
+        TableFor<OfficerDuration>({{"duration", &OfficerDuration::Duration}, {"price", &OfficerDuration::Price}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<OfficerOffer>() {
+    static const RecordTable table = TableFor<OfficerOffer>({
+        {"officerId", &OfficerOffer::OfficerId},
+        {"expires", &OfficerOffer::Expires, SkipNull()},
+        {"durations", &OfficerOffer::Durations},
+    });
+    return table;
+}
+
+}  // namespace zorna

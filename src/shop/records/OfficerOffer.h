@@ -1,0 +1,40 @@
+#pragma once
+
+#include "api/responses/ErrorBodies.h"
+#include "core/results/Report.h"
+#include "shop/records/ShopErrors.h"
+#include "shop/records/ShopItem.h"
+
+namespace zorna {
+
+/// For how long an officer can be hired, and for how much.
+struct OfficerDuration {
+    /// As the server counts it; the purchase sends it back.
+    std::int64_t Duration = 0;
+    ShopPrice Price;
+    bool operator==(const OfficerDuration&) const = default;
+};
+template <>
+const RecordTable& Wire<OfficerDuration>();
+
+/// An officer whom the shop offers.
+struct OfficerOffer {
+    StaticOfficerType OfficerId = StaticOfficerType::Unknown;
+    /// When the current hire ends, in seconds since 1970; 0 for who is not hired.
+    std::int64_t Expires = 0;
+    std::vector<OfficerDuration> Durations;
+    bool operator==(const OfficerOffer&) const = default;
+};
+template <>
+const RecordTable& Wire<OfficerOffer>();
+
+/// Which of an offer's durations, in their order.
+enum class ItemDuration { OneWeek, ThreeMonths };
+
+struct OfficerOfferResponse
+    : Report<std::vector<OfficerOffer>, InvalidError, General::ForbiddenError, ResourceShop::ResourceNotFoundError,
+          ResourceShop::GamePlayError, RequiredLockError, InternalServerError, General::Error> {
+    using Report::Report;
+};
+
+}  // namespace zorna

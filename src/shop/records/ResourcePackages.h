@@ -1,0 +1,53 @@
+#pragma once
+
+#include "shop/records/ShopItem.h"
+
+namespace zorna {
+
+/// One resource of a package.
+struct PurchasableResource {
+    BoughtResourceType Type = BoughtResourceType::None;
+    std::int64_t Amount = 0;
+    /// What the player has room for now.
+    std::int64_t PurchasableAmount = 0;
+    /// Of that amount.
+    ShopPrice Price;
+    bool operator==(const PurchasableResource&) const = default;
+};
+template <>
+const RecordTable& Wire<PurchasableResource>();
+
+/// Resources that the shop sells together.
+struct ResourcePackage {
+    BoughtResourceType Type = BoughtResourceType::None;
+    std::vector<PurchasableResource> Resources;
+    /// However little is bought.
+    ShopPrice MinPrice;
+
+    /// Nothing when it has none of that.
+    const PurchasableResource* Resource(BoughtResourceType type) const;
+    bool operator==(const ResourcePackage&) const = default;
+};
+template <>
+const RecordTable& Wire<ResourcePackage>();
+
+using ResourcePackages = std::vector<ResourcePackage>;
+
+struct PurchaseResource {
+    BoughtResourceType Type = BoughtResourceType::None;
+    std::int64_t Amount = 0;
+    bool operator==(const PurchaseResource&) const = default;
+};
+template <>
+const RecordTable& Wire<PurchaseResource>();
+
+/// What is bought, and the price that the player has seen: no other is paid.
+struct BoughtResources {
+    std::vector<PurchaseResource> Resources;
+    std::int64_t DisplayedCost = 0;
+    bool operator==(const BoughtResources&) const = default;
+};
+template <>
+const RecordTable& Wire<BoughtResources>();
+
+}  // namespace zorna

@@ -1,0 +1,216 @@
+#include "shop/records/ShopErrors.h"
+
+#include <algorithm>
+
+#include "api/responses/CommonErrors.h"
+#include "core/collections/Texts.h"
+#include "core/json/Record.h"
+#include "shop/records/ReasonEnumExtensions.h"
+
+namespace zorna {
+
+template <>
+const EnumTable& TableOf<Shop::GamePlayErrorType>() {
+    using enum Shop::GamePlayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {MissingResources, "MissingResources",
+                {.wire = "MISSING_RESOURCES", .locaKey = "Error.ResourceShop.GamePlayError.MissingResources"}},
+            {ItemNotPurchasable, "ItemNotPurchasable",
+                {.wire = "ITEM_NOT_PURCHASABLE", .locaKey = "Shop.Error.GamePlay.ItemNotPurchasable"}},
+        });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Shop::GamePlayError>() {
+    using T = Shop::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"missingResources", &T::MissingResources}});
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Activate::GamePlayErrorType>() {
+    using enum Activate::GamePlayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {ItemActivationMissingAllianceRights, "ItemActivationMissingAllianceRights",
+                {.wire = "ITEM_ACTIVATION_MISSING_ALLIANCE_RIGHTS", .locaKey = "LOCA_NETWORK_ERROR_NO_RIGHTS"}},
+            {ItemActivationNotAllianceMember, "ItemActivationNotAllianceMember",
+                {.wire = "ITEM_ACTIVATION_NOT_ALLIANCE_MEMBER", .locaKey = "LOCA_ALLY_ERROR_NO_MEMBER_ME"}},
+            {ItemAlreadyInUse, "ItemAlreadyInUse",
+                {.wire = "ITEM_ALREADY_IN_USE", .locaKey = "LOCA_ITEM_ALREADY_IN_USE"}},
+            {ItemActiveOrOnCooldown, "ItemActiveOrOnCooldown",
+                {.wire = "ITEM_ACTIVE_OR_ON_COOLDOWN", .locaKey = "LANG_PREMIUM_ERROR_HAS_COOLDOWN"}},
+            {ItemActivationLowerGrade, "ItemActivationLowerGrade",
+                {.wire = "ITEM_ACTIVATION_LOWER_GRADE", .locaKey = "LANG_PREMIUM_ERROR_LOWER_GRADE"}},
+            {ResourceGainZero, "ResourceGainZero",
+                {.wire = "RESOURCE_GAIN_ZERO", .locaKey = "LANG_PREMIUM_ITEM_RESOURCE_WARN_STORAGE_FULL"}},
+            {ItemNotActivatable, "ItemNotActivatable",
+                {.wire = "ITEM_NOT_ACTIVATABLE", .locaKey = "Shop.Activate.ItemNotActivatable"}},
+            {ItemActivationAdminNotAllowed, "ItemActivationAdminNotAllowed",
+                {.wire = "ITEM_ACTIVATION_ADMIN_NOT_ALLOWED", .locaKey = "LOCA_ERROR_NOT_ALLOWED_FOR_ADMINS"}},
+            {ItemActivationMoonExists, "ItemActivationMoonExists",
+                {.wire = "ITEM_ACTIVATION_MOON_EXISTS", .locaKey = "Shop.Activate.ItemActivationMoonExists"}},
+            {ItemNotActivatableDuringExodus, "ItemNotActivatableDuringExodus",
+                {.wire = "ITEM_NOT_ACTIVATABLE_DURING_EXODUS", .locaKey = "LOCA_ITEM_ACTIVATION_DURING_EXODUS"}},
+            {ItemNotActivatableDuringRelocation, "ItemNotActivatableDuringRelocation",
+                {.wire = "ITEM_NOT_ACTIVATABLE_DURING_RELOCATION",
+                    .locaKey = "Shop.Activate.ItemNotActivatableDuringRelocation"}},
+            {MissingItems, "MissingItems", {.wire = "MISSING_ITEMS", .locaKey = "Shop.Activate.MissingItems"}},
+            {ItemOnCooldown, "ItemOnCooldown",
+                {.wire = "ITEM_ON_COOLDOWN", .locaKey = "LANG_PREMIUM_ERROR_HAS_COOLDOWN"}},
+            {ItemActivationNoBuildListEntry, "ItemActivationNoBuildListEntry",
+                {.wire = "ITEM_ACTIVATION_NO_BUILD_LIST_ENTRY"}},
+            {MissingResources, "MissingResources",
+                {.wire = "MISSING_RESOURCES", .locaKey = "Shop.Activate.MissingResources"}},
+            {ItemNotActivatableOnSpaceObjectType, "ItemNotActivatableOnSpaceObjectType",
+                {.wire = "ITEM_NOT_ACTIVATABLE_ON_SPACE_OBJECT_TYPE"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Activate::GamePlayError::BuildListTypes>() {
+    using enum Activate::GamePlayError::BuildListTypes;
+    static const EnumTable table(Unknown,
+        {
+            {Construction, "Construction",
+                {.wire = "construction", .locaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_CONSTRUCTION"}},
+            {Production, "Production", {.wire = "production", .locaKey = "Shop.Activate.BuildList.Production"}},
+            {ProductionExtended, "ProductionExtended",
+                {.wire = "productionextended", .locaKey = "Shop.Activate.BuildList.Production"}},
+            {Research, "Research", {.wire = "research", .locaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_RESEARCH"}},
+            {LifeformConstruction, "LifeformConstruction",
+                {.wire = "lifeformConstruction", .locaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_CONSTRUCTION"}},
+            {LifeformResearch, "LifeformResearch",
+                {.wire = "lifeformResearch", .locaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_RESEARCH"}},
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+        });
+    return table;
+}
+
+Localizable Activate::GamePlayError::LocalizedError() const {
+    switch (Error()) {
+        case GamePlayErrorType::ItemNotActivatableOnSpaceObjectType:
+            return ReasonEnumExtensions::NotActivatableAt(SpaceObjectType);
+        case GamePlayErrorType::ItemActivationNoBuildListEntry:
+            return {GetLocaKey(BuildListType)};
+        case GamePlayErrorType::MissingResources: {
+            std::vector<std::string> names;
+            for (const zorna::ResourceType resource : MissingResources) {
+                if (resource != zorna::ResourceType::Unknown) {
+                    names.push_back(Localize(resource));
+                }
+            }
+            return {GetLocaKey(Error()), {StringJoin(names, ", ")}};
+        }
+        default:
+            return EnumError::LocalizedError();
+    }
+}
+
+template <>
+const RecordTable& Wire<Activate::GamePlayError::Items>() {
+    using T = Activate::GamePlayError::Items;
+    static const RecordTable table = TableFor<T>({{"ID", &T::ID}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Activate::GamePlayError>() {
+    using T = Activate::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({
+        {"items", &T::MissingItems},
+        {"cooldown", &T::Cooldown},
+        {"buildListType", &T::BuildListType, SkipNull()},
+        {"missingResources", &T::MissingResources},
+        {"spaceObjectType", &T::SpaceObjectType, SkipNull()},
+    });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Activate::ResourceNotFoundErrorType>() {
+    using enum Activate::ResourceNotFoundErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {ResourceNotFound, "ResourceNotFound",
+                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Shop.Activate.ResourceNotFound"}},
+        });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Activate::ResourceNotFoundError>() {
+    using T = Activate::ResourceNotFoundError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"ResourceType", &T::ResourceType}});
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<ResourceShop::ResourceNotFoundErrorType>() {
+    using enum ResourceShop::ResourceNotFoundErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {ResourceNotFound, "ResourceNotFound",
+                {.wire = "RESOURCE_NOT_FOUND", .locaKey = "Error.ResourceShop.ResourceNotFound"}},
+        });
+    return table;
+}
+
+template <>
+const RecordTable& Wire<ResourceShop::ResourceNotFoundError>() {
+    using T = ResourceShop::ResourceNotFoundError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::Resource}});
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<ResourceShop::GamePlayErrorType>() {
+    using enum ResourceShop::GamePlayErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {MissingResources, "MissingResources",
+                {.wire = "MISSING_RESOURCES", .locaKey = "Error.ResourceShop.GamePlayError.MissingResources"}},
+            {ResourcePackageNotBuyable, "ResourcePackageNotBuyable",
+                {.wire = "RESOURCE_PACKAGE_NOT_BUYABLE",
+                    .locaKey = "Error.ResourceShop.GamePlayError.ResourcePackageNotBuyable"}},
+            {ResourcePackageInvalidDisplayCosts, "ResourcePackageInvalidDisplayCosts",
+                {.wire = "RESOURCE_PACKAGE_INVALID_DISPLAY_COSTS",
+                    .locaKey = "Error.ResourceShop.GamePlayError.ResourcePackageInvalidDisplayCosts"}},
+            {ResourcePackageResultResourceGainZero, "ResourcePackageResultResourceGainZero",
+                {.wire = "RESOURCE_PACKAGE_RESULT_RESOURCE_GAIN_ZERO",
+                    .locaKey = "Error.ResourceShop.GamePlayError.ResourcePackageResultResourceGainZero"}},
+            {ResourceNotAvailableInResourcePackage, "ResourceNotAvailableInResourcePackage",
+                {.wire = "RESOURCE_NOT_AVAILABLE_IN_RESOURCE_PACKAGE",
+                    .locaKey = "Error.ResourceShop.GamePlayError.ResourceNotAvailableInResourcePackage"}},
+        });
+    return table;
+}
+
+bool ResourceShop::GamePlayError::HasMissingResource(ResourceType resource) const {
+    return std::ranges::find(MissingResources, resource) != MissingResources.end();
+}
+
+template <>
+const RecordTable& Wire<ResourceShop::GamePlayError>() {
+    using T = ResourceShop::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({
+        {"MissingResources", &T::MissingResources},
+        {"AllowedResources", &T::AllowedResources},
+    });
+    return table;
+}
+
+}  // namespace zorna

@@ -1,0 +1,198 @@
+#include "shop/screens/items/DescriptionBase.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Item.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
+#include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
+#include "core/logging/Log.h"
+#include "core/streams/Combine.h"
+#include "planet/models/PlanetModel.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/records/BuffExtensions.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<DescriptionBase> kInjects;
+
+const char* SuccessOf(BuyAction action) {
+    using enum BuyAction;
+    switch (action) {
+        case Extend:
+            return "Shop.Extend.Success";
+        case Activate:
+            return "Shop.Activate.Success";
+        case BuyAndExtend:
+            return "Shop.BuyAndExtend.Success";
+        case BuyAndActivate:
+        case BuyAndActivatePlayerSkin:
+        case BuyAndActivatePlanetSkin:
+            return "Shop.BuyAndActivate.Success";
+        default:
+            return "Shop.Buy.Success";
+    }
+}
+
+}  // namespace
+
+void DescriptionBase::InjectDependencies(ShopController& shop, const PlanetModel& planet,
+    const StaticSettingsModel& settings, Purchases& purchases, IPanelControl& panels) {
+    m_shop = &shop;
+    m_planet = &planet;
+    m_settings = &settings;
+    m_purchases = &purchases;
+    m_panels = &panels;
+}
+
+bool DescriptionBase::IsBuyAction(BuyAction action) {
+    using enum BuyAction;
+    return action != None && action != Extend && action != Activate && action != Unknown;
+}
+
+void DescriptionBase::OnCreated() {
+    for (PriceButton* button : {m_mainButton, m_secondButton}) {
+        button->OnAccepted()
+            .Subscribe([this, button](const OfferedAction&) {
+                OnButtonClicked(button == m_mainButton ? m_main : m_second);
+            })
+            .AddTo(m_lifetime);
+        // Back from the store, the player finds the item and the amount as he has left them.
+        button->AfterStore([this] {
+            const std::int64_t amount = m_amount->Value();
+            Show(QString::fromStdString(m_shownId));
+            m_amount->SetValue(amount);
+            InitializeButtons();
+        });
+    }
+    m_amount->OnValueChanged().Subscribe([this](std::int64_t) { InitializeButtons(); }).AddTo(m_lifetime);
+    connect(m_sheet, &Drawer::StateChanged, this, [this] {
+        if (!IsVisible()) {
+            m_following.Dispose();
+        }
+    });
+}
+
+void DescriptionBase::Show(const QString& itemId) {
+    if (itemId.isEmpty() || IsVisible()) {
+        return;
+    }
+    m_shownId = itemId.toStdString();
+    m_amount->SetValue(1);
+    m_sheet->Open();
+    m_mainButton->BelongsTo(*m_purchases, "item " + m_shownId);
+    m_secondButton->BelongsTo(*m_purchases, "item " + m_shownId);
+    m_following = WhenAny(*m_items, m_planet->Buffs(), WordTables::SelectedLanguage()).Subscribe([this](Unit) {
+        FollowItem();
+    });
+}
+
+void DescriptionBase::FollowItem() {
+    if (const ShopItem* item = GetById(m_items->Value(), m_shownId)) {
+        Initialize(*item);
+    } else {
+        LogWarning("[Item] Cannot find item " + m_item.Name.toStdString() + " with id " + m_shownId);
+        Hide();
+    }
+}
+
+void DescriptionBase::Initialize(const ShopItem& item) {
+    m_shown = item;
+    m_item = ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()));
+    m_description = QString::fromStdString(item.StaticItem->StaticDescription);
+    m_refusals.clear();
+    for (const auto& texts : {item.GetNotPurchasableReasonLocaKeys(), item.GetNotActivatableLocaKeys()}) {
+        for (const Localizable& text : texts) {
+            const auto words = QString::fromStdString(UnescapeMarkup(WordTables::Text(text.Key, text.Parameters)));
+            if (!m_refusals.contains(words)) {
+                m_refusals.append(words);
+            }
+        }
+    }
+    InitializeButtons();
+}
+
+void DescriptionBase::InitializeButtons() {
+    using enum BuyAction;
+    std::vector<BuyAction> actions = m_shown.Actions;
+    std::erase_if(actions, [](BuyAction action) { return action == None || action == Unknown; });
+    std::ranges::sort(actions, std::greater());
+    // An amount stands beside its button.
+    if (!actions.empty() && actions.front() == Buy) {
+        actions.insert(actions.begin(), None);
+    }
+    actions.resize(2, None);
+    m_main = actions[0];
+    m_second = actions[1];
+    m_hasMain = m_main != None;
+    m_hasSecond = m_second != None;
+    const auto& settings = m_settings->Settings.Value();
+    m_hasAmount = m_second == Buy && settings && settings->Features.MultiPurchaseEnabled;
+    if (m_hasMain) {
+        ShowAction(*m_mainButton, m_main);
+    }
+    if (m_hasSecond) {
+        ShowAction(*m_secondButton, m_second);
+    }
+    emit Changed();
+}
+
+std::int64_t DescriptionBase::AmountOf(BuyAction action) const {
+    return action == BuyAction::Buy && m_hasAmount ? m_amount->Value() : 1;
+}
+
+void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
+    const std::int64_t amount = AmountOf(action);
+    OfferedAction offer{.Caption = {GetLocaKey(action)}};
+    if (m_hasAmount) {
+        offer.Caption = {"Shop.ButtonText.WithAmount", {zorna::Localize(action), amount}};
+    }
+    if (IsBuyAction(action) && m_shown.CurrentPrice() > 0) {
+        offer.Price = Cost{ResourceType::DarkMatter, m_shown.CurrentPrice() * amount};
+    }
+    button.SetOffer(std::move(offer), m_shown.OldPrice() * amount);
+}
+
+void DescriptionBase::OnButtonClicked(BuyAction action) {
+    using enum BuyAction;
+    const Purchase purchase{.Offer = "item " + m_shownId,
+        .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
+    ShopController& shop = *m_shop;
+    switch (action) {
+        case Buy:
+            m_purchases->Buy(purchase, [&shop, item = m_shown, amount = static_cast<std::int32_t>(AmountOf(action))] {
+                return shop.BuyItem(item, amount);
+            });
+            return;
+        case Extend:
+        case Activate:
+            m_purchases->Buy(purchase, [&shop, item = m_shown] { return shop.UseItem(item); });
+            return;
+        case BuyAndExtend:
+        case BuyAndActivate:
+        case BuyAndAutoActivate:
+            m_purchases->Buy(purchase, [&shop, item = m_shown] { return shop.BuyAndUseItem(item); });
+            return;
+        case BuyAndActivatePlayerSkin:
+            m_purchases->Buy(purchase, [&shop, item = m_shown] { return shop.BuyAndActivatePlayerSkin(item); });
+            return;
+        case BuyAndActivatePlanetSkin:
+            m_purchases->Buy(purchase, [&shop, item = m_shown] { return shop.BuyAndActivatePlanetSkin(item); });
+            return;
+        default:
+            return;
+    }
+}
+
+void DescriptionBase::GoToDmShop() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore); }
+
+}  // namespace zorna
+
+#include "moc_DescriptionBase.cpp"

@@ -1,0 +1,94 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Offers
+import Zorna.Shop
+
+ItemDescriptionBase {
+    id: view
+
+    // A phone on its side: all buttons in one line.
+    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
+    readonly property real line: (buttons.width - (isLow && hasSecond ? buttons.spacing : 0)) / (isLow && hasSecond ? 2 : 1)
+    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), line * 0.38)
+
+    sheet: sheet
+    mainButton: main
+    secondButton: second
+    amount: amount
+
+    Sheet {
+        id: sheet
+        widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
+
+        ItemHead { width: parent.width; item: view.item }
+        Repeater {
+            model: view.refusals
+            Row {
+                width: parent.width
+                spacing: Theme.small
+                Icon { y: 3; glyph: Glyphs.prohibited; size: Theme.detailSize; color: Theme.hostileText }
+                Label { width: parent.width - 13 - parent.spacing; text: modelData; textFormat: Text.PlainText; color: Theme.hostileText }
+            }
+        }
+        Label { width: parent.width; text: view.description }
+
+        foot: Column {
+            width: parent.width
+            spacing: Theme.small
+
+            Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+            Item {
+                width: parent.width
+                height: have.height + Theme.small
+                visible: have.amount
+                YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: second.owned || main.owned }
+            }
+            Flow {
+                id: buttons
+                width: parent.width
+                spacing: Theme.small
+
+                Row {
+                    width: view.line
+                    visible: view.hasSecond
+                    spacing: Theme.small
+                    NumberSelector {
+                        id: amount
+                        width: view.side
+                        height: second.height
+                        // Nothing to choose where not even one can be paid.
+                        visible: view.hasAmount && !(second.isShort && !canShrink)
+                        captioned: false
+                        textKey: "Shop.ButtonText.Buy"
+                    }
+                    PriceButton {
+                        id: second
+                        width: parent.width - (amount.visible ? amount.width + parent.spacing : 0)
+                        tells: false
+                        role: view.hasMain ? TextButton.Role.Plain : TextButton.Role.Main
+                    }
+                }
+                Row {
+                    width: view.line
+                    spacing: Theme.small
+                    TextButton {
+                        width: view.hasMain ? view.side : parent.width
+                        height: view.hasMain ? main.height : implicitHeight
+                        role: TextButton.Role.Neutral
+                        textKey: "Close"
+                        onClicked: sheet.Close()
+                    }
+                    PriceButton {
+                        id: main
+                        width: parent.width - view.side - parent.spacing
+                        visible: view.hasMain
+                        tells: false
+                        role: TextButton.Role.Main
+                    }
+                }
+            }
+        }
+    }
+}

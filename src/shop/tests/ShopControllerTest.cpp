@@ -1,0 +1,111 @@
+#include "shop/controllers/ShopController.h"
+
+#include "planet/tests/PlanetControllerTest.h"
+#include "player/controllers/ClassController.h"
+#include "player/controllers/PlayerUpdateResponse.h"
+#include "player/models/CharacterClassModel.h"
+#include "shop/controllers/ISkins.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/models/ItemModel.h"
+#include "shop/models/OfficersModel.h"
+#include "shop/models/ResourceShopModel.h"
+
+namespace zorna {
+namespace {
+
+using testing::Contains;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+struct TestSkins final : ISkins {
+    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData&) override { return {}; }
+    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t planet, const RemoteImageData& image) override {
+        Saved.push_back(std::to_string(planet) + " " + image.BaseNameWithoutExtension());
+        return {};
+    }
+    std::vector<std::string> Saved;
+};
+
+struct ShopControllerTest : PlanetControllerTest {
+    ShopControllerTest() {
+        for (const char* id : {"metal-10", "metal-30", "northern-lights"}) {
+            auto items = Catalogue.Items.Value();
+            items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id, .ImageLarge = std::string(id) + ".png"}));
+            Catalogue.Items = items;
+        }
+        Arrive();
+    }
+    void Have(std::int64_t darkMatter) {
+        Server.Visit([&](practice::World& world) { world.Player.PayDarkMatter(world.Player.DarkMatter() - darkMatter); });
+    }
+    const ShopItem& Item(const char* id) { return *GetById(Items.ShopItems().Value(), id); }
+
+    TestSkins Skins;
+    ItemModel Items{Catalogue};
+    ResourceShopModel Packages;
+    OfficersModel Officers{Player, Catalogue};
+    ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
+    CharacterClassModel ClassModel;
+    ClassController Classes{Tokens, Api, ClassModel, Players, Planets};
+};
+
+TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
+    Result(Shop.UpdateShopItems());
+    EXPECT_TRUE(Result(Shop.BuyItem(Item("metal-10"), 3)).IsSuccess());
+    EXPECT_EQ(Item("metal-10").InventoryAmount, 3);
+    EXPECT_TRUE(Result(Shop.UseItem(Item("metal-10"))).IsSuccess());
+    EXPECT_EQ(Item("metal-10").InventoryAmount, 2);
+    EXPECT_THAT(Item("metal-10").Actions, Contains(BuyAction::Extend));
+    EXPECT_FALSE(Planet.Buffs()->empty());
+
+    EXPECT_EQ(Result(Shop.BuyAndUseItem("northern-lights", false)).LocalizedError(),
+        Localizable("Shop.Activate.MissingItems"));
+    Have(12'000);
+    EXPECT_TRUE(Result(Shop.BuyAndActivatePlanetSkin(Item("northern-lights"))).IsSuccess());
+    EXPECT_THAT(Skins.Saved, ElementsAre("1 northern-lights"));
+}
+
+TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {
+    Have(500);
+    Result(Shop.UpdateShopItems());
+    EXPECT_THAT(Item("metal-10").Actions, ElementsAre(BuyAction::Buy));
+    const auto refused = Result(Shop.BuyItem(Item("metal-10"), 1));
+    EXPECT_EQ(refused.Get<Shop::GamePlayError>()->MissingResources,
+        std::vector{MissingResource{ResourceType::DarkMatter}});
+    EXPECT_EQ(Item("metal-10").InventoryAmount, 0);
+
+    const auto other = ShopController::AddBuyActionToItemsTooExpensive(Read<ShopItems>(R"([{"id": "metal-10",
+        "notPurchasableReasons": [{"reason": "MissingResources", "missingResources": ["metal"]}]}])"));
+    EXPECT_THAT(other[0].Actions, IsEmpty());
+}
+
+TEST_F(ShopControllerTest, OfflineNothingIsBoughtAndTheOffersStay) {
+    Result(Shop.UpdateOfficerOffers());
+    const auto offers = Officers.OfficerOfferResponse.Value();
+    Sent();
+    Connection.IsOnline = false;
+    EXPECT_EQ(Result(Shop.UpdateOfficerOffers()).LocalizedError(), Localizable(ShopController::NoNetworkError));
+    EXPECT_EQ(Result(Shop.BuyOfficer(offers->Success()[0], ItemDuration::OneWeek)).LocalizedError(),
+        Localizable(ShopController::NoNetworkError));
+    EXPECT_THAT(Sent(), IsEmpty());
+    EXPECT_EQ(Officers.OfficerOfferResponse.Value(), offers);
+}
+
+TEST_F(ShopControllerTest, AClassIsChangedEverywhereBeforeItIsTold) {
+    Result(Classes.UpdateClassActivationMethods());
+    EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::General)).IsSuccess());
+    EXPECT_EQ(Player.ClassType().Value(), PlayerClassTypes::General);
+    const auto& classes = ClassModel.ClassActivations.Value()->Success();
+    EXPECT_EQ(classes[1].Actions.back().Type, ClassActivationType::Deactivate);
+
+    EXPECT_EQ(Result(Classes.ActivateClass(PlayerClassTypes::Collector)).LocalizedError(),
+        Localizable("Shop.ErrorText.NotEnoughDm"));
+    EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::Unknown)).IsSuccess());
+    EXPECT_EQ(Player.ClassType().Value(), PlayerClassTypes::None);
+    Server.Disturb({.Path = "player/me/characterClasses", .Status = 503});
+    Result(Classes.UpdateClassActivationMethods());
+    EXPECT_FALSE(ClassModel.ClassActivations.Value()->IsSuccess());
+}
+
+}  // namespace
+}  // namespace zorna

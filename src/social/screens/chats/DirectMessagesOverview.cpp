@@ -1,0 +1,129 @@
+#include "social/screens/chats/DirectMessagesOverview.h"
+
+#include <algorithm>
+
+#include "core/streams/Combine.h"
+#include "player/models/PlayerModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/ConversationController.h"
+#include "social/models/BuddiesModel.h"
+#include "social/models/ConversationModel.h"
+#include "social/screens/buddies/PeopleRowFace.h"
+#include "social/screens/chats/ChatFace.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/choices/tabs/TabView.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/people/PeopleActions.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+const Injects<DirectMessagesOverview> kInjects;
+
+constexpr Milliseconds kLookEach = 5s;
+
+}  // namespace
+
+void DirectMessagesOverview::InjectDependencies(ConversationController& conversations, const ConversationModel& model,
+    BuddiesController& buddies, const BuddiesModel& buddiesModel, const PlayerModel& player, PeopleActions& people) {
+    m_conversations = &conversations;
+    m_model = &model;
+    m_buddies = &buddies;
+    m_buddiesModel = &buddiesModel;
+    m_player = &player;
+    m_people = &people;
+}
+
+void DirectMessagesOverview::UpdateHeader(BaseHeader& header) {
+    FullGameHeaderSubPanel::UpdateHeader(header);
+    header.TitleTextField()->Localize("BottomPanel.Chat");
+}
+
+void DirectMessagesOverview::OnCreated() {
+    FullGameHeaderSubPanel::OnCreated();
+    m_chatList->LoadWith([this] {
+        return m_conversations->UpdateDirectConversations().Map(
+            [this](const SuccessOrError<>&) { return *m_model->DirectConversationsResponse.Value(); });
+    });
+    m_contactList->LoadWith([this] { return m_buddies->UpdateBuddies(); });
+}
+
+void DirectMessagesOverview::OnEnabled() {
+    FullGameHeaderSubPanel::OnEnabled();
+    m_tabs->Select(m_tab);
+    WhenAny(m_model->DirectConversations(), m_model->DirectConversationStatistics())
+        .Subscribe([this](Unit) { ShowChats(); })
+        .WhileEnabled(this);
+    m_buddiesModel->Buddies().Subscribe([this](const auto&) { ShowContacts(); }).WhileEnabled(this);
+    Timer(kLookEach, kLookEach)
+        .Subscribe([this](std::int64_t) {
+            m_conversations->UpdateDirectConversationStats()
+                .Subscribe([this](const SuccessOrError<>&) { LookForNews(); })
+                .WhileEnabled(this);
+        })
+        .WhileEnabled(this);
+}
+
+/// Where more or less is new than the list knows of, the server says what was written, and which conversation comes
+/// first now.
+void DirectMessagesOverview::LookForNews() {
+    const auto hasNews = [this](const DirectConversationStatistic& now) {
+        const auto known = m_model->FindConversation(now.Key());
+        return now.Unread != (known ? known->Unread : 0);
+    };
+    if (std::ranges::any_of(m_model->DirectConversationStatistics().Value(), hasNews)) {
+        m_conversations->UpdateDirectConversations();
+    }
+}
+
+void DirectMessagesOverview::ChooseTab(int tab) {
+    m_tab = tab;
+    m_tabs->Select(tab);
+    emit TabChanged();
+}
+
+void DirectMessagesOverview::ShowChats() {
+    m_chats = m_model->DirectConversations().Value();
+    std::vector<FaceRows::Id> ids;
+    QVariantList faces;
+    for (const DirectConversation& chat : m_chats) {
+        ids.emplace_back(static_cast<int>(chat.Type), chat.Id);
+        faces.append(QVariant::fromValue(ChatFace(chat, m_model->UnreadOf(chat.Key()), m_player->PlayerId().Value())));
+    }
+    m_chatRows.Show(std::move(ids), std::move(faces));
+}
+
+void DirectMessagesOverview::ShowContacts() {
+    m_contacts = m_buddiesModel->Buddies().Value();
+    std::vector<FaceRows::Id> ids{{0, 0}};
+    QVariantList faces{QVariant::fromValue(PersonFace())};
+    for (const Buddy& buddy : m_contacts) {
+        ids.emplace_back(1, buddy.Id);
+        faces.append(QVariant::fromValue(FaceOf(buddy)));
+    }
+    m_contactRows.Show(std::move(ids), std::move(faces));
+}
+
+void DirectMessagesOverview::OpenChat(int position) {
+    m_conversations->ShowConversation(m_chats.at(static_cast<std::size_t>(position)));
+}
+
+void DirectMessagesOverview::OpenContact(int position) {
+    if (position == 0) {
+        Panels().GoTo(PanelEnum::Game_SearchUniverse);
+    } else {
+        m_people->Write(ContactAt(position).Id, ContactAt(position).Name);
+    }
+}
+
+void DirectMessagesOverview::Ignore(int position) { m_people->Ignore(ContactAt(position).Id); }
+void DirectMessagesOverview::Remove(int position) {
+    m_people->RemoveBuddy(ContactAt(position).Id, ContactAt(position).Name);
+}
+
+}  // namespace zorna
+
+#include "moc_DirectMessagesOverview.cpp"

@@ -1,0 +1,75 @@
+#pragma once
+
+#include "social/records/Buddies.h"
+#include "social/records/Conversations.h"
+#include "ui/navigation/panels/FullGameHeaderSubPanel.h"
+#include "ui/scrolling/FaceRows.h"
+
+namespace zorna {
+
+class BuddiesController;
+class BuddiesModel;
+class ConversationController;
+class ConversationModel;
+class LoadedList;
+class PeopleActions;
+class PlayerModel;
+class TabView;
+
+/// The conversations of the player, and his buddies, with whom he can begin one.
+class DirectMessagesOverview : public FullGameHeaderSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
+    Q_PROPERTY(zorna::LoadedList* chatList MEMBER m_chatList)
+    Q_PROPERTY(zorna::LoadedList* contactList MEMBER m_contactList)
+    /// With a `ChatFace` each.
+    Q_PROPERTY(QAbstractItemModel* chatRows READ ChatRows CONSTANT)
+    /// With a `PersonFace` each; the first one is nobody, but the way to somebody new.
+    Q_PROPERTY(QAbstractItemModel* contactRows READ ContactRows CONSTANT)
+    Q_PROPERTY(int tab MEMBER m_tab NOTIFY TabChanged)
+
+public:
+    using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
+    void InjectDependencies(ConversationController& conversations, const ConversationModel& model,
+        BuddiesController& buddies, const BuddiesModel& buddiesModel, const PlayerModel& player, PeopleActions& people);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void ChooseTab(int tab);
+    Q_INVOKABLE void OpenChat(int position);
+    Q_INVOKABLE void OpenContact(int position);
+    Q_INVOKABLE void Ignore(int position);
+    Q_INVOKABLE void Remove(int position);
+
+signals:
+    void TabChanged();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QAbstractItemModel* ChatRows() { return &m_chatRows; }
+    QAbstractItemModel* ContactRows() { return &m_contactRows; }
+    void ShowChats();
+    void ShowContacts();
+    void LookForNews();
+    const Buddy& ContactAt(int position) const { return m_contacts.at(static_cast<std::size_t>(position) - 1); }
+
+    ConversationController* m_conversations = nullptr;
+    const ConversationModel* m_model = nullptr;
+    BuddiesController* m_buddies = nullptr;
+    const BuddiesModel* m_buddiesModel = nullptr;
+    const PlayerModel* m_player = nullptr;
+    PeopleActions* m_people = nullptr;
+    TabView* m_tabs = nullptr;
+    LoadedList* m_chatList = nullptr;
+    LoadedList* m_contactList = nullptr;
+    FaceRows m_chatRows;
+    FaceRows m_contactRows;
+    DirectConversations m_chats;
+    std::vector<Buddy> m_contacts;
+    int m_tab = 0;
+};
+
+}  // namespace zorna

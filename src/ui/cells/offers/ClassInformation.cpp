@@ -1,0 +1,158 @@
+#include "ui/cells/offers/ClassInformation.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticData.h"
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "core/logging/Log.h"
+#include "player/controllers/ClassController.h"
+#include "player/controllers/PlayerUpdateResponse.h"
+#include "player/models/CharacterClassModel.h"
+#include "player/models/PlayerModel.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ClassInformation> kInjects;
+
+constexpr qsizetype kEffectsShown = 3;
+
+std::string OfferOf(PlayerClassTypes type) { return "class " + ToEnumMemberString(type); }
+
+}  // namespace
+
+void ClassInformation::InjectDependencies(const StaticData& staticData, const CharacterClassModel& model,
+    const PlayerModel& player, ClassController& classes, ShopController& shop, Purchases& purchases,
+    IPanelControl& panels) {
+    m_staticData = &staticData;
+    m_player = &player;
+    m_classes = &classes;
+    m_shop = &shop;
+    m_purchases = &purchases;
+    m_panels = &panels;
+    m_isCompact = model.ClassInformationDisplayType.Value() == ClassDisplayType::Compact;
+}
+
+void ClassInformation::SetData(const ClassActivation& data) {
+    m_data = data;
+    // A new page has its services and its look later.
+    if (m_staticData != nullptr) {
+        ShowData();
+    }
+}
+
+void ClassInformation::ShowData() {
+    const auto& classes = m_staticData->StaticCharacterClasses.Value();
+    const auto known = std::ranges::find(classes, m_data.ClassId, &Static::CharacterClass::Id);
+    if (known == classes.end()) {
+        LogError("No static data found for class " + ToEnumMemberString(m_data.ClassId));
+        return;
+    }
+    ShowClass(*known);
+    m_button->BelongsTo(*m_purchases, OfferOf(m_data.ClassId));
+    m_canSwitch = !m_isCompact && !m_data.Actions.empty() && m_data.Actions.back().Type != ClassActivationType::Unknown;
+    m_deactivates = m_canSwitch && m_data.Actions.back().Type == ClassActivationType::Deactivate;
+    if (m_canSwitch) {
+        m_button->SetOffer(Offer(m_data.Actions.back()));
+    }
+    emit Changed();
+}
+
+void ClassInformation::ShowClass(const Static::CharacterClass& known) {
+    m_name = QString::fromStdString(known.Name);
+    m_sprite = QString::fromStdString(GetSpriteName(known.Id));
+    m_allEffects.clear();
+    for (const Static::ClassBonus& bonus : known.Bonuses) {
+        m_allEffects.append(QString::fromStdString(bonus.Description));
+    }
+    m_effects = m_allEffects.first(std::min(kEffectsShown, m_allEffects.size()));
+    const auto technology =
+        known.Technologies.empty() ? nullptr : m_staticData->FindTechnology(known.Technologies.front().TechnologyId);
+    m_technologyName = QString::fromStdString(technology ? technology->Name : "");
+    m_technologyText = QString::fromStdString(technology ? technology->LongDescription : "");
+    m_technologySprite = QString::fromStdString(technology ? technology->GetSpriteName() : "");
+    emit Changed();
+}
+
+void ClassInformation::OnCreated() {
+    m_button->OnAccepted().Subscribe([this](const OfferedAction&) { OnBuyButtonClicked(); }).AddTo(m_lifetime);
+    connect(m_information, &Drawer::StateChanged, this, [this] {
+        if (m_information->TargetState() == Drawer::State::Closed) {
+            m_closedInformation.OnNext({});
+        }
+    });
+    ShowData();
+}
+
+void ClassInformation::OnEnabled() {
+    m_player->ClassType()
+        .Subscribe([this](PlayerClassTypes type) {
+            m_isActive = type == m_data.ClassId;
+            emit Changed();
+        })
+        .WhileEnabled(this);
+}
+
+void ClassInformation::OnBuyButtonClicked() {
+    if (!m_data.Actions.empty()) {
+        SwitchClass(m_data.Actions.back());
+    }
+}
+
+void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
+    using enum ClassActivationType;
+    const std::string name = EscapeMarkup(m_name.toStdString());
+    const PlayerClassTypes type = method.Type == Deactivate ? PlayerClassTypes::Unknown : m_data.ClassId;
+    Purchase purchase{.Offer = OfferOf(m_data.ClassId),
+        .Done = {method.Type == Deactivate ? "ClassInformation.DeactivationSuccessfull"
+                                           : "ClassInformation.ActivationSuccessfull"}};
+    const auto send = [&classes = *m_classes, type] { return classes.ActivateClass(type); };
+    switch (method.Type) {
+        case Deactivate:
+            purchase.Question = Localizable("LOCA_CHARACTER_CLASS_NOTE_DEACTIVATE", {name});
+            m_purchases->Buy(purchase, send);
+            return;
+        case Activate:
+            purchase.Price = Offer(method).Price;
+            purchase.Question = Localizable("LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_DM",
+                {name, purchase.Price ? purchase.Price->Amount : 0});
+            m_purchases->Buy(purchase, send);
+            return;
+        case ItemActivation:
+            purchase.Question = Localizable("LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_ITEM", {name});
+            m_purchases->Buy(
+                purchase,
+                [&shop = *m_shop, item = method.Items.empty() ? "" : method.Items.back().Id] {
+                    return shop.BuyAndUseItem(item, false);
+                },
+                [&classes = *m_classes] { classes.UpdateClassActivationMethods(); });
+            return;
+        case FreeActivation:
+            // Who takes one for nothing is done here.
+            m_purchases->Buy(
+                purchase, send, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
+            return;
+        default:
+            return;
+    }
+}
+
+void ClassInformation::ToggleInformationDisplay(bool isShown) {
+    isShown ? m_information->Open() : m_information->Close();
+}
+
+void ClassInformation::OnInformationClicked() {
+    ToggleInformationDisplay(true);
+    m_moreInformation.OnNext({});
+}
+
+}  // namespace zorna
+
+#include "moc_ClassInformation.cpp"

@@ -1,0 +1,52 @@
+#include "ui/cells/offers/ItemFace.h"
+
+#include "api/records/spaceobjects/Buffs.h"
+#include "api/staticdata/records/Item.h"
+#include "core/formatting/Numbers.h"
+#include "shop/records/ShopItem.h"
+
+namespace zorna {
+namespace {
+
+QString InWords(std::int64_t number) { return QString::fromStdString(ToStringWithCulture(number)); }
+
+const char* ToneOf(ItemRarity rarity) {
+    switch (rarity) {
+        case ItemRarity::Uncommon:
+            return "good";
+        case ItemRarity::Common:
+            return "label";
+        case ItemRarity::Epic:
+            return "premium";
+        case ItemRarity::Buddy:
+            return "warning";
+        default:
+            return "chosen";
+    }
+}
+
+}  // namespace
+
+ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
+    : Id(QString::fromStdString(item.Id()))
+    , Price(item.Price.Amount > 0 ? InWords(item.Price.Amount) : "")
+    , OldPrice(item.Price.OriginalAmount > item.Price.Amount ? InWords(item.Price.OriginalAmount) : "")
+    , Held(item.InventoryAmount > 0 ? InWords(item.InventoryAmount) : "")
+    , IsActive(buff != nullptr) {
+    if (item.StaticItem) {
+        Name = QString::fromStdString(item.StaticItem->Name);
+        Image = QVariant::fromValue(item.StaticItem->ImageData());
+        Tone = ToneOf(item.StaticItem->Rarity);
+    }
+    if (item.Price.Currency != CurrencyType::DarkMatter) {
+        Currency = "buddies";
+    }
+    if (buff != nullptr) {
+        End = buff->EndTime();
+        Stays = !buff->EffectEndTime;
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ItemFace.cpp"

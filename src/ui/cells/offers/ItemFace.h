@@ -1,0 +1,55 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <QString>
+#include <QVariant>
+
+#include "core/time/Clock.h"
+
+namespace zorna {
+
+struct Buff;
+struct ShopItem;
+
+/// What tiles and sheets show of an item of the shop or the inventory.
+class ItemFace {
+    Q_GADGET
+    QML_VALUE_TYPE(itemFace)
+    Q_PROPERTY(QString id MEMBER Id)
+    Q_PROPERTY(QString name MEMBER Name)
+    /// For a `RemoteImage`.
+    Q_PROPERTY(QVariant image MEMBER Image)
+    /// The theme's colour of its rarity.
+    Q_PROPERTY(QString tone MEMBER Tone)
+    Q_PROPERTY(QString currency MEMBER Currency)
+    Q_PROPERTY(QString price MEMBER Price)
+    /// Before a discount, if there is one.
+    Q_PROPERTY(QString oldPrice MEMBER OldPrice)
+    /// How many the player holds; empty for none.
+    Q_PROPERTY(QString held MEMBER Held)
+    /// It works on the planet now.
+    Q_PROPERTY(bool active MEMBER IsActive)
+    /// Until then; the end of time for what stays.
+    Q_PROPERTY(zorna::TimePoint end MEMBER End)
+    Q_PROPERTY(bool stays MEMBER Stays)
+
+public:
+    ItemFace() = default;
+    /// Without a buff it does not work at the moment.
+    explicit ItemFace(const ShopItem& item, const Buff* buff = nullptr);
+
+    QString Id;
+    QString Name;
+    QVariant Image;
+    QString Tone = "chosen";
+    QString Currency = "darkmatter";
+    QString Price;
+    QString OldPrice;
+    QString Held;
+    TimePoint End;
+    bool IsActive = false;
+    bool Stays = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,47 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Offers
+
+// An item in a grid of them; a tap opens its sheet.
+Pressable {
+    id: tile
+
+    property itemFace item
+
+    implicitWidth: 112
+    implicitHeight: texts.y + texts.height
+    Accessible.name: [item.name, item.price, item.held].filter(text => text).join(", ")
+
+    Rectangle {
+        anchors { fill: parent; margins: -4 }
+        visible: tile.activeFocus
+        radius: picture.radius + 4
+        color: "transparent"
+        border { width: 2; color: Theme.chosen }
+    }
+    ItemPicture {
+        id: picture
+        width: parent.width
+        height: Math.round(width * 0.8)
+        image: tile.item.image
+        tone: tile.item.tone
+        scale: tile.pressed ? 0.97 : 1
+        Behavior on scale { NumberAnimation { duration: Theme.quick } }
+
+        Row {
+            anchors { right: parent.right; top: parent.top; margins: 6 }
+            spacing: Theme.tiny
+            Mark { visible: tile.item.active; glyph: Glyphs.hourglass; ink: Theme.good }
+            Mark { visible: tile.item.held; glyph: Glyphs.inventory; text: tile.item.held }
+        }
+    }
+    Column {
+        id: texts
+        y: picture.height + Theme.small
+        width: parent.width
+        spacing: Theme.tiny
+
+        Label { width: parent.width; text: tile.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.detailSize; lineHeight: 1.15; maximumLineCount: 3; elide: Text.ElideRight; Accessible.ignored: true }
+        Price { visible: tile.item.price; sprite: tile.item.currency; amount: tile.item.price; oldAmount: tile.item.oldPrice; size: Theme.detailSize }
+    }
+}

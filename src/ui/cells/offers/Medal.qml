@@ -1,0 +1,38 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Images
+import Zorna.Kit
+
+// A sign that shines in its own colour.
+Item {
+    id: medal
+
+    property real size: 96
+    property alias sprite: sign.name
+    property color ink: Theme.warning
+    property bool lit: true
+
+    implicitWidth: size
+    implicitHeight: size
+
+    RadialGradient {
+        anchors.centerIn: parent
+        visible: medal.lit
+        width: 2 * medal.size
+        height: width
+        gradient: Gradient {
+            GradientStop { position: 0.2; color: Qt.alpha(medal.ink, 0.2) }
+            GradientStop { position: 0.5; color: Qt.alpha(medal.ink, 0) }
+        }
+    }
+    Rectangle {
+        anchors.fill: parent
+        radius: width / 2
+        border { width: 2; color: medal.lit ? medal.ink : Theme.hairline }
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.raised }
+            GradientStop { position: 1; color: medal.lit ? Qt.tint(Theme.raised, Qt.alpha(medal.ink, 0.18)) : Theme.surface }
+        }
+    }
+    Sprite { id: sign; anchors.centerIn: parent; size: medal.size * 0.56; color: medal.lit ? medal.ink : Theme.off }
+}

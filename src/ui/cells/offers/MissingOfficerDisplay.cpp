@@ -1,0 +1,38 @@
+#include "ui/cells/offers/MissingOfficerDisplay.h"
+
+#include "api/staticdata/records/StaticOfficer.h"
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Markup.h"
+#include "shop/models/OfficersModel.h"
+
+namespace zorna {
+
+void MissingOfficerDisplay::OnCreated() {
+    // A look that nobody hires from has none. Whoever stays hidden hears of a change all the same.
+    if (const auto* officers = OfficersModel::FindCurrent()) {
+        officers->OnDuty().Subscribe([this](const auto&) { Show(); }).AddTo(m_lifetime);
+    }
+}
+
+void MissingOfficerDisplay::SetRequirement(StaticOfficerType officer) {
+    m_officer = officer;
+    Show();
+}
+
+void MissingOfficerDisplay::SetOfficer(const QString& officer) {
+    SetRequirement(ToEnum(officer.toStdString(), StaticOfficerType::Unknown));
+}
+
+void MissingOfficerDisplay::Show() {
+    m_sprite = QString::fromStdString(GetSpriteName(m_officer));
+    if (const auto* officers = OfficersModel::FindCurrent()) {
+        const auto known = officers->GetStaticOfficer(m_officer);
+        m_name = QString::fromStdString(known ? EscapeMarkup(known->Name) : "");
+        m_isMissing = !officers->IsOnDuty(m_officer);
+    }
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_MissingOfficerDisplay.cpp"

@@ -1,0 +1,82 @@
+#include "ui/cells/offers/PriceButton.h"
+
+#include <fmt/format.h>
+
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
+#include "shop/models/IPurse.h"
+#include "ui/cells/offers/Purchases.h"
+
+namespace zorna {
+namespace {
+
+QString InWords(std::int64_t amount) { return QString::fromStdString(ToStringWithCulture(amount)); }
+
+}  // namespace
+
+void PriceButton::OnCreated() {
+    m_button->OnClickAsObservable().Subscribe([this](Unit) { OnPressed(); }).AddTo(m_lifetime);
+}
+
+void PriceButton::SetOffer(OfferedAction offer, std::int64_t oldAmount) {
+    m_offer = std::move(offer);
+    m_oldPrice = oldAmount;
+    FollowPurse();
+}
+
+void PriceButton::BelongsTo(const Purchases& purchases, const std::string& offer) {
+    m_underWay = purchases.UnderWay().Subscribe([this, offer](const std::set<std::string>& offers) {
+        if (offers.contains(offer) != IsBusy()) {
+            IsBusy() ? ResetButton() : SetBusy();
+        }
+    });
+}
+
+void PriceButton::FollowPurse() {
+    if (m_offer.Caption.Key.empty()) {
+        return;
+    }
+    IPurse* purse = m_offer.Price && IsEnabledInHierarchy() ? IPurse::FindCurrent() : nullptr;
+    if (purse == nullptr) {
+        m_purse.Dispose();
+        Show(std::nullopt);
+        return;
+    }
+    m_purse = purse->Has(m_offer.Price->Resource).Subscribe([this](std::optional<std::int64_t> owned) { Show(owned); });
+}
+
+void PriceButton::Show(std::optional<std::int64_t> owned) {
+    const auto& price = m_offer.Price;
+    m_isRefused = m_offer.Refusal.has_value();
+    m_isShort = !m_isRefused && price && owned && *owned < price->Amount;
+    m_sprite = price ? QString::fromStdString(GetSpriteName(price->Resource)) : "";
+    m_currency = price ? QString::fromStdString(zorna::Localize(price->Resource)) : "";
+    m_amount = price ? InWords(price->Amount) : "";
+    m_oldAmount = price && m_oldPrice > price->Amount ? InWords(m_oldPrice) : "";
+    m_owned = price && owned ? InWords(*owned) : "";
+
+    const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
+    m_button->Localize(leadsToStore ? Localizable("DMShop.Button.BuyDm") : m_offer.Caption);
+    m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
+    m_refusalText->Localize(m_offer.Refusal.value_or(
+        m_isShort && !leadsToStore
+            ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
+            : Localizable()));
+    m_job.Is(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort));
+    emit Changed();
+}
+
+void PriceButton::OnPressed() {
+    if (!m_job.IsSeen()) {
+        return;
+    }
+    if (!m_isShort) {
+        m_accepted.OnNext(m_offer);
+    } else if (IPurse* purse = IPurse::FindCurrent()) {
+        purse->GoToStore(m_comeBack);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_PriceButton.cpp"

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "shop/records/OfferedAction.h"
+#include "ui/kit/buttons/NewJob.h"
+#include "ui/kit/buttons/WaitableButton.h"
+
+namespace zorna {
+
+class Purchases;
+
+/// The button of whatever can be paid for. It names the price and what the player has, follows both, says why something
+/// cannot be done, and leads to the store while there is too little:
+///
+///     m_buy->SetOffer(Offer({"Merchant.Call"}, action));
+///     m_buy->OnAccepted().Subscribe([this](const OfferedAction&) { ... }).AddTo(m_lifetime);
+class PriceButton : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(PriceButtonBase)
+    Q_PROPERTY(zorna::WaitableButton* button MEMBER m_button)
+    Q_PROPERTY(zorna::LocalizedTextField* refusalText MEMBER m_refusalText)
+    // What the look shows; galleries fill it in themselves.
+    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
+    Q_PROPERTY(QString currency MEMBER m_currency NOTIFY Changed)
+    /// Empty when it is free.
+    Q_PROPERTY(QString amount MEMBER m_amount NOTIFY Changed)
+    /// Before a discount.
+    Q_PROPERTY(QString oldAmount MEMBER m_oldAmount NOTIFY Changed)
+    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY Changed)
+    /// There is too little to pay with.
+    Q_PROPERTY(bool isShort MEMBER m_isShort NOTIFY Changed)
+    Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
+
+public:
+    using Component::Component;
+
+    /// `oldAmount` is the price before a discount, if there is one.
+    void SetOffer(OfferedAction offer, std::int64_t oldAmount = 0);
+    const OfferedAction& Offer() const { return m_offer; }
+    /// The player takes the offer as it stands, and can pay for it.
+    Observable<OfferedAction> OnAccepted() const { return m_accepted; }
+    /// Shows again what was to be bought when the player comes back from the store. A screen that does so by itself
+    /// needs none.
+    void AfterStore(std::function<void()> comeBack) { m_comeBack = std::move(comeBack); }
+
+    /// Busy as long as that is being bought, also when this button is made meanwhile.
+    void BelongsTo(const Purchases& purchases, const std::string& offer);
+
+    // For `BusyUntil`
+    void SetBusy() { m_button->SetBusy(); }
+    void ResetButton() { m_button->ResetButton(); }
+    bool IsBusy() const { return m_button->IsBusy(); }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override { FollowPurse(); }
+    void OnDisabled() override { m_purse.Dispose(); }
+
+private:
+    void FollowPurse();
+    void Show(std::optional<std::int64_t> owned);
+    void OnPressed();
+
+    WaitableButton* m_button = nullptr;
+    LocalizedTextField* m_refusalText = nullptr;
+    QString m_sprite;
+    QString m_currency;
+    QString m_amount;
+    QString m_oldAmount;
+    QString m_owned;
+    OfferedAction m_offer;
+    std::int64_t m_oldPrice = 0;
+    std::function<void()> m_comeBack;
+    Subject<OfferedAction> m_accepted;
+    Subscription m_purse;
+    Subscription m_underWay;
+    NewJob m_job;
+    Lifetime m_lifetime;
+    bool m_isShort = false;
+    bool m_isRefused = false;
+};
+
+}  // namespace zorna

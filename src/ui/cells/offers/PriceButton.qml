@@ -1,0 +1,82 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Offers
+
+// What can be done and what it costs; below it what the player has, or why it cannot be done. A sheet that says these
+// itself turns `tells` off.
+PriceButtonBase {
+    id: offer
+
+    // For what is free or taken from the inventory; what costs something is violet unless the screen says otherwise.
+    property int role: amount ? TextButton.Role.Premium : TextButton.Role.Main
+    property alias textKey: buy.textKey
+    property alias text: buy.text
+    // A caption that names its price needs no second one.
+    property bool namesPrice: true
+    property bool tells: true
+    // For galleries.
+    property bool waits: false
+    readonly property bool showsPrice: namesPrice && amount && !isShort
+
+    implicitWidth: buy.implicitWidth
+    implicitHeight: buy.height + (tells ? below.height : 0)
+    button: buy
+    refusalText: refusal
+
+    WaitableButtonBase {
+        id: buy
+
+        property alias textKey: face.textKey
+        property alias text: face.text
+
+        width: parent.width
+        height: Math.max(56, face.caption.contentHeight + (offer.showsPrice ? price.height : 0) + 2 * Theme.medium)
+        implicitWidth: face.implicitWidth
+        label: face.caption
+        Accessible.name: text + (offer.showsPrice ? ", " + offer.amount + " " + offer.currency : "")
+
+        ButtonFace {
+            id: face
+            control: buy
+            role: offer.isShort ? TextButton.Role.Premium : offer.role
+            off: !buy.interactable && !buy.busy
+            waiting: buy.busy || offer.waits
+            caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
+        }
+        Price {
+            id: price
+            anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }
+            visible: offer.showsPrice && !face.waiting
+            sprite: offer.sprite
+            amount: offer.amount
+            oldAmount: offer.oldAmount
+            size: Theme.detailSize
+            color: face.off ? Theme.off : face.ink
+            signColor: color
+        }
+    }
+    Item {
+        id: below
+        anchors { left: parent.left; right: parent.right; top: buy.bottom }
+        // Always of one height, so that nothing moves when the offer changes.
+        height: Math.max(refusal.text ? refusal.height : 0, have.height) + 2 * Theme.small
+        visible: offer.tells
+
+        Label {
+            id: refusal
+            anchors { left: parent.left; right: parent.right; verticalCenter: parent.verticalCenter }
+            visible: text
+            horizontalAlignment: Text.AlignHCenter
+            color: Theme.hostileText
+            font.pixelSize: Theme.detailSize
+        }
+        YouHave {
+            id: have
+            anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter }
+            visible: !refusal.text && offer.owned
+            sprite: offer.sprite
+            amount: offer.owned
+        }
+    }
+}

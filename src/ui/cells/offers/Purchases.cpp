@@ -1,0 +1,40 @@
+#include "ui/cells/offers/Purchases.h"
+
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+
+void Purchases::AskBefore(const Purchase& purchase, Command buy) {
+    if (m_underWay->contains(purchase.Offer)) {
+        return;
+    }
+    if (!purchase.Question) {
+        buy();
+        return;
+    }
+    if (auto* modal = m_modals.Create<GenericYesNoModal>()) {
+        modal->SetContentLocaKey(*purchase.Question);
+        if (purchase.Price) {
+            modal->SetPrice(*purchase.Price, [this, purchase, buy] { AskBefore(purchase, buy); });
+        }
+        modal->Ask(std::move(buy));
+    }
+}
+
+Observable<Unit> Purchases::SeeThrough(const Purchase& purchase, const Command& send) {
+    const auto change = [this, offer = purchase.Offer](bool isUnderWay) {
+        m_underWay.Change([&](std::set<std::string>& offers) {
+            return isUnderWay ? offers.insert(offer).second : offers.erase(offer) > 0;
+        });
+    };
+    if (m_underWay->contains(purchase.Offer)) {
+        return {};
+    }
+    change(true);
+    const Observable<Unit> ended = send();
+    ended.OnEnd([change] { change(false); }).AddTo(m_lifetime);
+    return ended;
+}
+
+}  // namespace zorna

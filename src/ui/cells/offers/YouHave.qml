@@ -1,0 +1,16 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Offers
+
+// What the player has to pay with.
+Row {
+    id: have
+
+    property alias sprite: price.sprite
+    property alias amount: price.amount
+
+    spacing: Theme.small
+
+    Label { textKey: "Generic.YouHave"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+    Price { id: price; size: Theme.detailSize }
+}

@@ -1,0 +1,57 @@
+#include "ui/inputs/amounts/NumberSelector.h"
+
+#include <algorithm>
+
+namespace zorna {
+
+void NumberSelector::OnCreated() {
+    m_number->SetValue(m_value);
+    m_number->OnValueChanged()
+        .Subscribe([this](std::int64_t typed) {
+            // A price follows each digit. What goes round has to wait: "12" begins with 1.
+            if (!m_goesRound && typed >= m_min && typed != m_value) {
+                Choose(typed);
+            }
+        })
+        .AddTo(m_lifetime);
+    m_number->TextValue()
+        .OnDeselect()
+        .Subscribe([this](const std::string&) {
+            if (const std::int64_t typed = m_number->Value(); typed != 0 && typed != m_value) {
+                Choose(typed);
+            } else {
+                SetValue(m_value);
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+void NumberSelector::SetValue(std::int64_t value) {
+    m_value = std::clamp(value, m_min, m_max);
+    if (m_number != nullptr) {
+        m_number->SetValue(m_value);
+    }
+    emit Changed();
+}
+
+void NumberSelector::SetBounds(std::int64_t min, std::int64_t max) {
+    m_min = min;
+    m_max = std::max(min, max);
+    const std::int64_t before = m_value;
+    SetValue(m_value);
+    if (m_value != before) {
+        m_changes.OnNext(m_value);
+    }
+}
+
+void NumberSelector::Choose(std::int64_t value) {
+    const std::int64_t before = m_value;
+    SetValue(m_goesRound && (value < m_min || value > m_max) ? m_min : value);
+    if (m_goesRound || m_value != before) {
+        m_changes.OnNext(m_value);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_NumberSelector.cpp"

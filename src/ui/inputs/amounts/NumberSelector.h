@@ -1,0 +1,51 @@
+#pragma once
+
+#include "ui/inputs/amounts/AmountInput.h"
+
+namespace zorna {
+
+/// A number within bounds that the player steps through or types. Where it `goesRound`, the lowest follows the highest
+/// and is what stands for anything typed beyond; else it stays at its bounds, and falls with them.
+class NumberSelector : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(NumberSelectorBase)
+    Q_PROPERTY(zorna::AmountInput* number MEMBER m_number)
+    Q_PROPERTY(bool goesRound MEMBER m_goesRound NOTIFY Changed)
+    Q_PROPERTY(bool canGrow READ CanGrow NOTIFY Changed)
+    Q_PROPERTY(bool canShrink READ CanShrink NOTIFY Changed)
+
+public:
+    using Component::Component;
+
+    std::int64_t Value() const { return m_value; }
+    /// Shows it; nobody is told.
+    void SetValue(std::int64_t value);
+    /// Followers are told when the value has to move.
+    void SetBounds(std::int64_t min, std::int64_t max);
+    /// What the player chooses, or what is left of it.
+    Observable<std::int64_t> OnValueChanged() const { return m_changes; }
+
+    Q_INVOKABLE void Increment() { Choose(m_value < m_max || !m_goesRound ? m_value + 1 : m_min); }
+    Q_INVOKABLE void Decrement() { Choose(m_value > m_min || !m_goesRound ? m_value - 1 : m_max); }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    bool CanGrow() const { return m_goesRound || m_value < m_max; }
+    bool CanShrink() const { return m_goesRound || m_value > m_min; }
+    void Choose(std::int64_t value);
+
+    AmountInput* m_number = nullptr;
+    std::int64_t m_value = 1;
+    std::int64_t m_min = 1;
+    std::int64_t m_max = 999;
+    Subject<std::int64_t> m_changes;
+    Lifetime m_lifetime;
+    bool m_goesRound = false;
+};
+
+}  // namespace zorna

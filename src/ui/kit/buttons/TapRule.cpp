@@ -1,0 +1,72 @@
+#include "ui/kit/buttons/TapRule.h"
+
+#include <QPointerEvent>
+#include <QQuickWindow>
+
+namespace zorna {
+namespace {
+
+/// How far apart quick taps of one finger land, in points.
+constexpr qreal kFinger = 44;
+
+}  // namespace
+
+TapRule::TapRule(QQuickWindow& window) { window.installEventFilter(this); }
+
+TimePoint TapRule::Now() {
+    // At the app's end, the clock is the first to go.
+    const Clock* clock = Clock::FindCurrent();
+    return FindCurrent() != nullptr && clock != nullptr ? clock->UtcNow() : TimePoint();
+}
+
+void TapRule::Uncover() {
+    if (TapRule* rule = FindCurrent()) {
+        rule->m_uncovered = Now();
+    }
+}
+
+bool TapRule::CanBeSeen(TimePoint since) {
+    const TapRule* rule = FindCurrent();
+    return rule == nullptr || Now() - std::max(since, rule->m_uncovered) >= rule->m_timeToSee;
+}
+
+bool TapRule::IsMeantFor(const QQuickItem& item, TimePoint since) {
+    TapRule* rule = FindCurrent();
+    if (rule == nullptr) {
+        return true;
+    }
+    if (!CanBeSeen(since)) {
+        rule->m_target.clear();
+        return false;
+    }
+    if (rule->m_isFirst) {
+        rule->m_target = &item;
+        rule->m_targetSince = since;
+    }
+    return rule->m_target == &item && rule->m_targetSince == since;
+}
+
+bool TapRule::eventFilter(QObject* watched, QEvent* event) {
+    if (event->type() == QEvent::MouseButtonPress || event->type() == QEvent::TouchBegin) {
+        BeginTap(static_cast<const QPointerEvent&>(*event));
+    }
+    return QObject::eventFilter(watched, event);
+}
+
+void TapRule::BeginTap(const QPointerEvent& event) {
+    const std::uint64_t now = event.timestamp();
+    // A finger can come as a mouse as well.
+    if (now == m_lastTap) {
+        return;
+    }
+    const QPointF place = event.points().constFirst().scenePosition();
+    const bool isNear = (place - m_place).manhattanLength() < kFinger;
+    const bool isQuick = now - std::exchange(m_lastTap, now) < std::uint64_t(Burst.count());
+    m_place = place;
+    m_isFirst = !isNear || !isQuick;
+    if (m_isFirst) {
+        m_target.clear();
+    }
+}
+
+}  // namespace zorna

@@ -1,0 +1,53 @@
+#pragma once
+
+#include <QPointF>
+#include <QPointer>
+#include <QQuickItem>
+
+#include "core/container/AppWide.h"
+#include "core/time/Clock.h"
+
+class QPointerEvent;
+class QQuickWindow;
+
+namespace zorna {
+
+/// A tap is for what its finger could see. What has come in, changed its job or been uncovered only just now takes
+/// none, and quick taps in one place all belong to what the first of them met. Whatever derives from `Pressable` keeps
+/// to it.
+class TapRule : public QObject, public AppWide<TapRule> {
+public:
+    /// As long as an eye needs to notice anything.
+    static constexpr Milliseconds TimeToSee{200};
+    /// Taps that follow each other faster are one wish.
+    static constexpr Milliseconds Burst{400};
+
+    explicit TapRule(QQuickWindow& window);
+
+    /// Whether the tap under way is for an item that has been as it is since then.
+    static bool IsMeantFor(const QQuickItem& item, TimePoint since);
+    static bool CanBeSeen(TimePoint since);
+    /// What covered the screen or a part of it is leaving.
+    static void Uncover();
+    static TimePoint Now();
+
+    /// The player looks before each tap, however fast: for those who play by program.
+    void AlwaysLook() { m_timeToSee = Milliseconds::zero(); }
+
+protected:
+    bool eventFilter(QObject* watched, QEvent* event) override;
+
+private:
+    void BeginTap(const QPointerEvent& event);
+
+    Milliseconds m_timeToSee = TimeToSee;
+    TimePoint m_uncovered;
+    std::uint64_t m_lastTap = 0;
+    QPointF m_place;
+    bool m_isFirst = true;
+    /// What the first tap of a burst has met, and since when that was as it was.
+    QPointer<const QQuickItem> m_target;
+    TimePoint m_targetSince;
+};
+
+}  // namespace zorna

@@ -1,0 +1,99 @@
+#include "core/results/IErrorToast.h"
+#include "core/time/ManualClock.h"
+#include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/tests/Finger.h"
+#include "ui/kit/tests/KitTest.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using testing::ElementsAre;
+
+struct TapRuleTest : KitTest {
+    void Follow(const ButtonSimple& button, const std::string& name) {
+        button.OnClickAsObservable().Subscribe([this, name](Unit) { Heard += name + " "; }).AddTo(Ends);
+    }
+    std::string Take() { return std::exchange(Heard, {}); }
+
+    ManualClock Time;
+    TapRule Rule{Window};
+    std::string Heard;
+};
+
+TEST_F(TapRuleTest, QuickTapsAreForWhatTheFirstOneMet) {
+    Show(R"(Item {
+        width: 300; height: 300
+        TextButton { objectName: "order"; width: 200; height: 60; textKey: "Generic.Ok" }
+        TextButton { objectName: "buy"; width: 200; height: 60; visible: false }
+        TextButton { objectName: "other"; y: 200; width: 200; height: 60 }
+    })");
+    auto& order = Find<ButtonSimple>("order");
+    auto& buy = Find<ButtonSimple>("buy");
+    auto& other = Find<ButtonSimple>("other");
+    Follow(order, "order");
+    Follow(buy, "buy");
+    Follow(other, "other");
+    Time.Advance(1s);
+
+    for (int tap = 0; tap < 3; ++tap) {
+        Tap(order);
+        Time.Advance(100ms);
+    }
+    EXPECT_EQ(Take(), "order order order ") << "the same thing can be tapped as fast as the player likes";
+
+    buy.Show();
+    for (int tap = 0; tap < 6; ++tap) {
+        Tap(buy);
+        Time.Advance(300ms);
+    }
+    EXPECT_EQ(Take(), "") << "it came under a finger that was still tapping";
+    Tap(other);
+    Time.Advance(100ms);
+    Tap(buy);
+    EXPECT_EQ(Take(), "other buy ");
+}
+
+TEST_F(TapRuleTest, ATapIsForWhatCouldBeSeen) {
+    auto& button = static_cast<ButtonSimple&>(Show(R"(TextButton { textKey: "Generic.Ok"; focus: true })"));
+    Follow(button, "click");
+    const std::pair<std::string, std::function<void()>> changes[] = {
+        {"it came", [&] { button.Hide(), button.Show(); }},
+        {"it does something else",
+            [&] { button.Localize(button.property("text") == "OK" ? "Generic.Yes" : "Generic.Ok"); }},
+        {"it has worked", [&] { button.SetBusy(), button.ResetButton(); }},
+        {"it was behind something", [&] { TapRule::Uncover(); }},
+    };
+    for (const auto& [what, change] : changes) {
+        SCOPED_TRACE(what);
+        Time.Advance(1s);
+        change();
+        Time.Advance(TapRule::TimeToSee - 1ms);
+        Tap(button);
+        PressKey(Qt::Key_Space);
+        EXPECT_EQ(Take(), "");
+        Time.Advance(TapRule::Burst);
+        Tap(button);
+        EXPECT_EQ(Take(), "click ");
+    }
+}
+
+TEST_F(TapRuleTest, AButtonThatIsOffSaysWhy) {
+    struct Toast : IErrorToast {
+        void ShowErrorToast(const Localizable&) override {}
+        void ShowReason(const Localizable& reason) override { Reasons.push_back(reason.Key); }
+        std::vector<std::string> Reasons;
+    } toast;
+    auto& button =
+        static_cast<ButtonSimple&>(Show(R"(TextButton { interactable: false; reasonKey: "Fleet.NoShips" })"));
+    Time.Advance(1s);
+    Tap(button);
+    button.setProperty("reasonKey", "");
+    Time.Advance(1s);
+    Tap(button);
+    EXPECT_THAT(toast.Reasons, ElementsAre("Fleet.NoShips"));
+}
+
+}  // namespace
+}  // namespace zorna

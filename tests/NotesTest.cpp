@@ -1,0 +1,80 @@
+#include <QTest>
+
+#include "player/models/NotesModel.h"
+#include "player/screens/notes/NotesPanel.h"
+#include "player/screens/notes/UpdateNotesDisplay.h"
+#include "tests/ClientTest.h"
+#include "ui/inputs/fields/InputField.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/control/BackButtonHandler.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using practice::Json;
+using practice::World;
+
+struct NotesTest : ClientTest {
+    void Enter() {
+        OpenWithHeldClock();
+        EnterGame();
+        StopRefreshing();
+        Get<IPanelControl>().GoTo(PanelEnum::Game_Notes);
+    }
+    void Write(const char* field, const QString& text) {
+        Find<UpdateNotesDisplay>().property(field).value<InputField*>()->Activate();
+        Screen::Type(Client->Window(), text);
+    }
+    Json Stored() {
+        Json notes;
+        Server.Visit([&](World& world) { notes = world.Notes.Notes; });
+        return notes;
+    }
+};
+
+TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
+    Enter();
+    Press({"Notes.New"});
+    AwaitText({"Notes.Text"});
+    Write("subject", "Moon shots");
+    Write("text", "At dawn");
+    Enter();
+    Press({"Notes.New"});
+    AwaitText({"Notes.Unsaved"});
+    Server.Disturb({.Method = "POST", .Path = "notes", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Press({"General.Save"});
+    Await("an answer",
+        [this] { return !Find<UpdateNotesDisplay>().property("saveButton").value<WaitableButton*>()->IsBusy(); });
+    EXPECT_TRUE(Sees({"Notes.Unsaved"}));
+    EXPECT_EQ(Stored().size(), 5);
+    Press({"General.Save"});
+    AwaitWord("Moon shots");
+    const Json note = Stored().front();
+    EXPECT_EQ(note.at("subject"), "Moon shots");
+    EXPECT_EQ(note.at("text"), "At dawn");
+    EXPECT_EQ(note.at("priority"), "normal");
+    Press({"Notes.New"});
+    AwaitText({"Notes.Text"});
+    EXPECT_FALSE(Sees({"Notes.Unsaved"}));
+}
+
+TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
+    Enter();
+    AwaitWord("Free positions");
+    auto& panel = Find<NotesPanel>();
+    panel.Hold(1);
+    panel.Press(2);
+    EXPECT_EQ(Get<NotesModel>().SelectedNotes->size(), 2);
+    Server.Disturb({.Method = "DELETE", .Path = "notes/3", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Press({"Notes.Delete"});
+    AwaitText({"Notes.Delete.Confirm", {std::int64_t{2}}});
+    Press({"Generic.Yes"});
+    Await("the fresh list", [this] { return Get<NotesModel>().Notes()->size() == 4; });
+    EXPECT_EQ(Get<NotesModel>().SelectedNotes.Value(), std::set<std::int64_t>{3});
+    EXPECT_TRUE(panel.property("choosing").toBool());
+}
+
+}  // namespace
+}  // namespace zorna

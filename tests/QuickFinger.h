@@ -1,0 +1,67 @@
+#pragma once
+
+#include <set>
+#include <string>
+#include <vector>
+
+#include "core/time/ManualClock.h"
+#include "tests/PracticeClient.h"
+
+class QQuickItem;
+
+namespace zorna {
+
+enum class PanelEnum : std::int32_t;
+class Pressable;
+
+/// Taps every button of a screen several times, faster than anybody can look, and tells what a later tap has done that
+/// the first one did not ask for. It finds the buttons by itself. No time passes but between its taps.
+class QuickFinger {
+public:
+    enum class Answers { Fast, Slow, Lost };
+    struct Way {
+        Answers Come = Answers::Fast;
+        int Taps = 3;
+        Milliseconds Gap{150};
+        /// Also the buttons of the dialogs and menus that a button opens.
+        bool GoesInside = false;
+    };
+
+    QuickFinger(PracticeClient& client, ManualClock& time)
+        : m_client(client)
+        , m_time(time) {}
+
+    /// A complaint each: the screen, the button and what has happened.
+    std::vector<std::string> Complaints() const { return m_complaints; }
+    std::size_t Tapped() const { return m_tapped; }
+    /// From the lobby into the game.
+    void Enter();
+    void Try(PanelEnum screen, const Way& way);
+
+private:
+    /// What the player sees of the way and what the servers were told.
+    struct Outcome {
+        std::vector<std::string> Open;
+        std::set<std::string> Sent;
+    };
+    /// The buttons that lead to a place, by their names.
+    using Path = std::vector<std::string>;
+
+    void TryAll(PanelEnum screen, const Path& path, const Way& way);
+    void TryOne(PanelEnum screen, const Path& path, const std::string& button, const Way& way);
+    bool GoTo(PanelEnum screen, const Path& path);
+    std::vector<std::string> Buttons() const;
+    const Pressable* Find(const std::string& name) const;
+    void Tap(const QPointF& place);
+    void Settle();
+    std::vector<std::string> Open() const;
+    std::set<std::string> TakeSent();
+
+    PracticeClient& m_client;
+    ManualClock& m_time;
+    std::set<std::string> m_known;
+    std::vector<std::string> m_complaints;
+    std::size_t m_tapped = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,56 @@
+// Taps every button of the game two and three times, with fast, slow and lost answers; tools/quick-finger calls it.
+#include <QGuiApplication>
+#include <QTemporaryDir>
+#include <cstdio>
+
+#include "core/enums/PanelEnum.h"
+#include "shell/platform/QtClock.h"
+#include "tests/HeldClock.h"
+#include "tests/QuickFinger.h"
+#include "ui/navigation/panels/PanelConfig.h"
+
+namespace {
+
+using namespace std::chrono_literals;
+using Answers = zorna::QuickFinger::Answers;
+
+/// Each way begins with a new game.
+std::size_t Play(const zorna::QuickFinger::Way& way, const QString& only) {
+    const QTemporaryDir device;
+    zorna::PracticeClient client(device.path().toStdString());
+    client.Open();
+    zorna::ManualClock time(std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now()));
+    const zorna::StillClock still(client.Client->Services().Get<zorna::QtClock>(), time);
+    client.Server.StopClock();
+    zorna::QuickFinger finger(client, time);
+    finger.Enter();
+    for (const zorna::PanelConfig& panel : client.Get<zorna::PanelList>().Panels) {
+        if (only.isEmpty() || only == QString::fromStdString(ToEnumMemberString(panel.Type))) {
+            finger.Try(panel.Type, way);
+        }
+    }
+    for (const std::string& complaint : finger.Complaints()) {
+        std::printf("%s\n", complaint.c_str());
+    }
+    std::printf("%zu buttons, %zu complaints\n", finger.Tapped(), finger.Complaints().size());
+    std::fflush(stdout);
+    return finger.Complaints().size();
+}
+
+}  // namespace
+
+int main(int argc, char** argv) {
+    QGuiApplication::setApplicationName("zorna");
+    QGuiApplication::setApplicationVersion("1.2.3");
+    const QGuiApplication qt(argc, argv);
+    const QString only = QGuiApplication::arguments().value(1);
+    std::size_t complaints = 0;
+    for (const auto& [answers, name] :
+        {std::pair(Answers::Fast, "fast"), {Answers::Slow, "slow"}, {Answers::Lost, "lost"}}) {
+        for (const auto& [taps, gap] : {std::pair(2, 80ms), {3, 150ms}, {3, 300ms}}) {
+            std::printf("\n%d taps, %d ms apart, %s answers\n", taps, static_cast<int>(gap.count()), name);
+            complaints += Play({answers, taps, gap, true}, only);
+        }
+    }
+    return complaints == 0 ? 0 : 1;
+}
