@@ -1,5 +1,7 @@
 #include "player/controllers/NotesController.h"
 
+#include <algorithm>
+
 #include "api/endpoints/ZornaApiService.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/models/NotesModel.h"
@@ -36,6 +38,13 @@ Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
     return Request<SuccessOrError<>>(
         [this, note](std::stop_token ct) { return m_api.PostCreateNote(note.Subject, note.Text, note.Priority, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdatePlayerNotes(); }))
+        .RecognisedBy([this] { return UpdatePlayerNotes(); },
+            [note, before = m_model.Notes().Value()](const ValueList<Note>& notes) {
+                return std::ranges::any_of(notes, [&](const Note& each) {
+                    const bool isNew = std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
+                    return isNew && each.Subject == note.Subject;
+                });
+            })
         .Execute();
 }
 
@@ -50,6 +59,8 @@ Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
 Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
     return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
         .WithResponse<Success>(204)
+        .RecognisedBy([this] { return UpdatePlayerNotes(); },
+            [noteId](const ValueList<Note>& notes) { return std::ranges::count(notes, noteId, &Note::NoteId) == 0; })
         .Execute();
 }
 
