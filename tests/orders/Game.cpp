@@ -45,6 +45,7 @@ Game::Game(Realm& realm) {
     known.push_back(
         std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));
     Catalogue.StaticTechnologies = known;
+    View.CategoryType = MessageCategoryType::OwnExpeditionReports;
     Rules.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
 }
 

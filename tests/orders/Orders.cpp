@@ -25,7 +25,7 @@ using enum Order::Trace;
 constexpr Coordinate kKestrel{4, 221, 4};
 constexpr Coordinate kFree{4, 223, 7};
 constexpr std::int64_t kPauline = 102;
-constexpr std::int64_t kLindqvist = 103;
+constexpr std::int64_t kRedJack = 114;
 constexpr std::int64_t kLinnea = 108;
 
 template <class R>
@@ -158,7 +158,7 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.Planets.DeletePlanet(7)); }},
         // People
         {"buddy request", "POST player/me/buddyRequests",
-            [](Game& game) { return Tell(game.Buddies.SendBuddyRequest(kLindqvist, "Hello")); }},
+            [](Game& game) { return Tell(game.Buddies.SendBuddyRequest(kRedJack, "Hello")); }},
         {"request accepted", "POST player/me/buddyRequest/{}/accept",
             [](Game& game) { return Tell(game.Buddies.AcceptRequest(RequestFrom(game))); }, {}, LookForRequests},
         {"request declined", "POST player/me/buddyRequest/{}/reject",
@@ -175,7 +175,7 @@ const std::vector<Order>& Orders() {
         // Messages and notes
         {"trash", "PATCH player/me/messages/trashed",
             [](Game& game) { return Tell(game.Messages.TrashMessage(Letter(game), MessageActionTypes::Trash)); }, {},
-            LookForMail, Harmless},
+            LookForMail},
         {"favourite", "PATCH player/me/messages/{}/favourite",
             [](Game& game) { return Tell(game.Messages.FavoriteMessage(Letter(game), true)); }, {}, LookForMail,
             Harmless},
