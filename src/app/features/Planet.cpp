@@ -20,6 +20,7 @@
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/ResourceController.h"
+#include "planet/controllers/Workloads.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourceManager.h"
 #include "planet/models/ResourcesModel.h"
@@ -53,6 +54,7 @@ void Bind(Container& services) {
             })
         .NonLazy();
     services.Bind<ResourceController>();
+    services.Bind<Workloads>();
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
     services.Bind<ConstructionManager>();

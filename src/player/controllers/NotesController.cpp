@@ -7,6 +7,13 @@
 #include "player/models/NotesModel.h"
 
 namespace zorna {
+namespace {
+
+bool HasSameWords(const Note& one, const Note& other) {
+    return one.Subject == other.Subject && one.Text == other.Text && one.Priority == other.Priority;
+}
+
+}  // namespace
 
 Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
     return Request<NotesResponse>([this](std::stop_token ct) { return m_api.GetPlayerNotes(ct); })
@@ -41,8 +48,7 @@ Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [note, before = m_model.Notes().Value()](const ValueList<Note>& notes) {
                 return std::ranges::any_of(notes, [&](const Note& each) {
-                    const bool isNew = std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
-                    return isNew && each.Subject == note.Subject;
+                    return HasSameWords(each, note) && std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
                 });
             })
         .Execute();
@@ -53,6 +59,11 @@ Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
         return m_api.PatchNote(note.NoteId, note.Subject, note.Text, note.Priority, ct);
     })
         .WithResponse<Success>(204, Then([this] { return UpdatePlayerNotes(); }))
+        .RecognisedBy([this] { return UpdatePlayerNotes(); },
+            [note](const ValueList<Note>& notes) {
+                const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
+                return stored != notes.end() && HasSameWords(*stored, note);
+            })
         .Execute();
 }
 
