@@ -151,7 +151,8 @@ const std::vector<Order>& Orders() {
                 FreeQueues(world);
                 StayAt(world, 7);
             }},
-        {"another planet", "PATCH player/me", [](Game& game) { return Tell(game.Planets.ChangeToPlanet(3)); }},
+        {"another planet", "PATCH player/me", [](Game& game) { return Tell(game.Planets.ChangeToPlanet(3)); }, {}, {},
+            Harmless},
         {"planet's name", "PATCH player/me/spaceObject/current",
             [](Game& game) { return Tell(game.Planets.RenamePlanet("Vega")); }},
         {"planet given up", "DELETE player/me/spaceObject/{}",
