@@ -13,16 +13,32 @@ PersonActionsBase {
         id: row
         Repeater {
             model: actions.buttons
-            IconButton {
-                width: 42
-                background: "transparent"
-                color: Theme.label
-                glyph: modelData.glyph
-                nameKey: modelData.nameKey
-                interactable: modelData.enabled
-                // Who has been asked cannot be asked again.
-                reasonKey: glyph === Glyphs.check ? nameKey : "Generic.OneMoment"
-                onClicked: actions.Run(modelData.action)
+            Item {
+                anchors.verticalCenter: parent?.verticalCenter
+                width: modelData.isAlone ? apply.width : sign.width
+                height: Theme.touch
+
+                IconButton {
+                    id: sign
+                    width: 42
+                    visible: !modelData.isAlone
+                    background: "transparent"
+                    color: Theme.label
+                    glyph: modelData.glyph
+                    nameKey: modelData.nameKey
+                    interactable: modelData.enabled
+                    // Who has been asked cannot be asked again.
+                    reasonKey: glyph === Glyphs.check ? nameKey : "Generic.OneMoment"
+                    onClicked: actions.Run(modelData.action)
+                }
+                TextButton {
+                    id: apply
+                    height: Theme.touch
+                    visible: modelData.isAlone
+                    textKey: modelData.nameKey
+                    interactable: modelData.enabled
+                    onClicked: actions.Run(modelData.action)
+                }
             }
         }
     }
