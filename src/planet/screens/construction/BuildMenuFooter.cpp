@@ -96,6 +96,7 @@ void BuildMenuFooter::OnEnabled() {
     m_technologyModel->SelectedPlanetaryTechnology
         .Subscribe([this](const PlanetTechnologyPtr& technology) {
             m_planetTechnology = technology;
+            emit TechnologyChanged();
             ShowTechnology();
         })
         .WhileEnabled(this);
@@ -105,6 +106,10 @@ void BuildMenuFooter::OnEnabled() {
     m_planetModel->ActiveInProgressTechnology()
         .Subscribe([this](const auto&) { InProgressChanged(); })
         .WhileEnabled(this);
+}
+
+double BuildMenuFooter::TechnologyId() const {
+    return m_planetTechnology != nullptr ? static_cast<double>(m_planetTechnology->TechnologyId()) : 0;
 }
 
 void BuildMenuFooter::RefreshLocalTechnologies() {
