@@ -7,6 +7,102 @@
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
-#include "moc_FleetConfig.cpp"
 #include "ui/kit/components/Injects.h"
 #include "ui/widgets/WidgetController.h"
+
+namespace zorna {
+namespace {
+const Injects<FleetConfig> kInjects;
+}
+
+void FleetConfig::InjectDependencies(FleetController& fleets, SendFleetViewModel& fleet, WidgetController& widgets,
+    const PlanetModel& planet, const SettingsModel& settings) {
+    m_fleets = &fleets;
+    m_fleet = &fleet;
+    m_widgets = &widgets;
+    m_planet = &planet;
+    m_settings = &settings;
+}
+
+void FleetConfig::InitializeCurrentConfiguration(const WidgetCacheKey& widget) {
+    m_widget = widget;
+    m_fleet->Reset();
+    m_isRestored = Restore();
+    if (m_isRestored) {
+        m_speedBar->Follow(*m_fleet);
+        WhenAny(m_fleet->ToLocation, m_fleet->ToLocationType, m_fleet->ShipsOnMission.Entries())
+            .Subscribe([this](Unit) { CheckNextFrame(); })
+            .WhileEnabled(this);
+    }
+}
+
+/// What could not be restored is not overwritten.
+void FleetConfig::OnSavePressed() {
+    if (std::exchange(m_isRestored, false)) {
+        m_widgets->SaveWidgetConfiguration(m_widget, Store());
+        m_nextCheck.Dispose();
+        m_check.Dispose();
+        m_fleet->Reset();
+    }
+}
+
+void FleetConfig::OnDisabled() {
+    if (std::exchange(m_isRestored, false)) {
+        m_fleet->Reset();
+    }
+}
+
+std::int64_t FleetConfig::Speed() const {
+    const auto& speed = m_fleet->Speed.Value();
+    return m_isValid && speed ? speed->Speed : m_speed;
+}
+
+void FleetConfig::ChooseMission(MissionTypes mission) {
+    m_speed = Speed();
+    m_mission = mission;
+    m_fleet->MissionType = mission;
+    OnChecked();
+}
+
+void FleetConfig::CheckNextFrame() {
+    if (m_nextCheck.IsDisposed()) {
+        m_nextCheck = EndOfFrame().Subscribe([this](std::int64_t) { CheckTarget(); });
+    }
+}
+
+void FleetConfig::CheckTarget() {
+    const auto& vacation = m_settings->Vacation().Value();
+    if (vacation && vacation->Enabled) {
+        return;
+    }
+    m_speed = Speed();
+    m_isValid = false;
+    m_isChecking = true;
+    emit Changed();
+    m_fleet->MissionType = m_mission;
+    m_check = FirstOrNone(m_fleets->CheckTarget(*m_fleet)).Subscribe([this](const auto&) {
+        m_isChecking = false;
+        OnChecked();
+    });
+}
+
+void FleetConfig::OnChecked() {
+    const FleetCheckResult* result = m_fleet->CheckResult();
+    const auto* mission = result != nullptr ? result->Find(m_mission) : nullptr;
+    m_isValid = mission != nullptr && !mission->Speeds.empty();
+    if (m_isValid) {
+        const auto* speed = GetSpeedResponseForSpeed(mission->Speeds, m_speed);
+        m_fleet->Speed = speed != nullptr ? *speed : mission->Speeds.back();
+    }
+    m_problem.clear();
+    if (const auto& response = m_fleet->CheckTargetResponse.Value(); response && !response->IsSuccess()) {
+        const Localizable error = response->LocalizedError();
+        m_problem = QString::fromStdString(WordTables::Text(error.Key, error.Parameters));
+    }
+    IsConfigValid = m_isValid;
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_FleetConfig.cpp"
