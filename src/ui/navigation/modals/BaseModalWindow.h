@@ -28,7 +28,6 @@ public:
     virtual bool NeedsAnswer() const { return false; }
     /// Whether it asks something that is about the current planet.
     virtual bool IsAboutPlanet() const { return false; }
-    bool IsBusy() const { return m_isBusy; }
 
     bool IsVisible() const { return m_isVisible; }
     bool CloseOnBackground() const { return m_closeOnBackground; }
