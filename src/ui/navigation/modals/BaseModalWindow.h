@@ -30,6 +30,7 @@ public:
     virtual bool IsAboutPlanet() const { return false; }
 
     bool IsVisible() const { return m_isVisible; }
+    bool IsBusy() const { return m_isBusy; }
     bool CloseOnBackground() const { return m_closeOnBackground; }
     void SetCloseOnBackground(bool closeOnBackground);
     /// Shows blurred behind its frame what it covers.
