@@ -62,7 +62,7 @@ TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
     field.SetValue("Vega Prime");
     Press({"PlanetSettings.Rename"});
     AwaitText({"PlayerSettings.CurrentName", {NameInText("Vega Prime")}});
-    EXPECT_EQ(field.GetValue(), "");
+    Await("the empty field", [&] { return field.GetValue().empty(); });
 }
 
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
