@@ -3,6 +3,7 @@
 #include <QVariantList>
 #include <set>
 
+#include "core/streams/Observable.h"
 #include "ui/kit/components/Component.h"
 #include "ui/people/OfferedActions.h"
 

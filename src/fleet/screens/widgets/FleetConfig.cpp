@@ -3,6 +3,7 @@
 #include "account/models/SettingsModel.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/screens/dispatch/flight/SpeedBar.h"
