@@ -110,8 +110,16 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
         answer = AnswerOf([&] {
             headers = service->Admit(request, world);
             const Turn turn(world, world.Session.PlayerOf(request));
-            return effects.Status ? Refusal{effects.Status, effects.ErrorTypes}.ToAnswer()
-                                  : Call(service->Endpoints, request, world);
+            const Answer refusal = Refusal{effects.Status, effects.ErrorTypes}.ToAnswer();
+            if (effects.Late) {
+                headers.clear();
+                world.After(*effects.Late, [service, request](World& later) {
+                    AnswerOf([&] { return Call(service->Endpoints, request, later); });
+                });
+            } else if (effects.Does) {
+                Call(service->Endpoints, request, world);
+            }
+            return effects.Status ? refusal : Call(service->Endpoints, request, world);
         });
         answer.Headers.merge(headers);
     });

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/formatting/Markup.h"
+#include "core/time/ServerDateTime.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -14,9 +15,12 @@
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
 #include "planet/screens/construction/queues/ProgressBubble.h"
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
+#include "planet/screens/construction/technology/WorkloadDisplay.h"
 #include "planet/screens/construction/tiles/ConstructionItem.h"
 #include "player/models/PlayerModel.h"
+#include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -33,7 +37,9 @@ namespace {
 
 using namespace std::chrono_literals;
 
+constexpr std::int64_t kMetalMine = 1;
 constexpr std::int64_t kCrystalMine = 2;
+constexpr std::int64_t kSolarSatellite = 212;
 constexpr std::int64_t kLaserTechnology = 120;
 
 struct ConstructionTest : ClientTest {
@@ -80,6 +86,28 @@ struct BuildingTest : ClientTest {
         }
     }
     double Metal() { return Get<ResourcesModel>().Metal()->value().Amount; }
+    /// From the list that opens, whatever is being done.
+    void ChooseWorkload(std::int64_t percent) {
+        Await("the workload", [this] {
+            const auto shown = ShownBelow<WorkloadDisplay>(*Client->Window().contentItem());
+            return !shown.empty() && shown.front()->property("hasWorkload").toBool();
+        });
+        auto& dropdown = *Find<WorkloadDisplay>().property("dropdown").value<LocalizedDropdown*>();
+        const auto option = std::ranges::find_if(dropdown.Options(),
+            [percent](const DropdownOption& each) { return *each.GetData<std::int64_t>() == percent; });
+        dropdown.PickEntry(static_cast<int>(option - dropdown.Options().begin()));
+    }
+    void AwaitWorkload(int percent) {
+        Await("the server to have it", [&] {
+            int now = 100;
+            Server.Visit([&](practice::World& world) {
+                const auto& workloads = world.Planets.Find(1).Workloads;
+                const auto found = workloads.find(kMetalMine);
+                now = found != workloads.end() ? found->second : now;
+            });
+            return now == percent;
+        });
+    }
 };
 
 TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
@@ -97,12 +125,69 @@ TEST_F(BuildingTest, AMineGrowsWithoutATouch) {
     AwaitText({"BuildListDetail.Level", {std::int64_t{22}}});
 }
 
+TEST_F(BuildingTest, TheServerHasTheWorkloadThatWasChosenLast) {
+    const double before = Get<ResourcesModel>().Metal()->value().Production;
+    Press({"BottomPanel.Resources"});
+    AwaitText({"BuildListDetail.Level", {std::int64_t{24}}});
+    for (const int percent : {60, 100, 50, 100}) {
+        ChooseWorkload(percent);
+        AwaitWorkload(percent);
+    }
+    // The player changes his mind before the answer, and leaves.
+    const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+    for (const int percent : {30, 100, 80}) {
+        ChooseWorkload(percent);
+    }
+    Open(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Server.Release(held);
+    AwaitWorkload(80);
+    Await("less metal", [&] {
+        const double now = Get<ResourcesModel>().Metal()->value().Production;
+        return now < before * 0.95 && now > before * 0.5;
+    });
+}
+
+TEST_F(BuildingTest, SatellitesStandAmongTheSupplies) {
+    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"BuildButton.ActionBuild"});
+    StopRefreshing();
+    const auto building = [this](BuildType type, std::int64_t technology) {
+        const TimePoint now = ServerDateTime::UtcNow();
+        return BuildListEntry{.BuildType = type,
+            .Technology = Get<TechnologyModel>().GetStaticTechnology(technology),
+            .ListId = technology,
+            .State = BuildListState::InProgress,
+            .StartTime = now,
+            .EndTime = now + 1h,
+            .SecondsPerUnit = 3600,
+            .Amount = 1};
+    };
+    Get<PlanetModel>().BuildList = BuildList{.Construction = {building({BuildTypes::Building}, kMetalMine)},
+        .Production = {building({BuildTypes::Ship, ShipyardType::PrimaryShipyard}, kSolarSatellite)}};
+    const QQuickItem* queues = MakeView("BuildListOverview", *Find<ResourceConstructionPanel>().parentItem());
+    for (auto* queue : TransformExtensions::GetComponentsInRealChildren<ProgressBubble>(*queues)) {
+        if (queue->isVisible() && queue->property("build").value<BuildFace>().Sprite.contains("atellite")) {
+            queue->OnQueuePressed();
+        }
+    }
+    Await("the supplies", [this] {
+        const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return Get<TechnologyModel>().CurrentBuildPage.Value() == BuildPage::Supplies && shown &&
+               shown->TechnologyId() == kSolarSatellite;
+    });
+    for (const auto* tile : ShownBelow<ConstructionItem>(*Client->Window().contentItem())) {
+        const bool isBuilt = tile->TechnologyId() == kSolarSatellite || tile->TechnologyId() == kMetalMine;
+        EXPECT_EQ(tile->property("build").value<BuildFace>().Progress >= 0, isBuilt) << tile->TechnologyId();
+    }
+}
+
 TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
     Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->Activate();
     Screen::Type(Client->Window(), "10");
-    // Something in the queue is ready while he types.
+    Find<MaxAmountInput>().property("amountInput").value<AmountInput*>()->TextValue().Field()->EndEdit();
+    // Something in the queue is ready before he orders.
     Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
     Press({"BuildButton.ActionBuild"});
     Await("the order", [this] {
@@ -111,7 +196,7 @@ TEST_F(BuildingTest, TenShipsAreOrderedAtOnce) {
             return entry->IsUnitOrder() && entry->Amount == 10 && entry->Technology->Id == 202;
         });
     });
-    EXPECT_EQ(Find<MaxAmountInput>().Value(), 1);
+    Await("the next order to be for one", [this] { return Find<MaxAmountInput>().Value() == 1; });
 }
 
 TEST_F(BuildingTest, ResearchBeginsWithTwoTaps) {
@@ -204,8 +289,10 @@ TEST_F(BuildingTest, EveryQueueLeadsToItsPage) {
 }
 
 TEST_F(BuildingTest, BackClosesFirstWhatStandsOpen) {
+    Sent();
     Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     AwaitText({"LOCA_TECHINFO_ATTACKPOWER"});
+    EXPECT_EQ(std::ranges::count_if(Sent(), [](const std::string& line) { return line.ends_with("/bonuses"); }), 1);
     const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape); };
     Press({"LOCA_TECHINFO_ATTACKPOWER"});
     EXPECT_TRUE(Sees({"UnitStats.Base"}));
@@ -303,6 +390,21 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     Press(way);
     AwaitText({"BuildListDetail.Level", {std::int64_t{12}}});
     EXPECT_EQ(technologies.CurrentBuildPage.Value(), BuildPage::Facilities);
+}
+
+TEST_F(BuildingTest, TheBookShowsNothingOfThePlanetBefore) {
+    auto& technologies = Get<TechnologyModel>();
+    technologies.SelectedTechBookTechnology = technologies.GetStaticTechnology(kMetalMine);
+    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    AwaitText({"TechLevels.DiffPerLevel"});
+    const int held =
+        Server.Disturb({.Path = "player/me/spaceObject/current/technology/{}/levels", .Times = 9, .Hold = true});
+    Sent();
+    Get<PlanetController>().ChangeToPlanet(6);
+    AwaitRequest("technology/1/levels");
+    EXPECT_FALSE(Sees({"TechLevels.DiffPerLevel"}));
+    Server.Release(held);
+    AwaitText({"TechLevels.DiffPerLevel"});
 }
 
 }  // namespace

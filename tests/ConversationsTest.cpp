@@ -15,6 +15,7 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/people/PersonActions.h"
 
 namespace zorna {
 namespace {
@@ -81,7 +82,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     search.setProperty("term", "Marchetti");
     search.Search();
     AwaitWords("Marchetti");
-    search.Ask(0);
+    TapNamed("Galaxy.AddBuddy");
     AwaitText({"General.SendTo", {NameInText("Marchetti")}});
     Screen::Type(Client->Window(), "Shall we?");
     Server.Disturb({.Method = "POST", .Status = 409, .ErrorTypes = {"BUDDY_LIST_FULL"}});
@@ -92,7 +93,7 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     Press({"General.Send"});
     AwaitText({"Buddy.Overview.Request.Success"});
     EXPECT_FALSE(Sees({"General.Send"}));
-    EXPECT_TRUE(search.property("results").toList().front().value<SearchResultFace>().IsAsked);
+    EXPECT_FALSE(Find<PersonActions>().property("buttons").toList().front().toMap().value("enabled").toBool());
 
     Get<IPanelControl>().GoTo(PanelEnum::Game_Chat_Overview);
     AwaitWords("Pauline");

@@ -88,6 +88,15 @@ struct FlightsTest : ClientTest {
             return row != nullptr && ScrollRectExtensions::IsItemVisible(Find<LoadedList>(), *row);
         });
     }
+    /// Of the planet that the player looks at.
+    WidgetBase* Widget(WidgetId id) {
+        for (const QVariant& each : Find<PlanetInfoComponent>().property("compactWidgets").toList()) {
+            if (auto* found = each.value<WidgetBase*>(); found->Id == id) {
+                return found;
+            }
+        }
+        return nullptr;
+    }
     const FleetGroups& Fleets() { return Get<FleetModel>().Grouped().Value(); }
 };
 
@@ -134,6 +143,49 @@ TEST_F(FlightsTest, ATapCallsAFleetHome) {
     AwaitText({"Fleets.Recalled"});
     // It is the first one now.
     AwaitInList(sent.FleetId());
+}
+
+TEST_F(FlightsTest, WhoIsAttackedSeesItFirst) {
+    Begin();
+    const auto attack = [this](std::chrono::seconds way) {
+        Server.Visit([&](practice::World& world) { practice::OrderFleets(world, {.Side = "hostile", .Way = way}); });
+        Results(Get<PlanetController>().UpdateFleetOperations());
+    };
+    const auto expectTop = [this] {
+        const LoadedList& list = Find<LoadedList>();
+        Await("the first one at the top", [&] {
+            QQuickItem* row = nullptr;
+            QMetaObject::invokeMethod(list.Content(), "itemAtIndex", Q_RETURN_ARG(QQuickItem*, row), Q_ARG(int, 0));
+            return row != nullptr && std::abs(row->mapToItem(&list, QPointF()).y()) < 1;
+        });
+    };
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Empty.Title");
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    attack(10min);
+    Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
+    expectTop();
+    for (const auto way : {5min, 3min, 1min}) {
+        attack(way);
+        expectTop();
+    }
+}
+
+TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
+    Begin();
+    const WidgetCacheKey key{WidgetId::FleetSave, 1};
+    auto& widgets = Get<WidgetController>();
+    AwaitText({"HomeWorld.Widgets"});
+    widgets.SaveWidgetConfiguration(key,
+        R"({"toLocation":"{\"galaxy\":4,\"system\":221,\"position\":4}","toLocationType":"Planet",)"
+        R"("mission":"Deployment","fleetSpeed":"100"})");
+    const int held =
+        Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Hold = true});
+    Sent();
+    widgets.AddWidgetForSpaceObject(key);
+    AwaitRequest("/checkTarget");
+    Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
+    Server.Release(held);
+    Await("the fleet", [this] { return Fleets().size() == 1; });
 }
 
 TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
@@ -197,7 +249,12 @@ TEST_F(FlightsTest, APresetIsMadeChangedUsedAndDeleted) {
     Press({"FleetPresets.None"});
     AwaitWord("Night");
     Tap("Night");
-    Await("the ships", [&] { return Get<SendFleetViewModel>().ShipsOnMission.Total() == 7; });
+    auto& ships = Get<SendFleetViewModel>().ShipsOnMission;
+    Await("the ships", [&] { return ships.Total() == 7; });
+    ships.Set(ships.Entries()->front().Type, 3);
+    Tap("Night");
+    Tap("Night");
+    Await("the ships again", [&] { return ships.Total() == 7; });
 
     TapNamed("FleetPreset.Header");
     AwaitWord("Night");
@@ -241,14 +298,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     const WidgetCacheKey key{WidgetId::SendExpedition, 1};
     AwaitText({"HomeWorld.Widgets"});
     auto& home = Find<PlanetInfoComponent>();
-    const auto widget = [&]() -> WidgetBase* {
-        for (const QVariant& each : home.property("compactWidgets").toList()) {
-            if (auto* found = each.value<WidgetBase*>(); found->Id == key.WidgetId) {
-                return found;
-            }
-        }
-        return nullptr;
-    };
+    const auto widget = [&] { return Widget(key.WidgetId); };
     widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"01:00:00"})");
     widgets.AddWidgetForSpaceObject(key);
     // It does not wait for its next look at the server, which never comes.

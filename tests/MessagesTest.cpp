@@ -413,6 +413,26 @@ TEST_F(MessagesTest, WhatIsUnderWayIsNotSentAgain) {
     EXPECT_THAT(commands(), ElementsAre(HasSubstr("accept")));
 }
 
+TEST_F(MessagesTest, AStarIsAsItWasTappedLast) {
+    Begin();
+    const Message report = FirstOf(OwnCombatReports, MessageType::CombatReport);
+    Read(OwnCombatReports, report);
+    const int held = Server.Disturb({.Method = "PATCH", .Hold = true});
+    Sent();
+    for (const bool isOn : {!report.IsFavourite, report.IsFavourite}) {
+        Detail().ToggleFavourite();
+        EXPECT_EQ(Detail().property("favourite").toBool(), isOn);
+    }
+    Server.Release(held);
+    Await("the second change", [&] {
+        const auto requests = Server.Requests();
+        const auto letters = Letters();
+        return std::ranges::count(requests, "PATCH", &practice::HttpRequest::Method) == 2 &&
+               std::ranges::find(letters, report.Id, &practice::Letter::Id)->IsFavourite == report.IsFavourite;
+    });
+    EXPECT_EQ(Detail().property("favourite").toBool(), report.IsFavourite);
+}
+
 TEST_F(MessagesTest, AReportIsAsThePlayerLeftItAndTheNextBeginsAtItsTop) {
     Begin();
     std::vector<Message> fights = Load(OwnCombatReports);

@@ -36,7 +36,7 @@ void PracticeClient::Connect(const practice::Addresses& at) {
 void PracticeClient::Open() {
     Client.reset();
     Client = std::make_unique<App>(Network);
-    Client->Services().Get<TapRule>().AlwaysLook();
+    Client->Services().Get<TapRule>().SetTimeToSee(Milliseconds::zero());
 }
 
 void PracticeClient::SignIn(const std::string& email) {

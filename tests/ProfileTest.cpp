@@ -4,6 +4,7 @@
 #include "tests/ClientTest.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
@@ -21,6 +22,11 @@ struct ProfileTest : ClientTest {
 TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     Get<IPanelControl>().GoTo(PanelEnum::Game_SearchUniverse);
     AwaitText({"Generic.Search"});
+    // Nobody else may see her.
+    IPeopleWindow::Current().ShowPlayer({105, "practice-105", "Teodora"});
+    AwaitText({"PlayerProfile.Visibility.ProfileIsPrivate"});
+    EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
+    Get<ModalFactory>().CloseAll();
     IPeopleWindow::Current().ShowPlayer({103, "practice-103", "Lindqvist"});
     AwaitWord("Lindqvist");
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
@@ -30,11 +36,6 @@ TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     AwaitWord("Commander Vega");
     AwaitWord("Cartographer of the Rim");
     EXPECT_FALSE(Sees({"Galaxy.WriteMessage"}));
-
-    // Nobody else may see him.
-    IPeopleWindow::Current().ShowPlayer({105, "practice-105", "Teodora"});
-    AwaitText({"PlayerProfile.Visibility.ProfileIsPrivate"});
-    EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
 }
 
 TEST_F(ProfileTest, ANewNameStandsEverywhere) {

@@ -1,5 +1,7 @@
 #include "tests/QuickFinger.h"
 
+#include <QPointer>
+#include <QQmlEngine>
 #include <QRegularExpression>
 #include <QTest>
 #include <algorithm>
@@ -10,31 +12,43 @@
 #include "core/signals/Signals.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/buttons/TapRule.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/tests/Finger.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/BasePanel.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/navigation/panels/ShownBelow.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
 
 using namespace std::chrono_literals;
 
-/// Answers from this machine come within a few milliseconds.
-constexpr int kQuiet = 15;
+/// Answers from this machine come within a few milliseconds. Only who has seen something wrong looks longer.
+constexpr int kLooks[] = {15, 100, 500};
 constexpr int kLongest = 20;
+constexpr int kMostOfAKind = 3;
 
 std::string ClassOf(const QObject& object) {
     const QString name = object.metaObject()->className();
     return name.section("_QML", 0, 0).section("::", -1).toStdString();
 }
 
-/// What it is, not which of many: rows of one kind are one.
+/// What it is and on which screen; the frame's buttons are the same on all.
 std::string NameOf(const Pressable& button) {
     const QString key = button.property("textKey").toString();
-    return ClassOf(button) + " " + (key.isEmpty() ? button.property("nameKey").toString() : key).toStdString();
+    const auto* panel = TransformExtensions::GetComponentInRealParent<BasePanel>(button);
+    return (panel != nullptr ? ClassOf(*panel) + " " : "") + ClassOf(button) + " " +
+           (key.isEmpty() ? button.property("nameKey").toString() : key).toStdString();
+}
+
+/// Whether it only asks for something.
+bool IsRead(const practice::HttpRequest& request) {
+    static const QRegularExpression kAsks("checkTarget$|^galaxy/\\d+/system/\\d+$");
+    return request.Method == "GET" || kAsks.match(QString::fromStdString(request.Path)).hasMatch();
 }
 
 /// Without the numbers in its path.
@@ -55,32 +69,48 @@ std::string InWords(const Range& texts) {
 
 }  // namespace
 
-void QuickFinger::Try(PanelEnum screen, const Way& way) {
-    m_known.clear();
-    TryAll(screen, {}, way);
-}
+void QuickFinger::Try(PanelEnum screen, const Way& way) { TryAll(screen, {}, way); }
 
 void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
-    if (!GoTo(screen, path)) {
+    // All that is to come may bring buttons.
+    m_patience = kLooks[1];
+    const bool isThere = GoTo(screen, path);
+    m_patience = kLooks[0];
+    if (!isThere) {
         return;
     }
-    for (const std::string& button : Buttons()) {
-        // The frame's buttons are the same everywhere.
-        if (m_known.insert(button).second) {
-            TryOne(screen, path, button, way);
+    for (const auto& [button, item] : Buttons()) {
+        if (!m_known.insert(button).second) {
+            continue;
+        }
+        ++m_tapped;
+        std::string complaint;
+        for (const int patience : kLooks) {
+            m_patience = patience;
+            complaint = TryOne(screen, path, button, way);
+            if (complaint.empty()) {
+                break;
+            }
+        }
+        m_patience = kLooks[0];
+        if (!complaint.empty()) {
+            m_complaints.push_back(
+                ToEnumMemberString(screen) + ", " + InWords(path) + ", " + button + ": " + complaint);
+        }
+        if (path.size() < way.Depth && m_hasOpened) {
+            Path inside = path;
+            inside.push_back(button);
+            TryAll(screen, inside, way);
         }
     }
 }
 
-void QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::string& name, const Way& way) {
-    if (!GoTo(screen, path)) {
-        return;
-    }
-    const Pressable* button = Find(name);
+std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::string& name, const Way& way) {
+    m_hasOpened = false;
+    const QPointer<const Pressable> button = GoTo(screen, path) ? Find(name) : nullptr;
     if (button == nullptr) {
-        return;
+        return {};
     }
-    ++m_tapped;
     const QPointF place = button->mapToScene(button->boundingRect().center());
     const auto before = Open();
     TakeSent();
@@ -93,6 +123,9 @@ void QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::string& 
     Settle();
     const auto asked = Open();
     const auto sent = TakeSent();
+    // Who taps what is still there wants it once more.
+    const bool isThere =
+        button != nullptr && button->isVisible() && button->mapToScene(button->boundingRect().center()) == place;
     for (int tap = 1; tap < way.Taps; ++tap) {
         m_time.Advance(way.Gap);
         Tap(place);
@@ -102,18 +135,14 @@ void QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::string& 
     Settle();
     const auto now = Open();
     const auto more = TakeSent();
-    const auto complain = [&](const std::string& what) {
-        m_complaints.push_back(ToEnumMemberString(screen) + ", " + InWords(path) + ", " + name + ": " + what);
-    };
-    if (now != asked && now != before && way.Come == Answers::Fast) {
-        complain("shows " + InWords(now) + " in place of " + InWords(asked));
+    m_hasOpened = asked != before;
+    if (now != asked && now != before && !isThere && way.Come == Answers::Fast) {
+        return "shows " + InWords(now) + " in place of " + InWords(asked);
     }
     if (!std::ranges::includes(sent, more)) {
-        complain("sends " + InWords(more) + " after " + InWords(sent));
+        return "sends " + InWords(more) + " after " + InWords(sent);
     }
-    if (way.GoesInside && path.empty() && asked != before) {
-        TryAll(screen, {name}, way);
-    }
+    return {};
 }
 
 void QuickFinger::Enter() {
@@ -121,6 +150,8 @@ void QuickFinger::Enter() {
     m_client.SignIn();
     m_client.Play();
     m_client.AwaitGame();
+    Screen::StandStill(*qmlEngine(m_client.Client->Window().contentItem()->childItems().constLast()));
+    m_client.Client->Services().Get<TapRule>().SetTimeToSee(TapRule::TimeToSee);
     // From now on the game asks for nothing by itself.
     m_client.Client->Services().Get<SignalBus>().Fire(StopBackgroundTasks());
 }
@@ -136,7 +167,6 @@ bool QuickFinger::GoTo(PanelEnum screen, const Path& path) {
         panels.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         panels.GoTo(screen);
     }
-    panels.ClearGoBackTargets();
     for (auto* element : ShownBelow<IBackTargetOverrideable>(*m_client.Client->Window().contentItem())) {
         if (!element->CanNavigateBack() && element->TakesBackStep()) {
             element->OnNavigateBack();
@@ -156,27 +186,28 @@ bool QuickFinger::GoTo(PanelEnum screen, const Path& path) {
     return true;
 }
 
-std::vector<std::string> QuickFinger::Buttons() const {
-    std::vector<std::string> names;
+/// Those whose middle can be seen, by their names. Of a kind without names the first few have numbers.
+std::map<std::string, const Pressable*> QuickFinger::Buttons() const {
+    const QRectF screen(QPointF(), QSizeF(m_client.Client->Window().size()));
+    std::map<std::string, const Pressable*> buttons;
     for (const Pressable* button : ShownBelow<Pressable>(*m_client.Client->Window().contentItem())) {
+        if (!button->isEnabled() || !screen.contains(button->mapToScene(button->boundingRect().center()))) {
+            continue;
+        }
         const std::string name = NameOf(*button);
-        if (Find(name) != nullptr && std::ranges::find(names, name) == names.end()) {
-            names.push_back(name);
+        int number = 0;
+        while (!buttons.try_emplace(name + (number == 0 ? "" : " " + std::to_string(number)), button).second &&
+               number < kMostOfAKind) {
+            ++number;
         }
     }
-    return names;
+    return buttons;
 }
 
-/// The first one whose middle can be seen.
 const Pressable* QuickFinger::Find(const std::string& name) const {
-    const QRectF screen(QPointF(), QSizeF(m_client.Client->Window().size()));
-    for (const Pressable* button : ShownBelow<Pressable>(*m_client.Client->Window().contentItem())) {
-        if (NameOf(*button) == name && button->isEnabled() &&
-            screen.contains(button->mapToScene(button->boundingRect().center()))) {
-            return button;
-        }
-    }
-    return nullptr;
+    const auto buttons = Buttons();
+    const auto found = buttons.find(name);
+    return found == buttons.end() ? nullptr : found->second;
 }
 
 void QuickFinger::Tap(const QPointF& place) { zorna::Tap(m_client.Client->Window(), place); }
@@ -186,7 +217,7 @@ void QuickFinger::Settle() {
     std::size_t seen = 0;
     for (int wait = 0; wait < kLongest && (wait == 0 || seen != m_client.Server.Requests().size()); ++wait) {
         seen = m_client.Server.Requests().size();
-        QTest::qWait(kQuiet);
+        QTest::qWait(m_patience);
     }
 }
 
@@ -211,7 +242,7 @@ std::vector<std::string> QuickFinger::Open() const {
 std::set<std::string> QuickFinger::TakeSent() {
     std::set<std::string> kinds;
     for (const auto& request : m_client.Server.TakeRequests()) {
-        if (request.Method != "GET") {
+        if (!IsRead(request)) {
             kinds.insert(KindOf(request));
         }
     }

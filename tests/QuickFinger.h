@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <set>
 #include <string>
 #include <vector>
@@ -23,8 +24,8 @@ public:
         Answers Come = Answers::Fast;
         int Taps = 3;
         Milliseconds Gap{150};
-        /// Also the buttons of the dialogs and menus that a button opens.
-        bool GoesInside = false;
+        /// Also the buttons of what a button opens, and so on, for so many steps.
+        std::size_t Depth = 0;
     };
 
     QuickFinger(PracticeClient& client, ManualClock& time)
@@ -48,9 +49,10 @@ private:
     using Path = std::vector<std::string>;
 
     void TryAll(PanelEnum screen, const Path& path, const Way& way);
-    void TryOne(PanelEnum screen, const Path& path, const std::string& button, const Way& way);
+    /// What went wrong, if anything.
+    std::string TryOne(PanelEnum screen, const Path& path, const std::string& button, const Way& way);
     bool GoTo(PanelEnum screen, const Path& path);
-    std::vector<std::string> Buttons() const;
+    std::map<std::string, const Pressable*> Buttons() const;
     const Pressable* Find(const std::string& name) const;
     void Tap(const QPointF& place);
     void Settle();
@@ -62,6 +64,10 @@ private:
     std::set<std::string> m_known;
     std::vector<std::string> m_complaints;
     std::size_t m_tapped = 0;
+    /// Without anything new for so long, in milliseconds, the answers are there.
+    int m_patience = 15;
+    /// The last button has opened something.
+    bool m_hasOpened = false;
 };
 
 }  // namespace zorna

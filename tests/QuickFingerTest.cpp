@@ -5,18 +5,25 @@
 namespace zorna {
 namespace {
 
-struct QuickFingerTest : ClientTest {};
+/// A part of the screens each, so that they are tried side by side.
+struct QuickFingerTest : ClientTest, testing::WithParamInterface<std::size_t> {
+    static constexpr std::size_t kParts = 4;
+};
 
-TEST_F(QuickFingerTest, DoesWhatTheFirstTapAskedFor) {
+TEST_P(QuickFingerTest, DoesWhatTheFirstTapAskedFor) {
     OpenInStillTime();
     QuickFinger finger(*this, Time);
     finger.Enter();
-    for (const PanelConfig& panel : Get<PanelList>().Panels) {
-        finger.Try(panel.Type, {});
+    // A button may lead out of the game.
+    const auto panels = Get<PanelList>().Panels;
+    for (std::size_t screen = GetParam(); screen < panels.size(); screen += kParts) {
+        finger.Try(panels[screen].Type, {.Depth = 2});
     }
-    EXPECT_GT(finger.Tapped(), Get<PanelList>().Panels.size());
+    EXPECT_GT(finger.Tapped(), panels.size() / kParts);
     EXPECT_THAT(finger.Complaints(), testing::IsEmpty());
 }
+
+INSTANTIATE_TEST_SUITE_P(Screens, QuickFingerTest, testing::Range(std::size_t{0}, QuickFingerTest::kParts));
 
 }  // namespace
 }  // namespace zorna

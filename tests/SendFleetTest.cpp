@@ -14,10 +14,12 @@
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
+#include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -115,6 +117,32 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     Server.SetClockOffset(2 * way + 4s);
     Get<PlanetController>().RefreshPlanetData();
     Await("the ships", [&] { return CargoShips() == ships; });
+}
+
+TEST_F(SendFleetTest, WhatIsTypedBelongsToItsShips) {
+    const auto have = [this](std::map<int, std::int64_t> ships) {
+        Server.Visit([&](practice::World& world) { world.Planets.Find(1).Has = {ships.begin(), ships.end()}; });
+        Get<PlanetController>().RefreshPlanetData();
+        Await("the ships", [&] { return Get<TechnologyModel>().AsSelectableShip().size() == ships.size(); });
+    };
+    const auto chosen = [this] {
+        return std::pair(
+            Fleet().ShipsOnMission.Get(ShipTypes::LightFighter), Fleet().ShipsOnMission.Get(ShipTypes::Cruiser));
+    };
+    have({{206, 300}});
+    Find<AmountInput>().TextValue().Field()->Activate();
+    Screen::Type(Client->Window(), "12");
+    // The shipyard has built the first fighter.
+    have({{204, 1}, {206, 300}});
+    Screen::Type(Client->Window(), "5");
+    EXPECT_EQ(chosen(), std::pair(0L, 125L));
+    for (auto* amount : ShownBelow<AmountInput>(Find<FleetSelection>())) {
+        amount->TextValue().Field()->Activate();
+        EXPECT_EQ(chosen(), std::pair(0L, 125L)) << "nothing was typed";
+    }
+    have({{204, 1}});
+    Screen::Type(Client->Window(), "1");
+    EXPECT_EQ(chosen(), std::pair(0L, 0L)) << "meant for ships that are gone";
 }
 
 TEST_F(SendFleetTest, ARefusedFleetSaysWhyAndKeepsItsPlan) {

@@ -15,7 +15,9 @@ struct Disturbance {
     std::string Path = {};    ///< as in the endpoint tables: "player/me", "alliance/{}"; empty: any
     int Times = 1;
 
-    int Status = 0;  ///< answers with this status; the endpoint does not run
+    int Status = 0;                                 ///< answers with this status; the endpoint does not run
+    bool Does = false;                              ///< with a status: the endpoint runs all the same
+    std::optional<std::chrono::seconds> Late = {};  ///< it runs so much after a gateway has answered in its place
     std::vector<std::string> ErrorTypes = {};
     HeaderMap Headers = {};
     std::optional<std::string> Body = {};  ///< sent in place of the answer's body, as it stands

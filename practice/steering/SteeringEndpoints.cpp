@@ -36,6 +36,7 @@ Answer PostDisturbance(const Request& request, Steering& steering) {
         .Path = content.value("path", ""),
         .Times = content.value("times", 1),
         .Status = content.value("status", 0),
+        .Does = content.value("does", false),
         .ErrorTypes = content.value("errorTypes", std::vector<std::string>()),
         .Delay = std::chrono::milliseconds(content.value("delay", 0)),
         .Hold = content.value("hold", false),

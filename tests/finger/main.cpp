@@ -24,7 +24,9 @@ std::size_t Play(const zorna::QuickFinger::Way& way, const QString& only) {
     client.Server.StopClock();
     zorna::QuickFinger finger(client, time);
     finger.Enter();
-    for (const zorna::PanelConfig& panel : client.Get<zorna::PanelList>().Panels) {
+    // A button may lead out of the game.
+    const auto panels = client.Get<zorna::PanelList>().Panels;
+    for (const zorna::PanelConfig& panel : panels) {
         if (only.isEmpty() || only == QString::fromStdString(ToEnumMemberString(panel.Type))) {
             finger.Try(panel.Type, way);
         }
@@ -49,7 +51,7 @@ int main(int argc, char** argv) {
         {std::pair(Answers::Fast, "fast"), {Answers::Slow, "slow"}, {Answers::Lost, "lost"}}) {
         for (const auto& [taps, gap] : {std::pair(2, 80ms), {3, 150ms}, {3, 300ms}}) {
             std::printf("\n%d taps, %d ms apart, %s answers\n", taps, static_cast<int>(gap.count()), name);
-            complaints += Play({answers, taps, gap, true}, only);
+            complaints += Play({answers, taps, gap, 4}, only);
         }
     }
     return complaints == 0 ? 0 : 1;

@@ -56,6 +56,8 @@ void SettingsController::Keep(const GameSettings& settings) {
     m_tutorial.SetHighlightActive(tutorial.ShowHighlights());
 }
 
+bool SettingsController::IsEnding() const { return m_model.Deletion().Value().value_or(DeletionSettings()).Enabled; }
+
 RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<ApiTask(std::stop_token)> request) {
     return Request<SettingsUpdateResponse>(std::move(request))
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateGameSettings(); }))
@@ -63,8 +65,9 @@ RequestBuilder<SettingsUpdateResponse> SettingsController::Change(std::function<
 }
 
 Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(
-    std::function<ApiTask(std::stop_token)> request) {
+    std::function<ApiTask(std::stop_token)> request, std::function<Fate()> judge) {
     return Change(std::move(request))
+        .RecognisedBy([this] { return UpdateGameSettings(); }, std::move(judge))
         .OnDone([this](const SettingsUpdateResponse& result) {
             if (result.IsSuccess()) {
                 m_model.DropPendingSettings();
@@ -74,15 +77,18 @@ Observable<SettingsUpdateResponse> SettingsController::ChangeAndDropEdits(
 }
 
 Observable<SettingsUpdateResponse> SettingsController::SetVacationMode(bool activated) {
-    return ChangeAndDropEdits([=, this](std::stop_token ct) { return m_api.PatchVacationMode(activated, ct); });
+    return ChangeAndDropEdits([=, this](std::stop_token ct) { return m_api.PatchVacationMode(activated, ct); },
+        [=, this] { return DoneIf(m_model.Vacation().Value().value_or(VacationSettings()).Enabled == activated); });
 }
 
 Observable<SettingsUpdateResponse> SettingsController::EnableAccountDeletion() {
-    return ChangeAndDropEdits([this](std::stop_token ct) { return m_api.PostAccountDeletion(ct); });
+    return ChangeAndDropEdits(
+        [this](std::stop_token ct) { return m_api.PostAccountDeletion(ct); }, [this] { return DoneIf(IsEnding()); });
 }
 
 Observable<SettingsUpdateResponse> SettingsController::DisableAccountDeletion() {
-    return ChangeAndDropEdits([this](std::stop_token ct) { return m_api.DeleteAccountDeletion(ct); });
+    return ChangeAndDropEdits(
+        [this](std::stop_token ct) { return m_api.DeleteAccountDeletion(ct); }, [this] { return DoneIf(!IsEnding()); });
 }
 
 Observable<SettingsUpdateResponse> SettingsController::SavePlayerLanguage(const Language& language) {
@@ -97,7 +103,9 @@ Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
         return {};
     }
     return ChangeAndDropEdits([this, changes = m_model.ChangedPendingSettings.GetChangedSettings(types)](
-                                  std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); });
+                                  std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); },
+        // The player sees them beside what he has chosen.
+        [] { return Fate::Unknown; });
 }
 
 void SettingsController::UpdateChangedSettingTypes(bool isAsStored, SettingTypes type) {

@@ -35,7 +35,10 @@ public:
 private:
     void Keep(const GameSettings& settings);
     RequestBuilder<SettingsUpdateResponse> Change(std::function<ApiTask(std::stop_token)> request);
-    Observable<SettingsUpdateResponse> ChangeAndDropEdits(std::function<ApiTask(std::stop_token)> request);
+    /// `judge` says whether the settings that were read anew show the change.
+    Observable<SettingsUpdateResponse> ChangeAndDropEdits(
+        std::function<ApiTask(std::stop_token)> request, std::function<Fate()> judge);
+    bool IsEnding() const;
 
     ZornaApiService& m_api;
     RequestCollection& m_requests;

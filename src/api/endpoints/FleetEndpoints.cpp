@@ -53,7 +53,7 @@ ApiTask ZornaApiService::GetTacticalRetreatAsync(std::stop_token ct) {
 }
 
 ApiTask ZornaApiService::PatchTacticalRetreatAsync(std::int32_t state, std::stop_token ct) {
-    return Patch("player/me/fleets/tacticalRetreat", JsonObject{{"state", state}}, std::move(ct));
+    return Patch("player/me/fleets/tacticalRetreat", JsonObject{{"state", state}}, std::move(ct), Purpose::Set);
 }
 
 ApiTask ZornaApiService::GetUnionFleets(std::stop_token ct) { return Get("player/me/unionFleets", std::move(ct)); }

@@ -303,7 +303,7 @@ public:
     ApiTask GetProgress(std::stop_token ct);
     ApiTask GetAchievements(std::string_view type, std::stop_token ct);
     ApiTask GetGameSettings(std::stop_token ct);
-    ApiTask PatchGameSettings(RequestBody payload, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask PatchGameSettings(RequestBody payload, std::stop_token ct, Purpose purpose = Purpose::Set);
     ApiTask PatchVacationMode(bool activated, std::stop_token ct);
     ApiTask PostAccountDeletion(std::stop_token ct);
     ApiTask DeleteAccountDeletion(std::stop_token ct);
@@ -316,7 +316,7 @@ private:
     ApiTask Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Delete(std::string path, std::stop_token ct);
-    ApiTask Delete(std::string path, RequestBody body, std::stop_token ct);
+    ApiTask Delete(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Send(Verb verb, std::string path, RequestBody body, std::stop_token ct);
 
     IConfigurationProvider& m_configurationProvider;

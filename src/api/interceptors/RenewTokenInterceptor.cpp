@@ -10,12 +10,13 @@ namespace {
 
 constexpr int kRepeats = 2;
 
-/// A question is asked again when its answer gets lost; whatever the player has not ordered himself, when another
-/// device has used up its token.
+/// What does no harm when it is done twice goes out again when its answer gets lost; whatever the player has not
+/// ordered himself, also when another device has used up its token.
 bool IsWorthRepeating(const RequestMessage& request, const Answer& answer) {
     const auto& [status, headers] = answer.Message;
-    const bool isLost = headers.begin() == headers.end() && status != kNotSent;
-    return (request.IsQuestion() && isLost) ||
+    const bool isOnce = request.Purpose == Purpose::Do || request.Purpose == Purpose::DoHere;
+    const bool isLost = request.IsQuestion() ? headers.begin() == headers.end() : !IsClear(status, headers);
+    return (!isOnce && isLost && status != kNotSent) ||
            (!request.IsOrder() && ApiResponseExtensions::IsInvalidSecurityToken(*answer.Response));
 }
 

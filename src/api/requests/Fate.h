@@ -11,6 +11,7 @@ class ApiResponse;
 
 /// What has become of an order.
 enum class Fate { Unknown, NotDone, Done };
+constexpr Fate DoneIf(bool isDone) { return isDone ? Fate::Done : Fate::NotDone; }
 
 /// Whether the answer leaves open what has become of the player's order: it was lost, or a failure of the server's own.
 bool IsLeftOpen(const ApiResponse& response);

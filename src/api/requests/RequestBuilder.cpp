@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/logging/Log.h"
+#include "core/results/IErrorToast.h"
 #include "core/tasks/TaskExtensions.h"
 
 namespace zorna {
@@ -24,6 +25,7 @@ Task<> RequestRun::Run() {
             Complete();
             co_return;
         }
+        m_isOrder = response->Request() && response->Request()->IsOrder();
         const Task<> reporting = IsLeftOpen(*response) ? Settle(response) : Report(response);
         co_await reporting;
         co_return;
@@ -41,6 +43,12 @@ Task<> RequestRun::Run() {
         RunEach(onDone);
     }
     Publish();
+}
+
+void RequestRun::TellUnheard(const Localizable& problem) const {
+    if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && m_isOrder) {
+        toast->ShowErrorToast(problem);
+    }
 }
 
 void RequestRun::RunEach(const std::vector<std::function<void(void*)>>& callbacks) {

@@ -67,6 +67,8 @@ protected:
     virtual void* Result() = 0;
     virtual void Publish() = 0;
     virtual void Complete() = 0;
+    /// Who has left the screen where he gave an order still learns when it has failed.
+    void TellUnheard(const Localizable& problem) const;
 
 private:
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
@@ -77,6 +79,8 @@ private:
     Task<> Settle(std::shared_ptr<ApiResponse> response);
     /// The result is there: everybody learns it, in the order that the builder promises.
     Task<> Conclude(RequestContinuation continuation);
+
+    bool m_isOrder = false;
 };
 
 /// An operation of a controller, as one chain from the request to `Execute`: which status code means what, where the
@@ -181,7 +185,14 @@ private:
     struct Run final : RequestRun {
         void SetError(General::Error error) override { result.emplace(std::move(error)); }
         void* Result() override { return &*result; }
-        void Publish() override { OnNextOnce(subject, *result); }
+        void Publish() override {
+            if constexpr (requires { result->LocalizedError(); }) {
+                if (!result->IsSuccess() && !subject.HasFollowers()) {
+                    TellUnheard(result->LocalizedError());
+                }
+            }
+            OnNextOnce(subject, *result);
+        }
         void Complete() override { subject.OnCompleted(); }
 
         template <class Judges, class Seen>
@@ -200,12 +211,12 @@ private:
                 }
                 return found;
             } else if constexpr (std::same_as<Found, bool>) {
-                return Take(found ? Fate::Done : Fate::NotDone);
+                return Take(DoneIf(found));
             } else {
                 if (found) {
                     result.emplace(std::move(*found));
                 }
-                return found ? Fate::Done : Fate::NotDone;
+                return DoneIf(found.has_value());
             }
         }
 

@@ -25,6 +25,8 @@ public:
     void Follow(const std::shared_ptr<ICommandedPlanet>& planet);
     /// From now on each write makes what the collection has in flight stale.
     void InvalidateOnWrites(RequestCollection& collection);
+    /// The player leaves the game: nothing more goes out in his name.
+    using RestClient::End;
 
 private:
     std::shared_ptr<CommandInterceptor> m_commands;

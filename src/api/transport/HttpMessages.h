@@ -32,6 +32,8 @@ enum class Purpose : std::uint8_t {
     AskHere,
     /// It notes what the player never gave as an order, such as what he has read.
     Note,
+    /// It brings about what the player wants, which is the same however often it is sent.
+    Set,
     /// It does what the player has ordered, and does it once.
     Do,
     /// The same, on the planet that the player sees and on no other.
@@ -89,7 +91,7 @@ struct RequestMessage {
     /// All others need a security token.
     bool IsGet() const { return Method == "GET"; }
     bool IsQuestion() const { return zorna::IsQuestion(Purpose); }
-    bool IsOrder() const { return Purpose == Purpose::Do || Purpose == Purpose::DoHere; }
+    bool IsOrder() const { return Purpose >= Purpose::Set; }
 };
 
 /// An answer on its way back. Its status may be of the client's own making: 408 when an answer was given up, 444 after

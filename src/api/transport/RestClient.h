@@ -24,6 +24,10 @@ public:
     ApiTask SendAsync(
         Verb verb, std::string endpoint, RequestBody payload, RequestHeader headers, std::stop_token token) override;
 
+protected:
+    /// Cancels what is under way, and all that comes later.
+    void End() { m_end.request_stop(); }
+
 private:
     using Chain = std::vector<std::shared_ptr<IInterceptor>>;
 

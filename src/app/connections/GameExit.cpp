@@ -1,6 +1,7 @@
 #include "app/connections/GameExit.h"
 
 #include "account/screens/support/SupportController.h"
+#include "api/transport/Clients.h"
 #include "core/logging/CrashHandler.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -12,7 +13,8 @@
 namespace zorna {
 
 GameExit::GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,
-    ModalFactory& modals) {
+    ModalFactory& modals, GameClient& client) {
+    signalBus.Subscribe<SigningOut>([&client](const SigningOut&) { client.End(); }).AddTo(m_lifetime);
     signalBus
         .Subscribe<SimpleButtonPressed>([&game, &support](const SimpleButtonPressed& press) {
             if (press.ButtonTypePressed == ButtonType::SIDE_LOBBY) {

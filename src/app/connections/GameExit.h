@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+class GameClient;
 class GameManager;
 class ModalFactory;
 class PlayerModel;
@@ -15,7 +16,7 @@ class SupportController;
 class GameExit {
 public:
     GameExit(SignalBus& signalBus, GameManager& game, SupportController& support, const PlayerModel& player,
-        ModalFactory& modals);
+        ModalFactory& modals, GameClient& client);
 
 private:
     Lifetime m_lifetime;

@@ -6,6 +6,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/transport/Clients.h"
 #include "app/connections/ConstructionDialogs.h"
+#include "app/connections/PlanetQuestions.h"
 #include "core/container/Container.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
@@ -19,6 +20,7 @@
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/ResourceController.h"
+#include "planet/controllers/Workloads.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourceManager.h"
 #include "planet/models/ResourcesModel.h"
@@ -52,9 +54,11 @@ void Bind(Container& services) {
             })
         .NonLazy();
     services.Bind<ResourceController>();
+    services.Bind<Workloads>();
     services.Bind<BuildListController>().NonLazy();
     services.Bind<ConstructionDialogs>().As<IConstructionDialogs>();
     services.Bind<ConstructionManager>();
+    services.Bind<PlanetQuestions>().NonLazy();
     services.Bind<WidgetController>();
     services.Bind<BuildDecisions>();
 }

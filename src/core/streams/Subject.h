@@ -32,6 +32,7 @@ public:
         }
     }
     bool IsCompleted() const { return m_state->isCompleted; }
+    bool HasFollowers() const { return m_state->followers.HasAny(); }
 
 private:
     struct State final : ObservableSource<T> {

@@ -14,7 +14,9 @@
 #include "core/storage/FilePreferences.h"
 #include "core/storage/GameInstallationProvider.h"
 #include "core/storage/JsonPlayerPrefsSerializer.h"
+#include "core/storage/MemoryPreferences.h"
 #include "core/storage/PreferenceWrappers.h"
+#include "core/storage/StoredValue.h"
 #include "core/tests/RecordingReports.h"
 #include "core/time/FrameLoop.h"
 
@@ -236,6 +238,17 @@ TEST(PreferenceWrappersTest, DefaultsNeverOverwriteAndFlagsAreNumbers) {
     const StringValue text(preferences, "text");
     text.SetDefault("default");
     EXPECT_EQ(text.Value(), "default");
+}
+
+TEST(StoredValueTest, TheDefaultHoldsUntilThePlayerChooses) {
+    enum class Order { ByName, ByAge };
+    MemoryPreferences preferences;
+    for (const Order chosen : {Order::ByAge, Order::ByName, Order::ByName}) {
+        StoredValue<Order> order(preferences, "Order", Order::ByAge);
+        EXPECT_EQ(order.Value(), chosen);
+        EXPECT_EQ(preferences.Has("Order"), chosen == Order::ByName);
+        order = Order::ByName;
+    }
 }
 
 TEST_F(StorageTest, PlanetsStandInTheOrderThatTheirPlayerGaveThem) {

@@ -7,7 +7,6 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
-#include "api/requests/LostQuestion.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
 #include "core/logging/Log.h"
@@ -158,7 +157,6 @@ Observable<CheckTargetResponse> FleetController::CheckTarget(ISendFleetViewModel
             .WithResponse<FleetCheckResult>(200)
             .WithResponse<CheckTarget::ResourceNotFoundError>(404)
             .WithResponse<CheckTarget::GamePlayError>(409)
-            .OnDone(&TellOfLostQuestion<CheckTargetResponse>)
             .OnDone(keep)
             .Execute();
     FirstOrNone(checking)

@@ -1,5 +1,7 @@
 #include "fleet/controllers/WreckFieldController.h"
 
+#include <algorithm>
+
 #include "api/endpoints/ZornaApiService.h"
 #include "core/enums/BuildingTypes.h"
 #include "fleet/controllers/WreckFieldResponse.h"
@@ -11,13 +13,15 @@
 namespace zorna {
 
 Observable<WreckFieldResponse> WreckFieldController::Repair() {
-    return Send([this](std::stop_token ct) { return m_api.RepairWreckField(ct); })
+    return Send([this](std::stop_token ct) { return m_api.RepairWreckField(ct); },
+        [](const SpaceObject& planet) { return planet.RepairOrder.has_value(); })
         .WithResponse<Success>(201, Refresh())
         .Execute();
 }
 
 Observable<WreckFieldResponse> WreckFieldController::Delete() {
-    return Send([this](std::stop_token ct) { return m_api.DeleteWreckField(ct); })
+    return Send([this](std::stop_token ct) { return m_api.DeleteWreckField(ct); },
+        [](const SpaceObject& planet) { return !planet.WreckField; })
         .WithResponse<Success>(204, Refresh())
         .Execute();
 }
@@ -30,7 +34,11 @@ Observable<WreckFieldResponse> WreckFieldController::Claim() {
         return Success();
     };
     claimed.Continuation = Refresh();
-    return Send([this](std::stop_token ct) { return m_api.ClaimWreckFieldMinimal(kRepairDock, ct); })
+    return Send([this](std::stop_token ct) { return m_api.ClaimWreckFieldMinimal(kRepairDock, ct); },
+        [](const SpaceObject& planet) {
+            const auto isClaimed = [](const auto& ships) { return ships.AmountReadyToClaim == 0; };
+            return !planet.RepairOrder || std::ranges::all_of(planet.RepairOrder->Technologies, isClaimed);
+        })
         .WithResponse(200, std::move(claimed))
         .Execute();
 }
@@ -39,13 +47,19 @@ RequestContinuation WreckFieldController::Refresh() {
     return Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer()); });
 }
 
-RequestBuilder<WreckFieldResponse> WreckFieldController::Send(std::function<ApiTask(std::stop_token)> call) {
+RequestBuilder<WreckFieldResponse> WreckFieldController::Send(
+    std::function<ApiTask(std::stop_token)> call, std::function<bool(const SpaceObject&)> isDone) {
     return Request<WreckFieldResponse>(std::move(call))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<WreckFieldRequest::ResourceNotFoundError>(404)
         .WithResponse<WreckFieldRequest::GamePlayError>(409)
-        .WithResponse<RequiredLockError>(423);
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
+            [this, isDone = std::move(isDone), id = m_planet.CurrentSpaceObjectId()] {
+                const auto& planet = m_planet.CurrentSpaceObject().Value();
+                return planet && planet->Id == id ? DoneIf(isDone(*planet)) : Fate::Unknown;
+            });
 }
 
 }  // namespace zorna

@@ -8,6 +8,7 @@ class PlanetController;
 class PlanetModel;
 class PlayerController;
 class ZornaApiService;
+struct SpaceObject;
 struct WreckFieldResponse;
 
 /// What the player does with the wreck field of the current planet or moon. Planet and player are fresh before the
@@ -29,7 +30,9 @@ public:
     Observable<WreckFieldResponse> Claim();
 
 private:
-    RequestBuilder<WreckFieldResponse> Send(std::function<ApiTask(std::stop_token)> call);
+    /// `isDone` recognises the planet after the command.
+    RequestBuilder<WreckFieldResponse> Send(
+        std::function<ApiTask(std::stop_token)> call, std::function<bool(const SpaceObject&)> isDone);
     RequestContinuation Refresh();
 
     ZornaApiService& m_api;

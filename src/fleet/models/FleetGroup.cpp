@@ -53,6 +53,17 @@ Milliseconds FleetGroup::ElapsedTravelToTime(Targets leg) const {
     return found != nullptr ? ServerDateTime::UtcNow() - found->OperationStartTime : Milliseconds::zero();
 }
 
+std::optional<Milliseconds> FleetGroup::WayHome() const {
+    const FleetOperation& last = Legs.back();
+    const bool isThere = Current().Operation == OperationType::Hold || Current().Operation == OperationType::Search;
+    if ((isThere ? last : Current()).OperationStartTime == TimePoint() || (isThere && Legs.size() == 1)) {
+        return {};
+    }
+    // Who is still on the way out needs as long as he has flown.
+    return isThere ? last.OperationCompletionTime - last.OperationStartTime
+                   : ElapsedTravelToTime(Legs.size() > 1 ? Targets::StartPlanet : CurrentTarget());
+}
+
 std::string ToneOf(const FleetOperation& fleet) {
     if (fleet.OwnFleet) {
         return "chosen";

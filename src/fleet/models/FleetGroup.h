@@ -22,6 +22,8 @@ struct FleetGroup {
     std::optional<TimePoint> ArrivalTime(Targets leg) const;
     /// How long the fleet has been on the leg by the device's clock.
     Milliseconds ElapsedTravelToTime(Targets leg) const;
+    /// How long it would take if the fleet was called back now, if that is known.
+    std::optional<Milliseconds> WayHome() const;
 
     bool operator==(const FleetGroup&) const = default;
 

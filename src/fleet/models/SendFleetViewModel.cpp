@@ -74,6 +74,13 @@ SendFleetViewModel::SendFleetViewModel(
 }
 
 void SendFleetViewModel::FollowChecks() {
+    MissionType
+        .Subscribe([this](MissionTypes mission) {
+            if (!m_isReplacingMission) {
+                m_wantedMission = mission;
+            }
+        })
+        .AddTo(m_lifetime);
     CheckTargetResponse
         .Subscribe([this](const auto&) {
             // The speeds are those of the mission that remains.
@@ -104,12 +111,44 @@ void SendFleetViewModel::UpdateMissions() {
     if (result != nullptr) {
         std::ranges::transform(result->AvailableMissions, std::back_inserter(missions),
             [](const FleetCheckResult::MissionResponse& mission) { return mission.MissionId; });
-        const MissionTypes chosen = MissionType.Value();
-        if (chosen != MissionTypes::AcsAttack && std::ranges::find(missions, chosen) == missions.end()) {
-            MissionType = missions.empty() ? MissionTypes::None : missions.front();
-        }
+        ReplaceMission(BestOf(missions));
     }
     m_availableMissions = std::move(missions);
+}
+
+MissionTypes SendFleetViewModel::BestOf(const Missions& offered) const {
+    for (const MissionTypes mission : {m_wantedMission, MissionType.Value()}) {
+        // Whoever joins others may wait until the server lets them.
+        if (mission == MissionTypes::AcsAttack || std::ranges::find(offered, mission) != offered.end()) {
+            return mission;
+        }
+    }
+    const auto alone =
+        std::ranges::find_if(offered, [](MissionTypes mission) { return mission != MissionTypes::AcsAttack; });
+    return alone != offered.end() ? *alone : offered.empty() ? MissionTypes::None : offered.front();
+}
+
+void SendFleetViewModel::ReplaceMission(MissionTypes mission) {
+    m_isReplacingMission = true;
+    MissionType = mission;
+    m_isReplacingMission = false;
+}
+
+MissionTypes SendFleetViewModel::MissingMission() const {
+    const bool isMissing = !m_availableMissions->empty() && m_wantedMission != MissionType.Value();
+    return isMissing && m_wantedMission != MissionTypes::Unknown ? m_wantedMission : MissionTypes::None;
+}
+
+void SendFleetViewModel::ChooseMission(MissionTypes mission) {
+    m_wantedMission = mission;
+    MissionType = mission;
+}
+
+void SendFleetViewModel::ChooseOfferedMission() {
+    const Missions& offered = m_availableMissions.Value();
+    if (!offered.empty() && std::ranges::find(offered, MissionType.Value()) == offered.end()) {
+        ReplaceMission(offered.front());
+    }
 }
 
 void SendFleetViewModel::ChooseSpeed() {
@@ -142,8 +181,13 @@ void SendFleetViewModel::JoinUnion(std::optional<std::int64_t> id, const Coordin
     UpdateUnion();
 }
 
+/// Alone the fleet does something else.
 void SendFleetViewModel::LeaveUnion() {
     m_union.reset();
+    if (MissionType.Value() == MissionTypes::AcsAttack) {
+        MissionType = MissionTypes::None;
+        UpdateMissions();
+    }
     UpdateUnion();
 }
 
@@ -248,7 +292,7 @@ void SendFleetViewModel::Reset() {
     ToPlanetId = 0;
     ToLocation = std::nullopt;
     ShipsOnMission.Clear();
-    MissionType = MissionTypes::None;
+    ChooseMission(MissionTypes::None);
     ToLocationType = SpaceObjectType::Unknown;
     ReturnOnRetreat = false;
     LeaveUnion();

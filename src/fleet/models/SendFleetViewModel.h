@@ -29,6 +29,12 @@ public:
     const ReactiveProperty<bool>& IsValidTarget() const { return m_isValidTarget; }
     /// In the server's order.
     const ReactiveProperty<Missions>& AvailableMissionTypes() const { return m_availableMissions; }
+    /// What was asked for, by the player or by who led here, and cannot be done with these ships; `None` when it can.
+    /// It is chosen again as soon as it is possible.
+    MissionTypes MissingMission() const;
+    void ChooseMission(MissionTypes mission);
+    /// The first mission that is offered takes the place of one that is not.
+    void ChooseOfferedMission();
 
     /// What the fleet carries of metal, crystal, deuterium or food; nothing for any other resource. It never holds more
     /// than there is and fits in.
@@ -59,6 +65,9 @@ private:
     void FollowChecks();
     void FollowCargo();
     void UpdateMissions();
+    MissionTypes BestOf(const Missions& offered) const;
+    /// Keeps in mind what was asked for.
+    void ReplaceMission(MissionTypes mission);
     void ChooseSpeed();
     void UpdateFuel();
     void UpdateValidity();
@@ -79,6 +88,8 @@ private:
     ReactiveProperty<bool> m_isValidTarget;
     ReactiveProperty<Missions> m_availableMissions;
     std::optional<JoinedUnion> m_union;
+    MissionTypes m_wantedMission = MissionTypes::None;
+    bool m_isReplacingMission = false;
     std::int64_t m_fuelConsumption = 0;
     /// In the order of `kTransported`, as the ranks below.
     std::array<Amount, kTransported.size()> m_cargo;

@@ -65,7 +65,7 @@ TEST_F(FleetModelTest, AFleetTurnsAtItsTargetAndComesHome) {
 
     Time.Advance(4s);
     EXPECT_FLOAT_EQ(First().Progress(), 0.4F);
-    EXPECT_EQ(First().ElapsedTravelToTime(Targets::StartPlanet), 4s);
+    EXPECT_EQ(First().WayHome(), 4s);
     EXPECT_EQ(Fleets.NextOngoingOperation()->FleetId, 1);
 
     Time.Advance(6s);
@@ -96,6 +96,14 @@ TEST_F(FleetModelTest, TheProgressOfALeg) {
         Time.Advance(2s);
         EXPECT_FLOAT_EQ(First().Progress(), progress) << operation;
     }
+}
+
+TEST_F(FleetModelTest, WhoWaitsAtTheTargetNeedsTheWholeWayHome) {
+    Answer(Leg(1, "hold", 10), Leg(1, "return", 40));
+    Time.Advance(2s);
+    EXPECT_EQ(First().WayHome(), 40s);
+    Answer(Leg(1, "hold", 10));
+    EXPECT_EQ(First().WayHome(), std::nullopt);
 }
 
 TEST_F(FleetModelTest, WhatArrivesTogetherLeavesOneEachSecond) {

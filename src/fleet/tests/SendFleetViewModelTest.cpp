@@ -97,6 +97,33 @@ TEST_F(SendFleetViewModelTest, OnlyWhatIsOfferedStaysChosen) {
     EXPECT_FALSE(Fleet.Speed.Value() || Fleet.BriefingResponse().Value());
 }
 
+TEST_F(SendFleetViewModelTest, WhatWasAskedForComesBackWhenItIsPossible) {
+    const std::string attack = Mission(Attacking, Speed(10));
+    const std::string both = attack + ", " + Mission(MoonDestruction, Speed(10));
+    Fleet.Reset();
+    Fleet.MissionType = MoonDestruction;
+    Check(attack);
+    EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
+    EXPECT_EQ(Fleet.MissingMission(), MoonDestruction);
+    Check(both);
+    EXPECT_EQ(Fleet.MissionType.Value(), MoonDestruction);
+    EXPECT_EQ(Fleet.MissingMission(), None);
+    Check("");
+    Fleet.ChooseMission(Attacking);
+    Check(both);
+    EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
+
+    Fleet.JoinUnion(7, {1, 2, 3}, SpaceObjectType::Planet);
+    Check(both);
+    // Where nothing else is offered there is no other choice.
+    Fleet.ChooseOfferedMission();
+    EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
+    Check(Mission(AcsAttack, Speed(10)) + ", " + both);
+    EXPECT_EQ(Fleet.UnionId.Value(), 7);
+    Fleet.LeaveUnion();
+    EXPECT_EQ(Fleet.MissionType.Value(), Attacking);
+}
+
 TEST_F(SendFleetViewModelTest, AChosenSpeedStaysWhileTheSameAreOffered) {
     const std::string speeds = Speed(50) + ", " + Speed(100) + ", " + Speed(110);
     Check(Mission(Transport, speeds));

@@ -1,8 +1,9 @@
 #include "galaxy/controllers/GalaxyController.h"
 
+#include <algorithm>
+
 #include "account/controllers/SettingsController.h"
 #include "api/endpoints/ZornaApiService.h"
-#include "api/requests/LostQuestion.h"
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Units.h"
 #include "fleet/models/SendFleetViewModel.h"
@@ -36,6 +37,12 @@ void AddUntoldActions(GalaxyView& view) {
     if (view.Version < SemanticVersion{2, 0, 0}) {
         view.PossibleActions.push_back(SystemActionType::DiscoverSystem);
     }
+}
+
+/// One of the player's planets is to move there.
+bool IsReserved(const GalaxyView& view, const Coordinate& place) {
+    return std::ranges::any_of(view.Positions,
+        [&](const SystemObject& position) { return position.Position == place.Position && position.Relocation; });
 }
 
 template <class Answer, class R>
@@ -76,7 +83,6 @@ Observable<SuccessOrError<GalaxyView>> GalaxyController::UpdateGalaxyView(const 
         [this, place](std::stop_token ct) { return m_api.PostGalaxyViewAsync(place.Galaxy, place.System, ct); })
         .WithResponse(200, std::move(complete))
         .StoreAt(m_model.GalaxyResponse)
-        .OnDone(&TellOfLostQuestion<Result>)
         .Execute();
 }
 
@@ -94,6 +100,8 @@ Observable<RelocatePlanetResponse> GalaxyController::RelocateCurrentPlanet(const
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RelocationError>(409)
         .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this, toLocation] { return UpdateGalaxyView(toLocation); },
+            [toLocation](const GalaxyView& view) { return IsReserved(view, toLocation); })
         .Execute();
 }
 
@@ -107,6 +115,8 @@ Observable<CancelRelocationResponse> GalaxyController::CancelPlanetRelocation(
         .WithResponse<RelocationNotFoundError>(404)
         .WithResponse<RelocationError>(409)
         .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this, target] { return UpdateGalaxyView(target); },
+            [target](const GalaxyView& view) { return !IsReserved(view, target); })
         .Execute();
 }
 

@@ -1,29 +1,15 @@
 #include "galaxy/models/GalaxyModel.h"
 
 #include "core/enums/EnumFlags.h"
-#include "core/storage/IPreferences.h"
 #include "core/values/GameColor.h"
 
 namespace zorna {
-namespace {
-
-constexpr const char* kHideOptionsKey = "GalaxyHideOptions";
-
-}  // namespace
 
 GalaxyModel::GalaxyModel(IPreferences& preferences)
-    : VisibilityOption(
-          static_cast<HideOptions>(preferences.Get(kHideOptionsKey, static_cast<std::int64_t>(HideOptions::Unknown)))) {
+    : VisibilityOption(preferences, "GalaxyHideOptions", HideOptions::Unknown) {
     GalaxyResponse
         .Subscribe([this](const auto& response) {
             m_galaxy = IsSuccess(response) ? std::optional(response->Success()) : std::nullopt;
-        })
-        .AddTo(m_lifetime);
-    VisibilityOption
-        .Subscribe([&preferences, stored = VisibilityOption.Value()](HideOptions options) mutable {
-            if (std::exchange(stored, options) != options) {
-                preferences.Set(kHideOptionsKey, static_cast<std::int64_t>(options));
-            }
         })
         .AddTo(m_lifetime);
 }

@@ -1,13 +1,11 @@
 #pragma once
 
 #include "core/results/Report.h"
-#include "core/streams/ReactiveProperty.h"
+#include "core/storage/StoredValue.h"
 #include "core/values/DebrisFieldSize.h"
 #include "galaxy/records/GalaxyView.h"
 
 namespace zorna {
-
-class IPreferences;
 
 /// The solar system that the server has told of last, and what the player wants to see of each.
 class GalaxyModel final {
@@ -31,8 +29,7 @@ public:
 
     /// False while something is under way that has to end before the next command.
     ReactiveProperty<bool> Interactable{true};
-    /// Kept on the device.
-    ReactiveProperty<HideOptions> VisibilityOption;
+    StoredValue<HideOptions> VisibilityOption;
     bool Hides(HideOptions option) const;
     /// Whether the player wants to see nothing of the position.
     bool IsFilteredOut(const SystemObject& position) const;

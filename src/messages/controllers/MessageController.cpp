@@ -119,14 +119,18 @@ Observable<SuccessOrError<>> MessageController::MarkMessagesAsRead(const std::ve
 }
 
 Observable<SuccessOrError<>> MessageController::FavoriteMessage(const Message& message, bool isFavorite) {
-    return Request<SuccessOrError<>>([this, id = message.Id, isFavorite](std::stop_token) {
-        return m_api.PatchMessageFavoriteAsync(id, isFavorite, {});
-    })
+    const std::int64_t id = message.Id;
+    const auto change = std::make_shared<char>();
+    m_stars[id] = change;
+    ++m_marks;
+    m_model.SetFavourite(id, isFavorite);
+    return Request<SuccessOrError<>>(
+        [this, id, isFavorite](std::stop_token) { return m_api.PatchMessageFavoriteAsync(id, isFavorite, {}); })
         .WithResponse<Success>(204)
-        .OnDone([this, id = message.Id, isFavorite](const SuccessOrError<>& result) {
-            if (result.IsSuccess()) {
+        .OnDone([this, id, isFavorite, change](const SuccessOrError<>& result) {
+            if (m_stars[id].lock() == change) {
                 ++m_marks;
-                m_model.SetFavourite(id, isFavorite);
+                m_model.SetFavourite(id, isFavorite == result.IsSuccess());
             }
         })
         .Execute();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "core/enums/Messages.h"
@@ -35,6 +37,7 @@ public:
     /// A message that is read already succeeds at once.
     Observable<SuccessOrError<>> MarkMessageAsRead(const Message& message);
     Observable<SuccessOrError<>> MarkMessagesAsRead(const std::vector<Message>& messages);
+    /// The model has what the player has chosen last, and takes it back when the server refuses it.
     Observable<SuccessOrError<>> FavoriteMessage(const Message& message, bool isFavorite);
 
     /// Into the trash (`Trash`), out of it (`Restore`) or away for good (`Delete`).
@@ -65,6 +68,8 @@ private:
     std::int64_t m_moves = 0;
     /// How often a message was read or starred. Such a page knows nothing of it.
     std::int64_t m_marks = 0;
+    /// The last change of each star, while its answer is on its way.
+    std::map<std::int64_t, std::weak_ptr<const void>> m_stars;
 };
 
 }  // namespace zorna

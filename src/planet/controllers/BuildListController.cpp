@@ -8,6 +8,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"
+#include "core/streams/Combine.h"
 #include "planet/controllers/BuildListUpdater.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetController.h"
@@ -55,6 +56,7 @@ BuildListController::BuildListController(ICancellationTokenFactory& tokens, Zorn
     , m_planets(planets)
     , m_technologies(technologies)
     , m_planet(planet)
+    , m_traces(planet, technologies)
     , m_events(events)
     , m_preferences(preferences) {
     signalBus.Subscribe<SigningOut>([this](const auto&) { m_isClearing = true; }).AddTo(m_lifetime);
@@ -74,7 +76,7 @@ Observable<BuildListsResponse> BuildListController::BuildProductionItem(
         technology.BuildType.GetBuildTypeStringForShipyard(m_technologies.SelectedShipyard.Value());
     return Send([=, this, id = technology.Id](
                     std::stop_token ct) { return m_api.BuildProductionItem(id, amount, darkMatterAmount, type, ct); },
-        201, UpdatePlayer(), {technology.Id, technology.BuildTypes()});
+        m_traces.OfOrder(technology.Id, amount), 201, UpdatePlayer(), {technology.Id, technology.BuildTypes()});
 }
 
 Observable<BuildListsResponse> BuildListController::BuildConstructionOrResearch(
@@ -85,28 +87,28 @@ Observable<BuildListsResponse> BuildListController::BuildConstructionOrResearch(
             return m_api.BuildConstructionOrResearch(
                 ordered.TechnologyId, ordered.Types, darkMatterAmount, buildListAction, ct);
         },
-        201, UpdatePlayer(), ordered);
+        m_traces.OfOrder(technology.Id, 0), 201, UpdatePlayer(), ordered);
 }
 
 Observable<BuildListsResponse> BuildListController::DestroyRockets(
     std::int64_t abmToDestroy, std::int64_t ipmToDestroy) {
-    return Send(
-        [=, this](std::stop_token ct) { return m_api.DestroyRockets(abmToDestroy, ipmToDestroy, ct); }, 200, {});
+    return Send([=, this](std::stop_token ct) { return m_api.DestroyRockets(abmToDestroy, ipmToDestroy, ct); },
+        m_traces.OfDestroyedRockets(abmToDestroy, ipmToDestroy), 200, {});
 }
 
 Observable<BuildListsResponse> BuildListController::DeleteBuildListEntry(
     BuildListType listType, const BuildListEntry& entry) {
     return Send(
-        [=, this, id = entry.ListId](std::stop_token ct) { return m_api.DeleteBuildListEntry(listType, id, ct); }, 200,
-        UpdatePlayer());
+        [=, this, id = entry.ListId](std::stop_token ct) { return m_api.DeleteBuildListEntry(listType, id, ct); },
+        m_traces.OfCancellation(entry), 200, UpdatePlayer());
 }
 
 Observable<BuildListsResponse> BuildListController::AccelerateBuildListEntry(BuildListType listType) {
     if (!m_command.expired()) {
         return AtEndOfFrame<BuildListsResponse>(General::Error("CLIENT_ORDER_UNDER_WAY"));
     }
-    return Send(
-        [=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); }, 200, UpdatePlayer());
+    return Send([=, this](std::stop_token ct) { return m_api.AccelerateBuildListEntry(listType, ct); },
+        m_traces.OfAcceleration(listType), 200, UpdatePlayer());
 }
 
 RequestContinuation BuildListController::UpdatePlayer() {
@@ -115,7 +117,7 @@ RequestContinuation BuildListController::UpdatePlayer() {
 
 template <std::invocable<std::stop_token> F>
 Observable<BuildListsResponse> BuildListController::Send(
-    F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered) {
+    F call, QueueTraces::Judge trace, std::int64_t successCode, RequestContinuation next, const Ordered& ordered) {
     const auto command = std::make_shared<char>();
     m_command = command;
     // Whoever sees that the price has changed finds the new one in the model.
@@ -136,9 +138,12 @@ Observable<BuildListsResponse> BuildListController::Send(
         .template WithResponse<BuildList::ResourceNotFoundError>(404)
         .WithResponse(409, std::move(refused))
         .template WithResponse<RequiredLockError>(423)
+        .RecognisedBy(
+            [this] { return WhenAll(m_planets.UpdateBuildList(), m_planets.UpdateTechnologies()); }, std::move(trace))
         .OnDone([this, command, ordered, spaceObjectId = m_planet.TargetSpaceObjectId()](
                     const BuildListsResponse& response) {
-            if (response.IsSuccess()) {
+            // Without an answer the models have been read anew.
+            if (response.IsSuccess() && response.Success() != BuildListSuccessResponse()) {
                 Apply(response.Success(), spaceObjectId, ordered);
             }
         })

@@ -3,6 +3,7 @@
 #include "api/requests/Controller.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/Technologies.h"
+#include "planet/controllers/QueueTraces.h"
 
 namespace zorna {
 
@@ -56,8 +57,8 @@ private:
     static constexpr Ordered kNothing{0, BuildTypes::Unknown};
     RequestContinuation UpdatePlayer();
     template <std::invocable<std::stop_token> F>
-    Observable<BuildListsResponse> Send(
-        F call, std::int64_t successCode, RequestContinuation next, const Ordered& ordered = kNothing);
+    Observable<BuildListsResponse> Send(F call, QueueTraces::Judge trace, std::int64_t successCode,
+        RequestContinuation next, const Ordered& ordered = kNothing);
     void Apply(const BuildListSuccessResponse& answer, std::int64_t spaceObjectId, const Ordered& ordered);
     /// Tells the attribution service of the first ones.
     void CheckEventToFire(const BuildListSuccessResponse& answer, const Ordered& ordered);
@@ -67,6 +68,7 @@ private:
     PlanetController& m_planets;
     const TechnologyModel& m_technologies;
     const PlanetModel& m_planet;
+    QueueTraces m_traces;
     IEventTrackingProvider& m_events;
     IPreferences& m_preferences;
     std::unique_ptr<BuildListUpdater> m_buildListUpdater;

@@ -64,6 +64,8 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
             ForgetQueues();
             return std::tuple(RefreshPlanetAndTechnologyData(), UpdateBuildList());
         }))
+        .RecognisedBy(
+            [this] { return UpdateCurrentPlanet(); }, [this, id] { return m_planet.CurrentSpaceObjectId() == id; })
         .Execute(subject);
 }
 
@@ -198,6 +200,11 @@ Observable<SuccessOrError<>> PlanetController::RenamePlanet(const std::string& n
     })
         .WithResponse<Success>(
             204, Then([this] { return std::tuple(m_players.UpdatePlayer(), UpdateCurrentPlanet()); }))
+        .RecognisedBy([this] { return UpdateCurrentPlanet(); },
+            [this, name, id = m_planet.CurrentSpaceObjectId()] {
+                const auto& planet = m_planet.CurrentSpaceObject().Value();
+                return !planet || planet->Id != id ? Fate::Unknown : DoneIf(planet->Name == name);
+            })
         .Execute();
 }
 
@@ -209,6 +216,7 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
         .WithResponse<Planet::Delete::ResourceNotFoundError>(404)
         .WithResponse<Planet::Delete::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this, id] { return !m_players.Owns(id); })
         .Execute();
 }
 

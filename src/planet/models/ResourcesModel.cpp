@@ -81,6 +81,10 @@ bool ResourcesModel::HasEnoughStorageCapacityForBuildOption(const std::optional<
         return false;
     }
     return !option->Costs || std::ranges::all_of(*option->Costs, [this](const Cost& cost) {
+        if (cost.Resource == ResourceType::Energy) {
+            // Nobody stores it.
+            return true;
+        }
         const ResourceProperty* resource = GetResource(cost.Resource);
         const double capacity = resource != nullptr && resource->Value() ? resource->Value()->StorageCapacity : 0;
         return capacity >= static_cast<double>(cost.Amount);

@@ -34,9 +34,9 @@ TechnologyModel::TechnologyModel(SignalBus& signalBus, const PlayerModel& player
     , m_staticData(staticData) {
     player.CurrentSpaceObjectId()
         .Subscribe([this](std::int64_t) {
+            ShowCurrentPlanet();
             // The tables tell what a technology does on one planet.
             m_techLevels.SetValueAndNotify({});
-            ShowCurrentPlanet();
         })
         .AddTo(m_lifetime);
     m_allTechnologies.Subscribe([this](const auto&) { ShowCurrentPlanet(); }).AddTo(m_lifetime);
@@ -59,7 +59,13 @@ PlanetTechnologyPtr TechnologyModel::GetPlanetaryTechnology(std::int64_t id) con
 }
 
 std::int64_t TechnologyModel::CurrentTechLevelForPlanet(std::int64_t id) const {
-    const PlanetTechnologyPtr technology = GetPlanetaryTechnology(id);
+    PlanetTechnologyPtr technology = GetPlanetaryTechnology(id);
+    if (!technology) {
+        // Research is the player's own: moons use what is known on the planets.
+        technology = FirstOrDefault(m_allTechnologies.Value(), [id](const PlanetTechnologyPtr& known) {
+            return known->TechnologyId() == id && known->Types == BuildTypes::Research;
+        });
+    }
     return technology ? technology->Level : 0;
 }
 

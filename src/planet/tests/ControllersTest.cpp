@@ -69,23 +69,29 @@ TEST_F(PlanetControllerTest, ASwitchBringsAllOfTheOtherPlanet) {
     EXPECT_THAT(Sent(), Contains("GET player/me/spaceObject/3/technologies/minimal"));
 }
 
-TEST_F(PlanetControllerTest, AfterASwitchThatFailedTheNextOneMayBegin) {
+TEST_F(PlanetControllerTest, HoweverASwitchEndsTheNextOneMayBegin) {
     Arrive();
-    const practice::Disturbance troubles[] = {{.Status = 409}, {.Cut = true}, {.Hold = true}};
-    for (const practice::Disturbance& trouble : troubles) {
+    const struct {
+        practice::Disturbance trouble;
+        bool isDone;
+    } cases[] = {{{.Status = 409}, false}, {{.Status = 500}, false}, {{.Hold = true}, true}, {{.Cut = true}, true}};
+    std::int64_t here = 1;
+    for (const auto& [trouble, isDone] : cases) {
         const int disturbed = Server.Disturb(trouble);
-        const auto switching = Planets.ChangeToPlanet(3);
+        const std::int64_t there = here == 1 ? 3 : 1;
+        const auto switching = Planets.ChangeToPlanet(there);
         if (trouble.Hold) {
             EXPECT_TRUE(WaitForRequests(1));
-            Tokens.Source.request_stop();
-            Tokens.Source = std::stop_source();
+            // A pause
+            std::exchange(Tokens.Source, std::stop_source()).request_stop();
+            Server.Release(disturbed);
         }
-        for (const auto& result : Collect(switching)) {
-            EXPECT_FALSE(result.IsSuccess());
-        }
-        Server.Release(disturbed);
+        EXPECT_EQ(Result(switching).IsSuccess(), isDone);
+        here = isDone ? there : here;
         EXPECT_FALSE(Planet.IsSwitchingPlanets.Value());
-        EXPECT_EQ(Planet.TargetSpaceObjectId(), 1);
+        EXPECT_EQ(Planet.TargetSpaceObjectId(), here);
+        EXPECT_EQ(Planet.CurrentSpaceObjectId(), here);
+        Settle();
         Sent();
     }
 }

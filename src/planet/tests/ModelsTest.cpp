@@ -204,6 +204,7 @@ TEST_F(ResourcesModelTest, TellsWhatCanBePaidNow) {
         {option(R"({"costs": []})"), true, true},
         {option(R"({"costs": [{"resource": "metal", "amount": 5000}]})"), false, true},
         {option(R"({"costs": [{"resource": "metal", "amount": 5001}]})"), false, false},
+        {option(R"({"costs": [{"resource": "energy", "amount": 5000}]})"), false, true},
         {option(R"({"costs": [{"resource": "darkMatter", "amount": 1}]})"), true, false},
         {option(R"({"costs": [], "notPossibleReasons": [{"reason": "CapacityFull"}]})"), true, false},
     };

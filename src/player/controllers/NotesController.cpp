@@ -1,10 +1,19 @@
 #include "player/controllers/NotesController.h"
 
+#include <algorithm>
+
 #include "api/endpoints/ZornaApiService.h"
 #include "core/streams/FirstOrNone.h"
 #include "player/models/NotesModel.h"
 
 namespace zorna {
+namespace {
+
+bool HasSameWords(const Note& one, const Note& other) {
+    return one.Subject == other.Subject && one.Text == other.Text && one.Priority == other.Priority;
+}
+
+}  // namespace
 
 Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
     return Request<NotesResponse>([this](std::stop_token ct) { return m_api.GetPlayerNotes(ct); })
@@ -36,6 +45,12 @@ Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
     return Request<SuccessOrError<>>(
         [this, note](std::stop_token ct) { return m_api.PostCreateNote(note.Subject, note.Text, note.Priority, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdatePlayerNotes(); }))
+        .RecognisedBy([this] { return UpdatePlayerNotes(); },
+            [note, before = m_model.Notes().Value()](const ValueList<Note>& notes) {
+                return std::ranges::any_of(notes, [&](const Note& each) {
+                    return HasSameWords(each, note) && std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
+                });
+            })
         .Execute();
 }
 
@@ -44,12 +59,19 @@ Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
         return m_api.PatchNote(note.NoteId, note.Subject, note.Text, note.Priority, ct);
     })
         .WithResponse<Success>(204, Then([this] { return UpdatePlayerNotes(); }))
+        .RecognisedBy([this] { return UpdatePlayerNotes(); },
+            [note](const ValueList<Note>& notes) {
+                const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
+                return stored != notes.end() && HasSameWords(*stored, note);
+            })
         .Execute();
 }
 
 Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
     return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
         .WithResponse<Success>(204)
+        .RecognisedBy([this] { return UpdatePlayerNotes(); },
+            [noteId](const ValueList<Note>& notes) { return std::ranges::count(notes, noteId, &Note::NoteId) == 0; })
         .Execute();
 }
 

@@ -27,7 +27,7 @@ constexpr const char* kApply = "\uf1d8";
 void PersonActions::OnEnabled() {
     // Once for all rows.
     m_ignored->UpdateIgnoredPlayers();
-    WhenAny(m_player->IgnoredPlayers(), m_buddies->BuddyRequestsSent())
+    WhenAny(m_player->IgnoredPlayers(), m_player->Alliance(), m_buddies->BuddyRequestsSent())
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
 }
@@ -51,7 +51,7 @@ bool PersonActions::IsAsked() const {
 
 void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled) {
     m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
-        {"enabled", isEnabled && !m_busy.contains(m_offer.Id)}});
+        {"enabled", isEnabled && !m_busy.contains(m_offer.Id)}, {"isAlone", action == ActionType::Apply}});
 }
 
 void PersonActions::Refresh() {
@@ -70,7 +70,8 @@ void PersonActions::Refresh() {
     if (offers(Message)) {
         Add(Message, kChat, "Galaxy.WriteMessage");
     }
-    if (offers(Apply)) {
+    // Who has an alliance applies to no other.
+    if (offers(Apply) && !m_player->HasAlliance()) {
         Add(Apply, kApply, "Search.Apply");
     }
     emit Changed();

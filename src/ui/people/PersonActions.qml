@@ -13,14 +13,30 @@ PersonActionsBase {
         id: row
         Repeater {
             model: actions.buttons
-            IconButton {
-                width: 42
-                background: "transparent"
-                color: Theme.label
-                glyph: modelData.glyph
-                nameKey: modelData.nameKey
-                interactable: modelData.enabled
-                onClicked: actions.Run(modelData.action)
+            Item {
+                anchors.verticalCenter: parent?.verticalCenter
+                width: modelData.isAlone ? apply.width : sign.width
+                height: Theme.touch
+
+                IconButton {
+                    id: sign
+                    width: 42
+                    visible: !modelData.isAlone
+                    background: "transparent"
+                    color: Theme.label
+                    glyph: modelData.glyph
+                    nameKey: modelData.nameKey
+                    interactable: modelData.enabled
+                    onClicked: actions.Run(modelData.action)
+                }
+                TextButton {
+                    id: apply
+                    height: Theme.touch
+                    visible: modelData.isAlone
+                    textKey: modelData.nameKey
+                    interactable: modelData.enabled
+                    onClicked: actions.Run(modelData.action)
+                }
             }
         }
     }

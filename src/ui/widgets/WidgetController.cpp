@@ -18,9 +18,8 @@ namespace zorna {
 namespace {
 
 constexpr const char* KEY_PREFIX = "widgets_";
-/// The header names the place already.
 constexpr WidgetId DefaultWidgets[] = {
-    WidgetId::Diameter, WidgetId::Temperature, WidgetId::TotalShips, WidgetId::ActiveFleets};
+    WidgetId::Diameter, WidgetId::Temperature, WidgetId::Position, WidgetId::TotalShips};
 
 std::string KeyOf(std::int64_t spaceObjectId) { return KEY_PREFIX + std::to_string(spaceObjectId); }
 

@@ -65,13 +65,15 @@ void SendFleetPanel::OnDisabled() {
     m_selection->Reset();
     if (isSending) {
         m_fleet->Reset();
+        m_selection->ScrollToStart();
         return;
     }
     // Who only steps aside to the presets finds his plan again.
     m_away = Panels().CurrentSubPanelType().Subscribe([this](const PanelItem& shown) {
         if (std::ranges::none_of(kPlanning, [&](PanelEnum panel) { return shown.Contains(panel); })) {
-            m_away.Dispose();
             m_fleet->Reset();
+            m_selection->ScrollToStart();
+            m_away.Dispose();
         }
     });
 }

@@ -23,6 +23,7 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/scrolling/BoundedScrollRect.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna {
@@ -73,6 +74,7 @@ void JumpGatePanel::OnEnabled() {
 void JumpGatePanel::OnDisabled() {
     m_cooledDown.Dispose();
     m_fleet->Reset();
+    m_scroll->SetNormalizedPosition(1, 1);
 }
 
 bool JumpGatePanel::IsGridView() const { return m_settings != nullptr && m_settings->SendFleetGridView.Value(); }

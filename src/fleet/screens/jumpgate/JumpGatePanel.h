@@ -8,6 +8,7 @@
 
 namespace zorna {
 
+class BoundedScrollRect;
 class FleetPresets;
 class JumpGateController;
 class JumpGateModel;
@@ -25,6 +26,7 @@ class JumpGatePanel : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(zorna::Ships* ships MEMBER m_ships)
     Q_PROPERTY(zorna::FleetPresets* presets MEMBER m_presets)
+    Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     Q_PROPERTY(zorna::Pressable* toggleButton MEMBER m_toggleButton)
     Q_PROPERTY(zorna::WaitableButton* jumpButton MEMBER m_jumpButton)
     /// Presets need the Commander.
@@ -72,6 +74,7 @@ private:
     ToolTipController* m_toasts = nullptr;
     Ships* m_ships = nullptr;
     FleetPresets* m_presets = nullptr;
+    BoundedScrollRect* m_scroll = nullptr;
     Pressable* m_toggleButton = nullptr;
     WaitableButton* m_jumpButton = nullptr;
     QVariantList m_targets;

@@ -4,6 +4,7 @@ import Zorna.Dispatch
 import Zorna.JumpGate
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Movements
 import Zorna.Presets
 import Zorna.Scrolling
 
@@ -15,6 +16,7 @@ JumpGatePanel {
 
     ships: ships
     presets: presets
+    scroll: scroll
     toggleButton: all
     jumpButton: jump
 
@@ -47,13 +49,10 @@ JumpGatePanel {
                         height: Math.max(48, presets.implicitHeight)
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
                     }
-                    IconButton {
+                    ViewToggle {
                         id: kind
                         anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: all.verticalCenter }
-                        glyph: view.inGrid ? Glyphs.list : Glyphs.grid
-                        color: Theme.label
-                        background: "transparent"
-                        nameKey: view.inGrid ? "Fleets.ShowList" : "Fleets.ShowGrid"
+                        inGrid: view.inGrid
                         onClicked: view.ToggleView()
                     }
                 }

@@ -5,6 +5,7 @@
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
+#include "core/values/NumberExtensions.h"
 #include "ui/cells/numbers/UnitFace.h"
 
 namespace zorna {
@@ -46,16 +47,22 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
     if (leg.TotalUnitCount) {
         Units = QString::fromStdString(ToStringWithCulture(*leg.TotalUnitCount));
     }
+    std::int64_t ships = 0;
     for (const Ship& ship : leg.Ships) {
         if (ship.Amount) {
+            ships = NumberExtensions::SaturatingAdd(ships, *ship.Amount);
             Ships.append(QVariant::fromValue(UnitFace(static_cast<ShipTypes>(ship.TechnologyId), *ship.Amount)));
         }
     }
+    ShipsTitle = QString::fromStdString(WordTables::Text("GamePlay.Generic.ShipsHeader", {ships}));
+    std::int64_t load = 0;
     for (const zorna::Cargo& cargo : leg.Cargo) {
         if (cargo.Detail && cargo.Amount > 0) {
+            load = NumberExtensions::SaturatingAdd(load, cargo.Amount);
             Cargo.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
         }
     }
+    CargoTitle = QString::fromStdString(WordTables::Text("GamePlay.Generic.ResourceHeader", {load}));
     CanRecall = leg.Offers(Action::Recall);
     CanMessage = leg.Offers(Action::Message);
     CanSpy = leg.Offers(Action::Spy);

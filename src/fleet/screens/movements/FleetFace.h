@@ -24,9 +24,11 @@ class FleetFace {
     Q_PROPERTY(QString player MEMBER Player)
     /// How many ships; empty when that is not known.
     Q_PROPERTY(QString units MEMBER Units)
-    /// `UnitFace` each.
+    /// `UnitFace` each, and how many there are of all together.
     Q_PROPERTY(QVariantList ships MEMBER Ships)
+    Q_PROPERTY(QString shipsTitle MEMBER ShipsTitle)
     Q_PROPERTY(QVariantList cargo MEMBER Cargo)
+    Q_PROPERTY(QString cargoTitle MEMBER CargoTitle)
     // What the player may do with it
     Q_PROPERTY(bool canRecall MEMBER CanRecall)
     Q_PROPERTY(bool canMessage MEMBER CanMessage)
@@ -47,7 +49,9 @@ public:
     QString Player;
     QString Units;
     QVariantList Ships;
+    QString ShipsTitle;
     QVariantList Cargo;
+    QString CargoTitle;
     bool CanRecall = false;
     bool CanMessage = false;
     bool CanSpy = false;

@@ -78,14 +78,14 @@ void FleetOverview::OnEnabled() {
         .WhileEnabled(this);
 }
 
-const FleetGroup* FleetOverview::FleetAt(int position) const {
-    return position >= 0 && std::cmp_less(position, m_shown.size())
-               ? &m_shown[static_cast<std::size_t>(position)]
-               : nullptr;
+bool FleetOverview::IsUnfolded() const {
+    return std::ranges::any_of(m_rows.Records(), [this](const FleetGroup& fleet) { return IdOf(fleet) == OpenRow; });
 }
 
-bool FleetOverview::IsUnfolded() const {
-    return std::ranges::any_of(m_shown, [this](const FleetGroup& fleet) { return IdOf(fleet) == OpenRow; });
+std::optional<Milliseconds> FleetOverview::WayHomeOf(const FleetGroup& fleet) const {
+    const FleetGroups& all = m_fleets->Grouped().Value();
+    const auto whole = std::ranges::find(all, fleet.FleetId(), &FleetGroup::FleetId);
+    return whole != all.end() ? whole->WayHome() : std::nullopt;
 }
 
 void FleetOverview::KeepInSight(const QQuickItem& row) { ScrollRectExtensions::KeepItemInViewport(*m_list, row); }
@@ -102,15 +102,8 @@ void FleetOverview::ShowFleets() {
 }
 
 void FleetOverview::FillRows(FleetGroups fleets) {
-    const auto idsOf = [this](const FleetGroups& groups) {
-        std::vector<std::int64_t> ids;
-        for (const FleetGroup& group : groups) {
-            ids.push_back(IdOf(group));
-        }
-        return ids;
-    };
-    const FleetGroups before = std::exchange(m_shown, std::move(fleets));
-    m_rows.Change(idsOf(before), idsOf(m_shown));
+    const FleetGroups before = m_rows.Records();
+    m_rows.Show(std::move(fleets));
     FollowRecalled(before);
     emit FleetsChanged();
 }
@@ -121,10 +114,10 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
     if (open == before.end() || !m_actions->IsUnderWay(open->FleetId())) {
         return;
     }
-    const auto now = std::ranges::find(m_shown, open->FleetId(), &FleetGroup::FleetId);
-    if (now != m_shown.end()) {
+    const auto now = std::ranges::find(m_rows.Records(), open->FleetId(), &FleetGroup::FleetId);
+    if (now != m_rows.Records().end()) {
         OpenRow = IdOf(*now);
-        if (now - m_shown.begin() != open - before.begin()) {
+        if (now - m_rows.Records().begin() != open - before.begin()) {
             BringIntoSight(now);
         }
         m_pause = Clock::Current().After(kDoubleTap, [] {});
@@ -132,18 +125,18 @@ void FleetOverview::FollowRecalled(const FleetGroups& before) {
 }
 
 void FleetOverview::ShowSent() {
-    const auto sent = std::ranges::find_if(m_shown, [](const FleetGroup& fleet) {
+    const auto sent = std::ranges::find_if(m_rows.Records(), [](const FleetGroup& fleet) {
         const FleetOperation& leg = fleet.Current();
         return leg.OwnFleet && fleet.CurrentTarget() == FleetGroup::Targets::TargetPlanet &&
                ServerDateTime::UtcNow() - leg.OperationStartTime < kNew;
     });
-    if (sent != m_shown.end()) {
+    if (sent != m_rows.Records().end()) {
         BringIntoSight(sent);
     }
 }
 
 void FleetOverview::BringIntoSight(FleetGroups::const_iterator fleet) {
-    m_placing = EndOfFrame().Subscribe([this, row = static_cast<int>(fleet - m_shown.begin())](auto) {
+    m_placing = EndOfFrame().Subscribe([this, row = static_cast<int>(fleet - m_rows.Records().begin())](auto) {
         ScrollRectExtensions::FocusOnRow(*m_list, row);
     });
 }

@@ -2,7 +2,7 @@
 
 #include "fleet/models/FleetGroup.h"
 #include "ui/frame/panels/CurrentPlanetPanel.h"
-#include "ui/scrolling/ListRows.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -31,7 +31,9 @@ public:
         SettingsModel& settings, const TechnologyModel& technologies);
 
     /// None for a row that is about to go.
-    const FleetGroup* FleetAt(int position) const;
+    const FleetGroup* FleetAt(int position) const { return m_rows.At(position); }
+    /// If one of its legs was called back now.
+    std::optional<Milliseconds> WayHomeOf(const FleetGroup& fleet) const;
     /// Scrolls until the end of a row that has unfolded can be seen, or its heading is at the top.
     void KeepInSight(const QQuickItem& row);
     /// A fleet with all its legs, or a leg by itself.
@@ -67,8 +69,7 @@ private:
     LoadedList* m_list = nullptr;
     FleetsAndExpeditionsHeader* m_header = nullptr;
     ButtonSimple* m_sendFleetButton = nullptr;
-    ListRows m_rows;
-    FleetGroups m_shown;
+    RecordRows<FleetGroup> m_rows{[this](const FleetGroup& fleet) { return IdOf(fleet); }};
     Subscription m_placing;
     /// Runs while a finger may still mean what was there before.
     Subscription m_pause;

@@ -9,9 +9,6 @@ import Zorna.Movements
 FleetsAndExpeditionsHeaderBase {
     id: header
 
-    // What the switch leads to.
-    property string otherViewKey: isGridViewEnabled ? "Fleets.ShowList" : "Fleets.ShowGrid"
-
     implicitWidth: 320
     implicitHeight: Theme.touch
     viewToggle: toggle
@@ -37,12 +34,5 @@ FleetsAndExpeditionsHeaderBase {
             }
         }
     }
-    IconButton {
-        id: toggle
-        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
-        glyph: header.isGridViewEnabled ? Glyphs.list : Glyphs.grid
-        color: Theme.label
-        background: "transparent"
-        nameKey: header.otherViewKey
-    }
+    ViewToggle { id: toggle; anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter } inGrid: header.isGridViewEnabled }
 }

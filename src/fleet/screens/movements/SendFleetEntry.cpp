@@ -93,18 +93,13 @@ QString SendFleetEntry::ClockTime() const {
                    : QString();
 }
 
-/// A fleet needs as long for the way back as it has flown.
 QString SendFleetEntry::RecallText() const {
-    if (!m_group) {
-        return {};
-    }
-    const bool staysThere = m_group->Current().Type() == MissionTypes::Deployment;
-    const Milliseconds elapsed =
-        m_group->ElapsedTravelToTime(staysThere ? m_group->CurrentTarget() : Targets::StartPlanet);
+    const auto way = m_group ? m_panel->WayHomeOf(*m_group) : std::nullopt;
     return QString::fromStdString(
-        m_panel->ShowsTimeAsCountdown
-            ? WordTables::Text("Fleets.Recall", {TimeLeft(elapsed)})
-            : WordTables::Text("Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + elapsed)}));
+        !way ? WordTables::Text("Fleets.RecallOnly")
+        : m_panel->ShowsTimeAsCountdown
+            ? WordTables::Text("Fleets.Recall", {TimeLeft(*way)})
+            : WordTables::Text("Fleets.RecallAt", {ToShortTimeStringWithCulture(ServerDateTime::UtcNow() + *way)}));
 }
 
 void SendFleetEntry::Toggle() {

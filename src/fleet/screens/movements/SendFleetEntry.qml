@@ -27,10 +27,12 @@ SendFleetEntryBase {
         Figure { id: label; anchors.verticalCenter: parent.verticalCenter; width: parent.width; horizontalAlignment: Text.AlignRight; color: Theme.heading; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
     }
     component Goods: Flow {
+        property alias title: total.text
         property alias goods: each.model
         width: parent.width
         visible: each.count > 0
         spacing: Theme.large
+        Figure { id: total; color: Theme.label }
         Repeater {
             id: each
             Fact { sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
@@ -157,8 +159,8 @@ SendFleetEntryBase {
                 }
                 Times { id: home; anchors { right: parent.right; bottom: parent.bottom } text: entry.homecoming }
             }
-            Goods { goods: entry.fleet.cargo }
-            Goods { goods: entry.fleet.ships }
+            Goods { title: entry.fleet.cargoTitle; goods: entry.fleet.cargo }
+            Goods { title: entry.fleet.shipsTitle; goods: entry.fleet.ships }
             FleetButtons { width: parent.width; entry: entry }
         }
     }

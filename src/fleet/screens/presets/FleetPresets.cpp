@@ -32,6 +32,12 @@ void FleetPresets::OnEnabled() {
         .WhileEnabled(this);
     m_presets->FleetTemplates().Subscribe([this](const auto&) { Populate(); }).WhileEnabled(this);
     m_dropdown->ActiveItem.Subscribe([this](const auto&) { Choose(); }).WhileEnabled(this);
+    OnPicked()
+        .Subscribe([this](std::int64_t) {
+            // The ships may have been changed since it was chosen.
+            m_presets->SelectedFleetPreset.SetValueAndNotify(m_presets->SelectedFleetPreset.Value());
+        })
+        .WhileEnabled(this);
     const auto officer = m_isOfExpeditions ? StaticOfficerType::Admiral : StaticOfficerType::Commander;
     if (OfficerPrerequisite::IsFulfilled(*m_player, officer) && m_presets->TemplatesOf(Type()).empty()) {
         m_fleets->GetFleetTemplates(Type()).Subscribe([](const auto&) {}).WhileEnabled(this);

@@ -19,6 +19,7 @@
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
 namespace {
@@ -78,6 +79,7 @@ void FleetPresetsEdit::OnEnabled() {
     m_preset = isEdited ? m_model->SelectedFleetPreset->value_or(FleetTemplate()) : FleetTemplate();
     m_preset.Type = m_model->FleetPresetType;
     m_fleetPresetName->SetValue(m_preset.Name);
+    m_scroll->SetNormalizedPosition(1, 1);
     ShowShips();
     if (IsExpedition()) {
         ShowExpeditionOptions();

@@ -7,6 +7,7 @@
 
 namespace zorna {
 
+class BoundedScrollRect;
 class DataDropdown;
 class FleetController;
 class FleetPresetsModel;
@@ -25,6 +26,7 @@ class FleetPresetsEdit : public BaseSubPanel {
     Q_PROPERTY(zorna::DataDropdown* speedDropdown MEMBER m_expeditionDropdownSpeed)
     Q_PROPERTY(zorna::DataDropdown* holdingTimeDropdown MEMBER m_expeditionDropdownHoldingTime)
     Q_PROPERTY(zorna::WaitableButton* saveButton MEMBER m_saveButton)
+    Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     Q_PROPERTY(bool isExpedition READ IsExpedition NOTIFY ShipsChanged)
     /// `{unit, amount}` each.
     Q_PROPERTY(QVariantList ships READ Ships NOTIFY ShipsChanged)
@@ -63,6 +65,7 @@ private:
     DataDropdown* m_expeditionDropdownSpeed = nullptr;
     DataDropdown* m_expeditionDropdownHoldingTime = nullptr;
     WaitableButton* m_saveButton = nullptr;
+    BoundedScrollRect* m_scroll = nullptr;
     /// As it was before; a new one is empty.
     FleetTemplate m_preset;
     std::vector<Ship> m_ships;

@@ -16,6 +16,7 @@ FleetPresetsEdit {
     speedDropdown: speed
     holdingTimeDropdown: stay
     saveButton: save
+    scroll: scroll
 
     BoundedScrollRect {
         id: scroll

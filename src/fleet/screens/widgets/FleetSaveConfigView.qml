@@ -15,6 +15,7 @@ FleetSaveConfig {
         spacing: Theme.large
 
         TargetLine { width: parent.width }
+        Shortcuts { width: parent.width }
         Grid {
             id: missions
             width: parent.width

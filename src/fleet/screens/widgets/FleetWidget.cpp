@@ -23,6 +23,7 @@ void FleetWidget::RefreshWidget() {
     m_lifetime.Clear();
     // What was possible as it was set up before says nothing of this.
     IsValid = false;
+    m_isImpossible = false;
     Changes()
         .Subscribe([this](Unit) {
             Update();
@@ -61,6 +62,7 @@ void FleetWidget::CheckTarget() {
             if (fleet == m_order.Fleet) {
                 const auto* speed = OneTapFleets::Offered(m_order);
                 IsValid = speed != nullptr && CanSend(*speed);
+                m_isImpossible = !IsValid;
                 emit Changed();
             }
         })
@@ -73,9 +75,10 @@ void FleetWidget::ActivateWidget() {
     }
     if (IsOnVacation()) {
         m_with.Toasts.ShowInfoForKey("LOCA_MARKET_ERRORS_PLAYER_IS_ON_VACATION");
-    } else if (!IsValid) {
+    } else if (!m_isComplete || m_isImpossible) {
         emit SetupAsked();
     } else {
+        // The server is asked once more in any case.
         IsWorking = true;
         emit Changed();
         m_sending = m_with.Sending.Send(m_order).OnEnd([this] {

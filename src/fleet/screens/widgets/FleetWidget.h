@@ -9,7 +9,7 @@ class SettingsModel;
 class TechnologyModel;
 class WidgetController;
 
-/// A widget that sends a fleet with one tap, as the player has set it up for the planet. While that is not possible, a
+/// A widget that sends a fleet with one tap, as the player has set it up for the planet. When that is not possible, a
 /// tap shows what is wrong with it.
 class FleetWidget : public WidgetBase {
 public:
@@ -56,6 +56,8 @@ private:
     Subscription m_nextCheck;
     Subscription m_sending;
     bool m_isComplete = false;
+    /// The server has looked at it and offers nothing of the kind.
+    bool m_isImpossible = false;
 };
 
 }  // namespace zorna

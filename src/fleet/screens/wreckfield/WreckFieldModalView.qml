@@ -30,6 +30,7 @@ WreckFieldModal {
         }
         Column {
             width: parent.width
+            visible: modal.hasDock
             Repeater {
                 model: modal.ships
                 WreckLine { width: parent.width; unit: modelData.unit; detail: modelData.detail; last: index === modal.ships.length - 1 }

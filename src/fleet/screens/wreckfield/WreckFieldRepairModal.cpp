@@ -1,11 +1,14 @@
 #include "fleet/screens/wreckfield/WreckFieldRepairModal.h"
 
+#include <algorithm>
+
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "planet/controllers/PlanetController.h"
@@ -47,6 +50,8 @@ bool WreckFieldRepairModal::ShowPlanet(const SpaceObject& planet) {
                 {"ready", static_cast<double>(ship.AmountReadyToClaim)}});
         }
     }
+    m_told = ServerDateTime::UtcNow();
+    m_remaining = m_order->RemainingRepairTime();
     SetShips(std::move(ships));
     OfferYes("LOCA_RECOMMISSION", true, ContainsAny(m_order->Actions, RepairOrder::Action::Claim));
     ShowTimes();
@@ -57,7 +62,7 @@ void WreckFieldRepairModal::ShowTimes() {
     if (!m_order) {
         return;
     }
-    SetContentLocaKey("WreckField.Ready", {m_repairedShips, m_totalShips});
+    SetContentLocaKey("WreckField.Ready", {ReadyShips(), m_totalShips});
     if (const Milliseconds left = m_order->RemainingRepairTime(); left >= Milliseconds::zero()) {
         m_header->Localize("WreckField.RemainingRepairTime", {FormatTimeSpan(left)});
     } else {
@@ -68,6 +73,15 @@ void WreckFieldRepairModal::ShowTimes() {
         m_header->SetText(times + WordTables::Text("Wreckfield.Repair.AutomaticClaimTime",
                                       {FormatTimeSpan(m_order->ClaimTime.Automatically())}));
     }
+}
+
+std::int64_t WreckFieldRepairModal::ReadyShips() const {
+    if (m_remaining <= Milliseconds::zero()) {
+        return m_repairedShips;
+    }
+    const std::chrono::duration<double> elapsed = ServerDateTime::UtcNow() - m_told;
+    const double share = std::clamp(elapsed / std::chrono::duration<double>(m_remaining), 0.0, 1.0);
+    return m_repairedShips + static_cast<std::int64_t>(share * static_cast<double>(m_totalShips - m_repairedShips));
 }
 
 void WreckFieldRepairModal::UpdateRepairedShips() {

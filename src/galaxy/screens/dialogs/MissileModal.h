@@ -31,6 +31,8 @@ public:
     using BaseModalWindow::BaseModalWindow;
     void InjectDependencies(FleetController& fleets, const TechnologyModel& technologies, ToolTipController& toasts);
 
+    bool IsAboutPlanet() const override { return true; }
+
     MissileModal& SetTarget(
         const Coordinate& target, SpaceObjectType type, const std::string& name, std::chrono::seconds flight);
 

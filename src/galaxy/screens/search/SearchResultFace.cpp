@@ -1,27 +1,14 @@
 #include "galaxy/screens/search/SearchResultFace.h"
 
-#include <algorithm>
-
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "galaxy/records/SearchResults.h"
 
 namespace zorna {
-namespace {
-
-bool Offers(const std::vector<ActionType>& actions, ActionType action) {
-    return std::ranges::find(actions, action) != actions.end();
-}
-
-}  // namespace
-
 SearchResultFace::SearchResultFace(const PlayerSearchResult& found)
-    : Id(found.Player.Id)
-    , Name(found.Player.Name.NameWithoutFlag())
-    , Person(found.Player)
-    , CanWrite(Offers(found.Actions, ActionType::Message))
-    , CanAsk(Offers(found.Actions, ActionType::BuddyRequest)) {
+    : Person(found.Player)
+    , Offer{found.Player.Id, found.Player.Name.NameWithoutFlag(), found.Actions} {
     if (found.SpaceObject) {
         Detail = QString::fromStdString(found.SpaceObject->Name);
         Place = QString::fromStdString(FormatWithBrackets(found.SpaceObject->Coordinates));
@@ -29,26 +16,22 @@ SearchResultFace::SearchResultFace(const PlayerSearchResult& found)
 }
 
 SearchResultFace::SearchResultFace(const SpaceObjectSearchResult& found)
-    : Id(found.SpaceObject.Owner.Id)
-    , Name(found.SpaceObject.Owner.Name.NameWithoutFlag())
-    , Person(found.SpaceObject.Owner)
+    : Person(found.SpaceObject.Owner)
     , Detail(QString::fromStdString(found.SpaceObject.Name))
     , Place(QString::fromStdString(FormatWithBrackets(found.SpaceObject.Coordinates)))
     , HasWorld(true)
     , World(static_cast<const BasicSpaceObject&>(found.SpaceObject)) {
-    const bool isPlayer = found.SpaceObject.Owner.Type == PlayerType::Player;
-    CanWrite = isPlayer && Offers(found.Actions, ActionType::Message);
-    CanAsk = isPlayer && Offers(found.Actions, ActionType::BuddyRequest);
+    if (const auto& owner = found.SpaceObject.Owner; owner.Type == PlayerType::Player) {
+        Offer = {owner.Id, owner.Name.NameWithoutFlag(), found.Actions};
+    }
 }
 
 SearchResultFace::SearchResultFace(const AllianceSearchResult& found)
-    : Id(found.Id)
-    , Name(found.Name.NameWithoutFlag())
-    , Person(found.Name, {})
+    : Person(found.Name, {})
     , Detail(QString::fromStdString(
           ILocalizationProvider::Current().LocalizeKey("Search.Members", {ToStringWithCulture(found.MemberCount)})))
     , IsAlliance(true)
-    , CanApply(true) {
+    , Offer{found.Id, found.Name.NameWithoutFlag(), {ActionType::Apply}} {
     Person.SetAlliance(found.Tag);
     Person.SetPosition(found.Highscore ? found.Highscore->Position : 0);
     if (!found.Logo.empty()) {

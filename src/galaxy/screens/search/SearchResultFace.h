@@ -4,6 +4,7 @@
 
 #include "ui/cells/people/PersonFace.h"
 #include "ui/cells/places/WorldFace.h"
+#include "ui/people/OfferedActions.h"
 
 namespace zorna {
 
@@ -23,11 +24,8 @@ class SearchResultFace {
     Q_PROPERTY(zorna::WorldFace world READ GetWorld)
     Q_PROPERTY(bool isAlliance MEMBER IsAlliance)
     Q_PROPERTY(QVariant logo MEMBER Logo)
-    Q_PROPERTY(bool canWrite MEMBER CanWrite)
-    Q_PROPERTY(bool canAsk MEMBER CanAsk)
-    /// He has a buddy request of the player.
-    Q_PROPERTY(bool isAsked MEMBER IsAsked)
-    Q_PROPERTY(bool canApply MEMBER CanApply)
+    /// What can be done with him, or with the alliance.
+    Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)
 
 public:
     SearchResultFace() = default;
@@ -35,8 +33,6 @@ public:
     explicit SearchResultFace(const SpaceObjectSearchResult& found);
     explicit SearchResultFace(const AllianceSearchResult& found);
 
-    std::int64_t Id = 0;
-    std::string Name;
     PersonFace Person;
     QString Detail;
     QString Place;
@@ -44,14 +40,12 @@ public:
     WorldFace World;
     bool IsAlliance = false;
     QVariant Logo;
-    bool CanWrite = false;
-    bool CanAsk = false;
-    bool IsAsked = false;
-    bool CanApply = false;
+    OfferedActions Offer;
 
 private:
     PersonFace GetPerson() const { return Person; }
     WorldFace GetWorld() const { return World; }
+    OfferedActions GetOffer() const { return Offer; }
 };
 
 }  // namespace zorna

@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
+import Zorna.People
 
 // Somebody or something that a search has found. Blue coordinates lead into the galaxy.
 Item {
@@ -10,15 +11,10 @@ Item {
 
     property searchResult found
     property bool last: false
-    signal written
-    signal asked
-    signal applied
 
     implicitHeight: Math.max(64, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
     Accessible.name: [found.person.name, found.person.tag, detail.text, found.person.position].filter(Boolean).join(", ")
-
-    component Quiet: IconButton { anchors.verticalCenter: parent.verticalCenter; width: 42; background: "transparent"; color: Theme.label }
 
     World { id: world; anchors.verticalCenter: parent.verticalCenter; visible: row.found.hasWorld; world: row.found.world; size: 44 }
     AllianceLogo {
@@ -51,12 +47,9 @@ Item {
     }
     Row {
         id: tools
-        anchors { right: parent.right; rightMargin: row.found.canApply ? 0 : -Theme.small; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: row.found.isAlliance ? 0 : -Theme.small; verticalCenter: parent.verticalCenter }
         Figure { anchors.verticalCenter: parent.verticalCenter; visible: row.width > 280 * Theme.textScale; text: row.found.person.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
-        Quiet { visible: row.found.canAsk && row.found.isAsked; interactable: false; reasonKey: nameKey; glyph: Glyphs.check; nameKey: "Buddy.Overview.Request.Success" }
-        Quiet { visible: row.found.canAsk && !row.found.isAsked; glyph: Glyphs.personAdd; nameKey: "Galaxy.AddBuddy"; onClicked: row.asked() }
-        Quiet { visible: row.found.canWrite; glyph: Glyphs.chat; nameKey: "Galaxy.WriteMessage"; onClicked: row.written() }
-        TextButton { anchors.verticalCenter: parent.verticalCenter; visible: row.found.canApply; height: Theme.touch; textKey: "Search.Apply"; onClicked: row.applied() }
+        PersonActions { anchors.verticalCenter: parent.verticalCenter; offer: row.found.offer }
     }
     Rectangle { x: texts.x; width: parent.width - x; anchors.bottom: parent.bottom; visible: !row.last; height: 1; color: Theme.hairline }
 }

@@ -1,19 +1,14 @@
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 
-#include <algorithm>
-
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/AcrossPauses.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"
-#include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
-#include "social/models/BuddiesModel.h"
 #include "ui/cells/Faces.h"
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/people/PeopleActions.h"
 
 namespace zorna {
 namespace {
@@ -24,15 +19,6 @@ constexpr int kShortestTerm = 3;
 constexpr std::int32_t kMostResults = 100;
 
 }  // namespace
-
-void UniverseSearchPanel::InjectDependencies(SearchController& searches, PeopleActions& people,
-    BuddiesController& buddies, const BuddiesModel& requests, const PlayerModel& player) {
-    m_searches = &searches;
-    m_people = &people;
-    m_buddies = &buddies;
-    m_requests = &requests;
-    m_player = &player;
-}
 
 void UniverseSearchPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Generic.Search"}); }
 
@@ -46,18 +32,8 @@ void UniverseSearchPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_isLoading = false;
     m_tabs->Select(static_cast<std::int64_t>(m_kind));
-    m_requests->BuddyRequestsSent().Subscribe([this](const auto&) { MarkAsked(); }).WhileEnabled(this);
+    // Whom the player has asked already.
     m_buddies->UpdateBuddyRequests(BuddyRequestType::Sent);
-}
-
-void UniverseSearchPanel::MarkAsked() {
-    const auto& requests = m_requests->BuddyRequestsSent().Value();
-    for (QVariant& result : m_results) {
-        auto face = result.value<SearchResultFace>();
-        face.IsAsked = std::ranges::any_of(requests, [&](const auto& each) { return each.Player.Id == face.Id; });
-        result = QVariant::fromValue(face);
-    }
-    emit Changed();
 }
 
 bool UniverseSearchPanel::CanSearch() const { return m_term.size() >= kShortestTerm; }
@@ -79,7 +55,7 @@ void UniverseSearchPanel::Follow(Load search, F facesOf) {
         } else if (found) {
             m_problem = QString::fromStdString(ILocalizationProvider::Current().Localize(found->LocalizedError()));
         }
-        MarkAsked();
+        emit Changed();
     });
     m_searching.WhileEnabled(this);
 }
@@ -111,33 +87,8 @@ void UniverseSearchPanel::SearchAgain() {
             [](const auto& planets) { return Faces<SearchResultFace>(planets); });
     } else {
         Follow([this] { return m_searches->SearchAlliance(m_lastTerm, kMostResults); },
-            [this](const Search::AllianceSearchResult& page) {
-                QVariantList faces;
-                for (const AllianceSearchResult& alliance : page.Results) {
-                    SearchResultFace face(alliance);
-                    face.CanApply = !m_player->HasAlliance();
-                    faces.append(QVariant::fromValue(face));
-                }
-                return faces;
-            });
+            [](const Search::AllianceSearchResult& page) { return Faces<SearchResultFace>(page.Results); });
     }
-}
-
-SearchResultFace UniverseSearchPanel::At(int result) const { return m_results.at(result).value<SearchResultFace>(); }
-
-void UniverseSearchPanel::Write(int result) {
-    const SearchResultFace found = At(result);
-    m_people->Write(found.Id, found.Name);
-}
-
-void UniverseSearchPanel::Ask(int result) {
-    const SearchResultFace found = At(result);
-    m_people->AskToBeBuddies(found.Id, found.Name);
-}
-
-void UniverseSearchPanel::Apply(int result) {
-    const SearchResultFace found = At(result);
-    m_people->Apply(found.Id, found.Name);
 }
 
 }  // namespace zorna

@@ -7,9 +7,6 @@
 namespace zorna {
 
 class BuddiesController;
-class BuddiesModel;
-class PeopleActions;
-class PlayerModel;
 class SearchController;
 class TabView;
 class WaitableButton;
@@ -31,8 +28,10 @@ class UniverseSearchPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SearchController& searches, PeopleActions& people, BuddiesController& buddies,
-        const BuddiesModel& requests, const PlayerModel& player);
+    void InjectDependencies(SearchController& searches, BuddiesController& buddies) {
+        m_searches = &searches;
+        m_buddies = &buddies;
+    }
     void UpdateHeader(BaseHeader& header) override;
 
     /// The kinds are those of `UniverseSearchTypes`.
@@ -40,9 +39,6 @@ public:
     Q_INVOKABLE void Search();
     /// The last search once more, whatever stands in the field.
     Q_INVOKABLE void SearchAgain();
-    Q_INVOKABLE void Write(int result);
-    Q_INVOKABLE void Ask(int result);
-    Q_INVOKABLE void Apply(int result);
 
 signals:
     void TermChanged();
@@ -56,14 +52,9 @@ private:
     bool CanSearch() const;
     template <std::invocable Load, class F>
     void Follow(Load search, F facesOf);
-    SearchResultFace At(int result) const;
-    void MarkAsked();
 
     SearchController* m_searches = nullptr;
-    PeopleActions* m_people = nullptr;
     BuddiesController* m_buddies = nullptr;
-    const BuddiesModel* m_requests = nullptr;
-    const PlayerModel* m_player = nullptr;
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
     UniverseSearchTypes m_kind = UniverseSearchTypes::Player;

@@ -57,9 +57,6 @@ UniverseSearchPanel {
                 width: rows.width - 2 * x
                 found: view.results[index]
                 last: index === rows.count - 1
-                onWritten: view.Write(index)
-                onAsked: view.Ask(index)
-                onApplied: view.Apply(index)
             }
         }
     }

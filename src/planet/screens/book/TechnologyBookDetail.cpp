@@ -100,7 +100,13 @@ void TechnologyBookDetail::ShowRequirements() {
 
 /// The model drops a table when its technology has changed: then it is asked for anew.
 void TechnologyBookDetail::ShowLevels() {
-    if (!m_technology || IsUnit()) {
+    if (!m_technology) {
+        return;
+    }
+    if (IsUnit()) {
+        if (m_planetId != m_technologyModel->CurrentPlanetId()) {
+            Load();
+        }
         return;
     }
     const auto& tables = m_technologyModel->TechLevels().Value();
@@ -109,6 +115,7 @@ void TechnologyBookDetail::ShowLevels() {
         Load();
     } else if (found->second.IsSuccess()) {
         m_rapidFire.clear();
+        m_planetId = m_technologyModel->CurrentPlanetId();
         Fill(TableOfLevels(found->second.Success(), m_technologyModel->CurrentTechLevelForPlanet(m_technology->Id),
             m_technology->ResearchType() == ResearchTypes::AstrophysicsTechnology, *m_resourcesModel, *m_staticData));
     }
@@ -123,8 +130,9 @@ void TechnologyBookDetail::Load() {
         ShowFigures(None);
         return;
     }
-    // What is read stays while it is asked for anew.
-    if (m_figures != Filled) {
+    // What is read stays while it is asked for anew, but only where it is true.
+    const std::int64_t planetId = m_technologyModel->CurrentPlanetId();
+    if (std::exchange(m_planetId, planetId) != planetId || m_figures != Filled) {
         ShowFigures(Loading);
     }
     const auto end = [this](const auto& result) {

@@ -116,6 +116,8 @@ private:
     std::vector<StaticTechnologyPtr> m_applicationTechnologies;
     QVariantList m_requirements;
     QVariantList m_applicationTiles;
+    /// Where the shown figures hold.
+    std::int64_t m_planetId = 0;
     /// Left behind with the technology that it is about.
     Subscription m_request;
     QString m_problem;

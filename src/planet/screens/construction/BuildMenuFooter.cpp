@@ -84,18 +84,18 @@ void BuildMenuFooter::OnEnabled() {
         .WhileEnabled(this);
     m_buildButtonStateManager->ButtonState.Subscribe([this](BuildButtonState state) { ShowButtonState(state); })
         .WhileEnabled(this);
-    m_planetModel->BuildList
-        .Subscribe([this](const auto&) {
-            m_totalBuildTimeDisplay->RefreshBuildQueueDisplay();
-            // The queue also changes by itself, while the player types.
-            if (m_amountInput->IsShown() && !m_amountInput->IsFocused()) {
-                m_amountInput->SetValue(1);
-            }
-        })
+    m_planetModel->BuildList.Subscribe([this](const auto&) { m_totalBuildTimeDisplay->RefreshBuildQueueDisplay(); })
         .WhileEnabled(this);
+    m_buildButtonStateManager->OnOrdered().Subscribe([this](Unit) { m_amountInput->SetValue(1); }).WhileEnabled(this);
     m_technologyModel->SelectedPlanetaryTechnology
         .Subscribe([this](const PlanetTechnologyPtr& technology) {
+            const bool isOther =
+                !m_planetTechnology || !technology || m_planetTechnology->TechnologyId() != technology->TechnologyId();
             m_planetTechnology = technology;
+            if (isOther) {
+                // What was typed for another unit is not meant for this one.
+                m_amountInput->SetValue(1);
+            }
             ShowTechnology();
         })
         .WhileEnabled(this);
@@ -134,7 +134,7 @@ PlanetTechnologyPtr BuildMenuFooter::Find(std::int64_t technologyId) const {
 
 void BuildMenuFooter::InitConstructionItems() {
     m_constructionItems.Show(*m_buildMenuConstructionItem, *m_tilePlace, m_technologies,
-        [](ConstructionItem& tile, const PlanetTechnologyPtr& technology) {
+        &PlanetTechnology::TechnologyId, [](ConstructionItem& tile, const PlanetTechnologyPtr& technology) {
             tile.Initialize(technology->TechnologyId());
         });
     InProgressChanged();
@@ -168,7 +168,7 @@ void BuildMenuFooter::ShowAmount() {
     const bool isOrdered = m_planetTechnology && m_planetTechnology->Build && !m_isLocked;
     if (isOrdered) {
         m_amountInput->SetMax(m_constructionManager->CalculateMaxBuildAmount(*m_planetTechnology));
-        // It may have been typed for another unit.
+        // There may be less to pay it with.
         if (m_amountInput->Value() > m_amountInput->Max()) {
             m_amountInput->SetValue(m_amountInput->Max());
         }
@@ -185,7 +185,8 @@ void BuildMenuFooter::ShowButtonState(BuildButtonState state) {
     m_isLocked = state == BuildButtonState::ShowTechTree && needed != nullptr && !needed->empty();
     if (m_isLocked) {
         m_requirements.Show(*m_constructionUnlockItem, *m_constructionUnlockItemEntryHolder,
-            needed->front().Requirements, [](ConstructionUnlockItem& row, const Static::Requirement& requirement) {
+            needed->front().Requirements, &Static::Requirement::TechnologyId,
+            [](ConstructionUnlockItem& row, const Static::Requirement& requirement) {
                 row.SetRequirement(requirement);
             });
     }

@@ -62,5 +62,5 @@ SpaceBackground {
             LinkRow { last: true; glyph: Glyphs.gauge; textKey: "Settings.Category.Game"; detailKey: "Settings.Category.Game.Detail" }
         }
     }
-    Component.onCompleted: refused.children.filter(input => input.errorLabel).forEach(input => { input.errorLabel.textKey = "LOCA_NAME_ALREADY_USED"; input.errorLabel.visible = true })
+    Component.onCompleted: Array.from(refused.children).filter(input => input.errorLabel).forEach(input => { input.errorLabel.textKey = "LOCA_NAME_ALREADY_USED"; input.errorLabel.visible = true })
 }

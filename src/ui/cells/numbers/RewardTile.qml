@@ -53,7 +53,21 @@ Pressable {
         spacing: Theme.small
 
         Figure { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: tile.reward.amount; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 11 }
-        Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; textFormat: Text.PlainText; text: tile.reward.name; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; maximumLineCount: 2; elide: Text.ElideRight }
+        Label {
+            width: parent.width
+            height: 2.4 * Theme.detailSize
+            horizontalAlignment: Text.AlignHCenter
+            textFormat: Text.PlainText
+            text: tile.reward.name
+            color: Theme.label
+            font.pixelSize: Theme.detailSize
+            lineHeight: 1.1
+            // Long words get smaller before they are broken.
+            wrapMode: Text.WordWrap
+            fontSizeMode: Text.Fit
+            minimumPixelSize: 8
+            elide: Text.ElideRight
+        }
     }
     Rectangle {
         anchors { right: parent.right; top: parent.top; margins: Theme.small }

@@ -31,11 +31,7 @@ void AmountInput::OnCreated() {
     m_textValue->OnSelect().Subscribe([this](const std::string& text) { BeginEdit(text); }).AddTo(m_lifetime);
     m_textValue->OnDeselect().Subscribe([this](const std::string&) { EndEdit(); }).AddTo(m_lifetime);
     connect(m_textValue, &FormInput::Submitted, &field, &InputField::EndEdit);
-    if (m_isValueSetOnce) {
-        ShowValue();
-    } else {
-        SetValue(DefaultValue);
-    }
+    SetValue(m_isValueSetOnce ? m_currentValue : DefaultValue);
 }
 
 void AmountInput::SetMax(std::int64_t max) {
@@ -44,66 +40,71 @@ void AmountInput::SetMax(std::int64_t max) {
     }
 }
 
+bool AmountInput::IsAllowed(std::int64_t value) const {
+    return value > 0 || (value < 0 && m_canBeNegative) || (value == 0 && m_canBeZero);
+}
+
 void AmountInput::SetValue(std::int64_t value) {
     m_isValueSetOnce = true;
-    const std::int64_t before = std::exchange(m_currentValue, std::min(value, m_max));
-    if (m_textValue != nullptr) {
+    const bool isUntouched = m_before && m_textValue->Value().empty();
+    // What the player is typing stands until he leaves the field.
+    Change(value, !m_before);
+    if (isUntouched) {
+        m_before = m_currentValue;
+        m_textValue->SetPlaceholderValue(Text());
+    }
+}
+
+void AmountInput::Change(std::int64_t value, bool showsIt) {
+    value = std::min(value, m_max);
+    const std::int64_t now = IsAllowed(value) ? value : m_canBeEmpty ? 0 : DefaultValue;
+    const std::int64_t before = std::exchange(m_currentValue, now);
+    if (showsIt) {
         ShowValue();
     }
-    if (m_currentValue != before) {
+    if (now != before) {
         emit ValueChanged();
-        m_changes.OnNext(m_currentValue);
+        m_changes.OnNext(now);
     }
+}
+
+std::string AmountInput::Text() const {
+    return IsAllowed(m_currentValue) || !m_canBeEmpty ? ToStringWithCulture(m_currentValue) : "";
 }
 
 void AmountInput::ShowValue() {
-    std::string text;
-    // An emptied field stays empty while it is edited, or the old value could not come back.
-    const bool isEmptied = m_before && m_textValue->Value().empty();
-    if (m_currentValue > 0 || (m_currentValue < 0 && m_canBeNegative) ||
-        (m_currentValue == 0 && m_canBeZero && !isEmptied)) {
-        text = ToStringWithCulture(m_currentValue);
-    } else if (m_canBeEmpty) {
-        m_currentValue = 0;
-    } else {
-        m_currentValue = DefaultValue;
-        text = std::to_string(DefaultValue);
+    if (m_textValue != nullptr) {
+        m_textValue->Field()->Rewrite(QString::fromStdString(Text()));
     }
-    m_textValue->Field()->Rewrite(QString::fromStdString(text));
 }
 
 void AmountInput::NotifyOnChange(const std::string& text) {
+    if (m_before && text.empty()) {
+        Change(*m_before, false);
+        return;
+    }
     const auto value = TryParseLongWithCulture(text);
     if (value && *value != m_currentValue) {
-        SetValue(*value);
+        // A 0 may be the beginning of more.
+        Change(*value, !m_before || IsAllowed(*value));
     }
 }
 
 void AmountInput::BeginEdit(const std::string& text) {
     if (m_clearOnSelection) {
-        m_before.emplace(text, std::exchange(m_canBeEmpty, true));
-        // What comes back when nothing else is typed.
+        m_before = m_currentValue;
+        // What it stays when nothing is typed.
         m_textValue->SetPlaceholderValue(text);
         m_textValue->SetValue("");
     }
 }
 
 void AmountInput::EndEdit() {
-    if (const auto before = std::exchange(m_before, {})) {
-        m_canBeEmpty = before->second;
+    if (std::exchange(m_before, {})) {
         m_textValue->SetPlaceholderValue("");
-        if (m_textValue->Value().empty()) {
-            m_textValue->SetValue(before->first);
-        }
-    }
-    if (m_currentValue == 0 && !m_canBeZero && !m_canBeEmpty) {
-        // A typed 0 gives way to the default.
-        SetValue(0);
     }
     // What stands there is what counts.
-    if (TryParseLongWithCulture(WithPlainDigits(m_textValue->Field()->Text())) != m_currentValue) {
-        ShowValue();
-    }
+    ShowValue();
 }
 
 }  // namespace zorna

@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// A whole number up to a maximum, typed and shown as the player's culture writes numbers. It empties while the player
-/// edits it, and has its old value again when it is left empty.
+/// A whole number up to a maximum, typed and shown as the player's culture writes numbers. It empties when the player
+/// begins to edit it, and keeps its value until something is typed.
 class AmountInput : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(AmountInputBase)
@@ -57,6 +57,9 @@ private:
     double GetValue() const { return static_cast<double>(m_currentValue); }
     void SetValueOfLook(double value) { SetValue(static_cast<std::int64_t>(value)); }
 
+    bool IsAllowed(std::int64_t value) const;
+    void Change(std::int64_t value, bool showsIt);
+    std::string Text() const;
     void ShowValue();
     void BeginEdit(const std::string& text);
     void EndEdit();
@@ -67,8 +70,8 @@ private:
     Subject<std::int64_t> m_changes;
     Subject<std::string> m_texts;
     Lifetime m_lifetime;
-    /// The text before the edit, and whether the field could be empty then.
-    std::optional<std::pair<std::string, bool>> m_before;
+    /// Before the edit that is under way.
+    std::optional<std::int64_t> m_before;
     bool m_canBeZero = false;
     bool m_canBeEmpty = true;
     bool m_canBeNegative = true;

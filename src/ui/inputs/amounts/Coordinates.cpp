@@ -39,8 +39,9 @@ void Coordinates::Set(AmountInput& input, std::int64_t value) {
 void Coordinates::NotifyOnChange(AmountInput& input, const std::string& text) {
     const auto value = TryParseLongWithCulture(text);
     if (value && !text.empty()) {
-        Set(input, std::max<std::int64_t>(*value, 1));
+        input.SetValue(std::max<std::int64_t>(*value, 1));
     }
+    CurrentCoordinate = Coordinate();
 }
 
 }  // namespace zorna

@@ -10,6 +10,7 @@ namespace zorna {
 namespace {
 
 using testing::ElementsAre;
+using testing::IsEmpty;
 
 struct AmountsTest : KitTest {
     template <class T = AmountInput>
@@ -63,10 +64,12 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     auto& amount = Find<AmountInput>("amount");
     std::vector<std::int64_t> sent;
     Find<Pressable>("send").OnClickAsObservable().Subscribe([&](Unit) { sent.push_back(amount.Value()); }).AddTo(Ends);
+    std::vector<std::int64_t> told;
+    amount.OnValueChanged().Subscribe([&](std::int64_t value) { told.push_back(value); }).AddTo(Ends);
     Touch(amount);
     EXPECT_EQ(TextOf(amount), "");
-    EXPECT_EQ(amount.Value(), 0);
     Touch(Find<Pressable>("send"));
+    EXPECT_THAT(told, IsEmpty());
     Touch(amount);
     Type("300");
     Touch(Find<Pressable>("send"));
@@ -85,6 +88,28 @@ TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {
     Type("0");
     Touch(amount);
     EXPECT_EQ(cargo.Value(), 0);
+}
+
+TEST_F(AmountsTest, WhatIsTypedStandsUntilThePlayerLeaves) {
+    auto& amount = ShowAmount("AmountInput { width: 300; value: 7; canBeZero: true; canBeEmpty: false }");
+    // The last one of them has to stay.
+    amount.OnValueChanged()
+        .Subscribe([&](std::int64_t value) { amount.SetValue(std::max<std::int64_t>(value, 1)); })
+        .AddTo(Ends);
+    Touch(amount);
+    Type("04");
+    EXPECT_EQ(amount.Value(), 4);
+    PressKey(Qt::Key_Backspace);
+    EXPECT_EQ(amount.Value(), 7);
+    amount.SetValue(9);
+    Type("0");
+    EXPECT_EQ(TextOf(amount), "0");
+    amount.TextValue().Field()->EndEdit();
+    EXPECT_EQ(TextOf(amount), "1");
+    Touch(amount);
+    amount.SetValue(9);
+    amount.TextValue().Field()->EndEdit();
+    EXPECT_EQ(TextOf(amount), "9");
 }
 
 TEST_F(AmountsTest, ShowsWhatItMay) {

@@ -31,8 +31,8 @@ public:
     static void Uncover();
     static TimePoint Now();
 
-    /// The player looks before each tap, however fast: for those who play by program.
-    void AlwaysLook() { m_timeToSee = Milliseconds::zero(); }
+    /// Who plays by program may look before each tap, however fast.
+    void SetTimeToSee(Milliseconds time) { m_timeToSee = time; }
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;

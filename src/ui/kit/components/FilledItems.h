@@ -2,41 +2,73 @@
 
 #include <QQmlComponent>
 #include <QQuickItem>
+#include <algorithm>
 #include <functional>
 #include <ranges>
 #include <vector>
 
 namespace zorna {
 
-/// Tiles or rows of one look. They are made once and filled anew; those that have nothing to show are out of sight.
+/// Tiles or rows of one look, each for the thing that its key names: what the player does in one, such as typing, stays
+/// with its thing when others come or go. Those that have nothing to show are out of sight until they are filled anew.
 template <class T>
 class FilledItems {
 public:
-    template <std::ranges::input_range Records, class Fill>
-    void Show(QQmlComponent& look, QQuickItem& place, const Records& records, Fill fill) {
-        m_count = 0;
+    template <std::ranges::forward_range Records, class KeyOf, class Fill>
+    void Show(QQmlComponent& look, QQuickItem& place, const Records& records, KeyOf keyOf, Fill fill) {
+        std::vector<Made> spare = m_made;
+        std::vector<Made> shown;
         for (const auto& record : records) {
-            if (m_count == m_made.size()) {
-                m_made.push_back(Make(look, place));
+            const auto key = static_cast<std::int64_t>(std::invoke(keyOf, record));
+            const auto same = std::ranges::find(spare, key, &Made::Key);
+            shown.push_back({key, same != spare.end() ? same->Item : nullptr});
+            if (same != spare.end()) {
+                spare.erase(same);
+            }
+        }
+        for (const Made& unused : spare) {
+            LoseFocus(*unused.Item);
+        }
+        for (Made& made : shown) {
+            if (made.Item == nullptr && !spare.empty()) {
+                made.Item = spare.back().Item;
+                spare.pop_back();
+            } else if (made.Item == nullptr) {
+                made.Item = Make(look, place);
                 if (OnMade) {
-                    OnMade(*m_made.back());
+                    OnMade(*made.Item);
                 }
             }
-            T& item = *m_made[m_count++];
-            fill(item, record);
-            item.setVisible(true);
         }
-        for (std::size_t rest = m_count; rest < m_made.size(); ++rest) {
-            m_made[rest]->setVisible(false);
+        m_count = shown.size();
+        m_made = shown;
+        m_made.insert(m_made.end(), spare.begin(), spare.end());
+
+        auto next = shown.begin();
+        for (const auto& record : records) {
+            if (next != shown.begin()) {
+                next->Item->stackAfter(std::prev(next)->Item);
+            }
+            fill(*next->Item, record);
+            next->Item->setVisible(true);
+            ++next;
+        }
+        for (const Made& unused : spare) {
+            unused.Item->setVisible(false);
         }
     }
     /// Called with each item when it has been made.
     std::function<void(T&)> OnMade;
 
     /// Those that show something.
-    auto Shown() const { return m_made | std::views::take(m_count); }
+    auto Shown() const { return m_made | std::views::take(m_count) | std::views::transform(&Made::Item); }
 
 private:
+    struct Made {
+        std::int64_t Key;
+        T* Item;
+    };
+
     static T* Make(QQmlComponent& look, QQuickItem& place) {
         auto* const item = qobject_cast<T*>(look.beginCreate(look.creationContext()));
         if (item == nullptr) {
@@ -48,8 +80,19 @@ private:
         look.completeCreate();
         return item;
     }
+    /// An item that is hidden would have it again as soon as it is shown.
+    static void LoseFocus(const QQuickItem& item) {
+        const QQuickItem* scope = item.parentItem();
+        while (scope != nullptr && !scope->isFocusScope()) {
+            scope = scope->parentItem();
+        }
+        QQuickItem* const focused = scope != nullptr ? scope->scopedFocusItem() : nullptr;
+        if (focused != nullptr && item.isAncestorOf(focused)) {
+            focused->setFocus(false);
+        }
+    }
 
-    std::vector<T*> m_made;
+    std::vector<Made> m_made;
     std::size_t m_count = 0;
 };
 

@@ -26,6 +26,9 @@ public:
     virtual void StepBack() { Close(); }
     /// Whether it stays until it is answered, also when another screen opens.
     virtual bool NeedsAnswer() const { return false; }
+    /// Whether it asks something that is about the current planet.
+    virtual bool IsAboutPlanet() const { return false; }
+    bool IsBusy() const { return m_isBusy; }
 
     bool IsVisible() const { return m_isVisible; }
     bool IsBusy() const { return m_isBusy; }

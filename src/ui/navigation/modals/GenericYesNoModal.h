@@ -42,6 +42,8 @@ public:
     /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
+    /// Most yeses do something there, or pay from there.
+    bool IsAboutPlanet() const override { return true; }
     /// The player can answer once more.
     void ResetButtons();
 

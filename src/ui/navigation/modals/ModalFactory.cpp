@@ -62,6 +62,17 @@ void ModalFactory::CloseAll() {
     }
 }
 
+bool ModalFactory::CloseQuestionsOfPlanet() {
+    bool hasClosed = false;
+    for (const auto& modal : std::vector(m_shownModals)) {
+        if (modal != nullptr && modal->IsAboutPlanet() && !modal->IsBusy()) {
+            modal->Close();
+            hasClosed = true;
+        }
+    }
+    return hasClosed;
+}
+
 void ModalFactory::Enqueue(ModalWindow& modal) {
     m_queue.emplace_back(&modal);
     ShowQueuedInNextFrame();

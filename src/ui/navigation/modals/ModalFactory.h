@@ -43,6 +43,9 @@ public:
     /// No modal is up, and none waits for its turn.
     Observable<Unit> OnFree() const { return m_free; }
     void CloseAll() override;
+    /// The player is at another planet: what was asked about the one before and has no answer yet is over. Whether
+    /// there was anything.
+    bool CloseQuestionsOfPlanet();
 
     /// Where modals stand, and what they cover.
     void SetOverlay(QQuickItem* overlay, QQuickItem* content);

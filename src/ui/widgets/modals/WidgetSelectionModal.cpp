@@ -9,6 +9,7 @@
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/widgets/OfficerPrerequisite.h"
 #include "ui/widgets/WidgetController.h"
+#include "ui/widgets/WidgetOverview.h"
 
 namespace zorna {
 namespace {
@@ -39,6 +40,7 @@ void WidgetSelectionModal::ToggleInfoDisplay() {
 
 void WidgetSelectionModal::InitializeModal(std::int64_t spaceObjectId, WidgetId focused) {
     m_spaceObjectId = spaceObjectId;
+    m_overview->Refresh(spaceObjectId);
     if (const Player::SpaceObject* place = m_player->GetSpaceObject(spaceObjectId)) {
         SetTitle("WIDGET.GENERIC.SELECT", {NameInText(place->Name), Format(place->Coordinates)});
     }

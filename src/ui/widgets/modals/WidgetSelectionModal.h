@@ -11,6 +11,7 @@ class IPanelControl;
 class PlayerModel;
 class ToolTipController;
 class WidgetController;
+class WidgetOverview;
 struct WidgetData;
 struct WidgetList;
 
@@ -44,6 +45,7 @@ public:
 class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(zorna::WidgetOverview* overview MEMBER m_overview)
     /// `WidgetInfoItem` each, of the size that is asked for.
     Q_PROPERTY(QVariantList widgets MEMBER m_rows NOTIFY Changed)
     Q_PROPERTY(Filter filter MEMBER m_filter WRITE SetFilter NOTIFY Changed)
@@ -89,6 +91,7 @@ private:
     const PlayerModel* m_player = nullptr;
     ToolTipController* m_toasts = nullptr;
     IPanelControl* m_panelControl = nullptr;
+    WidgetOverview* m_overview = nullptr;
     std::int64_t m_spaceObjectId = 0;
     QVariantList m_rows;
     Filter m_filter = Both;

@@ -9,6 +9,7 @@ WidgetSelectionModal {
     id: modal
 
     frame: look
+    overview: shown
 
     component Size: Pressable {
         id: size
@@ -62,6 +63,7 @@ WidgetSelectionModal {
             visible: !modal.showsHelp
             spacing: Theme.medium
 
+            WidgetOverview { id: shown; width: parent.width }
             Rectangle {
                 width: parent.width
                 height: Theme.touch

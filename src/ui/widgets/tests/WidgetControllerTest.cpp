@@ -40,8 +40,8 @@ struct WidgetControllerTest : testing::Test {
 
 TEST_F(WidgetControllerTest, ReadsWhatEverWasStored) {
     const std::pair<const char*, std::vector<WidgetId>> lists[] = {
-        {"", {Diameter, Temperature, TotalShips, ActiveFleets}},
-        {"{", {Diameter, Temperature, TotalShips, ActiveFleets}},
+        {"", {Diameter, Temperature, Position, TotalShips}},
+        {"{", {Diameter, Temperature, Position, TotalShips}},
         {"[]", {}},
         {R"(["7", "Diameter", 3, "Bogus", 0, "diameter"])", {FleetSave, Diameter, Temperature}},
     };
@@ -63,7 +63,7 @@ TEST_F(WidgetControllerTest, AddsRemovesAndForgets) {
         .AddTo(ends);
     EXPECT_TRUE(Widgets.AddWidgetForSpaceObject({ActiveItems, 7}));
     EXPECT_FALSE(Widgets.AddWidgetForSpaceObject({ActiveItems, 7}));
-    EXPECT_THAT(Shown(), ElementsAre(Diameter, Temperature, TotalShips, ActiveFleets, ActiveItems));
+    EXPECT_THAT(Shown(), ElementsAre(Diameter, Temperature, Position, TotalShips, ActiveItems));
     EXPECT_TRUE(Widgets.IsWidgetLimitReached(7, WidgetSize::Full));
     EXPECT_FALSE(Widgets.IsWidgetLimitReached(7, WidgetSize::Compact));
 

@@ -104,7 +104,7 @@ void CargoBay::ShowLoad() {
 }
 
 void CargoBay::ShowResources() {
-    m_resources.Show(*m_resource, *m_resourcePlace, m_fleet->Priorities(),
+    m_resources.Show(*m_resource, *m_resourcePlace, m_fleet->Priorities(), std::identity(),
         [this](PlanetTechnologyItemType& cell, ResourceType type) {
             if (cell.Item<ResourceType>() != type || cell.GetUnit().Name.isEmpty()) {
                 cell.SetItem(type);
@@ -124,7 +124,7 @@ void CargoBay::ShowCargoShips() {
             }
         }
     }
-    m_cargoShips.Show(*m_cargoShip, *m_cargoShipPlace, ships,
+    m_cargoShips.Show(*m_cargoShip, *m_cargoShipPlace, ships, &PlanetTechnology::TechnologyId,
         [this](PlanetTechnologyItemType& cell, const PlanetTechnologyPtr& ship) {
             const ShipTypes type = ShipType(*ship);
             if (cell.Item<ShipTypes>() != type) {

@@ -24,9 +24,7 @@ void Missions::UpdateMissions() {
             {"sprite", QString::fromStdString(GetSprite(mission, "_flat").value_or(SpriteAttribute()).Name)},
             {"name", QString::fromStdString(Localize(mission))}});
     }
-    if (!offered.empty() && Chosen() < 0) {
-        m_fleet->MissionType = MissionTypes::None;
-    }
+    m_fleet->ChooseOfferedMission();
     emit Changed();
 }
 
@@ -35,7 +33,7 @@ int Missions::Chosen() const {
 }
 
 void Missions::Choose(int place) {
-    m_fleet->MissionType = m_fleet->AvailableMissionTypes()->at(static_cast<std::size_t>(place));
+    m_fleet->ChooseMission(m_fleet->AvailableMissionTypes()->at(static_cast<std::size_t>(place)));
 }
 
 }  // namespace zorna

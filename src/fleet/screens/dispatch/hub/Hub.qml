@@ -1,9 +1,7 @@
 import QtQuick
-import Zorna.Cells
 import Zorna.Choices
 import Zorna.Dispatch
 import Zorna.Kit
-import Zorna.Scrolling
 
 // The quick ways to a target: own worlds and unions; and when the ships at home flee.
 HubBase {
@@ -16,31 +14,8 @@ HubBase {
         width: parent.width
         spacing: Theme.large
 
-        ShortcutsBase {
-            id: shortcuts
-            width: parent.width
-            height: visible ? scroll.height : 0
-            visible: hub.hasShortcuts
-
-            // The row reaches over the margins of the dock.
-            BoundedScrollRect {
-                id: scroll
-                x: -Theme.large
-                width: parent.width + 2 * Theme.large
-                height: row.height
-                vertical: false
-                clip: true
-                content: Row {
-                    id: row
-                    leftPadding: Theme.tiny
-                    rightPadding: Theme.large
-                    Repeater {
-                        model: shortcuts.worlds
-                        OwnWorld { size: 52; world: modelData; chosen: index === shortcuts.chosen; onClicked: shortcuts.Choose(index) }
-                    }
-                }
-            }
-        }
+        // The row reaches over the margins of the dock.
+        Shortcuts { width: parent.width; reach: Theme.large; visible: hub.hasShortcuts }
         Row {
             id: choices
 

@@ -1,5 +1,6 @@
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
 #include "core/time/ApplicationEvent.h"
@@ -17,6 +18,7 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/motion/TweenHelper.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
 namespace {
@@ -39,6 +41,15 @@ std::optional<Localizable> ProblemOf(const CheckTargetResponse& response) {
     }
     return response.Success().AvailableMissions.empty()
                ? std::optional<Localizable>("LOCA_FLEET_NO_ACTION_AVAILABLE")
+               : std::nullopt;
+}
+
+/// The player reads of another mission before he goes on with it.
+std::optional<Localizable> ChangeOf(const SendFleetViewModel& fleet) {
+    const MissionTypes missing = fleet.MissingMission();
+    return missing != MissionTypes::None
+               ? std::optional<Localizable>(
+                     {"FleetShipSelection.OtherMission", {Localize(missing), Localize(fleet.MissionType.Value())}})
                : std::nullopt;
 }
 
@@ -98,6 +109,8 @@ void FleetSelection::Reset() {
     m_fleetPresets->Reset();
     m_pulse = TweenHelper::Stop(m_pulse);
 }
+
+void FleetSelection::ScrollToStart() { m_scroll->SetNormalizedPosition(1, 1); }
 
 void FleetSelection::ToggleNavigationHub(bool isShown) {
     m_isHubOpen = isShown;
@@ -167,10 +180,11 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
 
 void FleetSelection::ShowState() {
     const auto& response = m_fleet->CheckTargetResponse.Value();
-    const auto problem = !m_ships->HasShips() ? std::optional<Localizable>(kNoShips)
-                         : response           ? ProblemOf(*response)
-                                              : std::nullopt;
+    auto problem = !m_ships->HasShips() ? std::optional<Localizable>(kNoShips)
+                   : response           ? ProblemOf(*response)
+                                        : std::nullopt;
     m_next->SetInteractable(m_ships->HasShips());
+    problem = problem ? problem : ChangeOf(*m_fleet);
     m_hasError = problem.has_value();
     if (problem) {
         m_error->Localize(*problem);
@@ -193,7 +207,7 @@ void FleetSelection::OnNextClicked() {
     const CheckTargetResponse& response = *m_fleet->CheckTargetResponse.Value();
     if (!response.IsSuccess()) {
         HandleCheckTargetStateError(response);
-    } else if (m_hasError) {
+    } else if (ProblemOf(response)) {
         ToggleNavigationHub(true);
     } else {
         m_canProceed.OnNext({});

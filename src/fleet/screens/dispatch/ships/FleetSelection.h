@@ -8,6 +8,7 @@
 namespace zorna {
 
 class ApplicationEvent;
+class BoundedScrollRect;
 class ButtonSimple;
 class FleetController;
 class FleetPresets;
@@ -30,9 +31,11 @@ class FleetSelection : public Component {
     Q_PROPERTY(zorna::Pressable* toggleSelection MEMBER m_toggleSelection)
     Q_PROPERTY(zorna::ButtonSimple* next MEMBER m_next)
     Q_PROPERTY(zorna::Pressable* navigationHubButton MEMBER m_navigationHubButton)
+    Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
     Q_PROPERTY(zorna::LocalizedTextField* error MEMBER m_error)
     /// How many ships of what capacity.
     Q_PROPERTY(zorna::LocalizedTextField* summary MEMBER m_summary)
+    /// What keeps the fleet at home, or changes what it is to do.
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
     Q_PROPERTY(bool isHubOpen MEMBER m_isHubOpen WRITE ToggleNavigationHub NOTIFY Changed)
     /// The player has pressed next before the server has answered.
@@ -48,6 +51,8 @@ public:
     bool IsFleetSelectionErrorShown() const { return m_hasError; }
     void ToggleNavigationHub(bool isShown);
     void Reset();
+    /// The next fleet begins with its first ships.
+    void ScrollToStart();
 
 signals:
     void Changed();
@@ -75,6 +80,7 @@ private:
     Pressable* m_toggleSelection = nullptr;
     ButtonSimple* m_next = nullptr;
     Pressable* m_navigationHubButton = nullptr;
+    BoundedScrollRect* m_scroll = nullptr;
     LocalizedTextField* m_error = nullptr;
     LocalizedTextField* m_summary = nullptr;
     ToolTipController* m_toolTipController = nullptr;

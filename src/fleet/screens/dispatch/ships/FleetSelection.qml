@@ -20,6 +20,7 @@ FleetSelectionBase {
     presets: presets
     toggleSelection: all
     navigationHubButton: more
+    scroll: scroll
     error: problem
     summary: summary
     next: next

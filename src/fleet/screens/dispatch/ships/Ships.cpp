@@ -57,9 +57,9 @@ void Ships::UpdateShips() {
         FillItem(item, *ship);
     };
     if (IsGridView()) {
-        m_tiles.Show(*m_tile, *m_tilePlace, m_ships, fill);
+        m_tiles.Show(*m_tile, *m_tilePlace, m_ships, &PlanetTechnology::TechnologyId, fill);
     } else {
-        m_lines.Show(*m_line, *m_linePlace, m_ships, fill);
+        m_lines.Show(*m_line, *m_linePlace, m_ships, &PlanetTechnology::TechnologyId, fill);
     }
     emit Changed();
     m_shown.OnNext({});
@@ -68,10 +68,7 @@ void Ships::UpdateShips() {
 void Ships::FillItem(PlanetTechnologyItemType& item, const PlanetTechnology& ship) {
     const ShipTypes type = ShipType(ship);
     if (item.Item<ShipTypes>() != type) {
-        // What is being typed belongs to the ships that stood here.
-        item.setEnabled(false);
         item.SetItem(type);
-        item.setEnabled(true);
     }
     item.SetAmountPossessed(ship.Amount);
     item.SetAmountOnMission(m_fleet->ShipsOnMission.Get(type));

@@ -191,6 +191,7 @@ void BuildButtonStateManager::Send(const Observable<BuildListsResponse>& order, 
     BusyUntil(*m_buildButton, order, [this, type](const BuildListsResponse& response) {
         if (response.IsSuccess()) {
             m_constructionManager->CheckQueueAddedTooltip(type);
+            m_orders.OnNext({});
         } else {
             m_toolTipController->ShowError(response);
         }
@@ -211,10 +212,13 @@ void BuildButtonStateManager::OfferPurchase(const PlanetTechnologyPtr& technolog
         .WhileEnabled(this);
 }
 
+/// Only what builds something needs the player to think of the move.
 bool BuildButtonStateManager::HasUpgradeWarning() const {
     const auto& planet = m_planetModel->CurrentSpaceObject().Value();
     const bool isMoving = planet && planet->Relocation && planet->Relocation->State == RelocationStateType::Pending;
-    return isMoving && GetButtonState() != AccelerateHalveTime && GetButtonState() != AccelerateFinish;
+    const BuildButtonState state = GetButtonState();
+    return isMoving &&
+           (state == BuildEnabled || state == UpgradeEnabled || state == ResearchEnabled || state == BuyWithDarkMatter);
 }
 
 bool BuildButtonStateManager::HasBonusCapWarning(const PlanetTechnology& technology) const {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "core/enums/BuildLists.h"
-#include "core/streams/Observable.h"
+#include "core/streams/Subject.h"
 #include "planet/models/TechnologyModel.h"
 #include "ui/kit/components/Component.h"
 
@@ -53,6 +53,9 @@ public:
     bool IsBuildButtonShown() const;
     BuildButtonState GetButtonState() const;
 
+    /// The server has taken an order.
+    Observable<Unit> OnOrdered() const { return m_orders; }
+
     void OnBuildClicked();
     void OnSubBuildClicked();
     void OnHireCommanderClicked();
@@ -91,6 +94,7 @@ private:
     /// What the button says was decided for the technology that is shown.
     bool m_isDecided = false;
     bool m_isLoading = false;
+    Subject<Unit> m_orders;
     Lifetime m_lifetime;
 };
 

@@ -3,7 +3,6 @@
 #include <fmt/format.h>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/collections/Sequences.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/TechnologyModel.h"
@@ -16,29 +15,6 @@ namespace zorna {
 namespace {
 
 const Injects<ProgressBubble> kInjects;
-
-/// `Unknown` for what no page builds.
-BuildPage PageOf(const BuildListEntry& entry) {
-    const auto& pages = entry.Technology->BuildPages;
-    const auto ifThere = [&](BuildPage page) { return ContainsAny(pages, page) ? page : BuildPage::Unknown; };
-    switch (entry.Types()) {
-        case BuildTypes::Building:
-            return ContainsAny(pages, BuildPage::Supplies) ? BuildPage::Supplies : BuildPage::Facilities;
-        case BuildTypes::Research:
-            return BuildPage::Research;
-        case BuildTypes::Ship:
-            return BuildPage::Shipyard;
-        case BuildTypes::Defense:
-        case BuildTypes::Missile:
-            return BuildPage::Defenses;
-        case BuildTypes::LifeformBuilding:
-            return ifThere(BuildPage::LifeformBuildings);
-        case BuildTypes::LifeformResearch:
-            return ifThere(BuildPage::LifeformResearch);
-        default:
-            return BuildPage::Unknown;
-    }
-}
 
 }  // namespace
 
@@ -73,7 +49,7 @@ void ProgressBubble::UpdateProgress() {
 void ProgressBubble::ToggleQueue(bool isOn) {
     m_isOpen = isOn && m_queueSize > 0;
     if (m_isOpen) {
-        m_rows.Show(*m_queueItem, *m_queue, m_entries | std::views::drop(1),
+        m_rows.Show(*m_queueItem, *m_queue, m_entries | std::views::drop(1), &BuildListEntry::ListId,
             [](QueueItem& row, const BuildListEntry& entry) { row.SetEntry(entry); });
     }
     emit QueueChanged();
@@ -84,10 +60,10 @@ void ProgressBubble::OnQueuePressed() {
         return;
     }
     const BuildListEntry& first = m_entries.front();
-    const BuildPage page = PageOf(first);
-    if (page == BuildPage::Unknown) {
+    if (first.Technology->BuildPages.empty()) {
         return;
     }
+    const BuildPage page = first.Technology->BuildPages.front();
     if (first.IsUnitOrder()) {
         m_technologyModel->SelectedShipyard = first.ShipyardType();
     }

@@ -40,7 +40,7 @@ void TotalBuildTimeDisplay::ShowRows() {
     if (m_isOpen) {
         m_rows.Show(*m_queueItem, *m_queueEntryHolder,
             m_planetModel->GetBuildListForBuildPage(m_technologyModel->CurrentBuildPage.Value()),
-            [](QueueItem& row, const BuildListEntry& entry) { row.SetEntry(entry); });
+            &BuildListEntry::ListId, [](QueueItem& row, const BuildListEntry& entry) { row.SetEntry(entry); });
     }
 }
 

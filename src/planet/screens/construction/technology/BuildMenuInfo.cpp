@@ -101,9 +101,9 @@ void BuildMenuInfo::ShowCosts() {
     }
     if (costs != m_costs) {
         m_costItems = Faces<CostFace>(costs);
-        if (m_energyUse != 0) {
-            CostFace energy(Cost{ResourceType::Energy, std::abs(m_energyUse)});
-            energy.Amount.prepend(m_energyUse < 0 ? "+" : "");
+        if (!m_energy.isEmpty()) {
+            CostFace energy(Cost{ResourceType::Energy});
+            energy.Amount = m_energy;
             m_costItems.append(QVariant::fromValue(energy));
         }
         m_costs = std::move(costs);
@@ -118,16 +118,24 @@ void BuildMenuInfo::TellOutOfReach() { m_toasts->ShowInfoForKey(kOutOfReach); }
 void BuildMenuInfo::FindEnergy() {
     std::int64_t used = 0;
     std::int64_t made = 0;
+    std::int64_t total = 0;
     if (m_planetTechnology->IsBuilding() || m_planetTechnology->IsResearch()) {
         if (const auto& upgrade = m_planetTechnology->Upgrade) {
             used = EnergyOf(upgrade->Consumption).ConsumptionDifference;
             made = EnergyOf(upgrade->Production).ProductionDifference;
+            total = EnergyOf(upgrade->Production).Amount;
         }
     } else if (m_planetTechnology->Types != BuildTypes::Unknown) {
         used = EnergyOf(m_planetTechnology->Consumption).SingleUnitConsumption;
-        made = m_planetTechnology->Build ? EnergyOf(m_planetTechnology->Build->Production).SingleUnitProduction : 0;
+        if (const auto& build = m_planetTechnology->Build) {
+            made = EnergyOf(build->Production).SingleUnitProduction;
+            total = EnergyOf(build->Production).Amount;
+        }
     }
-    m_energyUse = used > 0 ? used : -made;
+    m_energy = QString::fromStdString(
+        used > 0   ? ToStringWithCulture(used)
+        : made > 0 ? ToStringWithCulture(total) + " (+" + ToStringWithCulture(made) + ")"
+                   : "");
 }
 
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {

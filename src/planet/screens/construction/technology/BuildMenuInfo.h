@@ -24,7 +24,7 @@ class BuildMenuInfo : public Component {
     Q_PROPERTY(zorna::UnitStatsDisplay* unitDetails MEMBER m_unitDetails)
     /// What is shown belongs to the chosen technology. Otherwise it only keeps the place until the details are there.
     Q_PROPERTY(bool isKnown MEMBER m_hasOption NOTIFY TechnologyChanged)
-    /// `CostFace` each; the last one may be the energy that it then uses or makes each hour.
+    /// `CostFace` each; the last one may be the energy that the next step uses, or that all of them then make.
     Q_PROPERTY(QVariantList costs MEMBER m_costItems NOTIFY CostsChanged)
     /// Until what is missing is there; empty when nothing is.
     Q_PROPERTY(QString waitTime MEMBER m_waitTime NOTIFY CostsChanged)
@@ -77,8 +77,8 @@ private:
     QVariantList m_costItems;
     QString m_waitTime;
     QString m_duration;
-    /// Less than 0 for what it makes.
-    std::int64_t m_energyUse = 0;
+    /// What it then uses each hour, or makes; empty for neither.
+    QString m_energy;
     int m_researchNetwork = 0;
     bool m_isOutOfReach = false;
     bool m_isEndless = false;

@@ -17,7 +17,7 @@ std::string Whole(std::optional<double> value) { return ToStringWithCulture(valu
 }  // namespace
 
 void UnitStatsDisplay::Show(const PlanetTechnology& technology) {
-    if (IdentityOf(technology) == m_shown && !m_stats.empty()) {
+    if (IdentityOf(technology) == m_shown && (!m_stats.empty() || !m_request.IsDisposed())) {
         return;
     }
     Hide();

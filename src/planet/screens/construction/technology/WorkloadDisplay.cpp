@@ -5,12 +5,9 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/values/GameColor.h"
-#include "planet/controllers/PlanetController.h"
-#include "planet/records/PlanetTechnology.h"
-#include "player/controllers/PlayerController.h"
+#include "planet/controllers/Workloads.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -33,17 +30,16 @@ Color ColorOf(std::int64_t workload) {
 
 }  // namespace
 
-void WorkloadDisplay::InjectDependencies(PlayerController& players, PlanetController& planets,
-    const TechnologyModel& technologies, ToolTipController& toasts) {
-    m_playerController = &players;
-    m_planetController = &planets;
-    m_technologyModel = &technologies;
-    m_toolTipController = &toasts;
-}
-
 void WorkloadDisplay::OnCreated() {
     m_dropdown->OnValueChanged()
         .Subscribe([this](std::int64_t index) { OnWorkloadDropdownChange(index); })
+        .AddTo(m_lifetime);
+    m_workloads->OnAnswered()
+        .Subscribe([this](Unit) {
+            if (m_hasWorkload) {
+                ShowCurrent();
+            }
+        })
         .AddTo(m_lifetime);
 }
 
@@ -64,21 +60,25 @@ bool WorkloadDisplay::ShouldDisplayWorkloadDropdown() const {
     return technology && technology->Workload && (m_planetTechnology->Level > 0 || m_planetTechnology->Amount > 0);
 }
 
+/// A list that the player has opened stays as it is while the same is offered.
 void WorkloadDisplay::PopulateWorkloadDropdown() {
-    std::vector<DropdownOption> options;
-    for (const WorkloadOptions& option : m_planetTechnology->Workload->Options | std::views::reverse) {
-        if (IsOffered(option)) {
-            options.push_back(
-                DropdownColorOption(std::to_string(option.Value) + "%", ColorOf(option.Value), option.Value));
+    if (m_options != m_planetTechnology->Workload->Options) {
+        m_options = m_planetTechnology->Workload->Options;
+        std::vector<DropdownOption> options;
+        for (const WorkloadOptions& option : m_options | std::views::reverse) {
+            if (IsOffered(option)) {
+                options.push_back(
+                    DropdownColorOption(std::to_string(option.Value) + "%", ColorOf(option.Value), option.Value));
+            }
         }
+        m_dropdown->ClearOptions();
+        m_dropdown->AddOptions(std::move(options));
     }
-    m_dropdown->ClearOptions();
-    m_dropdown->AddOptions(std::move(options));
     ShowCurrent();
 }
 
 void WorkloadDisplay::ShowCurrent() {
-    const std::int64_t current = m_planetTechnology->Workload->Current;
+    const std::int64_t current = m_workloads->Of(*m_planetTechnology);
     m_workload = static_cast<int>(current);
     const auto& options = m_dropdown->Options();
     const auto chosen = std::ranges::find_if(options, [&](const DropdownOption& option) {
@@ -95,32 +95,13 @@ void WorkloadDisplay::OnWorkloadDropdownChange(std::int64_t index) {
         return;
     }
     const std::int64_t value = *m_dropdown->Options()[static_cast<std::size_t>(index)].GetData<std::int64_t>();
-    const WorkloadInformation& workload = *m_planetTechnology->Workload;
-    const auto option = std::ranges::find(workload.Options, value, &WorkloadOptions::Value);
-    if (option == workload.Options.end() || !CanBeChosen(*option)) {
+    const auto option = std::ranges::find(m_options, value, &WorkloadOptions::Value);
+    if (option == m_options.end() || !CanBeChosen(*option)) {
         ShowCurrent();
         return;
     }
-    if (value == workload.Current) {
-        return;
-    }
-    const auto hasChanged = std::make_shared<bool>(false);
-    m_playerController->UpdateResourceSettings(m_planetTechnology->TechnologyId(), value)
-        .SubscribeOnce(
-            [this, hasChanged](const SuccessOrError<>& result) {
-                *hasChanged = result.IsSuccess();
-                if (*hasChanged) {
-                    m_planetController->RefreshPlanetData();
-                } else {
-                    m_toolTipController->ShowError(result);
-                }
-            },
-            [this, hasChanged] {
-                if (!*hasChanged && m_hasWorkload) {
-                    ShowCurrent();
-                }
-            })
-        .WhileEnabled(this);
+    m_workloads->Choose(*m_planetTechnology, value);
+    ShowCurrent();
 }
 
 }  // namespace zorna

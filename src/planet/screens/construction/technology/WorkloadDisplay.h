@@ -1,14 +1,13 @@
 #pragma once
 
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
 
 class LocalizedDropdown;
-class PlanetController;
-class PlayerController;
-class ToolTipController;
+class Workloads;
 
 /// How much of its capacity a mine uses, for the player to change.
 class WorkloadDisplay : public Component {
@@ -21,8 +20,10 @@ class WorkloadDisplay : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PlayerController& players, PlanetController& planets, const TechnologyModel& technologies,
-        ToolTipController& toasts);
+    void InjectDependencies(Workloads& workloads, const TechnologyModel& technologies) {
+        m_workloads = &workloads;
+        m_technologyModel = &technologies;
+    }
 
     /// Nothing for a technology that always uses all of it.
     void SetWorkload(const PlanetTechnologyPtr& technology);
@@ -40,11 +41,11 @@ private:
     void OnWorkloadDropdownChange(std::int64_t index);
 
     LocalizedDropdown* m_dropdown = nullptr;
-    PlayerController* m_playerController = nullptr;
-    PlanetController* m_planetController = nullptr;
+    Workloads* m_workloads = nullptr;
     const TechnologyModel* m_technologyModel = nullptr;
-    ToolTipController* m_toolTipController = nullptr;
     PlanetTechnologyPtr m_planetTechnology;
+    /// That the dropdown was filled with.
+    std::vector<WorkloadOptions> m_options;
     Lifetime m_lifetime;
     int m_workload = 0;
     bool m_hasWorkload = false;

@@ -65,18 +65,32 @@ void ConstructionItem::UpdateView() {
     m_isChosen = chosen && chosen->Id == m_technologyId;
     const auto requests = static_cast<int>(m_planetModel->ActiveRequests().Value());
     IsRefreshing = (requests & ~static_cast<int>(RefreshStates::Planet)) != 0;
-    m_elsewhere = Elsewhere();
+    const auto running = Running();
+    m_elsewhere = Elsewhere(running);
     emit Changed();
-    const auto& active = m_planetModel->ActiveInProgressTechnology().Value();
-    const bool isMine = active && active->Technology && active->Technology->Id == m_technologyId;
-    ShowRunning(isMine ? active : std::nullopt);
+    ShowRunning(running);
 }
 
-BuildFace ConstructionItem::Elsewhere() const {
+std::optional<BuildListEntry> ConstructionItem::Running() const {
     const auto& active = m_planetModel->ActiveInProgressTechnology().Value();
+    if (active && active->Technology && active->Technology->Id == m_technologyId) {
+        return active;
+    }
+    const BuildPage page = m_technologyModel->CurrentBuildPage.Value();
+    if (page == BuildPage::Shipyard || page == BuildPage::Defenses) {
+        return std::nullopt;
+    }
+    // Satellites stand among the supplies, whichever shipyard builds them.
+    const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
+    const auto mine = std::ranges::find_if(all,
+        [this](const BuildListEntry& entry) { return entry.Technology && entry.Technology->Id == m_technologyId; });
+    return mine != all.end() ? std::optional(*mine) : std::nullopt;
+}
+
+BuildFace ConstructionItem::Elsewhere(const std::optional<BuildListEntry>& running) const {
     const BuildListEntries& all = m_planetModel->InProgressTechnologies().Value();
     const auto other = std::ranges::find_if(all, [&](const BuildListEntry& entry) {
-        return entry.Technology && entry.Technology->Id == m_technologyId && entry != active;
+        return entry.Technology && entry.Technology->Id == m_technologyId && entry != running;
     });
     return other != all.end() ? BuildFace(*other) : BuildFace();
 }

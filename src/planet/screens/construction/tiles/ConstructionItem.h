@@ -59,7 +59,8 @@ private:
     BuildFace ElsewhereFace() const { return m_elsewhere; }
     void UpdateView();
     void ShowRunning(const std::optional<BuildListEntry>& entry);
-    BuildFace Elsewhere() const;
+    std::optional<BuildListEntry> Running() const;
+    BuildFace Elsewhere(const std::optional<BuildListEntry>& running) const;
     void RefreshProgress();
     void RefreshUnits();
 

@@ -13,8 +13,8 @@ class PlayerModel;
 class TechnologyModel;
 class ToolTipController;
 
-/// One of the player's planets and its moon. A press on either leads there; the wreck field between them opens when the
-/// player is at one of them.
+/// One of the player's planets and its moon. A press on either leads there; the wreck field is that of the place where
+/// the player is.
 class PlanetView : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlanetViewBase)
@@ -24,7 +24,7 @@ class PlanetView : public Component {
     Q_PROPERTY(zorna::WorldFace planet READ PlanetFace NOTIFY FacesChanged)
     Q_PROPERTY(zorna::WorldFace moon READ MoonFace NOTIFY FacesChanged)
     Q_PROPERTY(bool hasMoon READ HasMoon NOTIFY FacesChanged)
-    Q_PROPERTY(bool hasWreckField READ HasWreckField NOTIFY FacesChanged)
+    Q_PROPERTY(bool hasWreckField READ HasWreckField NOTIFY StateChanged)
     /// When the wreck field of the place that the player looks at is gone, if there is one.
     Q_PROPERTY(bool isBurningUp READ IsBurningUp NOTIFY StateChanged)
     Q_PROPERTY(zorna::TimePoint burnUp READ BurnUp NOTIFY StateChanged)
@@ -56,7 +56,8 @@ private:
     WorldFace PlanetFace() const { return m_planetFace; }
     WorldFace MoonFace() const { return m_moonFace; }
     bool HasMoon() const { return m_moon.has_value(); }
-    bool HasWreckField() const { return m_planetFace.HasWreckField || m_moonFace.HasWreckField; }
+    /// Each place has its own.
+    bool HasWreckField() const { return (IsMoonSelected() ? m_moonFace : m_planetFace).HasWreckField; }
     bool IsBurningUp() const { return BurnUp() != TimePoint(); }
     TimePoint BurnUp() const;
     bool IsPlanetSelected() const { return m_planet && IsCurrent(m_planet->Id); }

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <functional>
+
+#include "api/requests/Fate.h"
+
+namespace zorna {
+
+class PlanetModel;
+class TechnologyModel;
+enum class BuildListType : std::uint8_t;
+struct BuildListEntry;
+
+/// Recognises orders to the queues of the current planet that were carried out without a word. Each function remembers
+/// how things are before an order; what it gives tells, once queues and technologies have been read anew, what has
+/// become of it.
+class QueueTraces {
+public:
+    using Judge = std::function<Fate()>;
+
+    QueueTraces(const PlanetModel& planet, const TechnologyModel& technologies)
+        : m_planet(planet)
+        , m_technologies(technologies) {}
+
+    /// `amount` of units; 0 of what has levels.
+    Judge OfOrder(std::int64_t technologyId, std::int64_t amount) const;
+    Judge OfDestroyedRockets(std::int64_t interceptors, std::int64_t interplanetary) const;
+    Judge OfCancellation(const BuildListEntry& entry) const;
+    /// Of what runs in that list.
+    Judge OfAcceleration(BuildListType listType) const;
+
+private:
+    /// Nobody can tell any more once the player is at another planet.
+    Judge WhileHere(Judge judge) const;
+    std::vector<std::int64_t> EntriesOf(std::int64_t technologyId) const;
+    std::int64_t AmountOf(std::int64_t technologyId) const;
+    const BuildListEntry* Running(BuildListType listType) const;
+
+    const PlanetModel& m_planet;
+    const TechnologyModel& m_technologies;
+};
+
+}  // namespace zorna

@@ -1,0 +1,50 @@
+#include "planet/controllers/Workloads.h"
+
+#include "core/results/IErrorToast.h"
+#include "core/streams/FirstOrNone.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
+
+namespace zorna {
+
+std::int64_t Workloads::Of(const PlanetTechnology& technology) const {
+    const auto choice = m_choices.find(IdentityOf(technology));
+    return choice != m_choices.end() ? choice->second.Workload
+                                     : technology.Workload.value_or(WorkloadInformation()).Current;
+}
+
+void Workloads::Choose(const PlanetTechnology& technology, std::int64_t workload) {
+    if (workload == Of(technology)) {
+        return;
+    }
+    const Identity identity = IdentityOf(technology);
+    // The end of the choice before says nothing any more.
+    m_choices[identity] = {workload,
+        FirstOrNone(m_players.UpdateResourceSettings(technology.TechnologyId(), workload))
+            .Subscribe([this, identity, workload](const std::optional<SuccessOrError<>>& result) {
+                if (IsSuccess(result)) {
+                    Keep(identity, workload);
+                } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result) {
+                    toast->ShowErrorToast(result->LocalizedError());
+                }
+                // This releases the function itself.
+                const Subject<Unit> answers = m_answers;
+                m_choices.erase(identity);
+                answers.OnNext({});
+            })};
+}
+
+/// The next choice must not be compared with what was known before.
+void Workloads::Keep(const Identity& technology, std::int64_t workload) {
+    const PlanetTechnologyPtr known = m_technologies.GetPlanetaryTechnology(technology.first);
+    if (known && known->Workload && IdentityOf(*known) == technology) {
+        PlanetTechnology changed = *known;
+        changed.Workload->Current = workload;
+        m_planets.Keep({std::move(changed)}, known->PlanetId);
+    }
+    m_planets.RefreshPlanetData();
+}
+
+}  // namespace zorna

@@ -1,0 +1,52 @@
+#pragma once
+
+#include <QVariant>
+#include <functional>
+
+#include "ui/scrolling/ListRows.h"
+
+namespace zorna {
+
+/// Rows that keep the records that they show. The look takes its row's record by its position, or the value that is
+/// made of it: `model: panel.rows`, `ChatOverviewEntry { chat: entry }`.
+template <class Record, class Id = std::int64_t>
+class RecordRows : public ListRows {
+public:
+    explicit RecordRows(std::function<Id(const Record&)> idOf, std::function<QVariant(const Record&)> faceOf = {})
+        : m_idOf(std::move(idOf))
+        , m_faceOf(std::move(faceOf)) {}
+
+    const std::vector<Record>& Records() const { return m_records; }
+    /// None for a row that is about to go.
+    const Record* At(int row) const {
+        return row >= 0 && std::cmp_less(row, m_records.size()) ? &m_records[static_cast<std::size_t>(row)] : nullptr;
+    }
+    /// Rows of what is still there are kept.
+    void Show(std::vector<Record> records) {
+        const std::vector<Id> before = Ids();
+        m_records = std::move(records);
+        Change(before, Ids());
+        if (m_faceOf && !m_records.empty()) {
+            emit dataChanged(index(0), index(rowCount() - 1));
+        }
+    }
+
+    QHash<int, QByteArray> roleNames() const override { return {{Qt::UserRole, "entry"}}; }
+    QVariant data(const QModelIndex& row, int /*role*/) const override {
+        const Record* record = At(row.row());
+        return m_faceOf && record != nullptr ? m_faceOf(*record) : QVariant();
+    }
+
+private:
+    std::vector<Id> Ids() const {
+        std::vector<Id> ids;
+        std::ranges::transform(m_records, std::back_inserter(ids), m_idOf);
+        return ids;
+    }
+
+    std::function<Id(const Record&)> m_idOf;
+    std::function<QVariant(const Record&)> m_faceOf;
+    std::vector<Record> m_records;
+};
+
+}  // namespace zorna
