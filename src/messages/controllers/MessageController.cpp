@@ -151,10 +151,8 @@ Observable<TrashMessagesResponse> MessageController::TrashMessages(
     }
     const bool isTrashed = action == MessageActionTypes::Trash;
     const auto moving =
-        Request<TrashMessagesResponse>(
+        Move(m_view.CategoryType.Value(), ids, isTrashed,
             [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
-            .WithResponse<Success>(204, CountAgain())
-            .WithResponse<Messages::GameplayError>(409)
             .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
             .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
                 if (response.IsSuccess()) {
@@ -179,12 +177,27 @@ Observable<TrashMessagesResponse> MessageController::EmptyTrash(MessageCategoryT
 
 Observable<TrashMessagesResponse> MessageController::Delete(
     MessageCategoryType category, const std::vector<std::int64_t>& ids) {
-    return Request<TrashMessagesResponse>([this, category, ids](std::stop_token ct) {
+    return Move(category, ids, false, [this, category, ids](std::stop_token ct) {
         return m_api.DeleteMessages(static_cast<std::int32_t>(category), ids, ct);
-    })
+    }).Execute();
+}
+
+RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryType category,
+    const std::vector<std::int64_t>& ids, bool isTrashed, std::function<ApiTask(std::stop_token)> request) {
+    // To the server, none of them means all.
+    const auto isMeant = [ids](const Message& message) {
+        return ids.empty() || std::ranges::count(ids, message.Id) > 0;
+    };
+    constexpr std::int64_t kMost = 100;
+    return Request<TrashMessagesResponse>(std::move(request))
         .WithResponse<Success>(204, CountAgain())
         .WithResponse<Messages::GameplayError>(409)
-        .Execute();
+        .RecognisedBy([=, this] { return GetPlayerMessagesTrashed(category, kMost, 1); },
+            [=, wanted = isTrashed ? std::ssize(ids) : 0](const Messages& trash) {
+                const bool isDone = std::ranges::count_if(trash.Results, isMeant) == wanted;
+                // Further pages are not looked at.
+                return std::ssize(trash.Results) == kMost && isDone != isTrashed ? Fate::Unknown : DoneIf(isDone);
+            });
 }
 
 Observable<ShareMessageResponse> MessageController::ShareMessage(

@@ -5,6 +5,7 @@
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/PlayerModel.h"
 
 namespace zorna {
 
@@ -21,14 +22,18 @@ Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMetho
 }
 
 Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes classId) {
-    return Request<PlayerUpdateResponse>([=, this](std::stop_token ct) {
-        return m_api.ActivateCharacterClassAsync(classId, std::move(ct));
-    })
+    return Request<PlayerUpdateResponse>(
+        [=, this](std::stop_token ct) { return m_api.ActivateCharacterClassAsync(classId, std::move(ct)); })
         .WithResponse<Success>(204, Then([this] {
             return std::tuple(
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
         }))
         .WithResponse<PlayerError::GameplayError>(409)
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [=, this] {
+                const PlayerClassTypes now = m_players.Model().ClassType().Value();
+                return classId == PlayerClassTypes::Unknown ? now == PlayerClassTypes::None : now == classId;
+            })
         .Execute();
 }
 

@@ -46,6 +46,8 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
     })
         .WithResponse<Success>(204, Then([this] { return UpdatePlayerProfile(ProfileVisibilityType::Local); }))
         .WithResponse<PlayerError::GameplayError>(409)
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [this, name] { return m_player.Name()->NameWithoutFlag() == name; })
         .StoreAt([this, renamed = PlayerName(name, current.Language().GetWmLanguage())](const auto& result) {
             if (result.IsSuccess()) {
                 m_player.Rename(renamed);

@@ -59,6 +59,12 @@ public:
     static std::vector<ShopItem> AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items);
 
 private:
+    std::int64_t Money() const;
+    /// In the inventory.
+    std::int64_t Held(const std::string& itemId) const;
+    /// The end of every purchase: it is recognised by what it has cost or brought.
+    template <class R>
+    Observable<R> Buy(RequestBuilder<R> purchase, const std::string& itemId = {});
     Observable<ItemActivationResponse> Activate(
         const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess);
 

@@ -27,6 +27,8 @@ PersonActionsBase {
                     glyph: modelData.glyph
                     nameKey: modelData.nameKey
                     interactable: modelData.enabled
+                    // Who has been asked cannot be asked again.
+                    reasonKey: glyph === Glyphs.check ? nameKey : "Generic.OneMoment"
                     onClicked: actions.Run(modelData.action)
                 }
                 TextButton {
