@@ -3,6 +3,7 @@ import Zorna.Construction
 import Zorna.Images
 import Zorna.Inputs
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Scrolling
 
 // All that is pressed stands here, at the thumb: the next order, the queue and the tiles.
@@ -110,7 +111,12 @@ BuildMenuFooterBase {
                     waiting: build.busy
                     reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
                 }
-                BuildButton { id: build; parent: isOffer ? offer : place; anchors.fill: parent }
+                BuildButton {
+                    id: build
+                    parent: isOffer ? offer : place
+                    anchors.fill: parent
+                    ActionHighlighter { technology: footer.technologyId; actions: ["build_technology"] }
+                }
             }
         }
         Column {
