@@ -68,7 +68,7 @@ TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
     Await("the profile", [this] { return Own().has_value(); });
     const RemoteImageData before = Own()->CurrentImage;
-    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Status = 500});
+    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Times = 3, .Status = 500});
     const auto saving = Profiles().SaveAvatarSkin(AvatarImage("helmet"));
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
     EXPECT_FALSE(Result(saving).IsSuccess());

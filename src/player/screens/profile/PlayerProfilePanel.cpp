@@ -23,7 +23,7 @@ void PlayerProfilePanel::OnEnabled() {
             if (!reason.Key.empty()) {
                 m_toasts->ShowError(reason);
             }
-            Panels().GoBack();
+            Panels().Leave(GetPanelType());
         })
         .WhileEnabled(this);
     const auto& own = m_player->Player().Value();
