@@ -29,6 +29,8 @@ Status StatusOf(const General::Error& error) {
 struct SignInController::Attempt {
     AuthType type;
     std::shared_ptr<IAuthenticationProvider> provider;
+    /// To the screen for the second factor, from where the player has begun.
+    std::function<void()> askForCode;
     Subject<SignInResponse> subject;
 
     void Answer(Status status, std::string error = {}) const {
@@ -71,7 +73,8 @@ Observable<SignInResponse> SignInController::ReAuthentication(AuthType type, con
 
 Observable<SignInResponse> SignInController::Authenticate(
     AuthType type, const Observable<AuthenticationToken>& tokens) {
-    const auto attempt = std::make_shared<Attempt>(Attempt{type, m_providers.Create(type), {}});
+    const auto attempt = std::make_shared<Attempt>(Attempt{type, m_providers.Create(type),
+        m_navigation.WhileHere([this] { m_navigation.GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth); }), {}});
     FirstOrNone(tokens)
         .Subscribe([this, attempt](const std::optional<AuthenticationToken>& token) {
             if (token) {
@@ -123,7 +126,7 @@ void SignInController::OnSignedIn(const std::shared_ptr<Attempt>& attempt, const
     const General::Error& error = result.Error();
     const auto types = error.ErrorTypes();
     if (std::ranges::find(types, "OTP_REQUIRED") != types.end()) {
-        m_navigation.GoTo(PanelEnum::WendmarkSignIn_TwoFactorAuth);
+        attempt->askForCode();
         attempt->subject.OnCompleted();
     } else if (const Status status = StatusOf(error); status == Status::TokenExpired) {
         attempt->Answer(status, result.LocalizedError().Key);

@@ -81,7 +81,7 @@ Observable<PlayerMessagesResponse> MessageController::GetPlayerMessages(
     MessageCategoryType category, std::int64_t limit, std::int64_t page) {
     return GetPage(
         category, [=, this](std::stop_token ct) { return m_api.GetPlayerMessagesAsync(category, limit, page, ct); },
-        [=, this](const Messages& messages) { m_model.SetIdsOnPage(messages, category, page); });
+        [=, this](const Messages& messages) { m_model.SetOrder(messages, category, (page - 1) * limit, limit); });
 }
 
 Observable<PlayerMessagesResponse> MessageController::GetPlayerMessagesTrashed(
@@ -150,15 +150,21 @@ Observable<TrashMessagesResponse> MessageController::TrashMessages(
         throw std::out_of_range("action");
     }
     const bool isTrashed = action == MessageActionTypes::Trash;
-    return Move(m_view.CategoryType.Value(), ids, isTrashed,
-        [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
-        .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
-        .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
-            if (response.IsSuccess()) {
-                m_model.SetTrashed(ids, isTrashed);
-            }
-        })
-        .Execute();
+    const auto moving =
+        Move(m_view.CategoryType.Value(), ids, isTrashed,
+            [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
+            .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
+            .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
+                if (response.IsSuccess()) {
+                    m_model.SetTrashed(ids, isTrashed);
+                }
+            })
+            .Execute();
+    if (isTrashed) {
+        m_model.SetLeaving(ids, true);
+        moving.OnEnd([this, ids] { m_model.SetLeaving(ids, false); }).AddTo(m_lifetime);
+    }
+    return moving;
 }
 
 Observable<TrashMessagesResponse> MessageController::TrashMessage(const Message& message, MessageActionTypes action) {

@@ -27,6 +27,7 @@ PersonActionsBase {
                     glyph: modelData.glyph
                     nameKey: modelData.nameKey
                     interactable: modelData.enabled
+                    reasonKey: modelData.reasonKey
                     onClicked: actions.Run(modelData.action)
                 }
                 TextButton {
@@ -35,6 +36,7 @@ PersonActionsBase {
                     visible: modelData.isAlone
                     textKey: modelData.nameKey
                     interactable: modelData.enabled
+                    reasonKey: modelData.reasonKey
                     onClicked: actions.Run(modelData.action)
                 }
             }

@@ -29,6 +29,7 @@ Observable<Unit> AccountDeletion::RequestDeletion() {
                 m_toasts->ShowInfoForKey("LOCA_ACCOUNT_DELETE_CONFIRMATION");
                 m_email->ResetValue();
                 m_deleteButton->SetInteractable(false);
+                m_deleteButton->SetReason({"Reason.Asked"});
             } else {
                 m_toasts->ShowErrorForKey("LOCA_UNKNOWN_ERROR");
             }

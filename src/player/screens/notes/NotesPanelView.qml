@@ -50,7 +50,7 @@ NotesPanel {
             spacing: Theme.medium
             TextButton { width: (parent.width - 2 * parent.spacing) * 0.34; role: TextButton.Role.Neutral; textKey: "Generic.Cancel"; onClicked: view.EndChoice() }
             TextButton { width: (parent.width - 2 * parent.spacing) * 0.24; textKey: "Notes.All"; onClicked: view.ChooseAll() }
-            TextButton { id: remove; width: (parent.width - 2 * parent.spacing) * 0.42; role: TextButton.Role.Destructive; textKey: "Notes.Delete"; onClicked: view.Delete() }
+            TextButton { id: remove; width: (parent.width - 2 * parent.spacing) * 0.42; role: TextButton.Role.Destructive; textKey: "Notes.Delete"; reasonKey: "Reason.ChooseNotes"; onClicked: view.Delete() }
         }
     }
     UpdateNotesDisplay {

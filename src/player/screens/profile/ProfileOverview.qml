@@ -19,6 +19,7 @@ ProfileOverviewBase {
         height: Math.max(24, what.height)
         visible: text
         interactable: false
+        reasonKey: ""
         activeFocusOnTab: interactable
         Accessible.name: text
         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; size: 16 }

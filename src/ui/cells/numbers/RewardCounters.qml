@@ -23,6 +23,7 @@ RewardCountersBase {
                     width: Math.min(72, view.width / view.counters.length)
                     resource: view.counters[index]
                     interactable: false
+                    reasonKey: ""
                     activeFocusOnTab: false
                     ResourceAttractor { type: view.counters[index].type }
                 }

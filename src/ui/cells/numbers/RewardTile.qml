@@ -19,6 +19,7 @@ Pressable {
     implicitWidth: 112
     implicitHeight: texts.y + texts.height + Theme.large
     interactable: !plain
+    reasonKey: ""
     activeFocusOnTab: !plain
     Accessible.name: tile.reward.amount + " " + tile.reward.name
 

@@ -58,18 +58,18 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
     m_button->Localize(leadsToStore ? Localizable("DMShop.Button.BuyDm") : m_offer.Caption);
     m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
-    m_refusalText->Localize(m_offer.Refusal.value_or(
+    const Localizable refusal = m_offer.Refusal.value_or(
         m_isShort && !leadsToStore
             ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
-            : Localizable()));
-    m_job.Is(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort));
+            : Localizable());
+    m_refusalText->Localize(refusal);
+    m_button->SetReason(refusal);
+    m_button->SetJob(QString::fromStdString(
+        fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
     emit Changed();
 }
 
 void PriceButton::OnPressed() {
-    if (!m_job.IsSeen()) {
-        return;
-    }
     if (!m_isShort) {
         m_accepted.OnNext(m_offer);
     } else if (IPurse* purse = IPurse::FindCurrent()) {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "shop/records/OfferedAction.h"
-#include "ui/kit/buttons/NewJob.h"
 #include "ui/kit/buttons/WaitableButton.h"
 
 namespace zorna {
@@ -76,7 +75,6 @@ private:
     Subject<OfferedAction> m_accepted;
     Subscription m_purse;
     Subscription m_underWay;
-    NewJob m_job;
     Lifetime m_lifetime;
     bool m_isShort = false;
     bool m_isRefused = false;

@@ -40,6 +40,6 @@ NumberSelectorBase {
         editor.font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
     }
     Figure { id: caption; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.small } color: Theme.label; visible: selector.captioned; font { family: Theme.fontFamily; pixelSize: Theme.labelSize } Accessible.ignored: true }
-    Step { id: less; glyph: selector.goesRound ? Glyphs.back : Glyphs.remove; nameKey: selector.goesRound ? "Pager.Previous" : "Amount.Less"; interactable: selector.canShrink; onClicked: selector.Decrement() }
-    Step { id: more; anchors.right: parent.right; glyph: selector.goesRound ? Glyphs.forward : Glyphs.add; nameKey: selector.goesRound ? "Pager.Next" : "Amount.More"; interactable: selector.canGrow; onClicked: selector.Increment() }
+    Step { id: less; glyph: selector.goesRound ? Glyphs.back : Glyphs.remove; nameKey: selector.goesRound ? "Pager.Previous" : "Amount.Less"; interactable: selector.canShrink; reasonKey: "Reason.IsLeast"; onClicked: selector.Decrement() }
+    Step { id: more; anchors.right: parent.right; glyph: selector.goesRound ? Glyphs.forward : Glyphs.add; nameKey: selector.goesRound ? "Pager.Next" : "Amount.More"; interactable: selector.canGrow; reasonKey: "Reason.IsMost"; onClicked: selector.Increment() }
 }

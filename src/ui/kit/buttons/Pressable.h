@@ -32,6 +32,7 @@ public:
     bool IsInteractable() const { return m_isInteractable; }
     virtual void SetInteractable(bool isInteractable);
     void SetReason(Localizable reason);
+    void SetJob(const QString& job);
     bool IsPressed() const { return m_isPressed && m_isInteractable; }
     bool IsHovered() const { return m_isHovered; }
 
@@ -83,7 +84,6 @@ private:
     QString ReasonKey() const { return QString::fromStdString(m_reason.Key); }
     void SetReasonKey(const QString& key) { SetReason(Localizable(key.toStdString())); }
     QString Job() const { return m_job; }
-    void SetJob(const QString& job);
     void LetSee();
     void Press();
     void SetPressed(bool isPressed);

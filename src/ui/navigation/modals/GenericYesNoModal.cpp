@@ -62,14 +62,12 @@ void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t>
     SetYesButtonLoca(m_isShort && isForSale ? "DMShop.Button.BuyDm" : "Generic.Pay", {price.Amount});
     if (!m_isSending) {
         m_yesButton->SetInteractable(!m_isShort || isForSale);
+        m_yesButton->SetReason({m_isShort ? "LOCA_ALL_NOT_ENOUGH_RESOURCES" : "Generic.OneMoment"});
     }
-    m_job.Is(std::to_string(price.Amount) + (m_isShort ? " short" : ""));
+    m_yesButton->SetJob(QString::number(price.Amount) + (m_isShort ? " short" : ""));
 }
 
 void GenericYesNoModal::OnYes() {
-    if (!m_job.IsSeen()) {
-        return;
-    }
     if (IPurse* purse = m_isShort ? IPurse::FindCurrent() : nullptr) {
         // Whoever opens a screen closes the question in front of it, and with it what it holds.
         const auto askAgain = m_askAgain;

@@ -2,7 +2,6 @@
 
 #include "planet/records/Cost.h"
 #include "ui/kit/buttons/ButtonSimple.h"
-#include "ui/kit/buttons/NewJob.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 namespace zorna {
@@ -69,7 +68,6 @@ private:
     QString m_currency;
     std::function<void()> m_askAgain;
     Subscription m_purse;
-    NewJob m_job;
     bool m_isShort = false;
     bool m_isSending = false;
 };
