@@ -1,3 +1,5 @@
+#include <QCoreApplication>
+
 #include "account/controllers/GameController.h"
 #include "account/models/GameModel.h"
 #include "account/signin/AuthenticationProviderFactory.h"
