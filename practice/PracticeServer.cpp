@@ -63,6 +63,15 @@ Answer AnswerOf(F reply) {
     }
 }
 
+Answer Run(const Service& service, const HttpRequest& request, World& world) {
+    const std::int64_t planet = world.Player.Record.at("currentSpaceObjectId");
+    const Answer answer = Call(service.Endpoints, request, world);
+    if (request.Method != "GET" && answer.Status < 300) {
+        world.Deeds.push_back({request.Method + " " + request.Path, planet});
+    }
+    return answer;
+}
+
 HttpAnswer ToHttp(const Answer& answer) {
     return {answer.Status, answer.Headers, answer.Body.is_null() ? answer.File : answer.Body.dump()};
 }
@@ -114,12 +123,12 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
             if (effects.Late) {
                 headers.clear();
                 world.After(*effects.Late, [service, request](World& later) {
-                    AnswerOf([&] { return Call(service->Endpoints, request, later); });
+                    AnswerOf([&] { return Run(*service, request, later); });
                 });
             } else if (effects.Does) {
-                Call(service->Endpoints, request, world);
+                Run(*service, request, world);
             }
-            return effects.Status ? refusal : Call(service->Endpoints, request, world);
+            return effects.Status ? refusal : Run(*service, request, world);
         });
         answer.Headers.merge(headers);
     });

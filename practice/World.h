@@ -36,6 +36,12 @@ struct Seat {
     const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
 };
 
+/// A request that has changed something, as "POST player/me/fleets", and the planet that its player looked at.
+struct Deed {
+    std::string What;
+    std::int64_t PlanetId = 0;
+};
+
 /// Everything that the practice server remembers: one state a feature, declared in the feature's own file. The player's
 /// own is that of the account whose turn it is; tests see the first one.
 struct World : Seat {
@@ -49,6 +55,8 @@ struct World : Seat {
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;
+    /// All that players have done, in its order.
+    std::vector<Deed> Deeds;
     /// What others do later by themselves.
     std::multimap<Moment, std::function<void(World&)>> Agenda;
 

@@ -97,7 +97,7 @@ TEST_F(ConnectionTest, TheGameGoesOnOnceItsServerIsBack) {
     Await("the end of the message", [this] { return Get<ModalFactory>().CurrentModal() == nullptr; });
     EXPECT_TRUE(Sees({"NetworkError.Title"})) << "in the frame";
     Screen::Draw(Client->Window(), "offline");
-    EXPECT_EQ(Result(Get<PlanetController>().RenamePlanet("Vega")).Error().Message(), "CLIENT_ANSWER_LOST");
+    EXPECT_EQ(Result(Get<PlanetController>().RenamePlanet("Vega")).Error().Message(), "CLIENT_CONNECTION_ERROR");
 
     Server.Release(outage);
     Await("the server", [this] { return !Sees({"NetworkError.Title"}); });

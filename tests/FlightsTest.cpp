@@ -22,7 +22,6 @@
 #include "practice/game/UnixTime.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -380,7 +379,7 @@ TEST_F(FlightsTest, AGateCoolsDownInSilence) {
         Press({"FleetShipSelection.All"});
         const std::int64_t ships = Get<SendFleetViewModel>().ShipsOnMission.Total();
         EXPECT_GT(ships, 0);
-        const Localizable button{"JumpGate.Jump", {ShipsInWords(ships)}};
+        const Localizable button{"JumpGate.Jump", {ships}};
         AwaitText(button);
         Press(button);
     };

@@ -4,6 +4,7 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/EnumTexts.h"
+#include "core/formatting/Markup.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -155,7 +156,7 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
     const auto relocation = [this] { return Get<PlanetModel>().CurrentSpaceObject().Value()->Relocation; };
     Choose(3, -1);
     Choose("Galaxy.MoveHere");
-    AwaitText({"Relocation.Confirmation.FreeWithTarget", {std::string("[4:221:3]")}});
+    AwaitText({"Relocation.Confirmation.FreeWithTarget", {std::string("[4:221:3]"), NameInText("Aurelia")}});
     Choose("Generic.Yes");
     Await("the move", [&] { return relocation() && Get<ModalFactory>().CurrentModal() == nullptr; });
     Choose(3, -1);

@@ -136,15 +136,15 @@ TEST_F(HomeTest, BackClosesFirstWhatStandsOpen) {
     }
     TapNamed("HomeWorld.More");
     Press({"HomeWorld.ArrangeWidgets"});
-    AwaitText({"Widgets.Done"});
+    AwaitText({"Generic.Done"});
     for (const QSize size : {QSize(844, 390), QSize(390, 844)}) {
         Client->Window().resize(size);
         Await("the turned phone", [&] { return Get<GameScenePanelControl>().width() == size.width(); });
         EXPECT_TRUE(Get<WidgetController>().ConfigurationModeActive.Value());
     }
-    AwaitText({"Widgets.Done"});
+    AwaitText({"Generic.Done"});
     QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    EXPECT_FALSE(Sees({"Widgets.Done"}));
+    EXPECT_FALSE(Sees({"Generic.Done"}));
     EXPECT_EQ(Get<GameScenePanelControl>().PanelInFront().Value(), PanelEnum::Game_HomePlanet_Overview_HomeWorld);
 }
 

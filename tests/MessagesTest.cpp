@@ -505,6 +505,58 @@ TEST_F(MessagesTest, AMovedMessageLeavesTheListHoweverTheServerAnswers) {
     }
 }
 
+TEST_F(MessagesTest, WhoSortsMessagesOutWaitsForNoAnswer) {
+    Begin();
+    OpenList(OwnExpeditionReports);
+    const auto inbox = Inbox(Letters(), OwnExpeditionReports);
+    List().Open(*List().MessageAt(1));
+    const int held = Server.Disturb({.Path = "player/me/messages/trashed", .Hold = true});
+    const auto go = [&](const char* button, std::size_t place) {
+        Await("the way", [&] { return Detail().property(button == kNext ? "hasOlder" : "hasNewer").toBool(); });
+        TapNamed(button);
+        Await("the neighbour", [&] { return View().MessageId.Value() == inbox.at(place); });
+    };
+    Await("the report", [this] { return Report().Look == "plain"; });
+    TapNamed("Messages.Trash");
+    EXPECT_TRUE(Detail().property("trashing").toBool());
+    go(kNext, 2);
+    EXPECT_FALSE(Detail().property("trashing").toBool());
+    go(kPrevious, 0);
+    Server.Release(held);
+    Await("the message in the trash",
+        [&] { return std::ranges::count(Inbox(Letters(), OwnExpeditionReports), inbox.at(1)) == 0; });
+    go(kNext, 2);
+}
+
+TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
+    Begin();
+    OpenList(OwnEspionageReports);
+    const auto isAt = [this](PanelEnum panel) { return Get<IPanelControl>().CurrentSubPanelType()->Contains(panel); };
+    for (int row = 0; Report().Look != "espionage"; ++row) {
+        List().Open(*List().MessageAt(row));
+        QCoreApplication::processEvents();
+    }
+    AwaitText({"Report.Attack"});
+    Press({"Report.Attack"});
+    Await("the ships", [&] { return isAt(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection); });
+    Get<IPanelControl>().GoBack();
+    EXPECT_TRUE(isAt(PanelEnum::Game_Messages_Overview_MessageList));
+    Get<IPanelControl>().GoBack();
+    EXPECT_FALSE(isAt(PanelEnum::Game_Messages_Overview_MessageList));
+}
+
+TEST_F(MessagesTest, ATextStandsAsItIsHoweverLong) {
+    Begin();
+    const Message message =
+        Receive({{"type", "admin"}, {"subject", "BLACK_FRIDAY"}, {"text", std::string(10'000'000, 'x')}}, GeneralNews);
+    EXPECT_EQ(MessageFace(message).Topic, "BLACK_FRIDAY");
+    const auto begin = std::chrono::steady_clock::now();
+    Read(GeneralNews, message);
+    Screen::Draw(Client->Window(), "long");
+    EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(10));
+    EXPECT_TRUE(Sees({"Generic.ShowMore"}));
+}
+
 TEST_F(MessagesTest, DebrisIsHarvestedWithTheRecyclersItNeeds) {
     Begin([](practice::World& world) {
         for (practice::Planet& planet : world.Planets.All) {

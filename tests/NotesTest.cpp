@@ -43,7 +43,7 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
     Enter();
     Press({"Notes.New"});
     AwaitText({"Notes.Unsaved"});
-    Server.Disturb({.Method = "POST", .Path = "notes", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Server.Disturb({.Method = "POST", .Path = "player/me/notes", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Press({"General.Save"});
     Await("an answer",
         [this] { return !Find<UpdateNotesDisplay>().property("saveButton").value<WaitableButton*>()->IsBusy(); });
@@ -67,7 +67,7 @@ TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
     panel.Hold(1);
     panel.Press(2);
     EXPECT_EQ(Get<NotesModel>().SelectedNotes->size(), 2);
-    Server.Disturb({.Method = "DELETE", .Path = "notes/3", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Server.Disturb({.Method = "DELETE", .Path = "player/me/notes/3", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Press({"Notes.Delete"});
     AwaitText({"Notes.Delete.Confirm", {std::int64_t{2}}});
     Press({"Generic.Yes"});

@@ -1,8 +1,10 @@
+#include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/people/IPeopleWindow.h"
+#include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -48,10 +50,25 @@ TEST_F(ProfileTest, ANewNameStandsEverywhere) {
     EXPECT_EQ(Own()->Name.NameWithoutFlag(), "Vega the Second");
 }
 
+TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
+    IPeopleWindow::Current().ShowOwnProfile();
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerSettings.CurrentName", {NameInText("Commander Vega")}});
+    auto& field = Find<PlainInput>();
+    field.SetValue("Commander Orion");
+    Press({"PlanetSettings.Rename"});
+    AwaitText({"LOCA_NAME_ALREADY_USED"});
+    EXPECT_EQ(field.GetValue(), "Commander Orion");
+    field.SetValue("Vega Prime");
+    Press({"PlanetSettings.Rename"});
+    AwaitText({"PlayerSettings.CurrentName", {NameInText("Vega Prime")}});
+    Await("the empty field", [&] { return field.GetValue().empty(); });
+}
+
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
     Await("the profile", [this] { return Own().has_value(); });
     const RemoteImageData before = Own()->CurrentImage;
-    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Status = 500});
+    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Times = 3, .Status = 500});
     const auto saving = Profiles().SaveAvatarSkin(AvatarImage("helmet"));
     EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
     EXPECT_FALSE(Result(saving).IsSuccess());

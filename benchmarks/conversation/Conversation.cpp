@@ -24,12 +24,16 @@ using namespace zorna;
 constexpr int kRuns = 7;
 
 /// In milliseconds: the turn of the event loop that reads the answer, and the next, which draws.
-double OpenConversation() {
+double OpenConversation(std::size_t lengthOfLast = 0) {
     const QTemporaryDir device;
     PracticeClient client(device.path().toStdString());
-    client.Server.Visit([](practice::World& world) {
+    client.Server.Visit([lengthOfLast](practice::World& world) {
         const auto both = practice::Between(1, practice::kFriend);
-        world.Social.ReadUntil[{1, both}] = world.Social.Chats[both][1500].Id;
+        auto& chat = world.Social.Chats[both];
+        world.Social.ReadUntil[{1, both}] = lengthOfLast > 0 ? chat.back().Id : chat[1500].Id;
+        if (lengthOfLast > 0) {
+            chat.back().Text = std::string(lengthOfLast, 'x');
+        }
     });
     client.Open();
     client.AwaitScene(Scene::MainScene);
@@ -61,10 +65,13 @@ int main(int argc, char** argv) {
     const QGuiApplication qt(argc, argv);
     const double first = OpenConversation();
     std::vector<double> later;
+    std::vector<double> withLongText;
     for (int run = 0; run < kRuns; ++run) {
         later.push_back(OpenConversation());
+        withLongText.push_back(OpenConversation(10'000'000));
     }
     std::printf("%-44s%12s%10s\n", "Conversation of 3,000 messages, ms", "", "at most");
     std::printf("%-44s%12.1f%10.1f\n", "at the first unread one, the first time", first, 100.0);
     std::printf("%-44s%12.1f%10.1f\n", "and later", Median(later), 100.0);
+    std::printf("%-44s%12.1f%10.1f\n", "with a last message of 10 MB", Median(withLongText), 100.0);
 }

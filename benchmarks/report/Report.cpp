@@ -64,12 +64,20 @@ std::int64_t LetReportCome(zorna::practice::World& world) {
     return letter.Id;
 }
 
+/// Ten megabytes without a blank.
+std::int64_t LetTextCome(zorna::practice::World& world) {
+    auto& letter = zorna::practice::MailOf(world).Add(
+        {{"type", "admin"}, {"subject", "News"}, {"text", std::string(10'000'000, 'x')}}, world.Now());
+    letter.Category = static_cast<int>(kCategory);
+    return letter.Id;
+}
+
 struct Costs {
     std::vector<double> Page;
     std::vector<double> Opening;
 };
 
-void Measure(Costs& costs) {
+void Measure(Costs& costs, std::int64_t (*letCome)(zorna::practice::World&)) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
@@ -79,7 +87,7 @@ void Measure(Costs& costs) {
     client.AwaitGame();
     client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
     std::int64_t id = 0;
-    client.Server.Visit([&id](zorna::practice::World& world) { id = LetReportCome(world); });
+    client.Server.Visit([&](zorna::practice::World& world) { id = letCome(world); });
 
     auto& controller = client.Get<zorna::MessageController>();
     double before = ProcessorMilliseconds();
@@ -110,10 +118,15 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication qt(argc, argv);
     Costs costs;
+    Costs longText;
     for (int run = 0; run < kRuns; ++run) {
-        Measure(costs);
+        Measure(costs, LetReportCome);
+        Measure(longText, LetTextCome);
     }
     std::printf("%-44s%12s%10s\n", "30 fleets, 500 rounds, ms of the client", "", "at most");
     std::printf("%-44s%12.1f\n", "reading the page with the report", Median(costs.Page));
     std::printf("%-44s%12.1f%10.1f\n", "opening the report", Median(costs.Opening), 50.0);
+    std::printf("%-44s%12s%10s\n", "A text of 10 MB", "", "at most");
+    std::printf("%-44s%12.1f%10.1f\n", "reading the page with it", Median(longText.Page), 100.0);
+    std::printf("%-44s%12.1f%10.1f\n", "opening it", Median(longText.Opening), 100.0);
 }

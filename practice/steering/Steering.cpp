@@ -48,6 +48,12 @@ void Steering::Release(int disturbance) {
     m_changed.notify_all();
 }
 
+void Steering::ReleaseHeld() {
+    std::scoped_lock lock(m_mutex);
+    m_disturbances.clear();
+    m_changed.notify_all();
+}
+
 void Steering::ReleaseAll() {
     std::scoped_lock lock(m_mutex);
     m_released = true;
@@ -99,11 +105,18 @@ Steering::Arrival Steering::Arrive(HttpRequest request) {
 void Steering::Await(const Arrival& arrival) const {
     const auto released = [&] { return m_released || !m_disturbances.contains(arrival.DisturbedBy); };
     std::unique_lock lock(m_mutex);
+    ++m_waiting;
     if (arrival.Effects.Hold) {
         m_changed.wait(lock, released);
     } else {
         m_changed.wait_until(lock, arrival.Time + arrival.Effects.Delay, released);
     }
+    --m_waiting;
+}
+
+int Steering::Waiting() const {
+    std::scoped_lock lock(m_mutex);
+    return m_waiting;
 }
 
 }  // namespace zorna::practice

@@ -31,6 +31,8 @@ public:
     int Disturb(Disturbance disturbance);
     /// Ends a disturbance and lets its answers go.
     void Release(int disturbance);
+    /// Lets every answer go that is held now.
+    void ReleaseHeld();
 
     /// In order of arrival, with paths relative to the address of the lobby or the game.
     std::vector<HttpRequest> Requests() const;
@@ -40,6 +42,9 @@ public:
     /// False when fewer than that many requests are recorded after the time. Blocks: a client that lives on the calling
     /// thread needs RunLoopDuring.
     bool WaitForRequests(std::size_t count, std::chrono::milliseconds timeout = std::chrono::seconds(5)) const;
+
+    /// How many answers wait: they are held, or delayed.
+    int Waiting() const;
 
     /// From now on every game session is refused.
     void EndGameSessions();
@@ -72,6 +77,7 @@ private:
     int m_lastDisturbance = 0;
     std::vector<HttpRequest> m_requests;
     std::size_t m_arrived = 0;
+    mutable int m_waiting = 0;
     bool m_released = false;
 
     std::mutex m_worldMutex;

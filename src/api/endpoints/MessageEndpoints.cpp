@@ -25,7 +25,7 @@ ApiTask ZornaApiService::GetPlayerMessagesTrashedAsync(
 ApiTask ZornaApiService::PatchMessagesTrashed(
     const std::vector<std::int64_t>& messageIds, bool isTrashed, std::stop_token ct) {
     return Patch("player/me/messages/trashed", JsonObject{{"flagDeletion", isTrashed}, {"messageIds", messageIds}},
-        std::move(ct), Purpose::Set);
+        std::move(ct));
 }
 
 ApiTask ZornaApiService::PostMessageReadAsync(std::int64_t messageId, std::stop_token ct) {
@@ -48,7 +48,7 @@ ApiTask ZornaApiService::PostShareMessageAsync(std::int64_t messageId, RequestBo
 ApiTask ZornaApiService::DeleteMessages(
     std::int32_t messageType, const std::vector<std::int64_t>& messageIds, std::stop_token ct) {
     return Delete("player/me/messages/delete", JsonObject{{"messageType", messageType}, {"messageIds", messageIds}},
-        std::move(ct), Purpose::Set);
+        std::move(ct));
 }
 
 }  // namespace zorna

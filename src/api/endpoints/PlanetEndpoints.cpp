@@ -14,7 +14,7 @@ ApiTask ZornaApiService::PatchPlayerMeSpaceObjectCurrent(RequestBody payload, st
 }
 
 ApiTask ZornaApiService::PatchPlayerMeSpaceObject(std::int64_t spaceObjectId, RequestBody payload, std::stop_token ct) {
-    return Patch(Path("player/me/spaceObject/{}", spaceObjectId), std::move(payload), std::move(ct));
+    return Patch(Path("player/me/spaceObject/{}", spaceObjectId), std::move(payload), std::move(ct), Purpose::Set);
 }
 
 ApiTask ZornaApiService::DeletePlanetAsync(std::int64_t planetId, std::stop_token ct) {

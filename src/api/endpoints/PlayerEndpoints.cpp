@@ -58,7 +58,7 @@ ApiTask ZornaApiService::PostCreateNote(
 
 ApiTask ZornaApiService::PatchNote(std::int64_t noteId, const std::string& subject, const std::string& text,
     PriorityType priority, std::stop_token ct) {
-    return Patch(Path("player/me/notes/{}", noteId), Note(subject, text, priority), std::move(ct));
+    return Patch(Path("player/me/notes/{}", noteId), Note(subject, text, priority), std::move(ct), Purpose::Set);
 }
 
 ApiTask ZornaApiService::DeleteNote(std::int64_t noteId, std::stop_token ct) {

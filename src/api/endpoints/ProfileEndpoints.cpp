@@ -10,11 +10,11 @@ ApiTask ZornaApiService::GetUserProfile(std::string_view profileId, ProfileVisib
 }
 
 ApiTask ZornaApiService::SaveUserProfile(RequestBody playerProfile, std::stop_token ct) {
-    return Post("player/me/userprofile", std::move(playerProfile), std::move(ct));
+    return Post("player/me/userprofile", std::move(playerProfile), std::move(ct), Purpose::Set);
 }
 
 ApiTask ZornaApiService::SavePlayerTitle(RequestBody title, std::stop_token ct) {
-    return Post("player/me/userprofile/title", std::move(title), std::move(ct));
+    return Post("player/me/userprofile/title", std::move(title), std::move(ct), Purpose::Set);
 }
 
 ApiTask ZornaApiService::GetProgress(std::stop_token ct) { return Get("player/me/progress", std::move(ct)); }

@@ -26,8 +26,8 @@ ApiTask ZornaApiService::Patch(std::string path, RequestBody body, std::stop_tok
 ApiTask ZornaApiService::Delete(std::string path, std::stop_token ct) {
     return Send("DELETE", std::move(path), {}, std::move(ct));
 }
-ApiTask ZornaApiService::Delete(std::string path, RequestBody body, std::stop_token ct, Purpose purpose) {
-    return Send({"DELETE", purpose}, std::move(path), std::move(body), std::move(ct));
+ApiTask ZornaApiService::Delete(std::string path, RequestBody body, std::stop_token ct) {
+    return Send("DELETE", std::move(path), std::move(body), std::move(ct));
 }
 
 ApiTask ZornaApiService::Send(Verb verb, std::string path, RequestBody body, std::stop_token ct) {

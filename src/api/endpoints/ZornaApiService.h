@@ -316,7 +316,7 @@ private:
     ApiTask Put(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Patch(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
     ApiTask Delete(std::string path, std::stop_token ct);
-    ApiTask Delete(std::string path, RequestBody body, std::stop_token ct, Purpose purpose = Purpose::Do);
+    ApiTask Delete(std::string path, RequestBody body, std::stop_token ct);
     ApiTask Send(Verb verb, std::string path, RequestBody body, std::stop_token ct);
 
     IConfigurationProvider& m_configurationProvider;

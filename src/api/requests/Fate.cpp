@@ -26,11 +26,13 @@ Task<> Wait(Milliseconds pause) {
 }
 
 Task<Fate> Look(std::function<Observable<Fate>()> look) {
-    const TaskSource<Fate> shown;
-    const Subscription looking = FirstAcrossPauses(std::move(look)).Subscribe([shown](const std::optional<Fate>& fate) {
-        shown.SetResult(fate.value_or(Fate::Unknown));
-    });
+    TaskSource<Fate> shown;
     const Task<Fate> waiting = shown.GetTask();
+    FirstAcrossPauses(std::move(look))
+        .Subscribe([shown = std::move(shown)](const std::optional<Fate>& fate) {
+            shown.SetResult(fate.value_or(Fate::Unknown));
+        })
+        .UntilItEnds();
     co_return co_await waiting;
 }
 

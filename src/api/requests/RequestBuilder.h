@@ -163,7 +163,7 @@ public:
     template <std::invocable Look, class Judge>
     RequestBuilder RecognisedBy(Look look, Judge judge) {
         m_run->look = [run = m_run.get(), look = std::move(look), judge = std::move(judge)] {
-            return look().Map([run, judge](const auto& seen) {
+            return run->owner.expired() ? Observable<Fate>() : look().Map([run, judge](const auto& seen) {
                 return run->owner.expired() || !HasSucceeded(seen) ? Fate::Unknown : run->Judge(judge, seen);
             });
         };

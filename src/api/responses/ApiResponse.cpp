@@ -71,7 +71,7 @@ std::string ApiResponse::RedactedPayload() const {
 void ApiResponse::ReportUnreadable(const std::string& problem) const {
     CrashHandler::CaptureException(
         std::make_exception_ptr(std::runtime_error("an answer could not be read: " + problem)),
-        {{"X-RequestId", XRequestId()}, {"Payload", RedactedPayload()}});
+        {{"X-RequestId", XRequestId()}, {"Request", Method() + " " + RedactedUrl()}, {"Payload", RedactedPayload()}});
 }
 
 General::Error ErrorOf(const ApiResponse& response) {

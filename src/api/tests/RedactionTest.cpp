@@ -36,6 +36,17 @@ TEST(RedactionTest, BodiesShowNoSecretOfAnyForm) {
     EXPECT_EQ(RedactBody({.Api = ApiType::Vad, .Address = "user/me"}, {}, R"({"email":"x"})"), "***");
 }
 
+TEST(RedactionTest, WhatPlayersWriteStaysBetweenThem) {
+    for (const char* address : {"player/me/conversations", "player/me/conversations/direct/7/messages?messageId=1",
+             "player/me/messageCategories/10/messages?limit=10&page=1", "player/me/alliance/messages",
+             "player/me/notes/3", "player/me/userprofile?profileId=x", "player/me/buddyRequests?type=received",
+             "alliance/5/applications"}) {
+        EXPECT_EQ(RedactBody({.Api = ApiType::Zorna, .Address = address}, {}, R"([{"text":"come at dawn"}])"),
+            "*** (25 bytes)")
+            << address;
+    }
+}
+
 TEST(RedactionTest, WhatAServerRepeatsIsBlankWhereverItStands) {
     RequestMessage request{.Api = ApiType::Zorna, .Address = "player/me", .Content = R"({"password":"Starlight42"})"};
     request.Headers.Add("wm-game-session", "session-7");

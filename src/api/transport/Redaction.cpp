@@ -1,5 +1,7 @@
 #include "api/transport/Redaction.h"
 
+#include <fmt/format.h>
+
 #include <QString>
 #include <algorithm>
 #include <array>
@@ -18,6 +20,9 @@ constexpr auto kSecretAddresses = std::to_array<std::string_view>({
     "user/me/coupons/*",
     "user/me/devices/*",
 });
+/// Where what players write to each other, and of themselves, comes from. No report has a word of it.
+constexpr auto kPrivateSegments = std::to_array<std::string_view>({"conversations", "messages", "notes", "userprofile",
+    "buddyRequest", "buddyRequests", "application", "applications", "allianceApplication"});
 /// Members whose name holds one of these words never show their value.
 constexpr auto kSecretWords =
     std::to_array<std::string_view>({"token", "password", "session", "secret", "otp", "email", "authorization", "2fa"});
@@ -33,6 +38,16 @@ std::string_view TakeSegment(std::string_view& path) {
     const std::string_view segment = path.substr(0, end);
     path.remove_prefix(std::min(end + 1, path.size()));
     return segment;
+}
+
+bool IsPrivate(std::string_view address) {
+    std::string_view path = address.substr(0, address.find('?'));
+    while (!path.empty()) {
+        if (std::ranges::count(kPrivateSegments, TakeSegment(path)) > 0) {
+            return true;
+        }
+    }
+    return false;
 }
 
 /// The path with its secrets blanked when it has the pattern's form; else nothing.
@@ -236,6 +251,9 @@ std::string RedactText(const RequestMessage& request, const HttpHeaders& answere
 std::string RedactBody(const RequestMessage& request, const HttpHeaders& answered, std::string_view body) {
     if (request.Api == ApiType::Vad || request.Address == "token") {
         return body.empty() ? "" : std::string(kBlank);
+    }
+    if (IsPrivate(request.Address)) {
+        return fmt::format("{} ({} bytes)", kBlank, body.size());
     }
     const std::string_view beginning = BeginningOf(body);
     return RedactText(request, answered, BlankMembers(beginning)) + (beginning.size() < body.size() ? " ..." : "");

@@ -46,6 +46,22 @@ constexpr std::string_view Between(std::string_view text, std::string_view first
     return end != std::string_view::npos ? text.substr(begin, end - begin) : std::string_view();
 }
 
+/// What a screen shows at once of a text that somebody else wrote. Laying out more would keep the player waiting.
+inline constexpr std::size_t kLongestPiece = 4000;
+
+/// The beginning of a text, cut between two characters and, where there is one near, at a blank.
+constexpr std::string_view BeginOf(std::string_view text, std::size_t most = kLongestPiece) {
+    if (text.size() <= most) {
+        return text;
+    }
+    const std::size_t blank = text.substr(0, most).find_last_of(kWhiteSpace);
+    std::size_t end = blank != std::string_view::npos && blank > most / 2 ? blank : most;
+    while (end > 0 && (text[end] & 0xC0) == 0x80) {
+        --end;
+    }
+    return text.substr(0, end);
+}
+
 using Replacement = std::pair<std::string_view, std::string_view>;
 
 /// Puts each second text in the place of the first, in one pass: what was put in is not looked at again.

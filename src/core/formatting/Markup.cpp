@@ -173,7 +173,10 @@ LabelText ToLabelText(std::string_view markup, int pixelSize) {
     return {writer.TakeText(), isRich ? LabelText::Format::Rich : LabelText::Format::Styled};
 }
 
-std::string EscapeMarkup(std::string_view text) { return ReplaceAll(WithoutDirectionMarks(text), kEscapes); }
+std::string EscapeMarkup(std::string_view text) {
+    const std::string_view shown = BeginOf(text);
+    return ReplaceAll(WithoutDirectionMarks(shown), kEscapes) + (shown.size() < text.size() ? "…" : "");
+}
 
 std::string NameInText(std::string_view name) {
     // The line runs from the left, and the name by itself.

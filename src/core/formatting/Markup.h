@@ -20,7 +20,8 @@ struct LabelText {
 /// Sprites are made as high as the label's letters.
 LabelText ToLabelText(std::string_view markup, int pixelSize);
 
-/// Makes a text stand in markup as it is. Everything that another player wrote has to pass through here.
+/// Makes a text stand in markup as it is. Everything that another player wrote has to pass through here; of a text that
+/// is longer than a screen, the beginning remains.
 std::string EscapeMarkup(std::string_view text);
 /// The same for a name among other words: letters that run from the right leave those in their places, and a name of
 /// digits is no number.

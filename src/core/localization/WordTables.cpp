@@ -190,6 +190,10 @@ std::string WordTables::FillIn(
     return Fill(pattern, {parameters, namedParameters, SelectedLanguage().Value()});
 }
 
+bool WordTables::Has(std::string_view key) {
+    return TableOf(SelectedLanguage().Value()).Find(key) != nullptr || TableOf(kEnglish).Find(key) != nullptr;
+}
+
 std::string WordTables::Text(
     std::string_view key, const TextParameters& parameters, const NamedParameters& namedParameters) {
     for (const std::string& language : {SelectedLanguage().Value(), std::string(kEnglish)}) {

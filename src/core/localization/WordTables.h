@@ -30,6 +30,8 @@ void SelectLanguage(const std::string& language);
 /// form.
 void Renew(const std::string& language, std::string_view lines);
 
+/// Whether there is a text for it.
+bool Has(std::string_view key);
 /// The text of a key in the selected language, else in English. Of the keys that have no text, the names of failures
 /// give a general text with the name in it, and the others stand for themselves.
 std::string Text(

@@ -21,6 +21,8 @@ struct Localizable {
     Localizable(std::string key, TextParameters parameters = {})
         : Key(std::move(key))
         , Parameters(std::move(parameters)) {}
+    /// For texts, with their markup, that are no keys: they are never looked up.
+    static Localizable AsItStands(std::string markup) { return {"Generic.AsItStands", {std::move(markup)}}; }
     bool operator==(const Localizable&) const = default;
 };
 

@@ -12,6 +12,7 @@
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
+#include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -45,7 +46,10 @@ std::optional<RecallFleetResponse> HasTurned(
     const FleetModel& fleets, std::int64_t fleetId, const std::optional<TimePoint>& turn) {
     const auto fleet = std::ranges::find(fleets.Grouped().Value(), fleetId, &FleetGroup::FleetId);
     if (fleet == fleets.Grouped()->end()) {
-        return General::Error("RecallFleet.Error.HasLanded");
+        // Who is home before his time was called back.
+        return turn && ServerDateTime::UtcNow() < *turn
+                   ? RecallFleetResponse(Success())
+                   : RecallFleetResponse(General::Error("RecallFleet.Error.HasLanded"));
     }
     if (fleet->CurrentTarget() != FleetGroup::Targets::StartPlanet) {
         return std::nullopt;

@@ -137,6 +137,10 @@ void SystemBrowser::End(const Coordinate& place, const std::optional<SuccessOrEr
         Load();
         return;
     }
+    if (IsSuccess(result)) {
+        // The model tells only of what is new to it.
+        Keep(result->Success());
+    }
     const Subject<SuccessOrError<>> ending = std::exchange(m_ending, {});
     if (result && !result->IsSuccess()) {
         m_failed.OnNext(result->Error());

@@ -16,7 +16,12 @@ public:
 
     /// Nothing for that of the current planet. The position does not count.
     std::optional<Coordinate> System;
-    void Reset() { System.reset(); }
+    /// Marked until the player looks at something else.
+    std::optional<Coordinate> Found;
+    void Reset() {
+        System.reset();
+        Found.reset();
+    }
 
 private:
     Lifetime m_lifetime;

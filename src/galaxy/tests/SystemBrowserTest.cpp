@@ -50,6 +50,17 @@ TEST_F(SystemBrowserTest, ShowsTheSystemThatWasAskedForLast) {
     EXPECT_TRUE(Model.Interactable.Value());
 }
 
+TEST_F(SystemBrowserTest, AnAnswerThatTellsNothingNewIsOne) {
+    const Subscription visit = Browser.Open();
+    ArriveThere();
+    Result(Galaxy.UpdateGalaxyView({4, 222}));
+    Time.Advance(10min);
+    Browser.GoTo({4, 222});
+    EXPECT_FALSE(Browser.HasArrived());
+    ArriveThere();
+    EXPECT_TRUE(Model.Interactable.Value());
+}
+
 TEST_F(SystemBrowserTest, AFailureLeadsBack) {
     Subscription visit = Browser.Open();
     ArriveThere();

@@ -81,7 +81,7 @@ Observable<PlayerMessagesResponse> MessageController::GetPlayerMessages(
     MessageCategoryType category, std::int64_t limit, std::int64_t page) {
     return GetPage(
         category, [=, this](std::stop_token ct) { return m_api.GetPlayerMessagesAsync(category, limit, page, ct); },
-        [=, this](const Messages& messages) { m_model.SetIdsOnPage(messages, category, page); });
+        [=, this](const Messages& messages) { m_model.SetOrder(messages, category, (page - 1) * limit, limit); });
 }
 
 Observable<PlayerMessagesResponse> MessageController::GetPlayerMessagesTrashed(
@@ -150,17 +150,21 @@ Observable<TrashMessagesResponse> MessageController::TrashMessages(
         throw std::out_of_range("action");
     }
     const bool isTrashed = action == MessageActionTypes::Trash;
-    return Request<TrashMessagesResponse>(
-        [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
-        .WithResponse<Success>(204, CountAgain())
-        .WithResponse<Messages::GameplayError>(409)
-        .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
-        .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
-            if (response.IsSuccess()) {
-                m_model.SetTrashed(ids, isTrashed);
-            }
-        })
-        .Execute();
+    const auto moving =
+        Move(m_view.CategoryType.Value(), ids, isTrashed,
+            [this, ids, isTrashed](std::stop_token ct) { return m_api.PatchMessagesTrashed(ids, isTrashed, ct); })
+            .StoreAt([this](const TrashMessagesResponse& response) { m_moves += response.IsSuccess() ? 1 : 0; })
+            .OnDone([this, ids, isTrashed](const TrashMessagesResponse& response) {
+                if (response.IsSuccess()) {
+                    m_model.SetTrashed(ids, isTrashed);
+                }
+            })
+            .Execute();
+    if (isTrashed) {
+        m_model.SetLeaving(ids, true);
+        moving.OnEnd([this, ids] { m_model.SetLeaving(ids, false); }).AddTo(m_lifetime);
+    }
+    return moving;
 }
 
 Observable<TrashMessagesResponse> MessageController::TrashMessage(const Message& message, MessageActionTypes action) {
@@ -173,12 +177,27 @@ Observable<TrashMessagesResponse> MessageController::EmptyTrash(MessageCategoryT
 
 Observable<TrashMessagesResponse> MessageController::Delete(
     MessageCategoryType category, const std::vector<std::int64_t>& ids) {
-    return Request<TrashMessagesResponse>([this, category, ids](std::stop_token ct) {
+    return Move(category, ids, false, [this, category, ids](std::stop_token ct) {
         return m_api.DeleteMessages(static_cast<std::int32_t>(category), ids, ct);
-    })
+    }).Execute();
+}
+
+RequestBuilder<TrashMessagesResponse> MessageController::Move(MessageCategoryType category,
+    const std::vector<std::int64_t>& ids, bool isTrashed, std::function<ApiTask(std::stop_token)> request) {
+    // To the server, none of them means all.
+    const auto isMeant = [ids](const Message& message) {
+        return ids.empty() || std::ranges::count(ids, message.Id) > 0;
+    };
+    constexpr std::int64_t kMost = 100;
+    return Request<TrashMessagesResponse>(std::move(request))
         .WithResponse<Success>(204, CountAgain())
         .WithResponse<Messages::GameplayError>(409)
-        .Execute();
+        .RecognisedBy([=, this] { return GetPlayerMessagesTrashed(category, kMost, 1); },
+            [=, wanted = isTrashed ? std::ssize(ids) : 0](const Messages& trash) {
+                const bool isDone = std::ranges::count_if(trash.Results, isMeant) == wanted;
+                // Further pages are not looked at.
+                return std::ssize(trash.Results) == kMost && isDone != isTrashed ? Fate::Unknown : DoneIf(isDone);
+            });
 }
 
 Observable<ShareMessageResponse> MessageController::ShareMessage(

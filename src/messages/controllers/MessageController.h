@@ -56,6 +56,9 @@ private:
     Observable<PlayerMessagesResponse> GetPage(
         MessageCategoryType category, std::function<ApiTask(std::stop_token)> request,
         std::function<void(const Messages&)> onNew = [](const Messages&) {});
+    /// Into the trash of a category or out of it, which shows afterwards what has become of them.
+    RequestBuilder<TrashMessagesResponse> Move(MessageCategoryType category, const std::vector<std::int64_t>& ids,
+        bool isTrashed, std::function<ApiTask(std::stop_token)> request);
     Observable<TrashMessagesResponse> Delete(MessageCategoryType category, const std::vector<std::int64_t>& ids);
     RequestContinuation CountAgain();
 

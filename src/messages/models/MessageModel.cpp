@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "core/collections/Merge.h"
-#include "core/collections/Sequences.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/values/NumberExtensions.h"
 #include "messages/models/MessageViewArguments.h"
 
 namespace zorna {
@@ -49,12 +49,10 @@ const MessageCategory* MessageModel::GetMessageCategory(MessageCategoryType type
 
 template <class F>
 std::int64_t MessageModel::SumUnread(F isCounted) const {
-    std::int64_t sum = 0;
-    for (const MessageCategory& category : m_categories.Value()) {
+    return NumberExtensions::SumOf(m_categories.Value(), [isCounted](const MessageCategory& category) {
         const auto type = category.Type();
-        sum += type && !IsCountedElsewhere(*type) && isCounted(*type) ? category.UnreadCount : 0;
-    }
-    return sum;
+        return type && !IsCountedElsewhere(*type) && isCounted(*type) ? category.UnreadCount : 0;
+    });
 }
 
 std::int64_t MessageModel::GetUnreadMessages() const {
@@ -79,24 +77,69 @@ void MessageModel::Replace(const Messages& page, MessageCategoryType category) {
     });
 }
 
-void MessageModel::SetIdsOnPage(const Messages& page, MessageCategoryType category, std::int64_t number) {
+void MessageModel::SetOrder(
+    const Messages& page, MessageCategoryType category, std::int64_t firstPlace, std::int64_t limit) {
     Inbox& inbox = m_inboxes[category];
     if (inbox.Total != page.Total) {
         // The others have moved.
-        inbox = {.Total = page.Total, .Pages = {}};
+        inbox = {.Total = page.Total, .Order = {}};
     }
-    auto& ids = inbox.Pages[number];
-    ids.clear();
-    std::ranges::transform(page.Results, std::back_inserter(ids), &Message::Id);
+    const auto end = std::min<std::int64_t>(firstPlace + limit, page.Total);
+    for (std::int64_t place = firstPlace; place < end; ++place) {
+        const auto index = static_cast<std::size_t>(place - firstPlace);
+        // One that could not be read leaves its place empty.
+        inbox.Order[place] = index < page.Results.size() ? page.Results[index].Id : 0;
+    }
 }
 
-const std::vector<std::int64_t>* MessageModel::IdsOnPage(MessageCategoryType category, std::int64_t number) const {
-    const auto inbox = m_inboxes.find(category);
-    if (inbox == m_inboxes.end()) {
-        return nullptr;
+MessageModel::Neighbour MessageModel::NextTo(std::int64_t id, int step) const {
+    const Message* open = GetMessage(id);
+    if (open == nullptr || open->IsTrashed) {
+        return {};
     }
-    const auto page = inbox->second.Pages.find(number);
-    return page == inbox->second.Pages.end() ? nullptr : &page->second;
+    const auto inbox = m_inboxes.find(m_view.CategoryType.Value());
+    const std::int64_t pageBegin = (m_view.CurrentPage.Value() - 1) * kPageSize;
+    if (inbox == m_inboxes.end()) {
+        return {.Place = pageBegin};
+    }
+    const auto& order = inbox->second.Order;
+    const std::int64_t total = inbox->second.Total;
+    const auto own = std::ranges::find(order, id, &std::pair<const std::int64_t, std::int64_t>::second);
+    // One that is not where it was has moved towards the end, as others have arrived.
+    const std::int64_t first = own == order.end() ? pageBegin : own->first + step;
+    for (std::int64_t place = first; place >= 0 && place < total; place += own == order.end() ? 1 : step) {
+        const auto known = order.find(place);
+        if (known == order.end()) {
+            return {.Place = place};
+        }
+        const Message* next = own == order.end() ? nullptr : GetMessage(known->second);
+        const bool isThere = next != nullptr && !next->IsTrashed && !m_leaving.contains(next->Id);
+        if (isThere && next->Type() != MessageType::Unknown) {
+            return {*next, place};
+        }
+    }
+    return {};
+}
+
+/// Those behind them move up. Where it is not known which these are, nobody knows the order any more.
+void MessageModel::TakeOut(Inbox& inbox, const std::vector<std::int64_t>& ids) {
+    std::map<std::int64_t, std::int64_t> left;
+    std::int64_t gone = 0;
+    for (const auto& [place, id] : inbox.Order) {
+        if (std::ranges::count(ids, id) > 0) {
+            ++gone;
+        } else {
+            left[place - gone] = id;
+        }
+    }
+    inbox.Order = std::cmp_equal(gone, ids.size()) ? std::move(left) : std::map<std::int64_t, std::int64_t>();
+    inbox.Total -= static_cast<std::uint32_t>(gone);
+}
+
+void MessageModel::SetLeaving(const std::vector<std::int64_t>& ids, bool isLeaving) {
+    for (const std::int64_t id : ids) {
+        isLeaving ? void(m_leaving.insert(id)) : void(m_leaving.erase(id));
+    }
 }
 
 std::vector<Message> MessageModel::GetMessages(MessageCategoryType category) const {
@@ -115,18 +158,6 @@ const Message* MessageModel::GetMessage(std::int64_t id) const {
         }
     }
     return nullptr;
-}
-
-std::optional<Message> MessageModel::GetMessageWithOffset(std::int64_t id, std::int32_t offset) const {
-    if (GetMessage(id) == nullptr) {
-        return std::nullopt;
-    }
-    const std::vector<Message> all = GetMessages(m_view.CategoryType.Value());
-    const auto index =
-        IndexOf(all, id, [](const Message& message, std::int64_t wanted) { return message.Id == wanted; }) + offset;
-    return index >= 0 && std::cmp_less(index, all.size())
-               ? std::optional(all[static_cast<std::size_t>(index)])
-               : std::nullopt;
 }
 
 void MessageModel::Change(
@@ -166,7 +197,9 @@ void MessageModel::SetFavourite(std::int64_t id, bool isFavourite) {
 }
 
 void MessageModel::SetTrashed(const std::vector<std::int64_t>& ids, bool isTrashed) {
-    m_inboxes.clear();
+    for (auto& [category, inbox] : m_inboxes) {
+        isTrashed ? TakeOut(inbox, ids) : inbox.Order.clear();
+    }
     Change(ids, [isTrashed](Message& message, MessageCategoryType) {
         return std::exchange(message.IsTrashed, isTrashed) != isTrashed;
     });

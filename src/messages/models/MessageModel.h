@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <set>
 
 #include "core/enums/NewsFeedType.h"
 #include "core/streams/ReactiveProperty.h"
@@ -14,6 +15,9 @@ struct MessageViewArguments;
 /// The messages that the server has sent so far, and how many there are of each kind.
 class MessageModel final {
 public:
+    /// How many messages the lists show at once.
+    static constexpr std::int64_t kPageSize = 10;
+
     explicit MessageModel(const MessageViewArguments& view);
 
     /// What the message centre shows, in its order.
@@ -34,18 +38,25 @@ public:
     /// Adds what a page has brought, and never takes anything away.
     void Replace(const zorna::Messages& page, MessageCategoryType category);
 
-    /// Which messages stand on a page of a category's inbox. Pages count from 1.
-    void SetIdsOnPage(const zorna::Messages& page, MessageCategoryType category, std::int64_t number);
-    /// Nothing for a page that nobody has asked for since messages came or went.
-    const std::vector<std::int64_t>* IdsOnPage(MessageCategoryType category, std::int64_t number) const;
+    /// Tells the order of a category's inbox, from a place on that counts from 0.
+    void SetOrder(
+        const zorna::Messages& page, MessageCategoryType category, std::int64_t firstPlace, std::int64_t limit);
+    /// On its way into the trash, a message is in nobody's way.
+    void SetLeaving(const std::vector<std::int64_t>& ids, bool isLeaving);
 
     /// What can be shown, the newest first.
     std::vector<Message> GetMessages(MessageCategoryType category) const;
     const Message* GetMessage(std::int64_t id) const;
-    /// The newer neighbour in the current category.
-    std::optional<Message> GetMessageBefore(std::int64_t id) const { return GetMessageWithOffset(id, -1); }
-    std::optional<Message> GetMessageAfter(std::int64_t id) const { return GetMessageWithOffset(id, 1); }
-    std::optional<Message> GetMessageWithOffset(std::int64_t id, std::int32_t offset) const;
+
+    struct Neighbour {
+        std::optional<Message> Found = {};
+        /// Where it stands in the inbox. Without a message: the place that has to be known before it is, or -1 when
+        /// there is none.
+        std::int64_t Place = -1;
+    };
+    /// The newer one in the current category.
+    Neighbour GetMessageBefore(std::int64_t id) const { return NextTo(id, -1); }
+    Neighbour GetMessageAfter(std::int64_t id) const { return NextTo(id, 1); }
 
     // What became of messages, wherever they stand
     /// The counts follow at once.
@@ -61,8 +72,10 @@ private:
 
     struct Inbox {
         std::uint32_t Total = 0;
-        std::map<std::int64_t, std::vector<std::int64_t>> Pages;
+        std::map<std::int64_t, std::int64_t> Order;
     };
+    Neighbour NextTo(std::int64_t id, int step) const;
+    static void TakeOut(Inbox& inbox, const std::vector<std::int64_t>& ids);
 
     const MessageViewArguments& m_view;
     ReactiveProperty<std::vector<MessageCategory>> m_categories;
@@ -70,6 +83,7 @@ private:
     Observable<Unit> m_counted = m_countedSubject;
     std::map<MessageCategoryType, ReactiveProperty<zorna::Messages>> m_pages;
     std::map<MessageCategoryType, Inbox> m_inboxes;
+    std::set<std::int64_t> m_leaving;
 };
 
 }  // namespace zorna

@@ -2,17 +2,15 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/json/Record.h"
+#include "core/values/NumberExtensions.h"
 
 namespace zorna {
 
 std::int64_t CombatRounds::Sum(CombatSide side, std::int64_t Statistic::*figure) const {
-    std::int64_t sum = 0;
-    for (const CombatRound& round : *this) {
-        for (const Statistic& statistic : round.Statistics) {
-            sum += statistic.Side == side ? statistic.*figure : 0;
-        }
-    }
-    return sum;
+    return NumberExtensions::SumOf(*this, [=](const CombatRound& round) {
+        return NumberExtensions::SumOf(
+            round.Statistics, [=](const Statistic& each) { return each.Side == side ? each.*figure : 0; });
+    });
 }
 
 CombatTechnologies CombatRounds::UnitsOf(std::int64_t fleetId) const {

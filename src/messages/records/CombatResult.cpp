@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/json/Record.h"
+#include "core/values/NumberExtensions.h"
 
 namespace zorna {
 namespace Combat {
@@ -16,11 +17,9 @@ std::int64_t FigureOf(const std::vector<SideFigure>& figures, CombatSide side) {
 }  // namespace
 
 std::int64_t Result::RequiredRecyclers() const {
-    std::int64_t sum = 0;
-    for (const CombatTechnology& ship : Debris.RequiredShips) {
-        sum += ship.Technology && ship.Technology->ShipType() == ShipTypes::Recycler ? ship.Amount : 0;
-    }
-    return sum;
+    return NumberExtensions::SumOf(Debris.RequiredShips, [](const CombatTechnology& ship) {
+        return ship.Technology && ship.Technology->ShipType() == ShipTypes::Recycler ? ship.Amount : 0;
+    });
 }
 
 std::int64_t Result::UnitsLost(CombatSide side) const { return FigureOf(TotalValueOfUnitsLost, side); }

@@ -7,6 +7,7 @@
 #include "core/json/Json.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
+#include "core/values/NumberExtensions.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/ExpeditionResult.h"
@@ -55,11 +56,7 @@ RemoteImageData MessageBody::ImageData() const {
 std::string MessageBody::BbCodeParsedReason() const { return BBCodeReplacer::GetParsedString(Reason); }
 
 std::int64_t MessageBody::AmountOf(const std::optional<std::vector<TechnologyAmountMapper>>& units) {
-    std::int64_t sum = units ? 0 : -1;
-    for (const TechnologyAmountMapper& unit : units.value_or(std::vector<TechnologyAmountMapper>())) {
-        sum += unit.Amount;
-    }
-    return sum;
+    return units ? NumberExtensions::SumOf(*units, &TechnologyAmountMapper::Amount) : -1;
 }
 
 template <>

@@ -4,6 +4,7 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/json/Record.h"
+#include "core/values/NumberExtensions.h"
 
 namespace zorna {
 
@@ -27,13 +28,8 @@ const MissileAttackParticipant* MissileAttackResult::GetOpponent(std::int64_t pl
 }
 
 std::int64_t MissileAttackResult::MissileHitAmount() const {
-    std::int64_t sum = 0;
-    if (const auto* attacker = Attacker()) {
-        for (const ResultMissile& missile : attacker->Missiles) {
-            sum += missile.Amount;
-        }
-    }
-    return sum;
+    const auto* attacker = Attacker();
+    return attacker != nullptr ? NumberExtensions::SumOf(attacker->Missiles, &ResultMissile::Amount) : 0;
 }
 
 std::vector<MissileAttackTechnology> MissileAttackResult::MissileAttackTechnologies() const {

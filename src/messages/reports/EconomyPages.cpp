@@ -4,6 +4,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "messages/records/Message.h"
 #include "messages/reports/ReportPages.h"
 #include "messages/reports/ReportTexts.h"
@@ -44,7 +45,7 @@ TextParameters Produced(Body body) { return {NameOf(body.Technology), NameOf(bod
 TextParameters Moved(Body body) {
     return {NameOf(body.SpaceObject), FormatWithBrackets(body.OldCoordinates), FormatWithBrackets(body.NewCoordinates)};
 }
-TextParameters Auctioned(Body body) { return {body.Item ? ItemName(body.Item->Id) : ""}; }
+TextParameters Auctioned(Body body) { return {KnownItemName(body.Item ? body.Item->Id : "")}; }
 TextParameters Settled(Body body) { return {FormatWithBrackets(body.Coordinates)}; }
 TextParameters Delivered(Body body) {
     const auto& ships = body.TotalNumberOfShipsDelivered;
@@ -78,6 +79,8 @@ std::string KeyOf(Body body, const char* part) {
     return std::string("Newsfeed.Economy.") + kind.Name + which + part;
 }
 
+std::string TitleOf(Body body) { return Say({KeyOf(body, ".Title"), {NameOf(body.SpaceObject)}}); }
+
 /// Why it did not work; empty when there is nothing to say.
 std::string ReasonOf(Body body) {
     if (body.Type == PlanetMoveError) {
@@ -101,13 +104,23 @@ std::string ReasonOf(Body body) {
 
 }  // namespace
 
+/// With what it happened to, and where: "A building is complete · Metal mine 12 · Aurelia".
 Localizable ReportTopics::Economy(const Message& message) {
-    return {KeyOf(*message.Body, ".Title"), {NameOf(message.Body->SpaceObject)}};
+    const MessageBody& body = *message.Body;
+    std::string topic = TitleOf(body);
+    if (body.Technology) {
+        topic += " · " + NameOf(body.Technology) + (body.Level > 0 ? " " + ToStringWithCulture(body.Level) : "");
+    }
+    const bool isNamed = body.Type == PlanetMoveSuccess || body.Type == PlanetMoveError;
+    if (body.SpaceObject && !isNamed) {
+        topic += " · " + NameOf(body.SpaceObject);
+    }
+    return Localizable::AsItStands(std::move(topic));
 }
 
 ReportPage ReportPages::EconomyReport(const Message& message) {
     const MessageBody& body = *message.Body;
-    ReportPage page{.Lines = {{Say({KeyOf(body, ".Content"), KindOf(body).Content(body)})}}};
+    ReportPage page{.Title = TitleOf(body), .Lines = {{Say({KeyOf(body, ".Content"), KindOf(body).Content(body)})}}};
     if (std::string reason = ReasonOf(body); !reason.empty()) {
         page.Lines.push_back({std::move(reason)});
     }

@@ -7,6 +7,8 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
+#include "core/time/ServerDateTime.h"
+#include "core/values/NumberExtensions.h"
 #include "messages/records/Message.h"
 #include "messages/reports/ReportTexts.h"
 
@@ -34,9 +36,19 @@ std::string CoordinatesOr(const std::optional<MessageBodySpaceObject>& place, co
 std::vector<ResourceAmountMapper> Sum(
     std::vector<ResourceAmountMapper> before, const std::vector<ResourceAmountMapper>& delivered) {
     for (ResourceAmountMapper& resource : before) {
-        resource.Amount += resource.Amount == 0 ? 0 : AmountOf(delivered, resource.ResourceType);
+        if (resource.Amount != 0) {
+            resource.Amount =
+                NumberExtensions::SaturatingAdd(resource.Amount, AmountOf(delivered, resource.ResourceType));
+        }
     }
     return before;
+}
+
+/// What a fleet had on board, with whatever else its text tells, or that there was nothing.
+std::string Cargo(const MessageBody& body, const char* key, const char* keyOfNothing, TextParameters more = {}) {
+    const std::string cargo = Lines(body.Resources);
+    more.insert(more.begin(), cargo);
+    return cargo.empty() ? Say({keyOfNothing}) : Say({key, std::move(more)});
 }
 
 /// In percent.
@@ -53,8 +65,8 @@ Localizable FleetTopics::Return(const Message& message) {
     return {"FleetReturnReport.Overview.Title",
         {NameOf(body.SourceSpaceObject), CoordinatesOr(body.SourceSpaceObject, "TechLevels.Unknown"),
             NameOf(body.SpaceObject), CoordinatesOf(body.SpaceObject),
-            body.Resources.empty() ? Say({"FleetReturnReport.Overview.Title.NoResources"})
-                                   : Say({"FleetReturnReport.Overview.Title.WithResources", {Lines(body.Resources)}})}};
+            Cargo(body, "FleetReturnReport.Overview.Title.WithResources",
+                "FleetReturnReport.Overview.Title.NoResources")}};
 }
 
 Localizable FleetTopics::Transport(const Message& message) {
@@ -65,15 +77,14 @@ Localizable FleetTopics::Transport(const Message& message) {
     if (body.ResourcesBefore.empty()) {
         return {"FleetTransportReport.Overview.Title.Sent",
             {NameOf(body.SourceSpaceObject), from, NameOf(body.SpaceObject), to,
-                body.Resources.empty() ? Say({"FleetTransportReport.Overview.Title.Sent.NoCargo"})
-                                       : Lines(body.Resources)}};
+                Cargo(body, "FleetTransportReport.Overview.Title.Sent.WithCargo",
+                    "FleetTransportReport.Overview.Title.Sent.NoCargo")}};
     }
     return {"FleetTransportReport.Overview.Title.Received",
         {OwnerOf(body.SourceSpaceObject), NameOf(body.SourceSpaceObject), from, NameOf(body.SpaceObject), to,
-            body.Resources.empty() ? Say({"FleetTransportReport.Overview.Title.Received.NoResources"})
-                                   : Say({"FleetTransportReport.Overview.Title.Received.WithResources",
-                                         {Lines(body.Resources), Lines(body.ResourcesBefore),
-                                             Lines(Sum(body.ResourcesBefore, body.Resources))}})}};
+            Cargo(body, "FleetTransportReport.Overview.Title.Received.WithResources",
+                "FleetTransportReport.Overview.Title.Received.NoResources",
+                {Lines(body.ResourcesBefore), Lines(Sum(body.ResourcesBefore, body.Resources))})}};
 }
 
 Localizable FleetTopics::Recycle(const Message& message) {
@@ -122,8 +133,9 @@ Localizable FleetTopics::EventPlanet(const Message& message) {
         }
     }
     const bool isTaken = message.Body->EventPlanetResult() == EventPlanetStatus::AlreadyTaken;
-    return {
-        isTaken ? "Fleet.Message.FleetEventItemAlreadyTaken.Content" : "Fleet.Message.FleetEventItemSuccess.Content",
+    return {isTaken         ? "Fleet.Message.FleetEventItemAlreadyTaken.Content"
+            : items.empty() ? "Fleet.Message.FleetEventItemSuccess.NoItems"
+                            : "Fleet.Message.FleetEventItemSuccess.Content",
         {NameOf(message.Body->SpaceObject), items}};
 }
 
@@ -131,7 +143,8 @@ Localizable FleetTopics::UnionInvite(const Message& message) {
     const UnionInformation invitation = message.Body->Union.value_or(UnionInformation());
     return {"Fleet.Message.UnionInvite.Content",
         {SenderName(message), EscapeMarkup(invitation.Name), NameOf(invitation.SpaceObject.Owner),
-            Format(invitation.SpaceObject.Coordinates), ToLongDateTimeStringWithCulture(invitation.ArrivalTime)}};
+            Format(invitation.SpaceObject.Coordinates),
+            ToDateInText(invitation.ArrivalTime, ServerDateTime::UtcNow())}};
 }
 
 }  // namespace zorna

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "messages/records/Message.h"
@@ -19,8 +18,6 @@ using enum MessageType;
 using enum MessageKind::Looks;
 using M = const Message&;
 using Text = Localizable;
-
-std::string Parsed(const std::string& forumText) { return BBCodeReplacer::GetParsedString(forumText); }
 
 /// Of a message that newer servers may send.
 Text AnyWords(M message) {
@@ -124,7 +121,8 @@ const MessageKind kKinds[] = {
 
     {Admin, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::AdminReport},
     {AdminServerMessage, Plain, [](M m) { return KeyOrText(m.Body->Subject); }, ReportPages::AdminReport},
-    {EventNotify, Plain, [](M m) -> Text { return {m.Body->LocalizedSubject}; }, ReportPages::EventNotifyReport},
+    {EventNotify, Plain, [](M m) -> Text { return Text::AsItStands(m.Body->LocalizedSubject); },
+        ReportPages::EventNotifyReport},
     {BuffExpiring, Plain,
         [](M m) -> Text {
             return {m.Body->Buff && m.Body->Buff->Type == "officer" ? "LOCA_NOTIFICATION_OFFICER_EXPIRING_TITLE"
@@ -148,7 +146,7 @@ const MessageKind kKinds[] = {
 
     {AllianceBroadcast, OnlyRow,
         [](M m) -> Text {
-            return {"Alliance.Message.Broadcast.Content", {SenderName(m), Parsed(m.Body->Text)}};
+            return {"Alliance.Message.Broadcast.Content", {SenderName(m), FromPlayer(m.Body->Text)}};
         }},
     {AllianceLeadershipTransfer, OnlyRow,
         [](M m) -> Text {
@@ -157,8 +155,8 @@ const MessageKind kKinds[] = {
         }},
     {AllianceDissolved, OnlyRow,
         [](M m) -> Text {
-            return {
-                "Alliance.Message.Dissolve.Content", {SenderTag(m), NameOf(m.Body->Player), Parsed(m.Body->Reason)}};
+            return {"Alliance.Message.Dissolve.Content",
+                {SenderTag(m), NameOf(m.Body->Player), FromPlayer(m.Body->Reason)}};
         }},
     {AllianceMemberJoined, OnlyRow,
         [](M m) -> Text {
@@ -180,15 +178,17 @@ const MessageKind kKinds[] = {
         }},
     {AllianceNewApplication, OnlyRow,
         [](M m) -> Text {
-            return {"Alliance.Message.Application.Content", {NameOf(m.Body->Player), Parsed(m.Body->Reason)}};
+            return {m.Body->Reason.empty() ? "Alliance.Message.Application.WithoutText"
+                                           : "Alliance.Message.Application.Content",
+                {NameOf(m.Body->Player), FromPlayer(m.Body->Reason)}};
         }},
     {AllianceApplicationAccepted, OnlyRow,
         [](M m) -> Text {
-            return {"Alliance.Messsage.ApplicationAccepted.Content", {SenderName(m), EscapeMarkup(m.Body->Reason)}};
+            return {"Alliance.Messsage.ApplicationAccepted.Content", {SenderName(m), FromPlayer(m.Body->Reason)}};
         }},
     {AllianceApplicationRejected, OnlyRow,
         [](M m) -> Text {
-            return {"Alliance.Messsage.ApplicationDeclined.Content", {SenderTag(m), Parsed(m.Body->Reason)}};
+            return {"Alliance.Messsage.ApplicationDeclined.Content", {SenderTag(m), FromPlayer(m.Body->Reason)}};
         }},
     {UnionFleetInvite, OnlyRow, FleetTopics::UnionInvite},
     {BuddyRequestNew, Plain, [](M) -> Text { return {"LOCA_NETWORK_BUDDY_REQUEST"}; }, ReportPages::BuddyReport},

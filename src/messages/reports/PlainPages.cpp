@@ -24,7 +24,7 @@ std::string OfficerName(const std::string& id) {
 }  // namespace
 
 ReportPage ReportPages::AdminReport(const Message& message) {
-    return {.Lines = {{BBCodeReplacer::GetParsedString(message.Body->Text)}}};
+    return {.Lines = InPieces(message.Body->Text, BBCodeReplacer::GetParsedString)};
 }
 
 ReportPage ReportPages::BuddyReport(const Message& message) {
@@ -44,12 +44,13 @@ ReportPage ReportPages::BuffExpiringReport(const Message& message) {
     }
     const auto& place = message.Body->SpaceObject;
     return {.Lines = {{Say({place ? "locaNotificationBuffExpiringOnPlanetText" : "locaNotificationBuffExpiringText",
-                {ItemName(buff.Id), PlaceOf(place)}})}}};
+                {KnownItemName(buff.Id), PlaceOf(place)}})}}};
 }
 
 ReportPage ReportPages::EventNotifyReport(const Message& message) {
     const MessageBody& body = *message.Body;
-    ReportPage page{.Lines = {{body.MobileLocalizedText.empty() ? body.LocalizedText : body.MobileLocalizedText}}};
+    ReportPage page{.Lines = InPieces(body.MobileLocalizedText.empty() ? body.LocalizedText : body.MobileLocalizedText,
+                        [](std::string_view piece) { return std::string(piece); })};
     if (message.Header.From.EventType == "onboardingReward") {
         page.Actions = {ReportAction::ShowRewards};
     }
@@ -93,7 +94,8 @@ ReportPage ReportPages::EspionageWarning(const Message& message) {
 Localizable ReportTopics::MissileAttack(const Message& message) {
     const MissileAttackResult result = message.Body->MissileResult();
     const auto nameOf = [](const MissileAttackParticipant* side) {
-        return side != nullptr && side->SpaceObject ? EscapeMarkup(side->SpaceObject->Name) : "";
+        const std::string name = side != nullptr && side->SpaceObject ? side->SpaceObject->Name : "";
+        return name.empty() ? Say({"TechLevels.Unknown"}) : EscapeMarkup(name);
     };
     const auto placeOf = [](const MissileAttackParticipant* side) {
         const std::string place = side != nullptr && side->SpaceObject ? Format(side->SpaceObject->Coordinates) : "";

@@ -3,13 +3,18 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticData.h"
+#include "core/collections/Texts.h"
 #include "core/enums/IGameFacts.h"
 #include "core/formatting/Amounts.h"
+#include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/Links.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
+#include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
+#include "player/models/PlayerModel.h"
 
 namespace zorna::ReportTexts {
 namespace {
@@ -17,6 +22,10 @@ namespace {
 std::string FirstKnown(TimePoint time, TimePoint otherwise) {
     const TimePoint known = time == TimePoint() ? otherwise : time;
     return known == TimePoint() ? "" : ToLongDateTimeStringWithCulture(known);
+}
+
+std::string KnownName(const std::string& name) {
+    return name.empty() ? Say({"TechLevels.Unknown"}) : EscapeMarkup(name);
 }
 
 }  // namespace
@@ -31,12 +40,38 @@ std::string Say(const Localizable& text) {
     return WordTables::Text(text.Key, parameters);
 }
 
-Localizable KeyOrText(const std::string& text) { return {EscapeMarkup(text)}; }
+std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(std::string_view)) {
+    // More than a book.
+    constexpr std::size_t kMostPieces = 100;
+    std::vector<ReportLine> pieces;
+    while ((!text.empty() && pieces.size() < kMostPieces) || pieces.empty()) {
+        const std::string_view piece = BeginOf(text);
+        pieces.push_back({toMarkup(piece)});
+        text.remove_prefix(piece.size());
+    }
+    return pieces;
+}
 
-std::string SenderName(const Message& message) { return EscapeMarkup(message.Header.From.Name); }
-std::string SenderTag(const Message& message) { return EscapeMarkup(message.Header.From.Tag); }
+Localizable KeyOrText(const std::string& text) {
+    return WordTables::Has(text) ? Localizable(text) : Localizable::AsItStands(EscapeMarkup(text));
+}
+std::string FromPlayer(const std::string& forumText) {
+    const std::string_view shown = BeginOf(forumText);
+    return ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(shown)) +
+           (shown.size() < forumText.size() ? "…" : "");
+}
 
-std::string NameOf(const std::optional<StatusPlayer>& player) { return player ? player->Name.ToString() : ""; }
+std::string SenderName(const Message& message) {
+    return KnownName(message.Header.From.Name.empty() ? message.Header.From.Tag : message.Header.From.Name);
+}
+std::string SenderTag(const Message& message) {
+    return message.Header.From.Tag.empty() ? SenderName(message) : EscapeMarkup(message.Header.From.Tag);
+}
+
+std::string NameOf(const std::optional<StatusPlayer>& player) {
+    const std::string name = player ? player->Name.ToString() : "";
+    return name.empty() ? Say({"TechLevels.Unknown"}) : name;
+}
 std::string NameOf(const std::optional<MessageBodySpaceObject>& place) {
     if (!place) {
         return Say({"TechLevels.Unknown"});
@@ -96,6 +131,30 @@ std::string ItemName(const std::string& id) {
     const StaticData* data = StaticData::FindCurrent();
     const auto item = data != nullptr ? data->FindItem(id) : nullptr;
     return item ? item->Name : "";
+}
+
+std::string KnownItemName(const std::string& id) {
+    const std::string name = ItemName(id);
+    return name.empty() ? Say({"TechLevels.Unknown"}) : name;
+}
+
+std::string WinnerOf(const Message& message) {
+    const auto result = message.Body->CombatResult();
+    const CombatSide winner = result ? result->Winner : CombatSide::Unknown;
+    if (winner == CombatSide::Unknown) {
+        return "";
+    }
+    if (winner != CombatSide::Attacker && winner != CombatSide::Defender) {
+        return Say({"AttackerReport.Won.Nobody"});
+    }
+    const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();
+    const auto& fleets = message.Body->Fleets;
+    const auto own = std::ranges::find_if(
+        fleets, [playerId](const BodyFleet& fleet) { return fleet.Player && fleet.Player->Id == playerId; });
+    if (own == fleets.end()) {
+        return Say({winner == CombatSide::Attacker ? "AttackerReport.Won.Attacker" : "AttackerReport.Won.Defender"});
+    }
+    return Say({own->Side == winner ? "AttackerReport.Won.You" : "AttackerReport.Won.Opponent"});
 }
 
 std::string TimeOf(const Message& message) { return FirstKnown(message.Header.Time, message.Body->Time); }

@@ -2,6 +2,7 @@
 
 #include "core/results/Localizable.h"
 #include "messages/records/MessageBody.h"
+#include "messages/reports/ReportPage.h"
 
 namespace zorna {
 
@@ -15,6 +16,11 @@ namespace ReportTexts {
 std::string Say(const Localizable& text);
 /// For texts that the server may mean as a key.
 Localizable KeyOrText(const std::string& text);
+/// What a player wrote, with links where it names addresses.
+std::string FromPlayer(const std::string& forumText);
+
+/// What the server wrote: a line of the report for each screen of it. Of a text without end, the beginning.
+std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(std::string_view));
 
 std::string SenderName(const Message& message);
 std::string SenderTag(const Message& message);
@@ -45,6 +51,11 @@ std::string NameOf(const std::shared_ptr<const Static::Technology>& technology);
 std::shared_ptr<const Static::Technology> FindTechnology(std::int64_t id);
 /// Empty when the shop does not know it.
 std::string ItemName(const std::string& id);
+/// The same for sentences, which need a word for it.
+std::string KnownItemName(const std::string& id);
+
+/// Who won a fight, as the player sees it; empty when nobody knows.
+std::string WinnerOf(const Message& message);
 
 /// When it was sent, as the player's clock shows it. Empty when nobody knows.
 std::string TimeOf(const Message& message);

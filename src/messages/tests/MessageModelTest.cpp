@@ -33,7 +33,10 @@ struct MessageModelTest : testing::Test {
         std::ranges::transform(Model.GetMessages(category), std::back_inserter(ids), &Message::Id);
         return ids;
     }
-    static std::int64_t IdOf(const std::optional<Message>& message) { return message ? message->Id : 0; }
+    /// 0 for none, and -1 when more has to be known.
+    static std::int64_t IdOf(const MessageModel::Neighbour& next) {
+        return next.Found ? next.Found->Id : next.Place < 0 ? 0 : -1;
+    }
 
     MessageViewArguments View;
     MessageModel Model{View};
@@ -55,13 +58,27 @@ TEST_F(MessageModelTest, PagesAddUpAndTellOfRealChanges) {
     EXPECT_THAT(Shown(OwnEspionageReports), IsEmpty());
 }
 
-TEST_F(MessageModelTest, NeighboursAreThoseOfTheCurrentList) {
-    Model.Replace({3, {At(1, 10), At(2, 20), At(3, 30, "welcome", true)}}, OwnCombatReports);
-    EXPECT_EQ(IdOf(Model.GetMessageBefore(1)), 2);
-    EXPECT_EQ(IdOf(Model.GetMessageAfter(1)), 0);
-    EXPECT_EQ(IdOf(Model.GetMessageBefore(2)), 0);
-    EXPECT_EQ(IdOf(Model.GetMessageAfter(3)), 2);
-    EXPECT_EQ(IdOf(Model.GetMessageAfter(9)), 0);
+TEST_F(MessageModelTest, WhatGoesToTheTrashLeavesTheOrderAtOnce) {
+    Page page{25, {}};
+    for (int id = 1; id <= 10; ++id) {
+        page.Results.push_back(At(id, 100 - id, id == 5 ? "newest" : "welcome"));
+    }
+    Model.Replace(page, OwnCombatReports);
+    EXPECT_EQ(IdOf(Model.GetMessageAfter(3)), -1);
+    Model.SetOrder(page, OwnCombatReports, 0, 10);
+    EXPECT_EQ(IdOf(Model.GetMessageBefore(1)), 0);
+    EXPECT_EQ(IdOf(Model.GetMessageAfter(4)), 6) << "What nobody can show is passed over.";
+    EXPECT_EQ(Model.GetMessageAfter(10).Place, 10);
+    EXPECT_EQ(IdOf(Model.GetMessageAfter(99)), 0);
+
+    Model.SetLeaving({2, 3}, true);
+    EXPECT_EQ(IdOf(Model.GetMessageBefore(4)), 1);
+    EXPECT_EQ(IdOf(Model.GetMessageAfter(2)), 4);
+    Model.SetLeaving({3}, false);
+    EXPECT_EQ(IdOf(Model.GetMessageBefore(4)), 3);
+    Model.SetTrashed({2}, true);
+    EXPECT_EQ(IdOf(Model.GetMessageBefore(3)), 1);
+    EXPECT_EQ(Model.GetMessageAfter(10).Place, 9) << "Those behind it have moved up.";
 }
 
 TEST_F(MessageModelTest, EachUnreadMessageCountsOnce) {

@@ -16,6 +16,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListAnswers.h"
 #include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
 #include "shell/connectivity/INetworkProvider.h"
 
 namespace zorna {
@@ -216,7 +217,7 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
         .WithResponse<Planet::Delete::ResourceNotFoundError>(404)
         .WithResponse<Planet::Delete::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this, id] { return !m_players.Owns(id); })
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })
         .Execute();
 }
 

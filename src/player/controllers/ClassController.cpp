@@ -5,6 +5,7 @@
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/PlayerModel.h"
 
 namespace zorna {
 
@@ -29,6 +30,11 @@ Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
         }))
         .WithResponse<PlayerError::GameplayError>(409)
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [=, this] {
+                const auto wanted = classId == PlayerClassTypes::Unknown ? PlayerClassTypes::None : classId;
+                return m_player.ClassType().Value() == wanted;
+            })
         .Execute();
 }
 

@@ -87,10 +87,6 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
     return true;
 }
 
-bool PlayerController::Owns(std::int64_t spaceObjectId) const {
-    return m_model.GetSpaceObject(spaceObjectId) != nullptr;
-}
-
 void PlayerController::Refuse(const Subject<SuccessOrError<>>& subject, const char* error) {
     m_model.PlayerResponse = General::Error(error);
     OnNextOnce(subject, SuccessOrError<>(false));

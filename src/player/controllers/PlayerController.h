@@ -33,8 +33,8 @@ public:
     Observable<SuccessOrError<>> UpdatePlayer();
     /// Ends when the fetch is over; at once when one is under way already.
     Task<> UpdatePlayerAsync();
-    /// Whether a planet or moon is the player's, as far as is known.
-    bool Owns(std::int64_t spaceObjectId) const;
+    /// What that brings.
+    const PlayerModel& Model() const { return m_model; }
 
     /// How much of its capacity a technology of the current planet uses, in percent.
     Observable<SuccessOrError<>> UpdateResourceSettings(std::int64_t technologyId, std::int64_t workload);

@@ -23,14 +23,23 @@ PlayerModel::PlayerModel(IAllianceModel& alliance, const StaticSettingsModel& st
         .AddTo(m_lifetime);
     IgnoredPlayersResponse
         .Subscribe([this](const auto& response) {
-            if (response.IsSuccess()) {
-                m_ignoredPlayers = response.Success();
+            if (IsSuccess(response)) {
+                m_changedIgnores.clear();
+                m_ignoredPlayers = response->Success();
             }
         })
         .AddTo(m_lifetime);
     SubscribeEach(WhenAll(m_highscore, staticSettings.Settings), [this](const auto& highscore, const auto& settings) {
         m_isNewbieProtected = highscore && settings && highscore->Score < settings->Player.NewbieProtectionMaxScore;
     }).AddTo(m_lifetime);
+}
+
+bool PlayerModel::IsIgnored(std::int64_t playerId) const {
+    const auto changed = m_changedIgnores.find(playerId);
+    return changed != m_changedIgnores.end()
+               ? changed->second
+               : std::ranges::any_of(m_ignoredPlayers.Value(),
+                     [playerId](const IgnoredPlayer& ignored) { return ignored.Player.Id == playerId; });
 }
 
 void PlayerModel::Follow(const std::optional<zorna::Player>& player) {

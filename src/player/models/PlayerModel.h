@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "core/collections/ValueList.h"
 #include "core/container/AppWide.h"
 #include "core/results/Report.h"
@@ -20,7 +22,7 @@ public:
 
     // What the server has answered last
     ReactiveProperty<std::optional<SuccessOrError<zorna::Player>>> PlayerResponse;
-    ReactiveProperty<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersResponse{ValueList<IgnoredPlayer>()};
+    ReactiveProperty<std::optional<SuccessOrError<ValueList<IgnoredPlayer>>>> IgnoredPlayersResponse;
 
     /// The player is called otherwise now. Of all that follows from the record, only the name tells its followers.
     void Rename(PlayerName name);
@@ -44,6 +46,9 @@ public:
     const ReactiveProperty<std::optional<zorna::Highscore>>& Highscore() const { return m_highscore; }
     const ReactiveProperty<bool>& IsNewbieProtected() const { return m_isNewbieProtected; }
     const ReactiveProperty<ValueList<IgnoredPlayer>>& IgnoredPlayers() const { return m_ignoredPlayers; }
+    bool IsIgnored(std::int64_t playerId) const;
+    /// True as well until the list has been read again.
+    void SetIgnored(std::int64_t playerId, bool isIgnored) { m_changedIgnores[playerId] = isIgnored; }
 
     bool HasAlliance() const { return m_alliance.Value().has_value(); }
     bool IsBelongingToAlliance(std::int64_t allianceId) const {
@@ -72,6 +77,7 @@ private:
     ReactiveProperty<std::optional<zorna::Highscore>> m_highscore;
     ReactiveProperty<bool> m_isNewbieProtected;
     ReactiveProperty<ValueList<IgnoredPlayer>> m_ignoredPlayers;
+    std::map<std::int64_t, bool> m_changedIgnores;
     Lifetime m_lifetime;
 };
 

@@ -4,6 +4,7 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Item.h"
+#include "core/streams/Combine.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -75,6 +76,23 @@ Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
         .Execute();
 }
 
+ShopController::Stock ShopController::StockOf(const std::string& itemId) const {
+    Stock stock;
+    if (const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId)) {
+        stock.Held = item->InventoryAmount;
+    }
+    if (const auto& player = m_player.Player().Value()) {
+        for (const PlayerResource& resource : player->Resources) {
+            stock.DarkMatter += resource.ResourceType == ResourceType::DarkMatter ? resource.Bought + resource.Found : 0;
+        }
+    }
+    return stock;
+}
+
+Observable<std::tuple<SuccessOrError<>, ShopItemsResponse>> ShopController::UpdateStock() {
+    return WhenAll(m_players.UpdatePlayer(), UpdateShopItems());
+}
+
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
     return BuyItem(item.Id(), amount);
 }
@@ -89,6 +107,8 @@ Observable<BuyItemResponse> ShopController::BuyItem(const std::string& itemId, s
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
             .WithResponse<Shop::GamePlayError>(409))
+        .RecognisedBy([this] { return UpdateStock(); },
+            [=, this, before = StockOf(itemId)] { return StockOf(itemId).Held >= before.Held + amount; })
         .OnDone([this](const BuyItemResponse& response) {
             const auto* refusal = response.Get<Shop::GamePlayError>();
             if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
@@ -137,6 +157,12 @@ Observable<ItemActivationResponse> ShopController::Activate(
                             .WithResponse<Success>(200, std::move(onSuccess))
                             .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
                             .WithResponse<Activate::GamePlayError>(409, refresh))
+        // It comes from what is held, or it is paid for.
+        .RecognisedBy([this] { return UpdateStock(); },
+            [=, this, before = StockOf(itemId)] {
+                const Stock now = StockOf(itemId);
+                return before.Held > 0 ? now.Held < before.Held : now.DarkMatter < before.DarkMatter;
+            })
         .Execute();
 }
 
@@ -154,6 +180,8 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
             .WithResponse<ResourceShop::GamePlayError>(409))
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
         .Execute();
 }
 
@@ -171,6 +199,8 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
                             .WithResponse<Success>(200, refresh)
                             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
                             .WithResponse<ResourceShop::GamePlayError>(409))
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
         .Execute();
 }
 

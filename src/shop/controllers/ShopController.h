@@ -59,6 +59,15 @@ public:
     static std::vector<ShopItem> AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items);
 
 private:
+    /// What shows afterwards whether something was bought or used.
+    struct Stock {
+        std::int64_t Held = 0;
+        std::int64_t DarkMatter = 0;
+    };
+    Stock StockOf(const std::string& itemId) const;
+    /// Reads it anew.
+    Observable<std::tuple<SuccessOrError<>, ShopItemsResponse>> UpdateStock();
+
     Observable<ItemActivationResponse> Activate(
         const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess);
 

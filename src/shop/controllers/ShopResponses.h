@@ -10,9 +10,8 @@ struct BuyItemResponse : Report<Success, InvalidError, General::ForbiddenError, 
     using Report::Report;
 };
 
-struct ItemActivationResponse
-    : Report<Success, InvalidError, General::ForbiddenError, Activate::ResourceNotFoundError, Activate::GamePlayError,
-          RequiredLockError, InternalServerError, General::Error> {
+struct ItemActivationResponse : Report<Success, InvalidError, General::ForbiddenError, Activate::ResourceNotFoundError,
+                                    Activate::GamePlayError, RequiredLockError, InternalServerError, General::Error> {
     using Report::Report;
 };
 

@@ -10,7 +10,7 @@ namespace zorna {
 Observable<SuccessOrError<ValueList<IgnoredPlayer>>> IgnoredPlayersController::UpdateIgnoredPlayers(bool force) {
     using Result = SuccessOrError<ValueList<IgnoredPlayer>>;
     if (!force && m_areIgnoredPlayersUpdated) {
-        return m_player.IgnoredPlayersResponse.Take(1);
+        return m_player.IgnoredPlayersResponse.Take(1).Map([](const auto& response) { return *response; });
     }
     if (!force && m_reading) {
         return *m_reading;
@@ -34,7 +34,10 @@ Observable<BuddyRequestResponse> IgnoredPlayersController::Change(
     PlayerCall call, std::int64_t playerId, std::int64_t success, bool isIgnored) {
     return Request<BuddyRequestResponse>(
         [=, this](std::stop_token ct) { return (m_api.*call)(playerId, std::move(ct)); })
-        .WithResponse<Success>(success, Then([this] { return UpdateIgnoredPlayers(true); }))
+        .WithResponse<Success>(success, Then([this, playerId, isIgnored] {
+            m_player.SetIgnored(playerId, isIgnored);
+            return UpdateIgnoredPlayers(true);
+        }))
         .RecognisedBy([this] { return UpdateIgnoredPlayers(true); },
             [=](const ValueList<IgnoredPlayer>& ignored) {
                 const auto isHe = [playerId](const IgnoredPlayer& each) { return each.Player.Id == playerId; };

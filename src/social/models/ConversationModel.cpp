@@ -1,4 +1,5 @@
 #include "social/models/ConversationModel.h"
+#include "core/values/NumberExtensions.h"
 
 #include <algorithm>
 
@@ -15,11 +16,7 @@ ConversationModel::ConversationModel() {
     DirectConversationStatsResponse
         .Subscribe([this](const auto& response) {
             m_statistics = IsSuccess(response) ? response->Success() : zorna::DirectConversationStatistics();
-            std::int64_t unread = 0;
-            for (const DirectConversationStatistic& statistic : m_statistics.Value()) {
-                unread += statistic.Unread;
-            }
-            m_unreadCount = unread;
+            m_unreadCount = NumberExtensions::SumOf(m_statistics.Value(), &DirectConversationStatistic::Unread);
         })
         .AddTo(m_lifetime);
 }

@@ -17,7 +17,6 @@
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/Faces.h"
-#include "ui/cells/numbers/ShipsInWords.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/components/Injects.h"
@@ -132,7 +131,7 @@ void JumpGatePanel::Choose(int target) {
 
 void JumpGatePanel::ShowButton() {
     const std::int64_t ships = m_fleet->ShipsOnMission.Total();
-    m_jumpButton->Localize("JumpGate.Jump", {ShipsInWords(ships)});
+    m_jumpButton->Localize("JumpGate.Jump", {ships});
     if (!m_jumpButton->IsBusy()) {
         m_jumpButton->SetInteractable(ships > 0 && Chosen() >= 0);
     }

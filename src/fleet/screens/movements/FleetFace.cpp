@@ -23,8 +23,10 @@ WorldFace FaceOf(const FleetOperation::Origin& place, bool isOpenSpace) {
         face.Look.clear();
     }
     if (face.Name.isEmpty()) {
-        face.Name = QString::fromStdString(
-            WordTables::Text(isOpenSpace ? "FleetMovement.DeepSpace" : "FleetMovement.FreePosition"));
+        face.Name = QString::fromStdString(WordTables::Text(
+            isOpenSpace                             ? "FleetMovement.DeepSpace"
+            : place.Type == SpaceObjectType::Debris ? "Galaxy.DebrisField"
+                                                    : "FleetMovement.FreePosition"));
     }
     return face;
 }

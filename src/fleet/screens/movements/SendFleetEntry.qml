@@ -128,16 +128,25 @@ SendFleetEntryBase {
             width: parent.width
             height: Math.max(left.height, right.height)
 
+            // Unfolded, both lead into the galaxy.
             component End: Figure {
+                id: end
+                property worldFace world
                 width: (parent.width - Theme.medium) / 2
-                color: Theme.label
+                text: world.name + ends.gap + world.place
+                color: entry.open ? Theme.chosen : Theme.label
                 font.pixelSize: Theme.detailSize
                 lineHeight: 1.2
                 Accessible.ignored: true
+                Loader {
+                    anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
+                    active: entry.open && end.world.place
+                    sourceComponent: CoordinatesLinkBase { place: end.world.place; Accessible.role: Accessible.Link; Accessible.name: end.text; FocusRing {} }
+                }
             }
             Figure { id: wide; visible: false; text: [entry.fleet.from.name, entry.fleet.from.place, entry.fleet.to.name, entry.fleet.to.place].join(" "); font.pixelSize: Theme.detailSize }
-            End { id: left; text: entry.fleet.from.name + ends.gap + entry.fleet.from.place }
-            End { id: right; anchors.right: parent.right; horizontalAlignment: Text.AlignRight; text: entry.fleet.to.name + ends.gap + entry.fleet.to.place }
+            End { id: left; world: entry.fleet.from }
+            End { id: right; anchors.right: parent.right; horizontalAlignment: Text.AlignRight; world: entry.fleet.to }
         }
         Figure { visible: text; width: parent.width; text: entry.fleet.player; color: entry.tone; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
         VerticalFlyOut {

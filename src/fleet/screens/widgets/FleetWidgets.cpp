@@ -55,7 +55,7 @@ FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
                  return !fleet->IsTransportableResourceAmountHigherThanCargoCapacity();
              }};
     if (fleet->ShipsOnMission.IsEmpty()) {
-        return {{"FleetPresets.Create.NoShipsSelected"}};
+        return {{"GalaxyOverview.Error.ShipsMissing"}};
     }
     return {{"WIDGET.FLEETSAVE.ACTIONTEXT", {FormatWithBrackets(settings->ToLocation)}}, true};
 }

@@ -5,6 +5,7 @@
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/results/ResultStreams.h"
+#include "core/values/NumberExtensions.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "ui/cells/numbers/UnitFace.h"
@@ -25,7 +26,7 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     QVariantList ships;
     std::int64_t count = 0;
     for (const auto& ship : field.Technologies) {
-        count += ship.Amount;
+        count = NumberExtensions::SaturatingAdd(count, ship.Amount);
         if (ship.Technology) {
             ships.append(QVariantMap{{"unit", QVariant::fromValue(UnitFace(*ship.Technology, ship.Amount))},
                 {"detail", QString::fromStdString(FormatTimeSpan(ship.RepairDuration()))}, {"ready", -1}});

@@ -9,6 +9,7 @@
 #include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"
+#include "core/values/NumberExtensions.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "planet/controllers/PlanetController.h"
@@ -39,11 +40,10 @@ bool WreckFieldRepairModal::ShowPlanet(const SpaceObject& planet) {
         return false;
     }
     QVariantList ships;
-    m_totalShips = 0;
-    m_repairedShips = 0;
+    m_totalShips = NumberExtensions::SumOf(m_order->Technologies, &RepairOrder::RepairTechnology::Amount);
+    m_repairedShips =
+        NumberExtensions::SumOf(m_order->Technologies, &RepairOrder::RepairTechnology::AmountReadyToClaim);
     for (const auto& ship : m_order->Technologies) {
-        m_totalShips += ship.Amount;
-        m_repairedShips += ship.AmountReadyToClaim;
         if (ship.Technology) {
             ships.append(QVariantMap{{"unit", QVariant::fromValue(UnitFace(*ship.Technology, ship.Amount))},
                 {"detail", QString::fromStdString(ToStringWithCulture(ship.AmountReadyToClaim))},

@@ -6,6 +6,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/time/ServerDateTime.h"
 #include "galaxy/controllers/GalaxyController.h"
@@ -108,14 +109,13 @@ void RelocationHelper::Move(const SystemObject& position) {
         m_toasts.ShowInfoForKey("Relocation.Error.Unknown");
         return;
     }
-    if (action->NotPossibleReasonType() == NotPossibleReasonType::NotEnoughResources && !action->Costs.empty()) {
-        m_toasts.ShowInfo({"Relocation.Error.Missing", Price(action->Costs.front(), action->Costs.front().Amount)});
+    const auto missing = std::ranges::find_if(action->Costs, [](const Cost& cost) { return cost.Missing > 0; });
+    const bool isPossible =
+        action->IsPossible() || action->NotPossibleReasonType() == NotPossibleReasonType::NotEnoughResources;
+    if (isPossible && missing != action->Costs.end()) {
+        Refuse({"Relocation.Error.Missing", Price(*missing, missing->Missing)});
     } else if (!action->IsPossible()) {
         m_toasts.ShowInfoForKey(GetLocaKey(action->NotPossibleReasonType()));
-    } else if (const auto missing =
-                   std::ranges::find_if(action->Costs, [](const Cost& cost) { return cost.Missing > 0; });
-               missing != action->Costs.end()) {
-        Refuse({"Relocation.Error.Missing", Price(*missing, missing->Missing)});
     } else {
         Start(position, *action);
     }
@@ -127,10 +127,13 @@ void RelocationHelper::Start(const SystemObject& position, const SystemAction& a
     }
     const Coordinate target = position.Coordinate;
     const auto& player = m_settings.Player().Value();
-    Localizable question("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target)});
+    const auto& planet = m_planet.CurrentSpaceObject().Value();
+    const std::string name = NameInText(planet ? planet->Name : "");
+    Localizable question("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target), name});
     if (!player || player->PlanetMovesFree < 1) {
         question = {"Relocation.Confirmation.WithTarget", Price(action.Costs.front(), action.Costs.front().Amount)};
         question.Parameters.emplace_back(FormatWithBrackets(target));
+        question.Parameters.emplace_back(name);
     }
     Ask(question, [this, target] { return m_galaxy.RelocateCurrentPlanet(target); },
         {"GalaxyOverview.Info.PlanetRelocationStarted", {target.Galaxy, target.System, target.Position}});

@@ -12,10 +12,12 @@ namespace {
 const Injects<CostsModal> kInjects;
 }
 
-CostsModal& CostsModal::SetCosts(const std::vector<Cost>& costs) {
+/// In the order in which the game lists resources.
+CostsModal& CostsModal::SetCosts(std::vector<Cost> costs) {
+    std::ranges::stable_sort(costs, {}, &Cost::Resource);
     m_costs.clear();
     m_isCovered = true;
-    for (Cost cost : costs) {
+    for (Cost& cost : costs) {
         const auto there = static_cast<std::int64_t>(m_resources->GetResourceAmount(cost.Resource));
         cost.Missing = std::max<std::int64_t>(cost.Amount - there, 0);
         m_isCovered = m_isCovered && cost.Missing == 0;

@@ -21,7 +21,7 @@ public:
     using BaseModalWindow::BaseModalWindow;
     void InjectDependencies(const ResourcesModel& resources) { m_resources = &resources; }
 
-    CostsModal& SetCosts(const std::vector<Cost>& costs);
+    CostsModal& SetCosts(std::vector<Cost> costs);
 
 signals:
     void CostsChanged();

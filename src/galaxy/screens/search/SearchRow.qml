@@ -5,7 +5,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.People
 
-// Somebody or something that a search has found. Blue coordinates lead into the galaxy.
+// Somebody or something that a search has found. One with coordinates leads into the galaxy.
 Item {
     id: row
 
@@ -16,6 +16,16 @@ Item {
     Accessible.role: Accessible.ListItem
     Accessible.name: [found.person.name, found.person.tag, detail.text, found.person.position].filter(Boolean).join(", ")
 
+    CoordinatesLinkBase {
+        id: way
+        anchors { fill: parent; leftMargin: -Theme.small; rightMargin: -Theme.small }
+        visible: place
+        place: row.found.place
+        Accessible.role: Accessible.Link
+        Accessible.name: place
+        Rectangle { anchors.fill: parent; visible: way.pressed || way.hovered; radius: Theme.controlRadius; color: Theme.hoverLight }
+        FocusRing {}
+    }
     World { id: world; anchors.verticalCenter: parent.verticalCenter; visible: row.found.hasWorld; world: row.found.world; size: 44 }
     AllianceLogo {
         id: logo
@@ -42,7 +52,7 @@ Item {
             width: parent.width
             spacing: 6
             Figure { id: detail; width: Math.min(implicitWidth, parent.width - (link.visible ? link.width + 6 : 0)); anchors.verticalCenter: parent.verticalCenter; text: row.found.detail; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
-            CoordinatesLink { id: link; anchors.verticalCenter: parent.verticalCenter; visible: row.found.place; place: row.found.place; label.font.pixelSize: Theme.detailSize }
+            Figure { id: link; anchors.verticalCenter: parent.verticalCenter; visible: text; text: row.found.place; color: Theme.chosen; font.pixelSize: Theme.detailSize }
         }
     }
     Row {

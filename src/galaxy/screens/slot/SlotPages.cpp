@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Catalogue.h"
 #include "core/configuration/IConfigurationProvider.h"
@@ -49,6 +50,13 @@ std::function<Observable<Unit>()> AtOnce(F run) {
         run();
         return Just(Unit());
     };
+}
+
+std::string AdmiralName() {
+    const StaticData* data = StaticData::FindCurrent();
+    const auto officer =
+        data != nullptr ? data->FindOfficer(static_cast<std::int64_t>(StaticOfficerType::Admiral)) : nullptr;
+    return officer ? officer->Name : "";
 }
 
 }  // namespace
@@ -147,7 +155,7 @@ SlotPage SlotPages::World(const SystemObject& position, SpaceObjectType type) co
     const std::string owner = position.Occupier ? position.Occupier->OccupierName + "  " : "";
     page.Detail = owner + FormatWithBrackets(position.Coordinate);
     if (target->IsDestroyed()) {
-        page.Title = Text("GalaxyView.DestroyedPlanet");
+        page.Title = Text(type == SpaceObjectType::Moon ? "GalaxyView.DestroyedMoon" : "GalaxyView.DestroyedPlanet");
         page.Commands = {Plan(*target, MissionTypes::Attacking), Plan(*target, MissionTypes::Transport)};
         page.Next = Command(
             "", Text("Galaxy.Spy"), [this, at = target->Coordinates, type] { return m_missions.Spy(at, type); });
@@ -267,11 +275,9 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
     // Until that is known, nobody is taken for a stranger.
     const bool isKnown = IsSuccess(m_buddies.BuddiesResponse.Value()) || !m_buddies.Buddies()->empty();
     if (isKnown && !m_buddies.IsBuddy(id)) {
-        const auto& ignored = m_player.IgnoredPlayers().Value();
-        const bool isIgnored = std::ranges::any_of(ignored, [id](const auto& each) { return each.Player.Id == id; });
         page.Commands = {Command(kAddPerson, Text("Galaxy.AddBuddy"),
                              AtOnce([this, id, name = occupier.OccupierName] { m_people.AskToBeBuddies(id, name); })),
-            isIgnored
+            m_player.IsIgnored(id)
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
                 : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};
     }
@@ -344,6 +350,10 @@ SlotPage SlotPages::Space(const SystemObject& position) const {
         }
     }
     page.HasPresets = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
+    if (!page.HasPresets) {
+        page.Notice = Text("Galaxy.AdmiralSends", {AdmiralName()});
+        page.NoticeTone = "label";
+    }
     const char* next = page.HasPresets ? "Galaxy.SendExpedition" : "Galaxy.ChooseShips";
     page.Next = Command("", Text(next), [this, target, hasPresets = page.HasPresets] {
         const auto& preset = m_presets.SelectedFleetPreset.Value();

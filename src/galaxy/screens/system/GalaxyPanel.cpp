@@ -9,6 +9,7 @@
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/system/SlotFaces.h"
 #include "planet/controllers/PlanetController.h"
@@ -30,12 +31,13 @@ namespace {
 const Injects<GalaxyPanel> kInjects;
 }
 
-void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, const SlotFaces& faces,
-    const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
+void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
+    const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
     const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, PlanetController& planets,
     ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus) {
     m_browser = &browser;
     m_model = &model;
+    m_view = &view;
     m_faces = &faces;
     m_settings = &settings;
     m_rules = &rules;
@@ -59,6 +61,7 @@ void GalaxyPanel::OnCreated() {
 
 void GalaxyPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    m_uncovered.reset();
     if (const auto& rules = m_rules->Settings.Value()) {
         m_galaxySelector->SetBounds(1, rules->Galaxy.MaxGalaxy);
         m_systemSelector->SetBounds(1, rules->Galaxy.MaxSystem);
@@ -121,6 +124,16 @@ void GalaxyPanel::ShowSystem() {
         }
     }
     emit Changed();
+    UncoverFound();
+}
+
+void GalaxyPanel::UncoverFound() {
+    if (m_view->Found && m_browser->HasArrived() && std::exchange(m_uncovered, m_view->Found) != m_view->Found) {
+        const auto row = std::ranges::find(m_positions, m_view->Found->Position);
+        if (row != m_positions.end()) {
+            ScrollRectExtensions::FocusOnRow(*m_list, static_cast<int>(row - m_positions.begin()));
+        }
+    }
 }
 
 int GalaxyPanel::OpenRow() const {
@@ -140,6 +153,9 @@ void GalaxyPanel::Choose(int row, int part) {
     }
     m_options->ShowPosition(*position, part < 0 ? std::nullopt : std::optional(static_cast<SlotPart>(part)));
     m_sheet->Open();
+    if (std::exchange(m_view->Found, std::nullopt)) {
+        ShowSystem();
+    }
     emit Changed();
 }
 

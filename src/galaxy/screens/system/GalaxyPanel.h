@@ -11,6 +11,7 @@ namespace zorna {
 class Drawer;
 class FleetModel;
 class GalaxyModel;
+class GalaxyViewModel;
 class LoadedList;
 class ModalFactory;
 class NumberSelector;
@@ -45,10 +46,10 @@ class GalaxyPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, const SlotFaces& faces,
-        const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
-        const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, PlanetController& planets,
-        ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus);
+    void InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
+        const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules,
+        const PlayerModel& player, const PlanetModel& planet, const FleetModel& fleets, PlayerController& players,
+        PlanetController& planets, ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
@@ -67,6 +68,8 @@ protected:
 private:
     bool IsMoving() const;
     int OpenRow() const;
+    /// Once, when its system is there.
+    void UncoverFound();
     void ShowSystem();
     void ShowPlace(const Coordinate& place);
     void ShowFailure(const General::Error& error);
@@ -74,6 +77,7 @@ private:
 
     SystemBrowser* m_browser = nullptr;
     const GalaxyModel* m_model = nullptr;
+    GalaxyViewModel* m_view = nullptr;
     const SlotFaces* m_faces = nullptr;
     const SettingsModel* m_settings = nullptr;
     const StaticSettingsModel* m_rules = nullptr;
@@ -93,6 +97,7 @@ private:
     ViewBlocker* m_blocker = nullptr;
     QVariantList m_slots;
     std::vector<std::int64_t> m_positions;
+    std::optional<Coordinate> m_uncovered;
 };
 
 }  // namespace zorna

@@ -31,9 +31,10 @@ Item {
 
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small }
-        visible: row.open || row.lit || whole.pressed || whole.hovered
-        opacity: row.open || row.lit ? 1 : 0.5
+        visible: row.open || row.lit || row.slot.found || whole.pressed || whole.hovered
+        opacity: row.open || row.lit || row.slot.found ? 1 : 0.5
         radius: Theme.controlRadius
+        border { width: row.slot.found ? 2 : 0; color: Theme.chosen }
         gradient: Gradient {
             orientation: Gradient.Horizontal
             GradientStop { position: 0; color: row.open ? Theme.chosenFace : Theme.plainFace }
@@ -100,10 +101,11 @@ Item {
             id: text
             width: parent.width
             visible: (row.slim && !row.slot.moving) || row.slot.destroyed || row.slot.space
-            textKey: row.slot.destroyed ? "GalaxyView.DestroyedPlanet" : row.slot.space ? "General.UnknownPlanetName" : "Galaxy.Free"
+            text: row.slot.space && row.slot.hasPlanet && !row.slot.destroyed ? row.slot.planet.name : otherwise.text
             color: row.slot.destroyed ? Theme.hostileText : row.slot.space ? Theme.heading : Theme.label
             font { family: Theme.fontFamily; pixelSize: row.slim ? Theme.detailSize : Theme.textSize; weight: row.slot.space ? Font.DemiBold : Font.Normal }
             Accessible.ignored: true
+            Label { id: otherwise; visible: false; textKey: row.slot.destroyed ? "GalaxyView.DestroyedPlanet" : row.slot.space ? "General.UnknownPlanetName" : "Galaxy.Free" }
         }
         Loader {
             active: row.slot.moving
@@ -116,8 +118,10 @@ Item {
         part: 1
         x: row.width - 104
         visible: row.slot.hasMoon
-        Accessible.name: row.slot.moon.name
-        World { anchors.centerIn: parent; size: 28; world: row.slot.moon; chosen: row.slot.onMoon; awaited: row.slot.moonAwaited }
+        nameKey: row.slot.moonDestroyed ? "GalaxyView.DestroyedMoon" : ""
+        Accessible.name: row.slot.moonDestroyed ? name : row.slot.moon.name
+        World { anchors.centerIn: parent; size: 28; world: row.slot.moon; chosen: row.slot.onMoon; awaited: row.slot.moonAwaited; opacity: row.slot.moonDestroyed ? 0.35 : 1 }
+        Icon { anchors.centerIn: parent; visible: row.slot.moonDestroyed; glyph: Glyphs.close; size: 16; color: Theme.hostileText }
     }
     Sprite { visible: row.slot.space; x: row.width - 104 + (44 - size) / 2; anchors.verticalCenter: parent.verticalCenter; name: "expedition"; size: 24 }
     Part {

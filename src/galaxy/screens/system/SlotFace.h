@@ -18,6 +18,9 @@ class SlotFace {
     Q_PROPERTY(zorna::WorldFace planet READ GetPlanet)
     Q_PROPERTY(bool hasMoon MEMBER HasMoon)
     Q_PROPERTY(zorna::WorldFace moon READ GetMoon)
+    Q_PROPERTY(bool moonDestroyed MEMBER IsMoonDestroyed)
+    /// What the player has looked for stands here.
+    Q_PROPERTY(bool found MEMBER IsFound)
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
     /// The colour that tells how large the debris field is; empty without one.
     Q_PROPERTY(QString debris MEMBER Debris)
@@ -43,6 +46,8 @@ public:
     WorldFace Planet;
     bool HasMoon = false;
     WorldFace Moon;
+    bool IsMoonDestroyed = false;
+    bool IsFound = false;
     PersonFace Person;
     QString Debris;
     bool IsOnPlanet = false;

@@ -4,6 +4,7 @@
 
 #include "fleet/models/FleetModel.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotPages.h"
 #include "player/models/PlayerModel.h"
@@ -44,6 +45,7 @@ SlotFace SlotFaces::Of(const SystemObject& position) const {
     face.Position = static_cast<int>(position.Position);
     face.IsTaken = position.Slot() == SlotType::Occupied;
     face.IsSpace = position.Slot() == SlotType::InfiniteSpace;
+    face.IsFound = m_view.Found == position.Coordinate;
     face.IsMasked = m_model.IsFilteredOut(position);
     const std::int64_t current = m_player.CurrentSpaceObjectId().Value();
     if (const SpaceObject* planet = position.Find(SpaceObjectType::Planet)) {
@@ -56,6 +58,7 @@ SlotFace SlotFaces::Of(const SystemObject& position) const {
     if (const SpaceObject* moon = position.Moon()) {
         face.HasMoon = true;
         face.Moon = WorldFace(*moon);
+        face.IsMoonDestroyed = moon->IsDestroyed();
         face.IsOnMoon = moon->Id == current;
         face.IsMoonAwaited = IsAwaited(position.Coordinate, SpaceObjectType::Moon);
     }

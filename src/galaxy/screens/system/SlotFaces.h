@@ -8,6 +8,7 @@ namespace zorna {
 
 class FleetModel;
 class GalaxyModel;
+class GalaxyViewModel;
 class PlayerModel;
 class RelocationHelper;
 class SlotPages;
@@ -16,9 +17,10 @@ struct SystemObject;
 /// Draws the rows of the galaxy: what the server tells of a position, seen with the player's eyes.
 class SlotFaces final {
 public:
-    SlotFaces(const GalaxyModel& model, const PlayerModel& player, const FleetModel& fleets,
-        const RelocationHelper& relocations, const SlotPages& pages)
+    SlotFaces(const GalaxyModel& model, const GalaxyViewModel& view, const PlayerModel& player,
+        const FleetModel& fleets, const RelocationHelper& relocations, const SlotPages& pages)
         : m_model(model)
+        , m_view(view)
         , m_player(player)
         , m_fleets(fleets)
         , m_relocations(relocations)
@@ -30,6 +32,7 @@ private:
     bool IsAwaited(const Coordinate& place, SpaceObjectType type) const;
 
     const GalaxyModel& m_model;
+    const GalaxyViewModel& m_view;
     const PlayerModel& m_player;
     const FleetModel& m_fleets;
     const RelocationHelper& m_relocations;

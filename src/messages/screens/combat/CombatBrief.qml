@@ -8,7 +8,7 @@ Card {
 
     property combatReport report
 
-    implicitHeight: body.height + 2 * Theme.large
+    implicitHeight: body.y + body.height + Theme.large
     height: implicitHeight
 
     component Side: Column {
@@ -43,14 +43,15 @@ Card {
         Item { width: 1; height: Theme.tiny }
         Repeater {
             model: parent.side.facts
-            Label { width: parent.width; horizontalAlignment: parent.alignment; textKey: modelData; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+            Label { width: parent.width; horizontalAlignment: parent.alignment; markup: modelData; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
         }
     }
 
+    Label { id: winner; x: Theme.large; y: Theme.large; width: parent.width - 2 * x; visible: text; text: brief.report.winner; horizontalAlignment: Text.AlignHCenter; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
     Row {
         id: body
         x: Theme.large
-        y: Theme.large
+        y: Theme.large + (winner.visible ? winner.height + Theme.medium : 0)
         width: parent.width - 2 * Theme.large
         spacing: Theme.large
         Side { side: brief.report.attacker; roleKey: "AttackerReport.Brief.Attacker" }

@@ -9,6 +9,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/values/GameColor.h"
+#include "core/values/NumberExtensions.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
@@ -20,6 +21,9 @@
 namespace zorna {
 namespace {
 
+using NumberExtensions::Negated;
+using NumberExtensions::SaturatingAdd;
+using NumberExtensions::SumOf;
 using ReportTexts::Say;
 
 QString Grouped(std::int64_t number) { return ToText(ToStringWithCulture(number)); }
@@ -59,12 +63,9 @@ constexpr DebrisPart kDebris[] = {
     {"AttackerReport.Details.Loot.New", &Combat::DebrisResource::Total, &Combat::Debris::TotalRequiredShips},
 };
 
-std::int64_t SumOf(const Combat::Debris& debris, ResourceType type, std::int64_t Combat::DebrisResource::*amount) {
-    std::int64_t sum = 0;
-    for (const Combat::DebrisResource& resource : debris.Resources) {
-        sum += resource.Resource == type ? resource.*amount : 0;
-    }
-    return sum;
+std::int64_t DebrisOf(const Combat::Debris& debris, ResourceType type, std::int64_t Combat::DebrisResource::*amount) {
+    return SumOf(debris.Resources,
+        [=](const Combat::DebrisResource& resource) { return resource.Resource == type ? resource.*amount : 0; });
 }
 
 /// The columns of the table: whatever was taken or lies there.
@@ -75,21 +76,12 @@ std::vector<ResourceType> ColumnsOf(const Combat::Result& result) {
         const bool isLooted = std::ranges::any_of(result.Loot.Resources,
             [type](const Combat::LootResource& loot) { return loot.Resource == type && loot.Amount != 0; });
         const bool isDebris = std::ranges::any_of(
-            kDebris, [&](const DebrisPart& part) { return SumOf(result.Debris, type, part.Amount) != 0; });
+            kDebris, [&](const DebrisPart& part) { return DebrisOf(result.Debris, type, part.Amount) != 0; });
         if (isLooted || isDebris) {
             columns.push_back(type);
         }
     }
     return columns;
-}
-
-template <class Resources, class Amount>
-std::int64_t SumOf(const Resources& resources, Amount amount) {
-    std::int64_t sum = 0;
-    for (const auto& resource : resources) {
-        sum += resource.*amount;
-    }
-    return sum;
 }
 
 QString Abbreviated(std::int64_t amount) { return ToText(FormatNumberAbbreviated(static_cast<double>(amount))); }
@@ -110,16 +102,17 @@ CombatGoodsFace LootOf(const Combat::Loot& loot, const std::vector<ResourceType>
 std::optional<CombatGoodsFace> GoodsOf(
     const Combat::Debris& debris, const DebrisPart& part, const std::vector<ResourceType>& columns) {
     CombatGoodsFace face{part.TitleKey, "", {}, part.Amount == &Combat::DebrisResource::Remaining};
-    bool isThere = false;
+    std::int64_t total = 0;
     for (const ResourceType type : columns) {
-        const std::int64_t amount = SumOf(debris, type, part.Amount);
-        isThere |= amount != 0 && type != ResourceType::DarkMatter;
+        const std::int64_t amount = DebrisOf(debris, type, part.Amount);
+        total = SaturatingAdd(total, type == ResourceType::DarkMatter ? 0 : amount);
         face.Amounts.append(amount == 0 ? "" : Abbreviated(amount));
     }
+    face.Detail = Grouped(total);
     if (const CombatTechnologies& ships = debris.*part.Ships; !ships.empty() && ships.front().Technology) {
-        face.Detail = Grouped(ships.front().Amount) + " × " + ToText(ships.front().Technology->Name);
+        face.Detail += " · " + Grouped(ships.front().Amount) + " × " + ToText(ships.front().Technology->Name);
     }
-    return isThere ? std::optional(face) : std::nullopt;
+    return total != 0 ? std::optional(face) : std::nullopt;
 }
 
 QString NameOf(const std::vector<BodyFleet>& fleets, bool (*fits)(const BodyFleet&)) {
@@ -164,7 +157,7 @@ ShipStatistics::ShipStatistics(const CombatTechnology& unit) {
         return;
     }
     Unit = QVariant::fromValue(UnitFace(*unit.Technology, unit.Remaining));
-    Lost = Grouped(-unit.DestroyedTotal);
+    Lost = Grouped(Negated(unit.DestroyedTotal));
     Left = Grouped(unit.Remaining);
 }
 
@@ -219,6 +212,7 @@ CombatFace::CombatFace(const Message& message) {
     Place = ToText(FormatWithBrackets(place.Coordinates));
     Owner = ToText(place.OwnerName());
     Date = ToText(ReportTexts::EventTimeOf(message));
+    Winner = ToText(ReportTexts::WinnerOf(message));
 
     Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
     // What stood on the planet itself came with no fleet.
@@ -237,7 +231,7 @@ CombatFace::CombatFace(const Message& message) {
     const double most = static_cast<double>(std::max<std::int64_t>({lost[0], lost[1], 1}));
     const auto fill = [&](CombatSideFace& face, CombatSide side, std::int64_t losses) {
         face.IsWinner = result->Winner == side;
-        face.Lost = Grouped(-losses);
+        face.Lost = Grouped(Negated(losses));
         face.Share = static_cast<double>(losses) / most;
     };
     fill(Attacker, CombatSide::Attacker, lost[0]);

@@ -106,7 +106,7 @@ class CombatGoodsFace {
     Q_GADGET
     QML_VALUE_TYPE(combatGoods)
     Q_PROPERTY(QString titleKey MEMBER TitleKey)
-    /// "20 recyclers"
+    /// "1,200,000 · 20 × Recycler"
     Q_PROPERTY(QString detail MEMBER Detail)
     /// In the order of the table's resources.
     Q_PROPERTY(QStringList amounts MEMBER Amounts)
@@ -129,6 +129,7 @@ class CombatFace {
     Q_PROPERTY(QString owner MEMBER Owner)
     Q_PROPERTY(int attackers MEMBER Attackers)
     Q_PROPERTY(QString date MEMBER Date)
+    Q_PROPERTY(QString winner MEMBER Winner)
     Q_PROPERTY(zorna::CombatSideFace attacker READ GetAttacker)
     Q_PROPERTY(zorna::CombatSideFace defender READ GetDefender)
     /// The sprites of the table's resources.
@@ -151,6 +152,7 @@ public:
     QString Owner;
     int Attackers = 0;
     QString Date;
+    QString Winner;
     CombatSideFace Attacker;
     CombatSideFace Defender;
     QStringList Resources;

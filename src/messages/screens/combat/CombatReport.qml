@@ -50,6 +50,6 @@ Column {
         width: parent.width - 2 * x
         spacing: Theme.medium
         Caption { width: parent.width; textKey: "AttackerReport.Details.Log" }
-        Repeater { model: view.report.course; Label { width: parent.width; textKey: modelData } }
+        Repeater { model: view.report.course; Label { width: parent.width; markup: modelData } }
     }
 }

@@ -12,7 +12,6 @@
 #include "messages/screens/actions/MessageActions.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/share/ShareReportModal.h"
-#include "ui/kit/buttons/ReactiveButtonExtensions.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -26,6 +25,7 @@ namespace {
 const Injects<MessageDetail> kInjects;
 
 constexpr const char* kSpy = "Galaxy.Spy";
+constexpr const char* kTrash = "Messages.Trash";
 
 /// Messages that others have shared stand in categories of their own, which do not say what they are.
 const char* SharedTitle(MessageCategoryType category) {
@@ -58,7 +58,6 @@ void MessageDetail::InjectDependencies(MessageController& controller, const Mess
 
 void MessageDetail::OnCreated() {
     BaseSubPanel::OnCreated();
-    OnClickInactiveWhile(*m_trashButton, [this] { return Trash(); }).AddTo(m_lifetime);
     WordTables::SelectedLanguage().Subscribe([this](const std::string&) { Fill(); }).AddTo(m_lifetime);
 }
 
@@ -94,7 +93,8 @@ void MessageDetail::OnDisabled() {
 void MessageDetail::UpdateHeader(BaseHeader& header) {
     const MessageCategoryType type = m_view->CategoryType.Value();
     const MessageCategory* category = m_model->GetMessageCategory(type);
-    Localizable title = category != nullptr ? EscapeMarkup(category->Message->Name) : "MessagesOverview.Header";
+    Localizable title = category != nullptr ? Localizable::AsItStands(EscapeMarkup(category->Message->Name))
+                                            : Localizable("MessagesOverview.Header");
     Localizable detail;
     if (const char* shared = SharedTitle(type)) {
         const auto& sharer = m_message.Header.SharedBy;
@@ -153,6 +153,7 @@ bool MessageDetail::CanBeKept(MessageActionTypes action) const {
 }
 bool MessageDetail::HasKey() const { return !m_message.Body->HashCode.empty(); }
 bool MessageDetail::IsSpying() const { return m_busy.contains({m_message.Id, kSpy}); }
+bool MessageDetail::IsTrashing() const { return m_busy.contains({m_message.Id, kTrash}); }
 
 QVariantList MessageDetail::Commands() const {
     QVariantList faces;
@@ -204,16 +205,14 @@ void MessageDetail::AttackFleet(int fleet) {
         FleetAt(fleet).SpaceObject.value_or(ResultSpaceObject()), PanelEnum::Game_Messages_Overview_Detail);
 }
 
-Observable<Unit> MessageDetail::Trash() {
+void MessageDetail::Trash() {
     if (!m_message.IsTrashed) {
-        return Move(m_message, MessageActionTypes::Trash);
-    }
-    if (auto* question = m_modals->Create<GenericYesNoModal>()) {
+        Run({kTrash, "", [this, message = m_message] { return Move(message, MessageActionTypes::Trash); }});
+    } else if (auto* question = m_modals->Create<GenericYesNoModal>()) {
         question->SetContentLocaKey("Messages.ConfirmDeletion").Ask([this, message = m_message] {
             return Move(message, MessageActionTypes::Delete);
         });
     }
-    return {};
 }
 
 Observable<Unit> MessageDetail::Move(const Message& message, MessageActionTypes action) {

@@ -13,7 +13,6 @@ class BoundedScrollRect;
 class MessageActions;
 class ModalFactory;
 class PanelSlot;
-class Pressable;
 class ReportCommands;
 class StaticSettingsModel;
 struct BodyFleet;
@@ -25,12 +24,13 @@ class MessageDetail : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(zorna::PanelSlot* stage MEMBER m_stage)
     Q_PROPERTY(zorna::BoundedScrollRect* scroll MEMBER m_scroll)
-    Q_PROPERTY(zorna::Pressable* trashButton MEMBER m_trashButton)
     Q_PROPERTY(zorna::OpenReport report READ Report NOTIFY ReportChanged)
     /// `reportButton` each.
     Q_PROPERTY(QVariantList commands READ Commands NOTIFY CommandsChanged)
     /// Probes are being sent to a fleet's planet.
     Q_PROPERTY(bool spying READ IsSpying NOTIFY CommandsChanged)
+    /// This message is on its way into the trash.
+    Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
@@ -49,6 +49,7 @@ public:
     // Nothing while the message before is still coming in
     Q_INVOKABLE void ShowNewer();
     Q_INVOKABLE void ShowOlder();
+    Q_INVOKABLE void Trash();
     Q_INVOKABLE void ToggleFavourite();
     Q_INVOKABLE void Share();
     Q_INVOKABLE void CopyKey();
@@ -80,11 +81,11 @@ private:
     bool IsTrashed() const { return m_message.IsTrashed; }
     QVariantList Commands() const;
     bool IsSpying() const;
+    bool IsTrashing() const;
 
     void ShowMessage(std::int64_t id);
     void Fill();
     void Run(const ReportCommand& command);
-    Observable<Unit> Trash();
     Observable<Unit> Move(const Message& message, MessageActionTypes action);
     const BodyFleet& FleetAt(int fleet) const;
 
@@ -98,7 +99,6 @@ private:
     std::unique_ptr<MessageNavigation> m_navigation;
     PanelSlot* m_stage = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
-    Pressable* m_trashButton = nullptr;
     Message m_message;
     OpenReport m_report;
     std::vector<ReportCommand> m_commands;

@@ -13,7 +13,6 @@ MessageDetail {
 
     stage: stage
     scroll: scroll
-    trashButton: trash
 
     Shade { opacity: 0.8 }
     PanelSlot {
@@ -76,7 +75,7 @@ MessageDetail {
                     BarSign { visible: view.canFavour; glyph: Glyphs.star; color: view.favourite ? Theme.warning : Theme.text; nameKey: "Messages.Favourite"; Accessible.checkable: true; Accessible.checked: view.favourite; onClicked: view.ToggleFavourite() }
                     BarSign { visible: view.canShare; glyph: Glyphs.share; nameKey: "Messages.Share"; onClicked: view.Share() }
                     BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
-                    BarSign { id: trash; visible: view.report.look; glyph: Glyphs.trash; color: view.trashed ? Theme.hostile : Theme.text; nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash" }
+                    BarSign { visible: view.report.look; interactable: !view.trashing; glyph: Glyphs.trash; color: view.trashed ? Theme.hostile : Theme.text; nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash"; onClicked: view.Trash() }
                 }
                 BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; reasonKey: "Reason.OldestMessage"; onClicked: view.ShowOlder() }
             }

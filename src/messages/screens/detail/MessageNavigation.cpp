@@ -1,7 +1,5 @@
 #include "messages/screens/detail/MessageNavigation.h"
 
-#include <algorithm>
-
 #include "core/time/AcrossPauses.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
@@ -11,9 +9,11 @@
 namespace zorna {
 namespace {
 
-constexpr int kPageSize = 10;
+constexpr int kPageSize = MessageModel::kPageSize;
 /// For one message. While others arrive, pages move and have to be asked for again.
 constexpr int kMostFetches = 4;
+
+int PageOf(std::int64_t place) { return static_cast<int>(place / kPageSize) + 1; }
 
 }  // namespace
 
@@ -24,40 +24,22 @@ void MessageNavigation::Follow() {
 
 void MessageNavigation::Stop() { m_fetching.Dispose(); }
 
-/// The model may know messages that lie many pages apart. Two are neighbours when every page between them is known.
-MessageNavigation::Way MessageNavigation::Look(int step) const {
-    const std::int64_t id = m_view.MessageId.Value();
-    const MessageCategoryType category = m_view.CategoryType.Value();
-    if (std::ranges::count(m_model.GetMessages(category), id, &Message::Id) == 0) {
-        // It lies in the trash.
-        return {};
-    }
-    const auto neighbour = m_model.GetMessageWithOffset(id, step);
-    const int open = m_view.CurrentPage.Value();
-    for (int page = open; page == open || (page >= 1 && page <= m_view.Pages); page += step) {
-        const auto* ids = m_model.IdsOnPage(category, page);
-        if (ids == nullptr) {
-            return {.MissingPage = page};
-        }
-        if (neighbour && std::ranges::count(*ids, neighbour->Id) > 0) {
-            return {neighbour, page};
-        }
-    }
-    return {neighbour, open};
-}
-
 void MessageNavigation::LookAround() {
-    m_newer = Look(-1);
-    m_older = Look(1);
-    m_hasNewer = m_newer.Neighbour.has_value();
-    m_hasOlder = m_older.Neighbour.has_value();
-    const int missing = m_newer.MissingPage != 0 ? m_newer.MissingPage : m_older.MissingPage;
-    if (missing == 0 || m_fetches++ == kMostFetches) {
+    m_newer = m_model.GetMessageBefore(m_view.MessageId.Value());
+    m_older = m_model.GetMessageAfter(m_view.MessageId.Value());
+    m_hasNewer = m_newer.Found.has_value();
+    m_hasOlder = m_older.Found.has_value();
+    const std::int64_t missing =
+        !m_hasNewer.Value() && m_newer.Place >= 0 ? m_newer.Place
+        : !m_hasOlder.Value() && m_older.Place >= 0
+            ? m_older.Place
+            : -1;
+    if (missing < 0 || m_fetches++ == kMostFetches) {
         m_fetching.Dispose();
         return;
     }
     m_fetching = FirstAcrossPauses([this, missing] {
-        return m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, missing);
+        return m_controller.GetPlayerMessages(m_view.CategoryType.Value(), kPageSize, PageOf(missing));
     }).Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
         if (response && response->IsSuccess()) {
             LookAround();
@@ -65,10 +47,10 @@ void MessageNavigation::LookAround() {
     });
 }
 
-void MessageNavigation::Show(Way way) {
-    if (way.Neighbour) {
-        m_view.CurrentPage = way.Page;
-        m_controller.ShowMessageDetails(&*way.Neighbour);
+void MessageNavigation::Show(MessageModel::Neighbour neighbour) {
+    if (neighbour.Found) {
+        m_view.CurrentPage = PageOf(neighbour.Place);
+        m_controller.ShowMessageDetails(&*neighbour.Found);
     }
 }
 

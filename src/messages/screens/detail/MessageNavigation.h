@@ -1,12 +1,11 @@
 #pragma once
 
 #include "core/streams/ReactiveProperty.h"
-#include "messages/records/Message.h"
+#include "messages/models/MessageModel.h"
 
 namespace zorna {
 
 class MessageController;
-class MessageModel;
 struct MessageViewArguments;
 
 /// The way from the open message to the newer and older ones of its category, across the pages of the list.
@@ -27,23 +26,15 @@ public:
     void ShowOlder() { Show(m_older); }
 
 private:
-    struct Way {
-        std::optional<Message> Neighbour = {};
-        /// Where the neighbour stands.
-        int Page = 0;
-        /// The page that has to be known before the neighbour is; 0 for none.
-        int MissingPage = 0;
-    };
-    Way Look(int step) const;
     void LookAround();
-    void Show(Way way);
+    void Show(MessageModel::Neighbour neighbour);
 
     MessageController& m_controller;
     const MessageModel& m_model;
     MessageViewArguments& m_view;
     // As the buttons offer them: what the model learns meanwhile changes nothing.
-    Way m_newer;
-    Way m_older;
+    MessageModel::Neighbour m_newer;
+    MessageModel::Neighbour m_older;
     ReactiveProperty<bool> m_hasNewer;
     ReactiveProperty<bool> m_hasOlder;
     int m_fetches = 0;

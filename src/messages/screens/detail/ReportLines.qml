@@ -9,31 +9,36 @@ Column {
     id: lines
 
     property plainReport report
+    // Nobody reads hundreds of lines before he has asked for them.
+    property int shown: 12
+    onReportChanged: shown = 12
 
     spacing: Theme.medium
 
     Repeater {
-        model: lines.report.lines
+        model: Math.min(lines.shown, lines.report.lines.length)
         Row {
-            readonly property bool pictured: modelData.sprite || modelData.picture !== undefined
+            readonly property reportLine line: lines.report.lines[index]
+            readonly property bool pictured: line.sprite || line.picture !== undefined
             width: lines.width
             spacing: Theme.medium
-            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: modelData.sprite; name: modelData.sprite; size: 28 }
+            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: line.sprite; name: line.sprite; size: 28 }
             Loader {
                 id: picture
                 anchors.verticalCenter: parent.verticalCenter
-                active: modelData.picture !== undefined
+                active: line.picture !== undefined
                 visible: active
-                sourceComponent: RemoteImage { width: 56; height: 56; image: modelData.picture }
+                sourceComponent: RemoteImage { width: 56; height: 56; image: line.picture }
             }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
                 width: parent.width - (pictured ? Theme.medium + (sign.visible ? sign.width : picture.width) : 0)
-                textKey: modelData.text
-                color: modelData.heading || pictured ? Theme.heading : Theme.text
-                font.weight: modelData.heading ? Font.DemiBold : Font.Normal
+                markup: line.text
+                color: line.heading || pictured ? Theme.heading : Theme.text
+                font.weight: line.heading ? Font.DemiBold : Font.Normal
                 LinkOpener { label: parent }
             }
         }
     }
+    TextButton { width: parent.width; visible: lines.report.lines.length > lines.shown; textKey: "Generic.ShowMore"; onClicked: lines.shown += 12 }
 }

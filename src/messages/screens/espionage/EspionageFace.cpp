@@ -7,6 +7,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/values/NumberExtensions.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
 #include "messages/reports/ReportTexts.h"
@@ -88,7 +89,7 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
         }
         const std::int64_t amount = ReportTexts::AmountOf(body.Resources, type);
         if (type != Energy && type != Population) {
-            total = total.value_or(0) + amount;
+            total = NumberExtensions::SaturatingAdd(total.value_or(0), amount);
         }
         Resources.append(QVariant::fromValue(ResourceFace(ResourceAmount{type, amount})));
     }

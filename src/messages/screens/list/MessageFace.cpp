@@ -93,6 +93,8 @@ MessageFace::MessageFace(const Message& message)
                        : "";
         IsRecent = minutes < kRecent;
         Figures = SpiedFigures(body);
+    } else if (kind.Type == MessageType::CombatReport) {
+        Winner = QString::fromStdString(ReportTexts::WinnerOf(message));
     } else if (kind.Type == MessageType::ExpeditionReport) {
         Figures = FoundFigures(body.ExpeditionResult());
     }

@@ -38,6 +38,8 @@ class MessageFace {
     Q_PROPERTY(bool unread MEMBER IsUnread)
     /// Somebody has spied on the player.
     Q_PROPERTY(bool warning MEMBER IsWarning)
+    /// Who won the fight that it tells of.
+    Q_PROPERTY(QString winner MEMBER Winner)
     /// How long ago the owner of a spied planet was there: "< 15 m". Empty when that is long ago.
     Q_PROPERTY(QString activity MEMBER Activity)
     Q_PROPERTY(bool recent MEMBER IsRecent)
@@ -53,6 +55,7 @@ public:
     QString Date;
     bool IsUnread = false;
     bool IsWarning = false;
+    QString Winner;
     QString Activity;
     bool IsRecent = false;
     QVariantList Figures;

@@ -23,7 +23,7 @@ namespace {
 
 const Injects<MessageList> kInjects;
 
-constexpr std::int64_t kPageSize = 10;
+constexpr std::int64_t kPageSize = MessageModel::kPageSize;
 
 std::int32_t PagesFor(std::int64_t total) {
     return static_cast<std::int32_t>(std::max<std::int64_t>((total + kPageSize - 1) / kPageSize, 1));
@@ -91,8 +91,9 @@ void MessageList::UpdateHeader(BaseHeader& header) {
         ShowBasicHeader(header, {"MessagesOverview.Header"});
         return;
     }
-    ShowBasicHeader(header, IsTrash() ? "LOCA_MESSAGES_TRASH" : EscapeMarkup(category->Message->Name));
-    header.DetailTextField()->SetText(IsTrash() ? EscapeMarkup(category->Message->Name) : "");
+    const std::string name = EscapeMarkup(category->Message->Name);
+    ShowBasicHeader(header, IsTrash() ? Localizable("LOCA_MESSAGES_TRASH") : Localizable::AsItStands(name));
+    header.DetailTextField()->SetText(IsTrash() ? name : "");
 }
 
 Observable<PlayerMessagesResponse> MessageList::Load() {
@@ -103,7 +104,11 @@ Observable<PlayerMessagesResponse> MessageList::Load() {
                                     : m_controller->GetPlayerMessages(category, kPageSize, page);
     return messages.Map([this](const PlayerMessagesResponse& response) {
         if (response.IsSuccess()) {
+            m_shownPage = m_view->CurrentPage.Value();
             ShowPage(response.Success());
+        } else if (!m_shown.empty()) {
+            // The rows of the page before are still there.
+            m_view->CurrentPage = m_shownPage;
         }
         return response;
     });

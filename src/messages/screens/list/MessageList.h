@@ -82,6 +82,7 @@ private:
     Pagination* m_pager = nullptr;
     ListRows m_rows;
     std::vector<Message> m_shown;
+    std::int32_t m_shownPage = 1;
     /// The view has had rows since it came into sight.
     bool m_wasFilled = false;
     /// How often pages have been asked for.

@@ -3,6 +3,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
 import Zorna.Messages
+import Zorna.Navigation
 
 // A message in the list: what happened, when, and what there was to find. New ones are brighter. Drawn to the left, it
 // shows what can be done with it.
@@ -32,7 +33,7 @@ MessageEntryBase {
 
         Pressable {
             anchors.fill: parent
-            Accessible.name: [entry.message.unread ? unread.text : "", topic.text.replace(/<[^>]*>/g, " "), entry.message.date].filter(Boolean).join(", ")
+            Accessible.name: [entry.message.unread ? unread.text : "", topic.text.replace(/<[^>]*>/g, " "), entry.message.winner, entry.message.date].filter(Boolean).join(", ")
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
@@ -46,7 +47,7 @@ MessageEntryBase {
                 Label {
                     id: topic
                     width: parent.width
-                    textKey: entry.message.topic
+                    markup: entry.message.topic
                     color: entry.ink
                     font.weight: entry.message.unread ? Font.DemiBold : Font.Normal
                     lineHeight: 1.2
@@ -54,10 +55,12 @@ MessageEntryBase {
                     maximumLineCount: entry.unfolded ? 10000 : 8
                     elide: Text.ElideRight
                     Accessible.ignored: true
+                    LinkOpener { label: topic; fromPlayer: true }
                 }
                 Flow {
                     width: parent.width
                     spacing: Theme.small
+                    Label { visible: text; text: entry.message.winner; color: entry.ink; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
                     Figure { text: entry.message.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
                     Row {
                         readonly property color tone: entry.message.recent ? Theme.hostileText : Theme.warning

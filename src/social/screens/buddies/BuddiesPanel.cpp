@@ -26,10 +26,16 @@ const Injects<BuddiesPanel> kInjects;
 constexpr Milliseconds kLookEach = 15s;
 constexpr const char* kSwipeHintKey = "SwipeHint.BuddyRequest";
 
-/// Where nobody is shown because the server has not said who is there, the row says so.
+/// Why nobody is shown. That nobody is there says only the server.
 template <class Response>
-const char* KeyOf(const Response& response, const char* emptyKey) {
-    return !response ? "List.Loading" : response->IsSuccess() ? emptyKey : "List.Failed";
+PeopleRowFace NobodyIn(const Response& response, const char* emptyKey) {
+    PeopleRowFace nobody;
+    nobody.IsLoading = !response;
+    nobody.Text = QString::fromStdString(WordTables::Text(
+        !response               ? "List.Loading"
+        : response->IsSuccess() ? emptyKey
+                                : "List.Failed"));
+    return nobody;
 }
 
 }  // namespace
@@ -95,15 +101,14 @@ void BuddiesPanel::Add(People& people, std::int64_t id, PeopleRowFace face) cons
 }
 
 template <class Records, class Face>
-void BuddiesPanel::AddPart(People& people, Kind head, const Records& records, const char* emptyKey, Face face) const {
+void BuddiesPanel::AddPart(
+    People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face) const {
     Add(people, 0, PeopleRowFace(head));
     for (const auto& record : records) {
         const auto [id, shown] = face(record);
         Add(people, id, shown);
     }
     if (records.empty()) {
-        PeopleRowFace nobody;
-        nobody.Text = QString::fromStdString(WordTables::Text(emptyKey));
         Add(people, static_cast<std::int64_t>(head), nobody);
     }
 }
@@ -112,19 +117,20 @@ void BuddiesPanel::ShowPeople() {
     People people;
     const auto& requests = m_showsSent ? m_model->BuddyRequestsSent() : m_model->BuddyRequestsReceived();
     const auto& response = m_showsSent ? m_model->SentRequestsResponse : m_model->ReceivedRequestsResponse;
-    AddPart(people, Kind::RequestsHead, requests.Value(), KeyOf(response.Value(), "Buddies.NoRequests"),
+    AddPart(people, Kind::RequestsHead, requests.Value(), NobodyIn(response.Value(), "Buddies.NoRequests"),
         [](const BuddyRequest& request) { return std::pair(request.Id, PeopleRowFace(request)); });
     AddPart(people, Kind::BuddiesHead, m_model->Buddies().Value(),
-        KeyOf(m_model->BuddiesResponse.Value(), "Buddies.Nobody"),
+        NobodyIn(m_model->BuddiesResponse.Value(), "Buddies.Nobody"),
         [](const Buddy& buddy) { return std::pair(buddy.Id, PeopleRowFace(Kind::Buddy, FaceOf(buddy))); });
     AddPart(people, Kind::IgnoredHead, m_player->IgnoredPlayers().Value(),
-        KeyOf(std::optional(m_player->IgnoredPlayersResponse.Value()), "Buddies.NobodyIgnored"),
-        [](const IgnoredPlayer& ignored) {
+        NobodyIn(m_player->IgnoredPlayersResponse.Value(), "Buddies.NobodyIgnored"), [](const IgnoredPlayer& ignored) {
             return std::pair(ignored.Player.Id, PeopleRowFace(Kind::Ignored, PersonFace(ignored.Player)));
         });
     m_rows.Show(std::move(people.Ids), std::move(people.Faces));
     emit Changed();
-    if (!requests->empty() && IsEnabledInHierarchy() && !std::exchange(m_hasHinted, true)) {
+    const bool hidesSomething = std::ranges::any_of(
+        requests.Value(), [](const BuddyRequest& request) { return PeopleRowFace(request).CanReport; });
+    if (hidesSomething && IsEnabledInHierarchy() && !std::exchange(m_hasHinted, true)) {
         ShowHints();
     }
 }

@@ -75,7 +75,7 @@ private:
     void Add(People& people, std::int64_t id, PeopleRowFace face) const;
     /// A part of the screen: its head, and who is in it.
     template <class Records, class Face>
-    void AddPart(People& people, Kind head, const Records& records, const char* emptyKey, Face face) const;
+    void AddPart(People& people, Kind head, const Records& records, const PeopleRowFace& nobody, Face face) const;
     std::int64_t IdOf(int row) const { return m_rows.IdOf(row).second; }
     const Buddy& BuddyIn(int row) const;
     void Wait(int row, const Observable<Unit>& operation);

@@ -92,7 +92,9 @@ BuddiesPanel {
         id: nobody
         Item {
             height: reason.height + Theme.large
-            Label { id: reason; x: view.edge; width: parent.width - 2 * x; anchors.verticalCenter: parent.verticalCenter; text: parent.parent.shown.text; color: Theme.label }
+            // A quick answer needs no sign.
+            Timer { id: patience; interval: 300; running: parent.parent.shown.loading }
+            Label { id: reason; visible: !patience.running; x: view.edge; width: parent.width - 2 * x; anchors.verticalCenter: parent.verticalCenter; text: parent.parent.shown.text; color: Theme.label }
         }
     }
 }

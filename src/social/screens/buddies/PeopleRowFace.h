@@ -18,6 +18,8 @@ class PeopleRowFace {
     /// Of a request: when it was written, and what. Where there is nobody: why.
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(QString text MEMBER Text)
+    /// Where nobody is, it is not known yet whether that is so.
+    Q_PROPERTY(bool loading MEMBER IsLoading)
     /// The server has something to do for it.
     Q_PROPERTY(bool busy MEMBER IsBusy)
     // What can be done with a request
@@ -39,6 +41,7 @@ public:
     PersonFace Person;
     QString Date;
     QString Text;
+    bool IsLoading = false;
     bool IsBusy = false;
     bool CanAccept = false;
     bool CanDecline = false;

@@ -2,7 +2,9 @@
 
 #include <algorithm>
 
+#include "core/collections/Texts.h"
 #include "core/formatting/Dates.h"
+#include "core/localization/WordTables.h"
 #include "social/screens/conversation/ChatTexts.h"
 #include "social/screens/conversation/ConversationPanel.h"
 
@@ -13,6 +15,10 @@ bool HasLettersFromTheRight(const QString& text) {
     return std::ranges::any_of(
         text, [](QChar letter) { return letter.direction() == QChar::DirR || letter.direction() == QChar::DirAL; });
 }
+
+/// Of a long message. Each piece is laid out in a moment, even without a blank.
+constexpr std::size_t kFirstPiece = 2000;
+constexpr std::size_t kNextPiece = 4000;
 
 }  // namespace
 
@@ -53,7 +59,8 @@ void ChatBubble::Update() {
         m_plainText = ChatTexts::InOneLine(message.Text);
         m_hasOwnLine = HasLettersFromTheRight(m_plainText);
         m_time = QString::fromStdString(ToShortTimeStringWithCulture(message.Timestamp));
-        m_markup = ChatTexts::ToMarkup(message.Text);
+        m_shown = kFirstPiece;
+        Read(message.Text);
         ShowText();
     }
     if (IsMessage()) {
@@ -65,6 +72,20 @@ void ChatBubble::Update() {
     }
     SetInteractable(IsMessage() && !IsPending());
     emit Changed();
+}
+
+void ChatBubble::Read(const std::string& text) {
+    const std::string_view shown = BeginOf(text, m_shown);
+    m_hasMore = shown.size() < text.size();
+    m_markup.clear();
+    for (std::string_view rest = shown; !rest.empty();) {
+        const std::string_view piece = BeginOf(rest);
+        m_markup += ChatTexts::ToMarkup(std::string(piece));
+        rest.remove_prefix(piece.size());
+    }
+    if (m_hasMore) {
+        m_markup += "…\n<b>" + WordTables::Text("Generic.ShowMore") + "</b>";
+    }
 }
 
 /// The blanks are one word, which goes into a new line where there is no room for the time.
@@ -104,6 +125,10 @@ void ChatBubble::OnButtonClicked() {
         const QPointF place = mapToItem(m_words, *m_pressed);
         if (const QString link = m_words->linkAt(place.x(), place.y()); !link.isEmpty()) {
             m_panel->OpenLink(link);
+        } else if (m_hasMore) {
+            m_shown += kNextPiece;
+            Read(m_panel->History().MessageOf(m_row).Text);
+            ShowText();
         }
     }
 }

@@ -57,6 +57,8 @@ private:
     bool IsSelected() const;
     void Update();
     void ShowText();
+    /// Parses as much of the message as is shown.
+    void Read(const std::string& text);
 
     ConversationPanel* m_panel = nullptr;
     LocalizedTextField* m_words = nullptr;
@@ -64,6 +66,9 @@ private:
     std::optional<QPointF> m_pressed;
     ChatHistory::Row m_row{ChatBubbleType::Self, 0};
     std::string m_markup;
+    /// How much of a long message is shown, in bytes.
+    std::size_t m_shown = 0;
+    bool m_hasMore = false;
     QString m_sender;
     QString m_time;
     QString m_day;

@@ -1,5 +1,6 @@
 #include "social/screens/conversation/ChatTexts.h"
 
+#include "core/collections/Texts.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/EmojiParser.h"
 #include "core/formatting/Links.h"
@@ -16,7 +17,7 @@ std::string Parse(const std::string& text) { return BBCodeReplacer::GetParsedStr
 std::string ChatTexts::ToMarkup(const std::string& text) { return ParseUrlToRichTextLink(Parse(text)); }
 
 QString ChatTexts::InOneLine(const std::string& text) {
-    const std::string markup = Parse(text);
+    const std::string markup = Parse(std::string(BeginOf(text)));
     std::string plain;
     std::size_t end = 0;
     for (const Tag& tag : ReadTags(markup, '<', '>')) {

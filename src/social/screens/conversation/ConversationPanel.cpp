@@ -172,12 +172,10 @@ bool ConversationPanel::MayWrite() const {
 bool ConversationPanel::IsStranger() const {
     const std::int64_t id = m_model->Shown.Id;
     const auto isAsked = [id](const BuddyRequest& request) { return request.Player.Id == id; };
-    const auto isIgnored = [id](const IgnoredPlayer& ignored) { return ignored.Player.Id == id; };
     return m_model->Shown.Type == ConversationType::Direct && IsSuccess(m_buddiesModel->BuddiesResponse.Value()) &&
            m_buddiesModel->SentRequestsResponse.Value() && !m_buddiesModel->IsBuddy(id) &&
            !m_knownStrangers.contains(id) &&
-           std::ranges::none_of(m_buddiesModel->BuddyRequestsSent().Value(), isAsked) &&
-           std::ranges::none_of(m_player->IgnoredPlayers().Value(), isIgnored);
+           std::ranges::none_of(m_buddiesModel->BuddyRequestsSent().Value(), isAsked) && !m_player->IsIgnored(id);
 }
 
 void ConversationPanel::ShowRows(const ChatHistory::Change& change) {

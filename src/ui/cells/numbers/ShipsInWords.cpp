@@ -6,8 +6,7 @@
 namespace zorna {
 
 std::string ShipsInWords(std::int64_t count) {
-    return ILocalizationProvider::Current().LocalizeKey(
-        count == 1 ? "FleetBriefing.OneShip" : "FleetBriefing.Ships", {ToStringWithCulture(count)});
+    return ILocalizationProvider::Current().LocalizeKey("FleetBriefing.Ships", {ToStringWithCulture(count)});
 }
 
 }  // namespace zorna

@@ -84,7 +84,8 @@ Item {
     }
     Badge {
         anchors { centerIn: parent; horizontalCenterOffset: view.reach; verticalCenterOffset: view.reach }
-        visible: text
+        // On small pictures it would cover what stands beside them.
+        visible: text && view.size >= 24
         quiet: true
         text: view.world.idle
         label.color: Theme.warning

@@ -8,7 +8,9 @@ DropdownListBase {
     id: list
 
     readonly property real rowHeight: Math.max(Theme.touch, 2.4 * Theme.textSize)
-    readonly property rect place: dropdown.PlaceOfList(width, height, rows.count * rowHeight + 2 * Theme.small)
+    // One choice ends the list. Of several, only the player knows which is the last.
+    readonly property real footHeight: dropdown.multiSelect ? done.implicitHeight + 2 * Theme.small : 0
+    readonly property rect place: dropdown.PlaceOfList(width, height, rows.count * rowHeight + 2 * Theme.small + footHeight)
 
     anchors.fill: parent
     z: 1000
@@ -28,7 +30,7 @@ DropdownListBase {
 
         BoundedScrollRect {
             id: scroll
-            anchors { fill: parent; topMargin: Theme.small; bottomMargin: Theme.small; leftMargin: 1; rightMargin: 1 }
+            anchors { fill: parent; topMargin: Theme.small; bottomMargin: Theme.small + list.footHeight; leftMargin: 1; rightMargin: 1 }
             horizontal: false
             content: ListView {
                 id: rows
@@ -44,6 +46,13 @@ DropdownListBase {
             }
 
             ScrollBar {}
+        }
+        TextButton {
+            id: done
+            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.small }
+            visible: list.dropdown.multiSelect
+            textKey: "Generic.Done"
+            onClicked: list.dropdown.CloseList()
         }
     }
 }

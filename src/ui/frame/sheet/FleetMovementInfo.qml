@@ -29,7 +29,7 @@ BasePanelResizer {
             Label {
                 id: caption
                 anchors.verticalCenter: parent.verticalCenter
-                textKey: strip.fleets === 1 ? "GameFrame.OneFleet" : "GameFrame.Fleets"
+                textKey: "GameFrame.Fleets"
                 parameters: [strip.fleets]
                 color: Theme.heading
                 font { pixelSize: Theme.detailSize; weight: Font.DemiBold }

@@ -65,6 +65,19 @@ TEST_F(TextsTest, ALookGivesTheKeyAndWhatFillsIt) {
     EXPECT_EQ(look.Text(), "<b>1,500K</b>");
 }
 
+TEST_F(TextsTest, NoTextIsLongEnoughToKeepThePlayerWaiting) {
+    const QString letters(10'000'000, QChar(u'ä'));
+    const auto begin = std::chrono::steady_clock::now();
+    Label.setWidth(300);
+    Label.setProperty("text", letters);
+    EXPECT_GT(Label.height(), 0);
+    Label.Localize("ForbiddenError.OfficerRequired", {EscapeMarkup(letters.toStdString())});
+    EXPECT_TRUE(Label.text().endsWith(QStringLiteral("ää…")));
+    EXPECT_GT(Label.height(), 0);
+    // Without the limits it takes hours.
+    EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(5));
+}
+
 TEST_F(TextsTest, AButtonsNameFollowsTheLanguage) {
     const QQuickItem& button = Show("IconButton { nameKey: 'Generic.Cancel' }");
     const auto spoken = [&] { return QQuickAccessibleAttached::attachedProperties(&button)->name(); };

@@ -1,5 +1,6 @@
 #include "ui/kit/texts/LocalizedTextField.h"
 
+#include "core/collections/Texts.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 
@@ -57,6 +58,7 @@ QQuickText::TextFormat ToQtFormat(LabelText::Format format) {
 LocalizedTextField::LocalizedTextField(QQuickItem* parent)
     : QQuickText(parent) {
     setTextFormat(PlainText);
+    connect(this, &QQuickText::textChanged, this, &LocalizedTextField::TextChanged);
 }
 
 void LocalizedTextField::Localize(Localizable value) {
@@ -109,6 +111,22 @@ void LocalizedTextField::SetText(const std::string& markup) {
     ShowMarkup(markup);
 }
 
+void LocalizedTextField::SetPlainText(const QString& text) {
+    constexpr auto kMost = static_cast<qsizetype>(kLongestPiece);
+    if (text.size() <= kMost) {
+        setText(text);
+        return;
+    }
+    setText(text.left(text[kMost].isLowSurrogate() ? kMost - 1 : kMost) + QChar(0x2026));
+}
+
+void LocalizedTextField::SetMarkup(const QString& markup) {
+    m_markup = markup;
+    if (isComponentComplete()) {
+        SetText(markup.toStdString());
+    }
+}
+
 void LocalizedTextField::SetTextWithCulture(std::int64_t number) { SetText(ToStringWithCulture(number)); }
 
 void LocalizedTextField::SetColor(const Color& color) {
@@ -143,6 +161,8 @@ void LocalizedTextField::SetPadding(const QMarginsF& padding) {
 void LocalizedTextField::componentComplete() {
     if (!m_localized.Key.empty()) {
         Refresh();
+    } else if (!m_markup.isEmpty()) {
+        ShowMarkup(m_markup.toStdString());
     }
     QQuickText::componentComplete();
 }

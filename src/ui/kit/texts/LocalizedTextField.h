@@ -17,8 +17,12 @@ namespace zorna {
 class LocalizedTextField : public QQuickText {
     Q_OBJECT
     QML_ELEMENT
+    /// Plain, from wherever it comes: no more is laid out of it than a player reads at once.
+    Q_PROPERTY(QString text READ text WRITE SetPlainText NOTIFY TextChanged)
     /// The key that the look gives; code gives it with `Localize`.
     Q_PROPERTY(QString textKey READ TextKey WRITE SetTextKey NOTIFY TextKeyChanged)
+    /// In place of a key: a text, with its markup, that is shown as it stands.
+    Q_PROPERTY(QString markup MEMBER m_markup WRITE SetMarkup)
     /// What fills the text's placeholders: texts and numbers.
     Q_PROPERTY(QVariantList parameters READ Parameters WRITE SetParameters)
     /// What stands around the text of the key: "{0}:".
@@ -53,7 +57,10 @@ public:
     /// The parameters stay.
     void SetTextKey(const QString& key) { Localize(Localizable(key.toStdString(), m_localized.Parameters)); }
 
+    void SetMarkup(const QString& markup);
+
 signals:
+    void TextChanged();
     void TextKeyChanged();
 
 protected:
@@ -61,6 +68,7 @@ protected:
     void itemChange(ItemChange change, const ItemChangeData& data) override;
 
 private:
+    void SetPlainText(const QString& text);
     QVariantList Parameters() const;
     void SetParameters(const QVariantList& parameters);
     void Refresh();
@@ -71,6 +79,7 @@ private:
     Localizable m_localized;
     NamedParameters m_variables;
     QString m_pattern;
+    QString m_markup;
     std::optional<QMarginsF> m_initialPadding;
     std::optional<Subscription> m_language;
 };

@@ -12,12 +12,12 @@ public:
     explicit PanelStack(std::size_t capacity)
         : m_capacity(capacity) {}
 
-    /// While it is off, nothing is pushed.
+    /// While it is off, nothing is pushed. A step back leads somewhere else each time: the same twice is one.
     void SetEnabled(bool isEnabled) { m_isEnabled = isEnabled; }
     bool IsEnabled() const { return m_isEnabled; }
 
     void Push(T item) {
-        if (!m_isEnabled) {
+        if (!m_isEnabled || (!m_panels.empty() && m_panels.front() == item)) {
             return;
         }
         if (m_panels.size() == m_capacity) {

@@ -180,7 +180,7 @@ void FleetSelection::OnChecked(const CheckTargetResponse& response, MissionTypes
 
 void FleetSelection::ShowState() {
     const auto& response = m_fleet->CheckTargetResponse.Value();
-    auto problem = !m_ships->HasShips() ? std::optional<Localizable>(kNoShips)
+    auto problem = !m_ships->HasShips() ? std::optional<Localizable>("GalaxyOverview.Error.ShipsMissing")
                    : response           ? ProblemOf(*response)
                                         : std::nullopt;
     m_next->SetInteractable(m_ships->HasShips());

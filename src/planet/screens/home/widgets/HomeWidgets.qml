@@ -116,7 +116,7 @@ PlanetInfoComponentBase {
             width: parent.width
             visible: widgets.configurationMode
             role: TextButton.Role.Main
-            textKey: "Widgets.Done"
+            textKey: "Generic.Done"
             onClicked: widgets.ToggleConfigurationMode()
         }
     }

@@ -3,6 +3,7 @@
 #include "api/staticdata/records/Item.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/values/NumberExtensions.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -59,7 +60,7 @@ void Ships::RefreshWidget() {
             for (const PlanetTechnologyPtr& ship : m_technologies.ShipsMovableOnPlanet()) {
                 const auto& kinds = ship->SubTypes;
                 if (std::ranges::find(kinds, TechnologySubType::Npc) == kinds.end()) {
-                    count += ship->Amount;
+                    count = NumberExtensions::SaturatingAdd(count, ship->Amount);
                 }
             }
             Show(ShipsInWords(count));

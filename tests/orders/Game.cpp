@@ -1,0 +1,74 @@
+#include "tests/orders/Game.h"
+
+#include "core/streams/Combine.h"
+#include "tests/orders/Realm.h"
+
+namespace zorna {
+namespace {
+
+Task<std::shared_ptr<TransportAnswer>> Count(
+    std::shared_ptr<int> running, Task<std::shared_ptr<TransportAnswer>> send) {
+    struct Counted {
+        explicit Counted(std::shared_ptr<int> number)
+            : Number(std::move(number)) {
+            ++*Number;
+        }
+        Counted(const Counted&) = delete;
+        Counted& operator=(const Counted&) = delete;
+        ~Counted() { --*Number; }
+        std::shared_ptr<int> Number;
+    } const counted(std::move(running));
+    co_return co_await send;
+}
+
+}  // namespace
+
+Task<std::shared_ptr<TransportAnswer>> CountingTransport::Send(
+    std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) {
+    return Count(m_running, m_network.Send(std::move(request), std::move(address), std::move(token)));
+}
+
+Game::Game(Realm& realm) {
+    Wire.TrustAuthority(realm.Server.Trust().Authority.string());
+    Session.SetSessionToken(practice::kPracticeSession);
+    realm.Server.Visit(
+        [this](const practice::World& world) { Session.SetSecurityToken(world.Session.SecurityToken()); });
+    Address.Address = realm.Server.At().Game;
+    Client.InvalidateOnWrites(*Requests);
+    Client.Follow(Commanded);
+    GameAccount account;
+    account.Id = "a";
+    Users.GameAccountsResponse = GameAccounts{account};
+    Users.SelectedGameAccountId = "a";
+    Know({1, 2, 3, 4, 14, 36, 43, 44, 124, 202, 204, 502, 503});
+    auto known = Catalogue.StaticTechnologies.Value();
+    known.push_back(
+        std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));
+    Catalogue.StaticTechnologies = known;
+    View.CategoryType = MessageCategoryType::OwnExpeditionReports;
+    Rules.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
+}
+
+void Game::Load(Realm& realm) {
+    for (const auto& load : {std::function([this] { return Players.UpdatePlayer(); }),
+             std::function([this] { return Planets.UpdateTechnologies(); }),
+             std::function([this] { return Planets.UpdateBuildList(); }),
+             std::function([this] { return Planets.UpdateFleetOperations(); })}) {
+        bool hasEnded = false;
+        const auto loading = load().OnEnd([&] { hasEnded = true; });
+        realm.Run(*this, [&] { return hasEnded; });
+    }
+    Signals.Fire(StaticDataLoaded());
+}
+
+void Game::SetFocus(bool hasFocus) {
+    if (!hasFocus) {
+        Signals.Fire(StaticDataDiscarded());
+    }
+    Device.SetFocus(hasFocus);
+    if (hasFocus) {
+        Signals.Fire(StaticDataLoaded());
+    }
+}
+
+}  // namespace zorna

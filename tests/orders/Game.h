@@ -1,0 +1,151 @@
+#pragma once
+
+#include "account/models/UserModel.h"
+#include "account/tests/GameAccountTest.h"
+#include "account/tests/LobbyTest.h"
+#include "api/transport/PatientTransport.h"
+#include "api/transport/ServerContact.h"
+#include "core/platform/INetworkReachability.h"
+#include "core/results/IErrorToast.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "fleet/controllers/FleetController.h"
+#include "fleet/controllers/JumpGateController.h"
+#include "fleet/controllers/UnionController.h"
+#include "fleet/controllers/WreckFieldController.h"
+#include "fleet/models/FleetModel.h"
+#include "fleet/models/FleetPresetsModel.h"
+#include "fleet/models/JumpGateModel.h"
+#include "fleet/models/SendFleetViewModel.h"
+#include "fleet/models/UnionModel.h"
+#include "galaxy/controllers/GalaxyController.h"
+#include "galaxy/models/GalaxyModel.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/models/MessageModel.h"
+#include "messages/models/MessageViewArguments.h"
+#include "planet/controllers/BuildListController.h"
+#include "planet/controllers/BuildListUpdater.h"
+#include "planet/controllers/CatchUp.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/tests/PlanetModels.h"
+#include "player/controllers/ClassController.h"
+#include "player/controllers/NotesController.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/CharacterClassModel.h"
+#include "player/models/NotesModel.h"
+#include "social/controllers/BuddiesController.h"
+#include "social/controllers/ConversationController.h"
+#include "social/controllers/IgnoredPlayersController.h"
+#include "social/models/BuddiesModel.h"
+#include "social/models/ConversationModel.h"
+
+namespace zorna {
+
+class Realm;
+
+/// A device whose network comes and goes.
+struct Phone final : INetworkReachability, INetworkProvider {
+    NetworkReachability State() const override {
+        return IsOnline ? NetworkReachability::ReachableThroughLocalAreaNetwork : NetworkReachability::NotReachable;
+    }
+    Observable<Unit> OnChanged() const override { return Changes; }
+    bool IsConnected() override { return IsOnline; }
+    void WaitForConnection(std::function<void()>) override {}
+    void Switch(bool isOnline) {
+        IsOnline = isOnline;
+        Changes.OnNext({});
+    }
+    bool IsOnline = true;
+    Subject<Unit> Changes;
+};
+
+/// Knows how many requests are under way.
+class CountingTransport final : public ITransport {
+public:
+    explicit CountingTransport(ITransport& network)
+        : m_network(network) {}
+    Task<std::shared_ptr<TransportAnswer>> Send(
+        std::shared_ptr<const RequestMessage> request, std::string address, std::stop_token token) override;
+    int Running() const { return *m_running; }
+
+private:
+    ITransport& m_network;
+    std::shared_ptr<int> m_running = std::make_shared<int>(0);
+};
+
+struct ToldToasts final : IErrorToast {
+    void ShowErrorToast(const Localizable& text) override { Errors.push_back(text.Key); }
+    void ShowReason(const Localizable& text) override { Notices.push_back(text.Key); }
+    std::vector<std::string> Errors;
+    std::vector<std::string> Notices;
+};
+
+/// One run of the app, without its screens: all that the player can order, and what is known of the game.
+class Game : public PlanetModels {
+public:
+    explicit Game(Realm& realm);
+    /// What the game's first screen shows.
+    void Load(Realm& realm);
+    /// Something else gets the player's attention, or he is back.
+    void SetFocus(bool hasFocus);
+
+    ApplicationEvent Device;
+    CancellationTokenFactory Tokens{Signals, Device};
+    ToldToasts Toasts;
+    Phone Connection;
+    ServerContact Contact{Signals};
+    QtTransport Wire{"ZRK_1.2.3"};
+    CountingTransport Network{Wire};
+    PatientTransport Patient{Network, Connection, Contact};
+    TestConfiguration Configuration;
+    MemoryPreferences Preferences;
+    GameInstallationProvider Installation{Preferences};
+    GameSession Session;
+    ServerDateTime ServerTime;
+    TestNetworkModel Address;
+    std::shared_ptr<RequestCollection> Requests = std::make_shared<RequestCollection>();
+    GameClient Client{Patient, Configuration, Installation, Session, ServerTime};
+    ZornaApiService Api{Address, Configuration, Client};
+
+    TestTexts Texts;
+    TestQuestions Questions;
+    TestNavigation Navigation;
+    TestTutorial Tutorial;
+    TestEvents Attribution;
+    UserModel Users{Configuration, Texts};
+    SettingsModel Settings{Preferences};
+    SettingsController SettingsOperations{Tokens, Api, *Requests, Settings, Tutorial};
+    PlayerController Players{Tokens, Api, *Requests, Connection, Texts, Users, Player, Features, Resources, Features,
+        Features, SettingsOperations, Questions, Navigation};
+    FleetModel Fleets{Signals};
+    UnionModel Unions{Rules};
+    PlanetController Planets{
+        Tokens, Connection, Users, Api, Players, Technologies, Planet, Resources, Fleets, Unions, *Requests};
+    std::shared_ptr<CatchUp> Commanded =
+        std::make_shared<CatchUp>(Signals, Connection, Players, Planets, Player, Planet);
+    BuildListController BuildLists{
+        Tokens, Api, Players, Planets, Technologies, Planet, Signals, Attribution, Preferences};
+    SendFleetViewModel Fleet{Resources, Player, Rules};
+    GalaxyModel Seen{Preferences};
+    GalaxyController Galaxy{Tokens, Api, Seen, Planets, SettingsOperations, Technologies, Player, Fleet};
+    FleetPresetsModel Presets;
+    FleetController FleetOrders{
+        Tokens, Api, Fleet, Planets, Galaxy, Technologies, Player, Resources, Presets, Rules, Fleets};
+    JumpGateModel Gate{Planet, Technologies};
+    JumpGateController Gates{Tokens, Api, Signals, Planets, Technologies, Planet, Gate, Navigation};
+    UnionController UnionOrders{Tokens, Api, Planets, Fleets};
+    WreckFieldController Wrecks{Tokens, Api, Players, Planets, Planet};
+    BuddiesModel BuddyLists;
+    BuddiesController Buddies{Tokens, Api, BuddyLists};
+    IgnoredPlayersController Ignored{Tokens, Api, Player};
+    ConversationModel Talks;
+    ConversationController Conversations{Tokens, Api, *Requests, Navigation, Signals, Talks};
+    MessageViewArguments View;
+    MessageModel Mail{View};
+    MessageController Messages{Tokens, Api, View, Mail, Navigation};
+    NotesModel NoteList;
+    NotesController Notes{Tokens, Api, NoteList};
+    CharacterClassModel ClassModel;
+    ClassController Classes{Tokens, Api, ClassModel, Players, Planets};
+};
+
+}  // namespace zorna

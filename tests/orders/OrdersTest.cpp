@@ -1,0 +1,191 @@
+#include <gmock/gmock.h>
+#include <gtest/gtest.h>
+
+#include "practice/http/Path.h"
+#include "tests/orders/Game.h"
+#include "tests/orders/Orders.h"
+#include "tests/orders/Realm.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using practice::Disturbance;
+
+/// The player gives an order, and something comes in its way.
+struct Attempt {
+    Realm& In;
+    const Order& What;
+    std::unique_ptr<Game> Device;
+    std::optional<Told> Answer;
+    bool HasEnded = false;
+    Subscription Following;
+    Subscription Again;
+
+    void Give() {
+        Following =
+            What.Give(*Device).Subscribe([this](const Told& told) { Answer = told; }, [this] { HasEnded = true; });
+    }
+    /// Until the server has the request.
+    void AwaitRequest() {
+        In.Run(*Device, [this] { return In.Server.Waiting() > 0 || HasEnded; });
+    }
+    void LookAway(Milliseconds time) {
+        Device->SetFocus(false);
+        In.Pass(*Device, time);
+        Device->SetFocus(true);
+    }
+};
+
+enum class End {
+    /// It is done, and the player knows.
+    Done,
+    /// It is not done, and the player knows.
+    NotDone,
+    /// Whatever the player is told is true.
+    True,
+    /// Nobody waits any more.
+    Unheard,
+};
+
+struct Trouble {
+    const char* Name;
+    End Expected;
+    Disturbance Answer = {};
+    /// Once the server has the request, or before the order where nothing is held.
+    std::function<void(Attempt&)> Meanwhile = {};
+};
+
+const std::vector<Trouble>& Troubles() {
+    const auto lookAway = [](Milliseconds time) { return [time](Attempt& order) { order.LookAway(time); }; };
+    static const std::vector<Trouble> troubles{
+        {"none", End::Done},
+        {"double tap", End::Done, {.Hold = true},
+            [](Attempt& order) { order.Again = order.What.Give(*order.Device).Subscribe([](const Told&) {}); }},
+        {"slow", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 20s); }},
+        {"silent", End::Done, {.Hold = true}, [](Attempt& order) { order.In.Pass(*order.Device, 40s); }},
+        {"cut", End::Done, {.Body = "broken off", .Cut = true}},
+        {"500 before", End::NotDone, {.Status = 500}},
+        {"503 before", End::NotDone, {.Status = 503}},
+        {"500 after", End::Done, {.Status = 500, .Does = true}},
+        {"502 after", End::Done, {.Status = 502, .Does = true}},
+        {"504 after", End::Done, {.Status = 504, .Does = true}},
+        {"504, then done", End::Done, {.Status = 504, .Late = 2s}},
+        {"cut, then done", End::Done, {.Status = 504, .Late = 3s, .Body = "x", .Cut = true}},
+        {"pause of 30 ms", End::Done, {.Hold = true}, lookAway(30ms)},
+        {"pause of 300 ms", End::Done, {.Hold = true}, lookAway(300ms)},
+        {"pause of 5 s", End::Done, {.Hold = true}, lookAway(5s)},
+        {"cut in a pause", End::Done, {.Body = "x", .Hold = true, .Cut = true},
+            [](Attempt& order) {
+                order.Device->SetFocus(false);
+                order.In.Server.ReleaseHeld();
+                order.In.Pass(*order.Device, 2s);
+                order.Device->SetFocus(true);
+            }},
+        {"tunnel", End::Done, {.Body = "x", .Hold = true, .Cut = true},
+            [](Attempt& order) {
+                order.Device->Connection.Switch(false);
+                order.In.Server.ReleaseHeld();
+                order.In.Pass(*order.Device, 20s);
+                order.Device->Connection.Switch(true);
+            }},
+        {"another planet here", End::True, {.Hold = true},
+            [](Attempt& order) { order.Device->Planets.ChangeToPlanet(5); }},
+        {"another planet elsewhere", End::True, {},
+            [](Attempt& order) {
+                order.In.Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 5; });
+            }},
+        {"screen left", End::Unheard, {.Hold = true}, [](Attempt& order) { order.Following.Dispose(); }},
+        {"app ended", End::Unheard, {.Hold = true},
+            [](Attempt& order) {
+                order.Following.Dispose();
+                order.Device = std::make_unique<Game>(order.In);
+            }},
+    };
+    return troubles;
+}
+
+struct OrdersTest : testing::TestWithParam<std::size_t> {
+    static Realm& In() {
+        static Realm realm;
+        return realm;
+    }
+};
+
+TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
+    const Order& order = Orders()[GetParam()];
+    Realm& realm = In();
+    const std::string deed = order.Deed;
+    const std::string method = deed.substr(0, deed.find(' '));
+    const std::string path = deed.substr(method.size() + 1);
+    for (const Trouble& trouble : Troubles()) {
+        SCOPED_TRACE(std::string(order.Name) + ": " + trouble.Name);
+        realm.Reset();
+        std::int64_t planet = 0;
+        realm.Server.Visit([&](practice::World& world) {
+            if (order.Prepare) {
+                order.Prepare(world);
+            }
+            planet = world.Player.Record.at("currentSpaceObjectId");
+        });
+        Attempt attempt{realm, order, std::make_unique<Game>(realm)};
+        attempt.Device->Load(realm);
+        if (order.Look) {
+            bool hasSeen = false;
+            const auto looking = order.Look(*attempt.Device).OnEnd([&] { hasSeen = true; });
+            realm.Run(*attempt.Device, [&] { return hasSeen; });
+        }
+        realm.TakeDeeds();
+
+        Disturbance disturbance = trouble.Answer;
+        disturbance.Method = method;
+        disturbance.Path = path;
+        const int disturbed = realm.Server.Disturb(disturbance);
+        if (!disturbance.Hold && trouble.Meanwhile) {
+            trouble.Meanwhile(attempt);
+        }
+        attempt.Give();
+        if (disturbance.Hold) {
+            attempt.AwaitRequest();
+            trouble.Meanwhile(attempt);
+        }
+        realm.Server.Release(disturbed);
+        if (trouble.Expected != End::Unheard) {
+            EXPECT_TRUE(realm.Run(*attempt.Device, [&] { return attempt.HasEnded; })) << "it never ends";
+        }
+        realm.Pass(*attempt.Device, 15s);
+
+        int done = 0;
+        int elsewhere = 0;
+        for (const practice::Deed& each : realm.TakeDeeds()) {
+            if (each.What.starts_with(method + " ") && practice::MatchPath(path, each.What.substr(method.size() + 1))) {
+                ++done;
+                elsewhere += each.PlanetId != planet ? 1 : 0;
+            }
+        }
+        const bool isDone = order.Leaves == Order::Trace::Harmless ? done > 0 : done == 1;
+        const std::string told = !attempt.Answer ? "nothing" : attempt.Answer->value_or("done");
+        EXPECT_TRUE(isDone || done == 0) << "done " << done << " times";
+        if (trouble.Expected == End::Unheard) {
+            continue;
+        }
+        const bool isOpen = told == "CLIENT_ANSWER_LOST";
+        if (trouble.Expected == End::Done && !(isOpen && order.Leaves != Order::Trace::Shown)) {
+            EXPECT_EQ(told, "done");
+        }
+        EXPECT_TRUE(isOpen || (told == "done") == isDone) << "told " << told << ", done " << done << " times";
+        if (std::string_view(path).find("current") != std::string_view::npos || path == "player/me/fleets") {
+            EXPECT_EQ(elsewhere, 0);
+        }
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Every, OrdersTest, testing::Range(std::size_t{0}, Orders().size()), [](const auto& info) {
+    std::string name = Orders()[info.param].Name;
+    std::ranges::replace_if(
+        name, [](char c) { return std::isalnum(static_cast<unsigned char>(c)) == 0; }, '_');
+    return name;
+});
+
+}  // namespace
+}  // namespace zorna

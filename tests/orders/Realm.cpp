@@ -1,0 +1,76 @@
+#include "tests/orders/Realm.h"
+
+#include <QCoreApplication>
+#include <QTimer>
+
+#include "tests/orders/Game.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+
+constexpr Milliseconds kStep = 250ms;
+
+}  // namespace
+
+Realm::Realm()
+    : Frames([this] { QTimer::singleShot(0, &Display, [this] { Frames.RunFrame(); }); }) {}
+
+void Realm::Reset() {
+    Server.Visit([this](practice::World& world) {
+        const auto now = world.Planets.Now;
+        world = m_fresh;
+        world.Planets.Now = now;
+    });
+    Server.ForgetRequests();
+}
+
+bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds patience) {
+    QTimer awake;
+    awake.start(1ms);
+    for (Milliseconds waited{}; !isOver();) {
+        if (waited >= patience) {
+            return false;
+        }
+        QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
+        if (IsQuiet(game)) {
+            Advance(kStep);
+            waited += kStep;
+        }
+    }
+    return true;
+}
+
+/// Nobody works on a request: all that are under way have answers that are held back.
+bool Realm::IsQuiet(const Game& game) {
+    const int running = game.Network.Running();
+    const int held = Server.Waiting();
+    if (running == 0) {
+        // Nobody awaits them any more.
+        m_givenUp = held;
+    }
+    return running == held - std::min(m_givenUp, held) && !Frames.IsWaiting();
+}
+
+void Realm::Pass(Game& game, Milliseconds time) {
+    const TimePoint end = Time.UtcNow() + time;
+    if (time < kStep) {
+        Advance(time);
+    }
+    Run(game, [&] { return Time.UtcNow() >= end; });
+}
+
+void Realm::Advance(Milliseconds time) {
+    m_passed += time;
+    Server.SetClockOffset(std::chrono::floor<std::chrono::seconds>(m_passed));
+    Time.Advance(time);
+}
+
+std::vector<practice::Deed> Realm::TakeDeeds() {
+    std::vector<practice::Deed> deeds;
+    Server.Visit([&](practice::World& world) { deeds = std::exchange(world.Deeds, {}); });
+    return deeds;
+}
+
+}  // namespace zorna

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <QObject>
+
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
+#include "practice/PracticeServer.h"
+#include "practice/World.h"
+#include "practice/tests/TestFolder.h"
+
+namespace zorna {
+
+class Game;
+
+/// A game server and the time that passes for it and for a device: only while both have nothing else to do. So minutes
+/// pass at once, and a busy machine changes nothing.
+class Realm {
+public:
+    Realm();
+
+    /// The world as it is at its beginning.
+    void Reset();
+    /// Lets the game run until the condition holds. False when it does not within that time.
+    bool Run(Game& game, const std::function<bool()>& isOver, Milliseconds patience = std::chrono::minutes(3));
+    /// Lets that much time pass.
+    void Pass(Game& game, Milliseconds time);
+    /// What players have done since the last reset or call.
+    std::vector<practice::Deed> TakeDeeds();
+
+    practice::TestFolder Folder;
+    practice::PracticeServer Server{Folder.Path};
+    ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};
+    QObject Display;
+    FrameLoop Frames;
+
+private:
+    bool IsQuiet(const Game& game);
+    void Advance(Milliseconds time);
+
+    practice::World m_fresh;
+    Milliseconds m_passed{};
+    int m_givenUp = 0;
+};
+
+}  // namespace zorna
