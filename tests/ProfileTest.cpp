@@ -1,8 +1,10 @@
+#include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/people/IPeopleWindow.h"
+#include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -46,6 +48,21 @@ TEST_F(ProfileTest, ANewNameStandsEverywhere) {
     EXPECT_TRUE(Result(Profiles().UpdatePlayerName(" Vega the Second ")).IsSuccess());
     EXPECT_EQ(Get<PlayerModel>().Name()->NameWithoutFlag(), "Vega the Second");
     EXPECT_EQ(Own()->Name.NameWithoutFlag(), "Vega the Second");
+}
+
+TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
+    IPeopleWindow::Current().ShowOwnProfile();
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerSettings.CurrentName", {NameInText("Commander Vega")}});
+    auto& field = Find<PlainInput>();
+    field.SetValue("Commander Orion");
+    Press({"PlanetSettings.Rename"});
+    AwaitText({"LOCA_NAME_ALREADY_USED"});
+    EXPECT_EQ(field.GetValue(), "Commander Orion");
+    field.SetValue("Vega Prime");
+    Press({"PlanetSettings.Rename"});
+    AwaitText({"PlayerSettings.CurrentName", {NameInText("Vega Prime")}});
+    Await("the empty field", [&] { return field.GetValue().empty(); });
 }
 
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {

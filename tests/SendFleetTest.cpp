@@ -9,6 +9,7 @@
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
+#include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -304,7 +305,7 @@ TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {
     Press({"TargetSelection.Confirm"});
     EXPECT_TRUE(Sees({"TargetSelection.Title"}));
     Press({"General.SpaceObjectType.Planet"});
-    Await("the end of the error", [this] { return !Sees({"WRECKFIELD_NO_WRECKFIELD_HERE"}); });
+    Await("a place to fly to", [this] { return !Find<TargetSelectionModal>().property("hasError").toBool(); });
     Press({"TargetSelection.Confirm"});
     AwaitText({"FleetShipSelection.To", {"[4:221:4]"}});
     EXPECT_EQ(Fleet().ToLocationType.Value(), SpaceObjectType::Planet);

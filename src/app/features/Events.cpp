@@ -11,9 +11,11 @@ namespace {
 
 void Bind(Container& services) {
     services.Bind<TutorialModel>().As<ITutorialModel>();
-    services.Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
-        return std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
-    });
+    services
+        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
+            return std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
+        })
+        .NonLazy();
     services.Bind<TutorialController>();
     services.Bind<EventsController>();
 }

@@ -48,6 +48,7 @@ Feature PlayerFeature() {
         .Panels = {
             {Game_Player_Profile, "PlayerProfileView",
                 {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
+            {Game_HomePlanet_Overview_PlayerRename, "PlayerRenameView"},
             {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
             {Game_HomePlanet_Overview_Class_Selection, "ClassSelectionView",

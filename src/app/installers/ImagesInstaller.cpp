@@ -8,7 +8,7 @@ namespace zorna {
 void InstallImages(Container& project) {
     project.Bind<BuiltInAtlases>().As<ISpriteAtlases>();
     project.Bind<SpriteProvider>().As<ISpriteProvider>();
-    project.Bind<CallToActionFactory>();
+    project.Bind<CallToActionFactory>().NonLazy();
 }
 
 }  // namespace zorna

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/container/AppWide.h"
 #include "core/streams/ReactiveProperty.h"
 #include "events/records/ImiAction.h"
 
@@ -8,7 +9,7 @@ namespace zorna {
 class PlayerModel;
 
 /// What the player is to press next, for the marks on screens. As long as nobody sets an action, nothing is marked.
-class HighlighterModel {
+class HighlighterModel : public AppWide<HighlighterModel> {
 public:
     HighlighterModel(const PlayerModel& player, const ReactiveProperty<bool>& isHighlightActive);
 

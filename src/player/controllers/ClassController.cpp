@@ -22,8 +22,9 @@ Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMetho
 }
 
 Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes classId) {
-    return Request<PlayerUpdateResponse>(
-        [=, this](std::stop_token ct) { return m_api.ActivateCharacterClassAsync(classId, std::move(ct)); })
+    return Request<PlayerUpdateResponse>([=, this](std::stop_token ct) {
+        return m_api.ActivateCharacterClassAsync(classId, std::move(ct));
+    })
         .WithResponse<Success>(204, Then([this] {
             return std::tuple(
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
@@ -31,8 +32,8 @@ Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes
         .WithResponse<PlayerError::GameplayError>(409)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [=, this] {
-                const PlayerClassTypes now = m_players.Model().ClassType().Value();
-                return classId == PlayerClassTypes::Unknown ? now == PlayerClassTypes::None : now == classId;
+                const auto wanted = classId == PlayerClassTypes::Unknown ? PlayerClassTypes::None : classId;
+                return m_player.ClassType().Value() == wanted;
             })
         .Execute();
 }

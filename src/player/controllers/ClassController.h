@@ -8,6 +8,7 @@ namespace zorna {
 
 class PlanetController;
 class PlayerController;
+class PlayerModel;
 class ZornaApiService;
 struct CharacterClassModel;
 struct ClassActivationsResponse;
@@ -17,10 +18,11 @@ struct PlayerUpdateResponse;
 class ClassController final : public Controller {
 public:
     ClassController(ICancellationTokenFactory& tokens, ZornaApiService& api, CharacterClassModel& model,
-        PlayerController& players, PlanetController& planets)
+        const PlayerModel& player, PlayerController& players, PlanetController& planets)
         : Controller(tokens)
         , m_api(api)
         , m_model(model)
+        , m_player(player)
         , m_players(players)
         , m_planets(planets) {}
 
@@ -32,6 +34,7 @@ public:
 private:
     ZornaApiService& m_api;
     CharacterClassModel& m_model;
+    const PlayerModel& m_player;
     PlayerController& m_players;
     PlanetController& m_planets;
     AnswersInOrder m_answers;

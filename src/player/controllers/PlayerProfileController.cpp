@@ -15,6 +15,16 @@ namespace {
 
 const General::Error kAvatarNotSaved("General.Error.SomethingWentWrong");
 
+/// Whether the server has what was to be saved. All else of a profile is not the player's to choose.
+bool IsSaved(const PlayerProfile& wanted, const PlayerProfile& stored) {
+    const auto chosen = [](const PlayerProfile& profile) {
+        const PlayerProfileDto dto = profile.ToDto({});
+        return std::tuple(dto.Gender, dto.ProfilePicture, dto.IsAnimated, dto.Visibility, dto.IsProfileGlobal,
+            dto.ActiveProfileSections);
+    };
+    return chosen(wanted) == chosen(stored);
+}
+
 }  // namespace
 
 const std::string& PlayerProfileController::OwnProfileId() const { return m_player.Player().Value()->PlatformUserId; }
@@ -87,10 +97,16 @@ Observable<PlayerProfileResponse> PlayerProfileController::FetchPlayerProfile(
 }
 
 Observable<SuccessOrError<>> PlayerProfileController::SavePlayerProfile(const PlayerProfile& profile) {
+    const auto save = [this, body = profile.ToDto(OwnProfileId())](std::stop_token ct) {
+        return m_api.SaveUserProfile(body, ct);
+    };
     return While(m_model.IsProfileSaving,
-        Request<SuccessOrError<>>([this, body = profile.ToDto(OwnProfileId())](std::stop_token ct) {
-            return m_api.SaveUserProfile(body, ct);
-        }).WithResponse<Success>(204));
+        Request<SuccessOrError<>>(save).WithResponse<Success>(204).RecognisedBy([this] { return FetchOwn(); },
+            [profile](const PlayerProfile& stored) { return IsSaved(profile, stored); }));
+}
+
+Observable<PlayerProfileResponse> PlayerProfileController::FetchOwn() {
+    return Fetch(OwnProfileId(), ProfileVisibilityType::Local).Execute();
 }
 
 Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(RequestBody body, Title title) {
@@ -98,6 +114,8 @@ Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(Request
         [this, body = std::move(body)](std::stop_token ct) { return m_api.SavePlayerTitle(body, ct); })
         .WithResponse<Success>(204)
         .WithResponse<Profile::GameplayError>(409)
+        .RecognisedBy([this] { return FetchOwn(); },
+            [name = title.Name](const PlayerProfile& stored) { return stored.CurrentTitle.Name == name; })
         .StoreAt([this, title = std::move(title)](const PlayerTitleSaveResponse& result) {
             if (result.IsSuccess()) {
                 m_model.Change([&](PlayerProfile& profile) { profile.CurrentTitle = title; });

@@ -48,27 +48,6 @@ ShopController::ShopController(ICancellationTokenFactory& tokens, ZornaApiServic
     , m_skins(skins)
     , m_network(network) {}
 
-std::int64_t ShopController::Money() const {
-    const auto& player = m_player.Player().Value();
-    const auto resources = player ? player->Resources : std::vector<PlayerResource>();
-    const auto money = std::ranges::find(resources, ResourceType::DarkMatter, &PlayerResource::ResourceType);
-    return money != resources.end() ? money->Amount : 0;
-}
-
-std::int64_t ShopController::Held(const std::string& itemId) const {
-    const auto& items = m_items.InventoryItems().Value();
-    const auto item = std::ranges::find(items, itemId, &ShopItem::Id);
-    return item != items.end() ? item->InventoryAmount : 0;
-}
-
-template <class R>
-Observable<R> ShopController::Buy(RequestBuilder<R> purchase, const std::string& itemId) {
-    return purchase
-        .RecognisedBy([this] { return WhenAll(m_players.UpdatePlayer(), m_players.UpdateInventoryItems()); },
-            [this, itemId, money = Money(), held = Held(itemId)] { return Money() < money || Held(itemId) != held; })
-        .Execute();
-}
-
 std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items) {
     for (ShopItem& item : items) {
         const auto& reasons = item.NotPurchasableReasons;
@@ -86,9 +65,9 @@ std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vecto
 Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
     RequestOptions<ShopItems> offered;
     offered.Map = [](ShopItems items) { return AddBuyActionToItemsTooExpensive(KnownOnes(std::move(items))); };
-    return WithRefusals(Request<ShopItemsResponse>([this](std::stop_token ct) {
-        return m_api.GetShopItemsAsync(std::move(ct));
-    }).WithResponse<ShopItems>(200, std::move(offered)))
+    return WithRefusals(
+        Request<ShopItemsResponse>([this](std::stop_token ct) { return m_api.GetShopItemsAsync(std::move(ct)); })
+            .WithResponse<ShopItems>(200, std::move(offered)))
         .StoreAt([this, number = m_shopAnswers.Begin()](const ShopItemsResponse& response) {
             if (m_shopAnswers.IsNewest(number)) {
                 m_items.ShopItemsResponse = response;
@@ -97,26 +76,46 @@ Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
         .Execute();
 }
 
+ShopController::Stock ShopController::StockOf(const std::string& itemId) const {
+    Stock stock;
+    if (const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId)) {
+        stock.Held = item->InventoryAmount;
+    }
+    if (const auto& player = m_player.Player().Value()) {
+        for (const PlayerResource& resource : player->Resources) {
+            stock.DarkMatter += resource.ResourceType == ResourceType::DarkMatter ? resource.Bought + resource.Found : 0;
+        }
+    }
+    return stock;
+}
+
+Observable<std::tuple<SuccessOrError<>, ShopItemsResponse>> ShopController::UpdateStock() {
+    return WhenAll(m_players.UpdatePlayer(), UpdateShopItems());
+}
+
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
     return BuyItem(item.Id(), amount);
 }
 
 Observable<BuyItemResponse> ShopController::BuyItem(const std::string& itemId, std::int32_t amount) {
-    const auto refresh = Then(
-        [this] { return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems()); });
-    return Buy(WithRefusals(Request<BuyItemResponse>([=, this](std::stop_token ct) {
-        return m_api.BuyItemAsync(itemId, amount, std::move(ct));
-    })
-                                .WithResponse<Success>(200, refresh)
-                                .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                                .WithResponse<Shop::GamePlayError>(409))
-                   .OnDone([this](const BuyItemResponse& response) {
-                       const auto* refusal = response.Get<Shop::GamePlayError>();
-                       if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
-                           UpdateShopItems();
-                       }
-                   }),
-        itemId);
+    const auto refresh = Then([this] {
+        return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
+    });
+    return WithRefusals(
+        Request<BuyItemResponse>(
+            [=, this](std::stop_token ct) { return m_api.BuyItemAsync(itemId, amount, std::move(ct)); })
+            .WithResponse<Success>(200, refresh)
+            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+            .WithResponse<Shop::GamePlayError>(409))
+        .RecognisedBy([this] { return UpdateStock(); },
+            [=, this, before = StockOf(itemId)] { return StockOf(itemId).Held >= before.Held + amount; })
+        .OnDone([this](const BuyItemResponse& response) {
+            const auto* refusal = response.Get<Shop::GamePlayError>();
+            if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
+                UpdateShopItems();
+            }
+        })
+        .Execute();
 }
 
 Observable<ItemActivationResponse> ShopController::UseItem(const ShopItem& item) {
@@ -150,14 +149,21 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(cons
 
 Observable<ItemActivationResponse> ShopController::Activate(
     const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess) {
-    const auto refresh = Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
-    return Buy(WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
+    const auto refresh =
+        Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
+    return WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
         return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct));
     })
-                                .WithResponse<Success>(200, std::move(onSuccess))
-                                .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
-                                .WithResponse<Activate::GamePlayError>(409, refresh)),
-        itemId);
+                            .WithResponse<Success>(200, std::move(onSuccess))
+                            .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
+                            .WithResponse<Activate::GamePlayError>(409, refresh))
+        // It comes from what is held, or it is paid for.
+        .RecognisedBy([this] { return UpdateStock(); },
+            [=, this, before = StockOf(itemId)] {
+                const Stock now = StockOf(itemId);
+                return before.Held > 0 ? now.Held < before.Held : now.DarkMatter < before.DarkMatter;
+            })
+        .Execute();
 }
 
 Observable<BuyResourcePackageResponse> ShopController::BuyResources(
@@ -165,13 +171,18 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     if (!m_network.IsConnected()) {
         return Offline<BuyResourcePackageResponse>();
     }
-    const auto refresh = Then(
-        [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
-    return Buy(WithRefusals(Request<BuyResourcePackageResponse>(
-        [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
-                                .WithResponse<Success>(200, refresh)
-                                .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                                .WithResponse<ResourceShop::GamePlayError>(409)));
+    const auto refresh = Then([this] {
+        return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop());
+    });
+    return WithRefusals(
+        Request<BuyResourcePackageResponse>(
+            [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
+            .WithResponse<Success>(200, refresh)
+            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+            .WithResponse<ResourceShop::GamePlayError>(409))
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
+        .Execute();
 }
 
 Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& offer, ItemDuration duration) {
@@ -182,20 +193,22 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
     const std::int64_t time = place < offer.Durations.size() ? offer.Durations[place].Duration : 0;
     const auto refresh =
         Then([this] { return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), UpdateOfficerOffers()); });
-    return Buy(WithRefusals(Request<BuyOfficerResponse>([this, time, id = offer.OfficerId](std::stop_token ct) {
+    return WithRefusals(Request<BuyOfficerResponse>([this, time, id = offer.OfficerId](std::stop_token ct) {
         return m_api.BuyOfficerAsync(static_cast<std::int32_t>(id), time, std::move(ct));
     })
-                                .WithResponse<Success>(200, refresh)
-                                .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                                .WithResponse<ResourceShop::GamePlayError>(409)));
+                            .WithResponse<Success>(200, refresh)
+                            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+                            .WithResponse<ResourceShop::GamePlayError>(409))
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
+        .Execute();
 }
 
 Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
     if (!m_network.IsConnected()) {
         return Offline<OfficerOfferResponse>();
     }
-    return Request<OfficerOfferResponse>(
-        [this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
+    return Request<OfficerOfferResponse>([this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
         .WithResponse<std::vector<OfficerOffer>>(200)
         .StoreAt(m_officers.OfficerOfferResponse)
         .Execute();

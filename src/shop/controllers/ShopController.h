@@ -59,12 +59,15 @@ public:
     static std::vector<ShopItem> AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items);
 
 private:
-    std::int64_t Money() const;
-    /// In the inventory.
-    std::int64_t Held(const std::string& itemId) const;
-    /// The end of every purchase: it is recognised by what it has cost or brought.
-    template <class R>
-    Observable<R> Buy(RequestBuilder<R> purchase, const std::string& itemId = {});
+    /// What shows afterwards whether something was bought or used.
+    struct Stock {
+        std::int64_t Held = 0;
+        std::int64_t DarkMatter = 0;
+    };
+    Stock StockOf(const std::string& itemId) const;
+    /// Reads it anew.
+    Observable<std::tuple<SuccessOrError<>, ShopItemsResponse>> UpdateStock();
+
     Observable<ItemActivationResponse> Activate(
         const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess);
 

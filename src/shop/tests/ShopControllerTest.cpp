@@ -46,7 +46,7 @@ struct ShopControllerTest : PlanetControllerTest {
     OfficersModel Officers{Player, Catalogue};
     ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
     CharacterClassModel ClassModel;
-    ClassController Classes{Tokens, Api, ClassModel, Players, Planets};
+    ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
 };
 
 TEST_F(ShopControllerTest, WhatIsBoughtIsKnownWithTheResult) {
@@ -89,6 +89,18 @@ TEST_F(ShopControllerTest, OfflineNothingIsBoughtAndTheOffersStay) {
         Localizable(ShopController::NoNetworkError));
     EXPECT_THAT(Sent(), IsEmpty());
     EXPECT_EQ(Officers.OfficerOfferResponse.Value(), offers);
+}
+
+TEST_F(ShopControllerTest, WhatWasBoughtIsToldAlthoughTheAnswerIsLost) {
+    Result(Shop.UpdateShopItems());
+    Server.Disturb({.Method = "POST", .Cut = true});
+    EXPECT_TRUE(Result(Shop.BuyItem(Item("metal-10"), 2)).IsSuccess());
+    EXPECT_EQ(Item("metal-10").InventoryAmount, 2);
+    Server.Disturb({.Method = "POST", .Cut = true});
+    EXPECT_TRUE(Result(Shop.BuyAndUseItem("metal-30", true)).IsSuccess());
+    Server.Disturb({.Method = "PATCH", .Cut = true});
+    EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::Unknown)).IsSuccess());
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Shop.Inventory["metal-10"], 2) << "bought once"; });
 }
 
 TEST_F(ShopControllerTest, AClassIsChangedEverywhereBeforeItIsTold) {

@@ -6,13 +6,10 @@
 #include "core/streams/Combine.h"
 #include "events/models/HighlighterModel.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 
 namespace zorna {
 namespace {
-
-const Injects<ActionHighlighter> kInjects;
 
 using ImmersivePlayerIntroduction::ActionType;
 
@@ -47,30 +44,35 @@ void ActionHighlighter::OnCreated() {
     if (const auto* control = qobject_cast<Pressable*>(parentItem()); control != nullptr && m_goesWhenPressed) {
         control->OnClickAsObservable()
             .Subscribe([this](Unit) {
-                m_pressed = m_model->TrackedAction.Value();
-                CheckCallToAction();
+                if (const auto* model = HighlighterModel::FindCurrent()) {
+                    m_pressed = model->TrackedAction.Value();
+                    CheckCallToAction();
+                }
             })
             .AddTo(m_lifetime);
     }
 }
 
 void ActionHighlighter::OnEnabled() {
-    WhenAny(m_model->TrackedAction, m_model->IsHighlightActive(), m_model->IsPlanetSwitchNeeded())
-        .Subscribe([this](Unit) { CheckCallToAction(); })
-        .WhileEnabled(this);
+    if (const auto* model = HighlighterModel::FindCurrent()) {
+        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
+            .Subscribe([this](Unit) { CheckCallToAction(); })
+            .WhileEnabled(this);
+    }
 }
 
 void ActionHighlighter::CheckCallToAction() {
-    if (!IsEnabledInHierarchy() || parentItem() == nullptr) {
+    const auto* model = HighlighterModel::FindCurrent();
+    if (!IsEnabledInHierarchy() || parentItem() == nullptr || model == nullptr) {
         return;
     }
-    const auto& action = m_model->TrackedAction.Value();
-    const bool isAsked = action != nullptr && action != m_pressed && m_model->IsHighlightActive().Value() &&
-                         !m_model->IsPlanetSwitchNeeded().Value();
+    const auto& action = model->TrackedAction.Value();
+    const bool isAsked = action != nullptr && action != m_pressed && model->IsHighlightActive().Value() &&
+                         !model->IsPlanetSwitchNeeded().Value();
     if (isAsked && HasCorrectActionType(*action) && ShouldHighlight(*action)) {
-        m_callsToAction->Create(*parentItem());
+        CallToActionFactory::Current().Create(*parentItem());
     } else {
-        m_callsToAction->Destroy(*parentItem());
+        CallToActionFactory::Current().Destroy(*parentItem());
     }
 }
 

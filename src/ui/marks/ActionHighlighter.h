@@ -7,9 +7,6 @@
 
 namespace zorna {
 
-class CallToActionFactory;
-class HighlighterModel;
-
 /// Marks what it stands in while the introduction asks the player to press just that. One line in a look says what that
 /// is; a row that is used again for something else says so by the same line:
 ///
@@ -36,10 +33,6 @@ class ActionHighlighter : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const HighlighterModel& model, CallToActionFactory& callsToAction) {
-        m_model = &model;
-        m_callsToAction = &callsToAction;
-    }
 
 signals:
     void Changed();
@@ -54,8 +47,6 @@ private:
     bool ShouldHighlight(const ImiAction& action) const;
     bool FitsFleet(const ImiAction& action) const;
 
-    const HighlighterModel* m_model = nullptr;
-    CallToActionFactory* m_callsToAction = nullptr;
     QStringList m_actions;
     double m_technology = 0;
     double m_ship = 0;

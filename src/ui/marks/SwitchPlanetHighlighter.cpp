@@ -2,30 +2,29 @@
 
 #include "core/streams/Combine.h"
 #include "events/models/HighlighterModel.h"
-#include "ui/kit/components/Injects.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 
 namespace zorna {
-namespace {
-const Injects<SwitchPlanetHighlighter> kInjects;
-}
 
 void SwitchPlanetHighlighter::OnEnabled() {
-    WhenAny(m_model->TrackedAction, m_model->IsHighlightActive(), m_model->IsPlanetSwitchNeeded())
-        .Subscribe([this](Unit) { Check(); })
-        .WhileEnabled(this);
+    if (const auto* model = HighlighterModel::FindCurrent()) {
+        WhenAny(model->TrackedAction, model->IsHighlightActive(), model->IsPlanetSwitchNeeded())
+            .Subscribe([this](Unit) { Check(); })
+            .WhileEnabled(this);
+    }
 }
 
 void SwitchPlanetHighlighter::Check() {
-    if (!IsEnabledInHierarchy() || parentItem() == nullptr) {
+    const auto* model = HighlighterModel::FindCurrent();
+    if (!IsEnabledInHierarchy() || parentItem() == nullptr || model == nullptr) {
         return;
     }
-    const bool isAsked = m_model->IsHighlightActive().Value() && m_model->IsPlanetSwitchNeeded().Value();
+    const bool isAsked = model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
-    if (isAsked && (planet == 0 || !m_model->IsPlanetSwitchNeededForSpaceObject(planet))) {
-        m_callsToAction->Create(*parentItem());
+    if (isAsked && (planet == 0 || !model->IsPlanetSwitchNeededForSpaceObject(planet))) {
+        CallToActionFactory::Current().Create(*parentItem());
     } else {
-        m_callsToAction->Destroy(*parentItem());
+        CallToActionFactory::Current().Destroy(*parentItem());
     }
 }
 

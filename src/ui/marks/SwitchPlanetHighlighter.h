@@ -6,9 +6,6 @@
 
 namespace zorna {
 
-class CallToActionFactory;
-class HighlighterModel;
-
 /// Marks the way to another planet while the introduction asks for something that has to be done there:
 /// `SwitchPlanetHighlighter {}` on what opens the list, `SwitchPlanetHighlighter { planet: modelData.id }` on a planet.
 class SwitchPlanetHighlighter : public Component {
@@ -18,10 +15,6 @@ class SwitchPlanetHighlighter : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(const HighlighterModel& model, CallToActionFactory& callsToAction) {
-        m_model = &model;
-        m_callsToAction = &callsToAction;
-    }
 
 signals:
     void Changed();
@@ -35,8 +28,6 @@ protected:
 private:
     void Check();
 
-    const HighlighterModel* m_model = nullptr;
-    CallToActionFactory* m_callsToAction = nullptr;
     double m_planet = 0;
 };
 

@@ -51,7 +51,9 @@ bool PersonActions::IsAsked() const {
 
 void PersonActions::Add(ActionType action, const char* glyph, const char* nameKey, bool isEnabled) {
     m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
-        {"enabled", isEnabled && !m_busy.contains(m_offer.Id)}, {"isAlone", action == ActionType::Apply}});
+        {"enabled", isEnabled && !m_busy.contains(m_offer.Id)},
+        // What is off for good says by its name that it is done.
+        {"reasonKey", isEnabled ? "Generic.OneMoment" : nameKey}, {"isAlone", action == ActionType::Apply}});
 }
 
 void PersonActions::Refresh() {

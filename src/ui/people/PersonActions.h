@@ -20,7 +20,7 @@ class PersonActions : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(PersonActionsBase)
     Q_PROPERTY(zorna::OfferedActions offer READ Offer WRITE SetOffer NOTIFY Changed)
-    /// Of each button `action`, `glyph`, `nameKey` and `enabled`; what `isAlone` says its name in words.
+    /// Of each button `action`, `glyph`, `nameKey`, `enabled` and `reasonKey`; what `isAlone` says its name in words.
     Q_PROPERTY(QVariantList buttons MEMBER m_buttons NOTIFY Changed)
 
 public:

@@ -27,8 +27,7 @@ PersonActionsBase {
                     glyph: modelData.glyph
                     nameKey: modelData.nameKey
                     interactable: modelData.enabled
-                    // Who has been asked cannot be asked again.
-                    reasonKey: glyph === Glyphs.check ? nameKey : "Generic.OneMoment"
+                    reasonKey: modelData.reasonKey
                     onClicked: actions.Run(modelData.action)
                 }
                 TextButton {
@@ -37,6 +36,7 @@ PersonActionsBase {
                     visible: modelData.isAlone
                     textKey: modelData.nameKey
                     interactable: modelData.enabled
+                    reasonKey: modelData.reasonKey
                     onClicked: actions.Run(modelData.action)
                 }
             }

@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Movements
 
 // What the player may do with a fleet under way.
@@ -19,6 +20,8 @@ Row {
         waiting: buttons.entry.busy
         text: buttons.entry.recallText
         onClicked: buttons.entry.Recall()
+
+        ActionHighlighter { actions: ["recall_fleet"] }
     }
     IconButton { visible: buttons.entry.fleet.canUnite; interactable: !buttons.entry.busy; glyph: Glyphs.people; nameKey: "Fleets.Union"; onClicked: buttons.entry.OpenUnion() }
     IconButton { visible: buttons.entry.fleet.canSpy; interactable: !buttons.entry.busy; sprite: "espio-icon_flat"; nameKey: "Mission.Espionage"; onClicked: buttons.entry.Spy() }

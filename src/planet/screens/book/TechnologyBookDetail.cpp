@@ -214,6 +214,8 @@ QString TechnologyBookDetail::Sprite() const {
     return m_technology ? QString::fromStdString(m_technology->GetSpriteName()) : QString();
 }
 
+double TechnologyBookDetail::TechnologyId() const { return m_technology ? static_cast<double>(m_technology->Id) : 0; }
+
 QString TechnologyBookDetail::TechnologyName() const {
     return m_technology ? QString::fromStdString(m_technology->Name) : QString();
 }

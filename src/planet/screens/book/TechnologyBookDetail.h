@@ -37,6 +37,7 @@ class TechnologyBookDetail : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QString sprite READ Sprite NOTIFY TechnologyChanged)
+    Q_PROPERTY(double technologyId READ TechnologyId NOTIFY TechnologyChanged)
     Q_PROPERTY(QString technologyName READ TechnologyName NOTIFY TechnologyChanged)
     Q_PROPERTY(QString description READ Description NOTIFY TechnologyChanged)
     /// It has values in place of levels.
@@ -91,6 +92,7 @@ protected:
 
 private:
     QString Sprite() const;
+    double TechnologyId() const;
     QString TechnologyName() const;
     QString Description() const;
     bool IsUnit() const;

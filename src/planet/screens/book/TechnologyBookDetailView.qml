@@ -5,6 +5,7 @@ import Zorna.Choices
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Scrolling
 
 TechnologyBookDetail {
@@ -58,7 +59,7 @@ TechnologyBookDetail {
                     margin: book.edge - Theme.tiny
 
                     Page { page: TechnologyBookDetail.Info; textKey: book.isUnit ? "TechDetails.Values" : "TechDetails.Levels" }
-                    Page { page: TechnologyBookDetail.Requirements; visible: book.requirements.length > 0; textKey: "TechDetails.Requirements" }
+                    Page { page: TechnologyBookDetail.Requirements; visible: book.requirements.length > 0; textKey: "TechDetails.Requirements"; ActionHighlighter { technology: book.technologyId; actions: ["visit_tech_tree"] } }
                     Page { page: TechnologyBookDetail.Applications; visible: book.applications.length > 0; textKey: "TechDetails.Applications" }
                 }
                 BookFigures { id: info; width: parent.width; visible: book.tab === TechnologyBookDetail.Info; book: book }

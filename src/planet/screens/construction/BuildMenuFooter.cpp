@@ -92,6 +92,7 @@ void BuildMenuFooter::OnEnabled() {
             const bool isOther =
                 !m_planetTechnology || !technology || m_planetTechnology->TechnologyId() != technology->TechnologyId();
             m_planetTechnology = technology;
+            emit TechnologyChanged();
             if (isOther) {
                 // What was typed for another unit is not meant for this one.
                 m_amountInput->SetValue(1);
@@ -105,6 +106,10 @@ void BuildMenuFooter::OnEnabled() {
     m_planetModel->ActiveInProgressTechnology()
         .Subscribe([this](const auto&) { InProgressChanged(); })
         .WhileEnabled(this);
+}
+
+double BuildMenuFooter::TechnologyId() const {
+    return m_planetTechnology != nullptr ? static_cast<double>(m_planetTechnology->TechnologyId()) : 0;
 }
 
 void BuildMenuFooter::RefreshLocalTechnologies() {

@@ -35,6 +35,8 @@ class BuildMenuFooter : public Component {
     // What a locked technology needs first
     Q_PROPERTY(QQmlComponent* unlockItem MEMBER m_constructionUnlockItem)
     Q_PROPERTY(QQuickItem* unlockItems MEMBER m_constructionUnlockItemEntryHolder)
+    /// The one that is chosen.
+    Q_PROPERTY(double technologyId READ TechnologyId NOTIFY TechnologyChanged)
     Q_PROPERTY(bool isLocked MEMBER m_isLocked NOTIFY RequirementsChanged)
 
     // How full a storage or the missile silo is
@@ -56,6 +58,7 @@ public:
 
     /// The records of the page on the current planet, in the order of the tiles.
     const PlanetTechnologies& Technologies() const { return m_technologies; }
+    double TechnologyId() const;
     PlanetTechnologyPtr Find(std::int64_t technologyId) const;
     void RefreshLocalTechnologies();
     void InitConstructionItems();
@@ -65,6 +68,7 @@ public:
     Q_INVOKABLE void OnFillUpResourcesClicked();
 
 signals:
+    void TechnologyChanged();
     void RequirementsChanged();
     void StorageChanged();
 

@@ -3,6 +3,7 @@ import Zorna.Construction
 import Zorna.Images
 import Zorna.Inputs
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Scrolling
 
 // All that is pressed stands here, at the thumb: the next order, the queue and the tiles.
@@ -11,6 +12,9 @@ BuildMenuFooterBase {
 
     // One row of tiles in place of two.
     property bool isLow: false
+    property bool isLowest: false
+    // Two lower rows of buttons leave room for what is built.
+    readonly property bool isTight: isLowest && offer.visible && order.visible
     // How high it may become for a long queue.
     property real room: height
     property alias tearDown: tearDown
@@ -34,7 +38,7 @@ BuildMenuFooterBase {
     Column {
         id: content
         width: parent.width
-        spacing: Theme.medium
+        spacing: footer.isTight ? Theme.small : Theme.medium
 
         // How full the storage is, and the way to fill it, or to make room.
         Item {
@@ -66,11 +70,11 @@ BuildMenuFooterBase {
         }
         // Behind the arrow of the button below.
         TextButton { id: commander; width: parent.width; visible: build.isOpen; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
-        Item { id: offer; width: parent.width; height: build.implicitHeight; visible: build.isOffer && !footer.isLocked }
+        Item { id: offer; width: parent.width; height: footer.isTight ? Theme.touch : build.implicitHeight; visible: build.isOffer && !footer.isLocked }
         Item {
             id: order
             width: parent.width
-            height: Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
+            height: Math.max(footer.isTight ? Theme.touch : build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
             visible: !footer.isLocked && (!build.isOffer || build.orderKey)
 
             TextButton {
@@ -107,7 +111,12 @@ BuildMenuFooterBase {
                     waiting: build.busy
                     reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
                 }
-                BuildButton { id: build; parent: isOffer ? offer : place; anchors.fill: parent }
+                BuildButton {
+                    id: build
+                    parent: isOffer ? offer : place
+                    anchors.fill: parent
+                    ActionHighlighter { technology: footer.technologyId; actions: ["build_technology"] }
+                }
             }
         }
         Column {

@@ -80,6 +80,7 @@ ResourceConstructionPanel {
         height: implicitHeight
         visible: !screen.isEmpty
         isLow: screen.height < 560
+        isLowest: screen.height < 420
         // The queue may take what the picture can do without.
         room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)
         tearDownButton: tearDown

@@ -12,17 +12,9 @@ namespace {
 
 const Injects<PlayerProfilePanel> kInjects;
 
-constexpr PanelEnum kEdit = PanelEnum::Game_Player_Profile_Edit;
-
 }  // namespace
 
 void PlayerProfilePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlayerProfile.Profile.Title"}); }
-
-void PlayerProfilePanel::OnCreated() {
-    BaseSubPanel::OnCreated();
-    m_isEditable = m_screens->Find(kEdit) != nullptr;
-    emit Changed();
-}
 
 void PlayerProfilePanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
@@ -38,7 +30,10 @@ void PlayerProfilePanel::OnEnabled() {
     m_profile->ShowProfile({.ProfileId = own ? own->PlatformUserId : ""});
 }
 
-void PlayerProfilePanel::Edit() { Panels().GoTo(kEdit); }
+void PlayerProfilePanel::Edit() {
+    const PanelEnum all = PanelEnum::Game_Player_Profile_Edit;
+    Panels().GoTo(m_screens->Find(all) != nullptr ? all : PanelEnum::Game_HomePlanet_Overview_PlayerRename);
+}
 
 }  // namespace zorna
 

@@ -16,8 +16,6 @@ class PlayerProfilePanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::ProfileOverview* profile MEMBER m_profile)
-    /// There is a screen where the profile is edited.
-    Q_PROPERTY(bool editable MEMBER m_isEditable NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -29,11 +27,7 @@ public:
     void UpdateHeader(BaseHeader& header) override;
     Q_INVOKABLE void Edit();
 
-signals:
-    void Changed();
-
 protected:
-    void OnCreated() override;
     void OnEnabled() override;
 
 private:
@@ -41,7 +35,6 @@ private:
     ToolTipController* m_toasts = nullptr;
     const PanelList* m_screens = nullptr;
     ProfileOverview* m_profile = nullptr;
-    bool m_isEditable = false;
 };
 
 }  // namespace zorna

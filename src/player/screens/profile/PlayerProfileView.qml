@@ -43,7 +43,6 @@ PlayerProfilePanel {
             IconButton {
                 anchors { right: parent.right; rightMargin: Theme.medium }
                 y: Theme.medium
-                visible: view.editable
                 glyph: Glyphs.edit
                 nameKey: "PlayerProfileEditPanel.Header"
                 onClicked: view.Edit()

@@ -39,7 +39,7 @@ CombatOutcomeBase {
         Row {
             id: figures
             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-            Repeater { model: 4; Figure { width: 52 * Theme.textScale; horizontalAlignment: Text.AlignRight; text: outcome.sample; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } } }
+            Repeater { model: 4; Figure { width: (outcome.width < 320 ? 44 : 52) * Theme.textScale; horizontalAlignment: Text.AlignRight; text: outcome.sample; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } } }
         }
         Rectangle { width: parent.width; height: 1; color: Theme.hairline }
     }
@@ -68,7 +68,7 @@ CombatOutcomeBase {
                 anchors.right: parent.right
                 visible: outcome.isWon
                 height: 30
-                Repeater { model: ["metal", "crystal", "deuterium", "food"]; Item { width: 52 * Theme.textScale; height: 24; Sprite { anchors.right: parent.right; name: modelData; size: 20 } } }
+                Repeater { model: ["metal", "crystal", "deuterium", "food"]; Item { width: (outcome.width < 320 ? 44 : 52) * Theme.textScale; height: 24; Sprite { anchors.right: parent.right; name: modelData; size: 20 } } }
             }
             Line { visible: outcome.isWon; textKey: "Simulator.Loot" }
             Line { visible: outcome.isWon; textKey: "Simulator.Recyclers" }

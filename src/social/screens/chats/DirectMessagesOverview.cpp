@@ -8,7 +8,6 @@
 #include "social/controllers/ConversationController.h"
 #include "social/models/BuddiesModel.h"
 #include "social/models/ConversationModel.h"
-#include "social/screens/buddies/PeopleRowFace.h"
 #include "social/screens/chats/ChatFace.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/choices/tabs/TabView.h"
@@ -85,43 +84,42 @@ void DirectMessagesOverview::ChooseTab(int tab) {
     emit TabChanged();
 }
 
-void DirectMessagesOverview::ShowChats() {
-    m_chats = m_model->DirectConversations().Value();
-    std::vector<FaceRows::Id> ids;
-    QVariantList faces;
-    for (const DirectConversation& chat : m_chats) {
-        ids.emplace_back(static_cast<int>(chat.Type), chat.Id);
-        faces.append(QVariant::fromValue(ChatFace(chat, m_model->UnreadOf(chat.Key()), m_player->PlayerId().Value())));
-    }
-    m_chatRows.Show(std::move(ids), std::move(faces));
+void DirectMessagesOverview::ShowChats() { m_chatRows.Show(m_model->DirectConversations().Value()); }
+
+QVariant DirectMessagesOverview::FaceOfChat(const DirectConversation& chat) const {
+    return QVariant::fromValue(ChatFace(chat, m_model->UnreadOf(chat.Key()), m_player->PlayerId().Value()));
 }
 
 void DirectMessagesOverview::ShowContacts() {
-    m_contacts = m_buddiesModel->Buddies().Value();
-    std::vector<FaceRows::Id> ids{{0, 0}};
-    QVariantList faces{QVariant::fromValue(PersonFace())};
-    for (const Buddy& buddy : m_contacts) {
-        ids.emplace_back(1, buddy.Id);
-        faces.append(QVariant::fromValue(FaceOf(buddy)));
-    }
-    m_contactRows.Show(std::move(ids), std::move(faces));
+    std::vector<Buddy> contacts = m_buddiesModel->Buddies().Value();
+    contacts.emplace(contacts.begin());
+    m_contactRows.Show(std::move(contacts));
 }
 
 void DirectMessagesOverview::OpenChat(int position) {
-    m_conversations->ShowConversation(m_chats.at(static_cast<std::size_t>(position)));
+    if (const DirectConversation* chat = m_chatRows.At(position)) {
+        m_conversations->ShowConversation(*chat);
+    }
 }
 
 void DirectMessagesOverview::OpenContact(int position) {
     if (position == 0) {
         Panels().GoTo(PanelEnum::Game_SearchUniverse);
-    } else {
-        m_people->Write(ContactAt(position).Id, ContactAt(position).Name);
+    } else if (const Buddy* buddy = m_contactRows.At(position)) {
+        m_people->Write(buddy->Id, buddy->Name);
     }
 }
 
-void DirectMessagesOverview::Ignore(int position) { m_people->Ignore(ContactAt(position).Id); }
+void DirectMessagesOverview::Ignore(int position) {
+    if (const Buddy* buddy = m_contactRows.At(position)) {
+        m_people->Ignore(buddy->Id);
+    }
+}
+
 void DirectMessagesOverview::Remove(int position) {
-    m_people->RemoveBuddy(ContactAt(position).Id, ContactAt(position).Name);
+    if (const Buddy* buddy = m_contactRows.At(position)) {
+        m_people->RemoveBuddy(buddy->Id, buddy->Name);
+    }
 }
 
 }  // namespace zorna

@@ -2,8 +2,9 @@
 
 #include "social/records/Buddies.h"
 #include "social/records/Conversations.h"
+#include "social/screens/buddies/PeopleRowFace.h"
 #include "ui/navigation/panels/FullGameHeaderSubPanel.h"
-#include "ui/scrolling/FaceRows.h"
+#include "ui/scrolling/RecordRows.h"
 
 namespace zorna {
 
@@ -54,7 +55,7 @@ private:
     void ShowChats();
     void ShowContacts();
     void LookForNews();
-    const Buddy& ContactAt(int position) const { return m_contacts.at(static_cast<std::size_t>(position) - 1); }
+    QVariant FaceOfChat(const DirectConversation& chat) const;
 
     ConversationController* m_conversations = nullptr;
     const ConversationModel* m_model = nullptr;
@@ -65,10 +66,10 @@ private:
     TabView* m_tabs = nullptr;
     LoadedList* m_chatList = nullptr;
     LoadedList* m_contactList = nullptr;
-    FaceRows m_chatRows;
-    FaceRows m_contactRows;
-    DirectConversations m_chats;
-    std::vector<Buddy> m_contacts;
+    RecordRows<DirectConversation, ConversationKey> m_chatRows{
+        &DirectConversation::Key, [this](const DirectConversation& chat) { return FaceOfChat(chat); }};
+    RecordRows<Buddy> m_contactRows{&Buddy::Id,
+        [](const Buddy& buddy) { return QVariant::fromValue(buddy.Id == 0 ? PersonFace() : FaceOf(buddy)); }};
     int m_tab = 0;
 };
 

@@ -44,7 +44,7 @@ Item {
             width: parent.width - (discard.visible ? discard.width + parent.spacing : 0)
             role: TextButton.Role.Main
             textKey: "General.Save"
-            reasonKey: "Reason.NothingChanged"
+            reasonKey: bar.changed || !bar.lasting ? "Generic.OneMoment" : "Reason.NothingToSave"
             waiting: bar.busy
         }
     }

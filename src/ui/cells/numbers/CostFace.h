@@ -15,6 +15,8 @@ class CostFace {
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
     Q_PROPERTY(QString amount MEMBER Amount)
+    /// What is added to reach the amount, if it is made and not taken.
+    Q_PROPERTY(QString gain MEMBER Gain)
     /// How much of it is there, from 0 to 1.
     Q_PROPERTY(double share MEMBER Share)
 
@@ -25,6 +27,7 @@ public:
     QString Sprite;
     QString Name;
     QString Amount;
+    QString Gain;
     double Share = 1;
 };
 

@@ -18,6 +18,8 @@ class Pressable;
 class PlanetTechnologyItemType : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(AmountRowBase)
+    /// Of its technology.
+    Q_PROPERTY(double itemId READ ItemId NOTIFY Changed)
     Q_PROPERTY(zorna::UnitFace unit READ GetUnit WRITE SetUnit NOTIFY Changed)
     /// Below the name: how much there is, or a duration in its place.
     Q_PROPERTY(QString detail READ Detail NOTIFY Changed)
@@ -72,6 +74,7 @@ protected:
     void OnCreated() override;
 
 private:
+    double ItemId() const { return static_cast<double>(m_item); }
     QString Detail() const;
     double Share() const;
     double GetAmount() const { return static_cast<double>(AmountOnMission()); }

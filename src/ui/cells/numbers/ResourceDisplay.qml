@@ -11,9 +11,9 @@ Item {
     readonly property bool isMissing: cost.share < 1
 
     implicitWidth: value.x + value.implicitWidth
-    implicitHeight: Math.max(sign.height, value.height) + 8
+    implicitHeight: Math.max(sign.height, value.height) + (gain.visible ? gain.height : 8)
     Accessible.role: Accessible.StaticText
-    Accessible.name: cost.name + " " + cost.amount
+    Accessible.name: cost.name + " " + cost.amount + (cost.gain ? " (" + cost.gain + ")" : "")
 
     Sprite { id: sign; anchors.verticalCenter: value.verticalCenter; name: view.cost.sprite; size: 20 }
     Figure {
@@ -24,6 +24,15 @@ Item {
         font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 11
+        Accessible.ignored: true
+    }
+    Figure {
+        id: gain
+        anchors { left: value.left; top: value.bottom }
+        visible: text
+        text: view.cost.gain
+        color: Theme.good
+        font.pixelSize: Theme.detailSize
         Accessible.ignored: true
     }
     Rectangle {

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Frame
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Navigation
 
 // The game's top bar: the menu or the way back, a title, and on the right the messages or what the screen needs.
@@ -91,6 +92,8 @@ GameHeaderBase {
             color: titleButton.pressed || titleButton.hovered ? Theme.hoverLight : "transparent"
         }
         FocusRing {}
+        // It leads to the planets.
+        SwitchPlanetHighlighter {}
     }
     OptionButton {
         id: messages

@@ -3,6 +3,8 @@
 #include <QObject>
 #include <unordered_map>
 
+#include "core/container/AppWide.h"
+
 class QQuickItem;
 
 namespace zorna {
@@ -10,7 +12,7 @@ namespace zorna {
 class CallToActionOverlay;
 
 /// Lays an overlay over a control that the player is asked to press, one at most, and forgets it with the control.
-class CallToActionFactory : public QObject {
+class CallToActionFactory : public QObject, public AppWide<CallToActionFactory> {
 public:
     /// The control's overlay. A new one comes last among the control's children, or at the given place.
     CallToActionOverlay* Create(QQuickItem& parent, int siblingIndex = -1);

@@ -13,6 +13,30 @@ CallToActionOverlayBase {
         color: "transparent"
         border { width: 2; color: Theme.warning }
     }
+    // Rings run outwards, one every two seconds; where nothing moves, they stand.
+    Repeater {
+        model: 2
+        Rectangle {
+            id: ring
+
+            property real way: 0.5 + 0.4 * index
+
+            anchors { fill: parent; margins: -2 - 18 * way }
+            radius: Theme.controlRadius + 2 + 18 * way
+            color: "transparent"
+            border { width: 1.5; color: Theme.warning }
+            opacity: 0.7 * (1 - way)
+
+            NumberAnimation on way {
+                running: overlay.visible && !Theme.lessMotion && index === 0
+                loops: Animation.Infinite
+                from: 0
+                to: 1
+                duration: 2000
+                easing.type: Easing.OutQuad
+            }
+        }
+    }
     ParticleSystem {
         id: sparks
         running: overlay.visible && !Theme.lessMotion

@@ -19,8 +19,6 @@ struct NoAlliance final : IAllianceModel {
 
 struct MarksTest : KitTest {
     MarksTest() {
-        Services.BindInstance(Model);
-        Services.BindInstance(Marks);
         Player own;
         own.HomePlanetId = 1;
         own.CurrentPlanetId = 1;

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Dispatch
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Marks
 
 // What these ships can do there. Where there is nothing to choose, it only says what.
 MissionsBase {
@@ -38,6 +39,8 @@ MissionsBase {
                 group: choice
                 isOn: index === tiles.chosen
                 onClicked: tiles.Choose(index)
+
+                ActionHighlighter { mission: modelData.id }
             }
         }
     }

@@ -20,7 +20,7 @@ void Missions::UpdateMissions() {
     const SendFleetViewModel::Missions& offered = m_fleet->AvailableMissionTypes().Value();
     m_missions.clear();
     for (const MissionTypes mission : offered) {
-        m_missions.append(QVariantMap{
+        m_missions.append(QVariantMap{{"id", static_cast<int>(mission)},
             {"sprite", QString::fromStdString(GetSprite(mission, "_flat").value_or(SpriteAttribute()).Name)},
             {"name", QString::fromStdString(Localize(mission))}});
     }

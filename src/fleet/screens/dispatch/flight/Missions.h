@@ -12,7 +12,7 @@ class SendFleetViewModel;
 class Missions : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(MissionsBase)
-    /// `{sprite, name}` each, in the server's order.
+    /// `{id, sprite, name}` each, in the server's order.
     Q_PROPERTY(QVariantList missions MEMBER m_missions NOTIFY Changed)
     /// -1 for none.
     Q_PROPERTY(int chosen READ Chosen NOTIFY Changed)

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Dispatch
 import Zorna.Kit
+import Zorna.Marks
 
 ShipsBase {
     id: ships
@@ -9,8 +10,8 @@ ShipsBase {
     implicitHeight: inGrid ? grid.height : column.height
     lines: column
     tiles: grid
-    line: AmountRow { width: column.width }
-    tile: ShipTile { width: grid.tileWidth }
+    line: AmountRow { id: line; width: column.width; ActionHighlighter { parent: line; ship: line.itemId } }
+    tile: ShipTile { id: tile; width: grid.tileWidth; ActionHighlighter { parent: tile; ship: tile.itemId } }
 
     // All names are written in one size.
     UnifiedTextGroup {

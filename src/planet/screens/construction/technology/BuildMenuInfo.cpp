@@ -104,6 +104,7 @@ void BuildMenuInfo::ShowCosts() {
         if (!m_energy.isEmpty()) {
             CostFace energy(Cost{ResourceType::Energy});
             energy.Amount = m_energy;
+            energy.Gain = m_energyGain;
             m_costItems.append(QVariant::fromValue(energy));
         }
         m_costs = std::move(costs);
@@ -132,10 +133,9 @@ void BuildMenuInfo::FindEnergy() {
             total = EnergyOf(build->Production).Amount;
         }
     }
-    m_energy = QString::fromStdString(
-        used > 0   ? ToStringWithCulture(used)
-        : made > 0 ? ToStringWithCulture(total) + " (+" + ToStringWithCulture(made) + ")"
-                   : "");
+    const bool isMade = used <= 0 && made > 0;
+    m_energy = used > 0 || isMade ? QString::fromStdString(ToStringWithCulture(isMade ? total : used)) : QString();
+    m_energyGain = isMade ? QString::fromStdString("+" + ToStringWithCulture(made)) : QString();
 }
 
 void BuildMenuInfo::ShowDuration(const BuildOption& option) {

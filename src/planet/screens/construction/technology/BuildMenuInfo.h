@@ -79,6 +79,7 @@ private:
     QString m_duration;
     /// What it then uses each hour, or makes; empty for neither.
     QString m_energy;
+    QString m_energyGain;
     int m_researchNetwork = 0;
     bool m_isOutOfReach = false;
     bool m_isEndless = false;

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Cells
 import Zorna.Construction
+import Zorna.Marks
 
 // The tile of a technology among the others.
 ConstructionItemBase {
@@ -17,5 +18,7 @@ ConstructionItemBase {
         build: item.build
         elsewhere: item.elsewhere
         chosen: item.isChosen
+
+        ActionHighlighter { technology: item.technologyId; actions: ["build_technology", "demolish_technology", "modify_resource_settings"]; goesWhenPressed: true }
     }
 }

@@ -17,6 +17,7 @@ class Pressable;
 class ConstructionItem : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ConstructionItemBase)
+    Q_PROPERTY(double technologyId READ Id NOTIFY Changed)
     /// Chooses the technology.
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(zorna::TechnologyFace technology READ Face NOTIFY Changed)
@@ -54,6 +55,7 @@ protected:
     void OnDisabled() override;
 
 private:
+    double Id() const { return static_cast<double>(m_technologyId); }
     TechnologyFace Face() const { return m_face; }
     BuildFace Build() const { return m_build; }
     BuildFace ElsewhereFace() const { return m_elsewhere; }

@@ -4,6 +4,7 @@ import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Layouts
+import Zorna.Marks
 
 // A planet with its moon: in a grid below its picture, in a list beside it. While the planets are sorted, a finger takes
 // it anywhere.
@@ -48,6 +49,8 @@ PlanetItemBase {
             size: item.pictureSize
             chosen: item.isPlanetSelected
             waiting: item.isPlanetLoading
+
+            SwitchPlanetHighlighter { planet: item.planetId }
         }
         Column {
             id: texts

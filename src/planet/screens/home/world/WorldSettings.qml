@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Home
 import Zorna.Inputs
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Scrolling
 
 // Stands on the closed sheet as one more of its kind, and scrolls where the screen is too low.
@@ -64,6 +65,8 @@ WorldSettingsBase {
                         role: TextButton.Role.Plain
                         textKey: "PlanetSettings.Rename"
                         onClicked: settings.RenamePlanet()
+
+                        ActionHighlighter { actions: ["rename_space_object"] }
                     }
                 }
                 Repeater {

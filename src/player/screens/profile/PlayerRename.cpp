@@ -1,0 +1,32 @@
+#include "player/screens/profile/PlayerRename.h"
+
+#include "core/formatting/Markup.h"
+#include "player/controllers/PlayerProfileController.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/forms/Form.h"
+#include "ui/inputs/fields/FormInput.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<PlayerRename> kInjects;
+}
+
+void PlayerRename::OnCreated() {
+    FullGameHeaderSubPanel::OnCreated();
+    m_form->SendWith([this] { return m_controller->UpdatePlayerName(m_form->Input().GetValue()); },
+        {"Settings.General.PlayerRename.Success"});
+}
+
+void PlayerRename::OnEnabled() {
+    FullGameHeaderSubPanel::OnEnabled();
+    m_player->Name()
+        .Subscribe([this](const PlayerName& name) {
+            m_currentPlayerName->Localize("PlayerSettings.CurrentName", {NameInText(name.NameWithoutFlag())});
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_PlayerRename.cpp"

@@ -1,0 +1,38 @@
+#pragma once
+
+#include <QPointer>
+
+#include "ui/navigation/panels/FullGameHeaderSubPanel.h"
+
+namespace zorna {
+
+class Form;
+class PlayerModel;
+class PlayerProfileController;
+
+/// Gives the player another name.
+class PlayerRename : public FullGameHeaderSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* currentName MEMBER m_currentPlayerName)
+    Q_PROPERTY(zorna::Form* form MEMBER m_form)
+
+public:
+    using FullGameHeaderSubPanel::FullGameHeaderSubPanel;
+    void InjectDependencies(PlayerProfileController& controller, const PlayerModel& player) {
+        m_controller = &controller;
+        m_player = &player;
+    }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    PlayerProfileController* m_controller = nullptr;
+    const PlayerModel* m_player = nullptr;
+    LocalizedTextField* m_currentPlayerName = nullptr;
+    Form* m_form = nullptr;
+};
+
+}  // namespace zorna
