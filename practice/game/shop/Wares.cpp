@@ -13,12 +13,12 @@ using namespace std::chrono_literals;
 constexpr auto kWeek = 7 * 24h;
 constexpr std::string_view kEffects[] = {"metal", "crystal", "deuterium", "energy", "wings"};
 /// Which queue an item shortens.
-constexpr std::pair<std::string_view, const char*> kHelpers[] = {
+constexpr std::pair<std::string_view, const char*> kShortened[] = {
     {"building", "construction"}, {"research", "research"}, {"ships", "production"}};
 
 const char* QueueOf(const Ware& ware) {
-    const auto found = std::ranges::find(kHelpers, ware.Kind, &std::pair<std::string_view, const char*>::first);
-    return found != std::end(kHelpers) ? found->second : nullptr;
+    const auto found = std::ranges::find(kShortened, ware.Kind, &std::pair<std::string_view, const char*>::first);
+    return found != std::end(kShortened) ? found->second : nullptr;
 }
 
 bool HasEffect(const Ware& ware) { return std::ranges::find(kEffects, ware.Kind) != std::end(kEffects); }
