@@ -17,6 +17,7 @@
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
+#include "practice/store/Store.h"
 
 namespace zorna::practice {
 
@@ -47,6 +48,7 @@ struct Deed {
 struct World : Seat {
     ContentState Content;
     LobbyState Lobby;
+    StoreState Store;
     SessionState Session;
     SystemState System;
     FleetState Fleets;

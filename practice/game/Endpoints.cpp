@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "practice/game/Catalogue.h"
+#include "practice/store/Store.h"
 
 namespace zorna::practice {
 namespace {
@@ -29,6 +30,9 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     NotesEndpoints,
     ClassEndpoints,
     ItemEndpoints,
+    OfficerEndpoints,
+    PackageEndpoints,
+    ProductEndpoints,
     SettingsEndpoints,
     StaticDataEndpoints,
 };

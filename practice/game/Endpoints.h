@@ -31,6 +31,8 @@ std::vector<Endpoint> MailEndpoints();
 std::vector<Endpoint> ClassEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
+std::vector<Endpoint> OfficerEndpoints();
+std::vector<Endpoint> PackageEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

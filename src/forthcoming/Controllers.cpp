@@ -23,10 +23,6 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
     return Fetch([this](std::stop_token ct) { return Api().GetPlayerIntroductionChapters(ct); }, Chapters);
 }
 
-Observable<SuccessOrError<>> StoreController::UpdatePurchasables() {
-    return Fetch([this](std::stop_token ct) { return Api().GetPurchasablesAsync(ct); }, Purchasables);
-}
-
 Observable<SuccessOrError<>> EventsController::UpdateEvents() {
     return Fetch([this](std::stop_token ct) { return Api().GetEvents(ct); }, Events);
 }

@@ -64,16 +64,6 @@ public:
     Unread Chapters;
 };
 
-class StoreController final : public ForthcomingController {
-public:
-    StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
-
-    Observable<SuccessOrError<>> UpdatePurchasables();
-
-    Unread Purchasables;
-};
-
 class EventsController final : public ForthcomingController {
 public:
     EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api)
