@@ -3,7 +3,9 @@
 #include "player/models/PlayerModel.h"
 #include "shop/models/IPurse.h"
 #include "shop/models/ItemModel.h"
+#include "shop/models/OfficersModel.h"
 #include "shop/screens/items/DescriptionBase.h"
+#include "shop/screens/store/ConfirmPurchaseModal.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
@@ -121,6 +123,48 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     Server.Release(held);
     AwaitText({"Shop.Activate.Success", {"Metal drill (precious)"}});
     EXPECT_FALSE(Get<PlanetModel>().Buffs()->empty());
+}
+
+TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
+    SetDarkMatter(400);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+    Tap("Technocrat");
+    // The client still believes that there is enough.
+    Take({"Shop.Hire.OneWeek"});
+    AwaitText({"Shop.Modal.NotEnoughDmText"});
+    Press(m_more);
+    Tap("29,000 DZ");
+    AwaitText({"legal_key", {"Google"}});
+    Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
+    AwaitText({"Shop.PurchaseSuccessful"});
+    Press({"Generic.Continue"});
+    Writes();
+    Take({"Shop.Hire.OneWeek"});
+    AwaitWord("Technocrat is on duty");
+    EXPECT_THAT(Writes(), ElementsAre("POST player/me/shop/officer/6/buy"));
+    EXPECT_TRUE(Get<OfficersModel>().IsOnDuty(StaticOfficerType::Technocrat));
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), 28'400); });
+}
+
+TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    const Localizable question("legal_key", {"Google"});
+    for (const bool isAnswered : {true, false}) {
+        Tap("10,000 DZ");
+        AwaitText(question);
+        if (isAnswered) {
+            Press({"DMStore.NotNow"});
+        } else {
+            Get<IPanelControl>().GoBack();
+        }
+        Await("the end of the question", [&] { return !Sees(question); });
+    }
+    Server.Disturb({.Method = "POST", .Path = "purchases", .Status = 409, .ErrorTypes = {"PaymentDeclined"}});
+    Tap("78,000 DZ");
+    AwaitText(question);
+    Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
+    AwaitText({"DMStore.PurchaseFailed.PaymentDeclined"});
+    Server.Visit([](practice::World& world) { EXPECT_TRUE(world.Store.Sold.empty()); });
 }
 
 }  // namespace

@@ -71,7 +71,7 @@ Feature ShopFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_HomePlanet_Overview_Officers, "ForthcomingView",
+            {Game_HomePlanet_Overview_Officers, "OfficersPanelView",
                 {"officers", "BottomPanel.Officers", ButtonType::SIDE_OFFICERS}},
             {Game_HomePlanet_Overview_Merchant, "ForthcomingView",
                 {"merchant", "BottomPanel.Merchant", ButtonType::MENU_MERCHANT}},
