@@ -79,7 +79,7 @@ Feature ShopFeature() {
                 {"shop", "BottomPanel.Shop", ButtonType::MENU_SHOP}},
             {Game_HomePlanet_Overview_DarkMatterStore, "DMStoreView",
                 {"darkmatter", "BottomPanel.DarkMatter", ButtonType::RES_DM}},
-            {Game_HomePlanet_Overview_Inventory, "ForthcomingView",
+            {Game_HomePlanet_Overview_Inventory, "InventoryOverviewView",
                 {"inventory", "PlanetOverview.SideBar.Inventory", ButtonType::SIDE_INVENTORY}},
         }};
 }
