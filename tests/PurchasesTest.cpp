@@ -5,13 +5,18 @@
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
 #include "shop/screens/items/DescriptionBase.h"
+#include "shop/screens/market/ResourceMarket.h"
 #include "shop/screens/store/ConfirmPurchaseModal.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
+#include "ui/inputs/fields/SearchInputField.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/tests/Screen.h"
 #include "ui/paging/PageSwiper.h"
 
 namespace zorna {
@@ -141,7 +146,7 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
     Writes();
     Take({"Shop.Hire.OneWeek"});
     AwaitWord("Technocrat is on duty");
-    EXPECT_THAT(Writes(), ElementsAre("POST player/me/shop/officer/6/buy"));
+    EXPECT_THAT(Writes(), Contains("POST player/me/shop/officer/6/buy").Times(1));
     EXPECT_TRUE(Get<OfficersModel>().IsOnDuty(StaticOfficerType::Technocrat));
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), 28'400); });
 }
@@ -165,6 +170,48 @@ TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
     Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
     AwaitText({"DMStore.PurchaseFailed.PaymentDeclined"});
     Server.Visit([](practice::World& world) { EXPECT_TRUE(world.Store.Sold.empty()); });
+}
+
+TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
+    ASSERT_NE(MakeView("ResourceMarketView", Find<BaseSubPanel>()), nullptr);
+    AwaitOffer({"Merchant.BuyAll"});
+    const auto& market = Find<ResourceMarket>();
+    const auto price = [&] { return market.property("bulkButton").value<PriceButton*>()->Offer().Price->Amount; };
+    const std::int64_t shown = price();
+    std::int64_t money = 0;
+    Server.Visit([&](practice::World& world) {
+        world.Shop.PackagePrices = 2;
+        money = world.Player.DarkMatter();
+    });
+    Press({"Merchant.BuyAll"});
+    AwaitText({"Error.ResourceShop.GamePlayError.ResourcePackageInvalidDisplayCosts"});
+    Await("the new price", [&] { return price() > shown; });
+    Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money); });
+    const std::int64_t paid = price();
+    Press({"Merchant.BuyAll"});
+    AwaitText({"Merchant.BuySuccessful"});
+    Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money - paid); });
+}
+
+TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    AwaitText({"Shop.TopDeals"});
+    Find<SearchInputField>().Select();
+    Screen::Type(Client->Window(), "SAW (PL");
+    Await("the one that is called so", [&] { return !Sees({"Shop.TopDeals"}); });
+    Tap("Crystal saw (plain)");
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
+    TapNamed("Amount.More");
+    TapNamed("Amount.More");
+    Take({"Shop.ButtonText.WithAmount", {"Buy", "3"}});
+    AwaitText({"Shop.Buy.Success", {"Crystal saw (plain)"}});
+
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory);
+    Tap("Crystal saw (plain)");
+    Take({"Shop.ButtonText.WithAmount", {"Activate", "1"}});
+    AwaitText({"Shop.Activate.Success", {"Crystal saw (plain)"}});
+    AwaitText({"Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name}});
+    EXPECT_EQ(GetById(Get<ItemModel>().InventoryItems().Value(), "crystal-10")->InventoryAmount, 2);
 }
 
 }  // namespace

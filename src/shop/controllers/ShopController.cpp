@@ -176,12 +176,14 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     }
     const auto refresh = Then(
         [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
+    // The price may be another by now. The player sees it before he can buy once more.
+    const auto prices = Then([this] { return UpdateResourceShop(); });
     return WithRefusals(
         Request<BuyResourcePackageResponse>(
             [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-            .WithResponse<ResourceShop::GamePlayError>(409))
+            .WithResponse<ResourceShop::GamePlayError>(409, prices))
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
         .Execute();
