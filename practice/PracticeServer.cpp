@@ -110,6 +110,16 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
         return {404};
     }
     request.Path.erase(0, service->Path.size());
+    struct Work {
+        std::atomic<int>& Count;
+        explicit Work(std::atomic<int>& count)
+            : Count(count) {
+            ++Count;
+        }
+        Work(const Work&) = delete;
+        Work& operator=(const Work&) = delete;
+        ~Work() { --Count; }
+    } const work(m_working);
     const Arrival arrival = Arrive(request);
     const Disturbance& effects = arrival.Effects;
 
@@ -122,9 +132,8 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
             const Answer refusal = Refusal{effects.Status, effects.ErrorTypes}.ToAnswer();
             if (effects.Late) {
                 headers.clear();
-                world.After(*effects.Late, [service, request](World& later) {
-                    AnswerOf([&] { return Run(*service, request, later); });
-                });
+                world.After(*effects.Late,
+                    [service, request](World& later) { AnswerOf([&] { return Run(*service, request, later); }); });
             } else if (effects.Does) {
                 Run(*service, request, world);
             }

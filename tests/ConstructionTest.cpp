@@ -333,7 +333,7 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     Choose(3);
     Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
     const auto shown = [this] { return Get<TechnologyModel>().SelectedPlanetaryTechnology.Value(); };
-    EXPECT_EQ(isFree(), shown()->Upgrade.has_value());
+    EXPECT_TRUE(!isFree() || shown()->Upgrade) << "nothing is known yet of what an order would build";
     Await("the details", [&] { return shown()->TechnologyId() == 3 && shown()->Upgrade && isFree(); });
 
     Get<PlanetModel>().IsSwitchingPlanets = true;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <chrono>
 #include <condition_variable>
 #include <functional>
@@ -45,6 +46,8 @@ public:
 
     /// How many answers wait: they are held, or delayed.
     int Waiting() const;
+    /// Whether it still works on a request, also on one whose sender is gone.
+    bool IsWorking() const { return m_working > 0; }
 
     /// From now on every game session is refused.
     void EndGameSessions();
@@ -65,6 +68,7 @@ protected:
     /// Returns when the answer may go.
     void Await(const Arrival& arrival) const;
     std::chrono::sys_seconds Now() const;
+    std::atomic<int> m_working{0};
     /// Ends all waiting, now and later.
     void ReleaseAll();
 

@@ -145,7 +145,7 @@ public:
     NotesModel NoteList;
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;
-    ClassController Classes{Tokens, Api, ClassModel, Players, Planets};
+    ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
 };
 
 }  // namespace zorna

@@ -77,12 +77,13 @@ Observable<SuccessOrError<>> UserController::SignOut() {
 Task<> UserController::RunSignOut(Subject<SuccessOrError<>> subject) {
     const std::weak_ptr<const void> alive = Alive();
     if (HasLobbySession()) {
-        const ApiTask ending = m_api.DeleteCurrentSessionAsync({}, m_tokens.Token());
-        try {
-            co_await ending;
-        } catch (const OperationCancelled&) {
-            // Paused meanwhile: the player has asked to be signed out all the same.
-        }
+        // A pause does not take it back, but who leaves is signed out here without its answer.
+        const TaskSource<> isOver;
+        const ApiTask ending = m_api.DeleteCurrentSessionAsync({}, {});
+        ending.WhenFinished([isOver] { isOver.SetResult(); });
+        const std::stop_callback onLeaving(m_tokens.Token(), [isOver] { isOver.SetResult(); });
+        const Task<> waiting = isOver.GetTask();
+        co_await waiting;
     }
     if (!alive.expired()) {
         m_lobbySession.Clear();

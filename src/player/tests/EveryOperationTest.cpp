@@ -1,3 +1,5 @@
+#include <QCoreApplication>
+
 #include "account/controllers/GameController.h"
 #include "account/models/GameModel.h"
 #include "account/signin/AuthenticationProviderFactory.h"
@@ -48,6 +50,10 @@ protected:
     /// Somebody is signed in and has a game open, whatever happened before.
     void Prepare() {
         Tokens.Source = std::stop_source();
+        // What was called off may still reach the server, and must not find the new world.
+        while (Server.IsWorking()) {
+            QCoreApplication::processEvents(QEventLoop::AllEvents, 1);
+        }
         ResponseMessage signedIn;
         signedIn.Headers.Add("wm-session", "lobby-session-0");
         Server.Visit([this](practice::World& world) {
@@ -165,15 +171,18 @@ protected:
         };
     }
 
-    /// False when nobody would wait that long.
-    static bool Ends(const Observable<Unit>& operation) {
+    /// False when nobody would wait that long. Meanwhile the device's time runs a hundred times as fast.
+    bool Ends(const Observable<Unit>& operation) {
+        QTimer time;
+        time.callOnTimeout([this] { Time.Advance(100ms); });
+        time.start(1ms);
         QEventLoop loop;
         bool hasEnded = false;
         const auto following = operation.OnEnd([&] {
             hasEnded = true;
             loop.quit();
         });
-        QTimer::singleShot(30s, &loop, &QEventLoop::quit);
+        QTimer::singleShot(2min, &loop, &QEventLoop::quit);
         if (!hasEnded) {
             loop.exec();
         }

@@ -20,8 +20,9 @@ constexpr const char* kFuel = "FleetShipSelection.TacticalRetreat.DeuteriumConsu
 
 }  // namespace
 
-void TacticalRetreatChoice::OnEnabled() {
+void TacticalRetreatChoice::Load() {
     using Setting = zorna::SendFleet::TacticalRetreat;
+    m_choosing.Dispose();
     m_dropdown->Clear();
     m_dropdown->SetHeadlineLocaKey(kFuel, {"?"});
     FirstAcrossPauses([this] { return m_fleetController->GetTacticalRetreat(); })
@@ -52,13 +53,11 @@ void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& 
             setting.Selected, fmt::join(states, "/")));
         return;
     }
-    m_dropdown->ActiveItem.NotNull()
-        .Subscribe([this](const auto& option) {
-            if (const auto* state = m_dropdown->GetAdditionalData<std::int32_t>(option->Index)) {
-                UpdateRemoteState(*state);
-            }
-        })
-        .WhileEnabled(this);
+    m_choosing = m_dropdown->ActiveItem.NotNull().Subscribe([this](const auto& option) {
+        if (const auto* state = m_dropdown->GetAdditionalData<std::int32_t>(option->Index)) {
+            UpdateRemoteState(*state);
+        }
+    });
 }
 
 /// Who has left meanwhile hears of a refusal, too.
@@ -67,6 +66,9 @@ void TacticalRetreatChoice::UpdateRemoteState(std::int32_t state) {
         .SubscribeOnce([this](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
                 m_toolTipController->ShowErrorForKey("FleetShipSelection.TacticalRetreat.Error");
+                if (IsEnabledInHierarchy()) {
+                    Load();
+                }
             }
         })
         .AddTo(m_lifetime);

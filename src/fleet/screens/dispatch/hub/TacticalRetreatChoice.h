@@ -25,15 +25,18 @@ public:
     }
 
 protected:
-    void OnEnabled() override;
+    void OnEnabled() override { Load(); }
 
 private:
+    /// Shows what the server has.
+    void Load();
     void Initialize(const zorna::SendFleet::TacticalRetreat& setting);
     void UpdateRemoteState(std::int32_t state);
 
     DataDropdown* m_dropdown = nullptr;
     FleetController* m_fleetController = nullptr;
     ToolTipController* m_toolTipController = nullptr;
+    Subscription m_choosing;
     Lifetime m_lifetime;
 };
 
