@@ -247,8 +247,8 @@ TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
         Server.Disturb(end);
         Press({"BuildButton.ActionUpgrade"});
         EXPECT_TRUE(Find<BuildButton>().IsBusy());
-        Await("the button", [this] { return !Find<BuildButton>().IsBusy(); });
-        EXPECT_TRUE(Find<BuildButton>().IsInteractable());
+        // Also the details of the next level have to be there.
+        Await("the button", [this] { return Find<BuildButton>().IsInteractable(); });
     }
 }
 
@@ -333,7 +333,7 @@ TEST_F(BuildingTest, TheButtonBelongsToTheTechnologyThatIsShown) {
     Choose(3);
     Await("the order", [this] { return !Find<BuildButton>().IsBusy(); });
     const auto shown = [this] { return Get<TechnologyModel>().SelectedPlanetaryTechnology.Value(); };
-    EXPECT_EQ(isFree(), shown()->Upgrade.has_value());
+    EXPECT_TRUE(!isFree() || shown()->Upgrade) << "nothing is known yet of what an order would build";
     Await("the details", [&] { return shown()->TechnologyId() == 3 && shown()->Upgrade && isFree(); });
 
     Get<PlanetModel>().IsSwitchingPlanets = true;

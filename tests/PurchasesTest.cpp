@@ -42,21 +42,42 @@ struct PurchasesTest : ClientTest {
         std::erase_if(sent, [](const std::string& line) { return line.starts_with("GET "); });
         return sent;
     }
+    /// Until whatever slides or swipes has come to rest.
+    void AwaitOffer(const Localizable& offer) {
+        AwaitText(offer);
+        const QRectF window({}, Client->Window().size());
+        QRectF before;
+        Await("the offer at rest", [&] {
+            QRectF place;
+            for (const auto* button : ShownBelow<PriceButton>(*Client->Window().contentItem())) {
+                const QRectF at = button->mapRectToScene(button->boundingRect());
+                place = window.contains(at) ? at : place;
+            }
+            return !place.isEmpty() && std::exchange(before, place) == place;
+        });
+    }
+    void Take(const Localizable& offer) {
+        AwaitOffer(offer);
+        Press(offer);
+    }
     const Localizable m_more{"DMShop.Button.BuyDm"};
 };
 
 TEST_F(PurchasesTest, AClassIsBoughtByTaps) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
     AwaitText({"General.Deactivate"});
-    Find<PageSwiper>().MoveToPage(1);
-    const Localizable activate("ClassSelection.BuyButton.PayedText", {std::int64_t{5000}, "DZ"});
+    auto& classes = Find<PageSwiper>();
+    classes.MoveToPage(1);
+    Await("the second class", [&] { return classes.GetNormalizedPosition().x() == 0.5; });
+    const Localizable activate("ClassSelection.BuyButton.PayedText", {"5,000", "DZ"});
     Writes();
-    Press(activate);
-    Press({"Generic.Pay", {std::int64_t{5000}}});
+    Take(activate);
+    AwaitText({"Generic.Pay", {"5,000"}});
+    Press({"Generic.Pay", {"5,000"}});
     AwaitText({"ClassInformation.ActivationSuccessfull"});
     EXPECT_THAT(Writes(), ElementsAre("PATCH player/me/characterClass"));
     EXPECT_EQ(Get<PlayerModel>().ClassType().Value(), PlayerClassTypes::General);
-    EXPECT_EQ(Find<PageSwiper>().CurrentIndex(), 1) << "the player stays at the class that he has chosen";
+    EXPECT_EQ(classes.CurrentIndex(), 1) << "the player stays at the class that he has chosen";
     AwaitText({"General.Deactivate"});
 }
 
@@ -65,16 +86,15 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
     Result(Get<PlayerController>().UpdatePlayer());
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (legendary)");
-    Press(m_more);
+    Take(m_more);
     AwaitText({"BottomPanel.DarkMatter"});
     TopUp(20'000);
     Get<IPanelControl>().GoBack();
-    AwaitText({"Shop.ButtonText.WithAmount", {"Buy", std::int64_t{1}}});
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
     TapNamed("Amount.More");
-    const Localizable two("Shop.ButtonText.WithAmount", {"Buy", std::int64_t{2}});
-    AwaitText(two);
+    const Localizable two("Shop.ButtonText.WithAmount", {"Buy", "2"});
     Writes();
-    Press(two);
+    Take(two);
     AwaitText({"Shop.Buy.Success", {"Metal drill (legendary)"}});
     EXPECT_THAT(Writes(), ElementsAre("POST player/me/shop/item/metal-50/buy"));
     Server.Visit([](practice::World& world) {
@@ -86,11 +106,10 @@ TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {
 TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     Tap("Metal drill (precious)");
-    const Localizable use("Shop.ButtonText.WithAmount", {"Activate", std::int64_t{1}});
-    AwaitText(use);
+    const Localizable use("Shop.ButtonText.WithAmount", {"Activate", "1"});
     Writes();
     const int held = Server.Disturb({.Path = "player/me/inventory/item/{}/activate", .Hold = true});
-    Press(use);
+    Take(use);
     AwaitRequest("POST player/me/inventory/item/metal-30/activate");
     // The sheet is opened anew meanwhile: its buttons know that this is under way.
     Find<DescriptionBase>().Hide();

@@ -67,8 +67,8 @@ Answer PostProfile(const Request& request, World& world) {
 }
 
 Answer PostTitle(const Request& request, World& world) {
-    const Json body = request.Content();
-    world.Profile.Title = body.is_object() ? body.value("playerTitle", "") : "";
+    // Without a body he wears none.
+    world.Profile.Title = request.Body.empty() ? "" : request.Content().value("playerTitle", "");
     return {204};
 }
 

@@ -11,7 +11,7 @@ struct Feedback {
 };
 
 struct SystemState {
-    std::string Version = "11.4.0";
+    std::string Version = "12.4.0";
     std::string StaticDataHash = "practice-1";
     bool AttackBlock = false;
     std::vector<Feedback> Feedbacks = {};

@@ -13,12 +13,12 @@ using namespace std::chrono_literals;
 constexpr auto kWeek = 7 * 24h;
 constexpr std::string_view kEffects[] = {"metal", "crystal", "deuterium", "energy", "wings"};
 /// Which queue an item shortens.
-constexpr std::pair<std::string_view, const char*> kHelpers[] = {
+constexpr std::pair<std::string_view, const char*> kShortened[] = {
     {"building", "construction"}, {"research", "research"}, {"ships", "production"}};
 
 const char* QueueOf(const Ware& ware) {
-    const auto found = std::ranges::find(kHelpers, ware.Kind, &std::pair<std::string_view, const char*>::first);
-    return found != std::end(kHelpers) ? found->second : nullptr;
+    const auto found = std::ranges::find(kShortened, ware.Kind, &std::pair<std::string_view, const char*>::first);
+    return found != std::end(kShortened) ? found->second : nullptr;
 }
 
 bool HasEffect(const Ware& ware) { return std::ranges::find(kEffects, ware.Kind) != std::end(kEffects); }
@@ -36,7 +36,8 @@ const std::vector<Ware>& Wares() {
             const std::string id = item.at("id");
             const std::size_t dash = id.find_last_of('-');
             const bool isGraded = dash != std::string::npos && std::isdigit(id.back()) != 0;
-            wares.push_back({id, id.substr(0, isGraded ? dash : id.size()), isGraded ? std::stoi(id.substr(dash + 1)) : 0});
+            wares.push_back(
+                {id, id.substr(0, isGraded ? dash : id.size()), isGraded ? std::stoi(id.substr(dash + 1)) : 0});
         }
         return wares;
     }();
@@ -52,8 +53,8 @@ const Ware& WareOf(const std::string& id) {
 }
 
 Buff* EffectOf(Planet& planet, const Ware& ware) {
-    const auto buff = std::ranges::find_if(
-        planet.Buffs, [&](const Buff& each) { return each.Item.starts_with(ware.Kind + "-"); });
+    const auto buff =
+        std::ranges::find_if(planet.Buffs, [&](const Buff& each) { return each.Item.starts_with(ware.Kind + "-"); });
     return HasEffect(ware) && buff != planet.Buffs.end() ? &*buff : nullptr;
 }
 

@@ -85,8 +85,8 @@ Json ItemsIn(const std::string& locale) {
                 fmt::format(fmt::runtime(kind.Does.In(locale)), strength), kind.Categories, rarity));
         }
     }
-    const std::pair<int, Text> classes[] = {
-        {1, {"Old pickaxe", "Alte Spitzhacke"}}, {2, {"Crested helmet", "Helm mit Kamm"}}, {3, {"Brass telescope", "Messingfernrohr"}}};
+    const std::pair<int, Text> classes[] = {{1, {"Old pickaxe", "Alte Spitzhacke"}},
+        {2, {"Crested helmet", "Helm mit Kamm"}}, {3, {"Brass telescope", "Messingfernrohr"}}};
     const Text changes{"Makes you one of another class.", "Gibt dir eine andere Klasse."};
     for (const auto& [id, name] : classes) {
         listed.push_back(ItemOf(fmt::format("class-{}", id), name.In(locale), changes.In(locale), {"special"}, "Rare"));

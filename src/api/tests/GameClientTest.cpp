@@ -24,7 +24,7 @@ std::vector<std::string> Described(const std::vector<practice::HttpRequest>& req
 TEST_F(GameServerTest, AsksForTheVersionAndSurvivesAServerThatIsGone) {
     const auto response = Await(Api.GetVersionAsync("en-GB", {}));
     const auto version = response->GetOrThrow<GameVersion>();
-    EXPECT_EQ(version, (GameVersion{SemanticVersion::Parse("11.4.0"), "practice-1", false}));
+    EXPECT_EQ(version, (GameVersion{SemanticVersion::Parse("12.4.0"), "practice-1", false}));
     const auto request = Server.Requests().at(0);
     EXPECT_EQ(request.Query, "locale=en-GB");
     EXPECT_EQ(request.Header("user-agent"), "ZRK_1.2.3");

@@ -128,7 +128,7 @@ TEST_F(StaticDataTest, AStartFetchesOnlyWhatTheDeviceDoesNotHave) {
     EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
     EXPECT_THAT(Start(), IsEmpty());
     EXPECT_EQ(NameOfFirstTechnology(), "Metal mine");
-    EXPECT_EQ(Game->Settings.Settings.Value()->Features.Version, SemanticVersion::Parse("11.4.0"));
+    EXPECT_EQ(Game->Settings.Settings.Value()->Features.Version, SemanticVersion::Parse("12.4.0"));
 
     Language.Language = "de-DE";
     EXPECT_THAT(Start(), AllOf(SizeIs(13), Each(EndsWith("?locale=de_DE"))));

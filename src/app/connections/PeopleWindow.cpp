@@ -1,5 +1,6 @@
 #include "app/connections/PeopleWindow.h"
 
+#include "api/staticdata/StaticSettingsModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/screens/profile/AvatarsProfileModal.h"
 #include "shell/dialogs/INavigation.h"
@@ -10,7 +11,10 @@ namespace zorna {
 
 void PeopleWindow::ShowPlayer(const ProfileViewArguments& player) {
     const auto& own = m_player.Player().Value();
-    if (player.ProfileId.empty()) {
+    const auto& rules = m_rules.Settings.Value();
+    if (rules && !rules->Features.AvatarsSupported()) {
+        m_toasts.ShowInfoForKey("General.ComingSoon");
+    } else if (player.ProfileId.empty()) {
         m_toasts.ShowErrorForKey("General.Error.FeatureTemporarilyUnavailable");
     } else if (own && own->PlatformUserId == player.ProfileId) {
         ShowOwnProfile();

@@ -7,16 +7,19 @@ namespace zorna {
 class INavigation;
 class ModalFactory;
 class PlayerModel;
+class StaticSettingsModel;
 class ToolTipController;
 
 /// Leads from any player on the screens to his profile.
 class PeopleWindow final : public IPeopleWindow {
 public:
-    PeopleWindow(INavigation& navigation, ModalFactory& modals, ToolTipController& toasts, const PlayerModel& player)
+    PeopleWindow(INavigation& navigation, ModalFactory& modals, ToolTipController& toasts, const PlayerModel& player,
+        const StaticSettingsModel& rules)
         : m_navigation(navigation)
         , m_modals(modals)
         , m_toasts(toasts)
-        , m_player(player) {}
+        , m_player(player)
+        , m_rules(rules) {}
 
     void ShowPlayer(const ProfileViewArguments& player) override;
     void ShowOwnProfile() override;
@@ -26,6 +29,7 @@ private:
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
     const PlayerModel& m_player;
+    const StaticSettingsModel& m_rules;
 };
 
 }  // namespace zorna

@@ -15,8 +15,7 @@ using Amount = std::optional<std::int64_t>;
 
 Observable<Amount> Purse::Has(ResourceType resource) const {
     if (resource == ResourceType::DarkMatter) {
-        return m_resources.DarkMatter().Map(
-            [this](const auto&) { return Amount(m_resources.GetDarkMatterAmount()); });
+        return m_resources.DarkMatter().Map([this](const auto&) { return Amount(m_resources.GetDarkMatterAmount()); });
     }
     if (resource == ResourceType::HonorScore) {
         return m_resources.HonorScore().Map(
@@ -39,8 +38,8 @@ void Purse::GoToStore(std::function<void()> comeBack) {
     if (!m_panels.CurrentSubPanelType()->Contains(kStore)) {
         return;
     }
-    m_return = m_panels.CurrentSubPanelType().Subscribe(
-        [this, here, comeBack = std::move(comeBack)](const PanelItem& now) {
+    m_return =
+        m_panels.CurrentSubPanelType().Subscribe([this, here, comeBack = std::move(comeBack)](const PanelItem& now) {
             if (now.Contains(kStore)) {
                 return;
             }

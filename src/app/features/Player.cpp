@@ -1,6 +1,7 @@
 #include "app/features/Features.h"
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/staticdata/StaticSettingsModel.h"
 #include "app/connections/GameFacts.h"
 #include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"

@@ -59,8 +59,8 @@ TEST(DecimalTest, CalculatesAsPeopleDo) {
     for (const char* text : {"", "-", "1.2.3", "1e", "1,5", "nan"}) {
         EXPECT_FALSE(Decimal::TryParse(text)) << text;
     }
-    EXPECT_EQ(FromJson<std::vector<Decimal>>(R"([1.3, "0.07", 4])").value(),
-        std::vector({bid, number("0.07"), Decimal(4)}));
+    EXPECT_EQ(
+        FromJson<std::vector<Decimal>>(R"([1.3, "0.07", 4])").value(), std::vector({bid, number("0.07"), Decimal(4)}));
 }
 
 TEST(GameColorTest, WritesCodes) {

@@ -111,6 +111,9 @@ Localizable ReportTopics::Economy(const Message& message) {
     if (body.Technology) {
         topic += " · " + NameOf(body.Technology) + (body.Level > 0 ? " " + ToStringWithCulture(body.Level) : "");
     }
+    if (body.Item) {
+        topic += " · " + KnownItemName(body.Item->Id);
+    }
     const bool isNamed = body.Type == PlanetMoveSuccess || body.Type == PlanetMoveError;
     if (body.SpaceObject && !isNamed) {
         topic += " · " + NameOf(body.SpaceObject);

@@ -44,7 +44,7 @@ std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(
     // More than a book.
     constexpr std::size_t kMostPieces = 100;
     std::vector<ReportLine> pieces;
-    while ((!text.empty() && pieces.size() < kMostPieces) || pieces.empty()) {
+    while ((!BeginOf(text).empty() && pieces.size() < kMostPieces) || pieces.empty()) {
         const std::string_view piece = BeginOf(text);
         pieces.push_back({toMarkup(piece)});
         text.remove_prefix(piece.size());

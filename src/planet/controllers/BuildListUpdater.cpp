@@ -27,7 +27,8 @@ BuildListUpdater::BuildListUpdater(SignalBus& signalBus, PlanetController& plane
     , m_nextEffect(signalBus, [&planets] { planets.UpdateCurrentPlanet(); }) {
     planet.BuildList.Subscribe([this](const auto& lists) { m_nextOrder.WaitFor(NextOrderOf(lists)); })
         .AddTo(m_lifetime);
-    planet.Buffs().Subscribe([this](const Buffs& buffs) { m_nextEffect.WaitFor(NextEffectOf(buffs)); })
+    planet.Buffs()
+        .Subscribe([this](const Buffs& buffs) { m_nextEffect.WaitFor(NextEffectOf(buffs)); })
         .AddTo(m_lifetime);
 }
 

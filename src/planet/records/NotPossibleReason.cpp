@@ -26,9 +26,8 @@ const RecordTable& Wire<Technologies::NotPossibleReason>() {
 using ReasonForm = JsonForm<Technologies::NotPossibleReason>;
 
 bool ReasonForm::Read(JsonNode node, Technologies::NotPossibleReason& value) {
-    return node.Kind() == JsonKind::Text
-               ? JsonForm<NotPossibleReason>::Read(node, value.Reason)
-               : ReadRecord(Wire<Technologies::NotPossibleReason>(), node, &value);
+    return node.Kind() == JsonKind::Text ? JsonForm<NotPossibleReason>::Read(node, value.Reason)
+                                         : ReadRecord(Wire<Technologies::NotPossibleReason>(), node, &value);
 }
 
 void ReasonForm::Write(JsonWriter& writer, const Technologies::NotPossibleReason& value) {

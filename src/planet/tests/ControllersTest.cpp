@@ -452,10 +452,10 @@ TEST_F(ConstructionManagerTest, WhatIsBoughtOrTornDownIsWhatThePlayerHasSeen) {
 
     // The way to more Dide Zizara begins with the question, too.
     const PlanetTechnology mine = ofMine(6, R"("upgrade": {"darkMatterCost": 90})");
-    for (const std::int64_t price : {0, 90}) {
+    for (const std::int64_t price : {0, 9'000'000}) {
         Manager.ShowPurchaseTechnologyDialog({.Possible = false, .DarkMatterCost = price}, mine);
     }
-    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(Localizable("Technology.Purchase.Impossible", {""}), buy(90)));
+    EXPECT_THAT(Dialogs.TakeAsked(), ElementsAre(Localizable("Technology.Purchase.Impossible", {""}), buy(9'000'000)));
 
     Manager.ShowDemolishBuildingDialog(ofMine(6, R"("demolish": {"duration": 60})"));
     ofMine(6, R"("requirementsMet": true)");

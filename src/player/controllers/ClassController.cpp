@@ -22,9 +22,8 @@ Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMetho
 }
 
 Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes classId) {
-    return Request<PlayerUpdateResponse>([=, this](std::stop_token ct) {
-        return m_api.ActivateCharacterClassAsync(classId, std::move(ct));
-    })
+    return Request<PlayerUpdateResponse>(
+        [=, this](std::stop_token ct) { return m_api.ActivateCharacterClassAsync(classId, std::move(ct)); })
         .WithResponse<Success>(204, Then([this] {
             return std::tuple(
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());

@@ -33,8 +33,7 @@ const RecordTable& Wire<ClassActivation>() {
 OfferedAction Offer(const ClassActivationMethod& method) {
     OfferedAction offer = Offer({GetLocaKey(method.Type)}, method);
     if (method.Type == ClassActivationType::Activate) {
-        offer.Caption.Parameters = {
-            offer.Price ? offer.Price->Amount : 0, WordTables::Text("DarkMatter.Short")};
+        offer.Caption.Parameters = {offer.Price ? offer.Price->Amount : 0, WordTables::Text("DarkMatter.Short")};
     }
     return offer;
 }

@@ -65,9 +65,9 @@ std::vector<ShopItem> ShopController::AddBuyActionToItemsTooExpensive(std::vecto
 Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
     RequestOptions<ShopItems> offered;
     offered.Map = [](ShopItems items) { return AddBuyActionToItemsTooExpensive(KnownOnes(std::move(items))); };
-    return WithRefusals(
-        Request<ShopItemsResponse>([this](std::stop_token ct) { return m_api.GetShopItemsAsync(std::move(ct)); })
-            .WithResponse<ShopItems>(200, std::move(offered)))
+    return WithRefusals(Request<ShopItemsResponse>([this](std::stop_token ct) {
+        return m_api.GetShopItemsAsync(std::move(ct));
+    }).WithResponse<ShopItems>(200, std::move(offered)))
         .StoreAt([this, number = m_shopAnswers.Begin()](const ShopItemsResponse& response) {
             if (m_shopAnswers.IsNewest(number)) {
                 m_items.ShopItemsResponse = response;
@@ -83,7 +83,8 @@ ShopController::Stock ShopController::StockOf(const std::string& itemId) const {
     }
     if (const auto& player = m_player.Player().Value()) {
         for (const PlayerResource& resource : player->Resources) {
-            stock.DarkMatter += resource.ResourceType == ResourceType::DarkMatter ? resource.Bought + resource.Found : 0;
+            stock.DarkMatter +=
+                resource.ResourceType == ResourceType::DarkMatter ? resource.Bought + resource.Found : 0;
         }
     }
     return stock;
@@ -98,9 +99,8 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
 }
 
 Observable<BuyItemResponse> ShopController::BuyItem(const std::string& itemId, std::int32_t amount) {
-    const auto refresh = Then([this] {
-        return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
-    });
+    const auto refresh = Then(
+        [this] { return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems()); });
     return WithRefusals(
         Request<BuyItemResponse>(
             [=, this](std::stop_token ct) { return m_api.BuyItemAsync(itemId, amount, std::move(ct)); })
@@ -108,7 +108,7 @@ Observable<BuyItemResponse> ShopController::BuyItem(const std::string& itemId, s
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
             .WithResponse<Shop::GamePlayError>(409))
         .RecognisedBy([this] { return UpdateStock(); },
-            [=, this, before = StockOf(itemId)] { return StockOf(itemId).Held >= before.Held + amount; })
+            [=, this, before = StockOf(itemId)] { return StockOf(itemId).DarkMatter < before.DarkMatter; })
         .OnDone([this](const BuyItemResponse& response) {
             const auto* refusal = response.Get<Shop::GamePlayError>();
             if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
@@ -149,8 +149,7 @@ Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(cons
 
 Observable<ItemActivationResponse> ShopController::Activate(
     const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess) {
-    const auto refresh =
-        Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
+    const auto refresh = Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
     return WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
         return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct));
     })
@@ -161,7 +160,11 @@ Observable<ItemActivationResponse> ShopController::Activate(
         .RecognisedBy([this] { return UpdateStock(); },
             [=, this, before = StockOf(itemId)] {
                 const Stock now = StockOf(itemId);
-                return before.Held > 0 ? now.Held < before.Held : now.DarkMatter < before.DarkMatter;
+                if (!before.Held) {
+                    return Fate::Unknown;
+                }
+                const bool isDone = *before.Held > 0 ? now.Held < before.Held : now.DarkMatter < before.DarkMatter;
+                return isDone ? Fate::Done : Fate::NotDone;
             })
         .Execute();
 }
@@ -171,9 +174,8 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     if (!m_network.IsConnected()) {
         return Offline<BuyResourcePackageResponse>();
     }
-    const auto refresh = Then([this] {
-        return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop());
-    });
+    const auto refresh = Then(
+        [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
     return WithRefusals(
         Request<BuyResourcePackageResponse>(
             [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
@@ -208,7 +210,8 @@ Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
     if (!m_network.IsConnected()) {
         return Offline<OfficerOfferResponse>();
     }
-    return Request<OfficerOfferResponse>([this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
+    return Request<OfficerOfferResponse>(
+        [this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
         .WithResponse<std::vector<OfficerOffer>>(200)
         .StoreAt(m_officers.OfficerOfferResponse)
         .Execute();

@@ -61,7 +61,8 @@ public:
 private:
     /// What shows afterwards whether something was bought or used.
     struct Stock {
-        std::int64_t Held = 0;
+        /// Nothing before the shop has told.
+        std::optional<std::int64_t> Held;
         std::int64_t DarkMatter = 0;
     };
     Stock StockOf(const std::string& itemId) const;

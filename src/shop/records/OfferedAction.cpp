@@ -48,9 +48,9 @@ Localizable TextOf(const Technologies::NotPossibleReason& reason, const std::opt
                              : Localizable("General.Error.NotEnoughResources", {names});
     }
     if (reason.Reason == NotPossibleReason::ClassActivationCooldown) {
-        return reason.Cooldown ? Localizable(GetLocaKey(reason.Reason),
-                                     {ToDateInText(*reason.Cooldown, ServerDateTime::UtcNow())})
-                               : Localizable(GetLocaKey(NotPossibleReason::Cooldown));
+        return reason.Cooldown
+                   ? Localizable(GetLocaKey(reason.Reason), {ToDateInText(*reason.Cooldown, ServerDateTime::UtcNow())})
+                   : Localizable(GetLocaKey(NotPossibleReason::Cooldown));
     }
     return {GetLocaKey(reason.Reason)};
 }

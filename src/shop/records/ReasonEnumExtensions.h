@@ -13,8 +13,7 @@ namespace ReasonEnumExtensions {
 inline constexpr const char* ItemNotActivatableOnSpaceObjectTypePlanetLocaKey =
     "LOCA_PREMIUM_ERROR_NO_PLANET_ACTIVATION";
 inline constexpr const char* ItemNotActivatableOnSpaceObjectTypeMoonLocaKey = "LOCA_PREMIUM_ERROR_NO_MOON_ACTIVATION";
-inline constexpr const char* ItemActivationNoBuildListEntryResearchLocaKey =
-    "LANG_PREMIUM_ERROR_BLUEPRINT_NO_RESEARCH";
+inline constexpr const char* ItemActivationNoBuildListEntryResearchLocaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_RESEARCH";
 inline constexpr const char* ItemActivationNoBuildListEntryConstructionLocaKey =
     "LANG_PREMIUM_ERROR_BLUEPRINT_NO_CONSTRUCTION";
 inline constexpr const char* ItemActivationNoBuildListEntryProductionLocaKey = "LANG_PREMIUM_ERROR_BLUEPRINT_NO_SHIP";

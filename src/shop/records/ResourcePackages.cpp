@@ -41,8 +41,7 @@ const RecordTable& Wire<PurchaseResource>() {
 template <>
 const RecordTable& Wire<BoughtResources>() {
     using T = BoughtResources;
-    static const RecordTable table =
-        TableFor<T>({{"resources", &T::Resources}, {"displayedCosts", &T::DisplayedCost}});
+    static const RecordTable table = TableFor<T>({{"resources", &T::Resources}, {"displayedCosts", &T::DisplayedCost}});
     return table;
 }
 

@@ -6,8 +6,8 @@
 
 namespace zorna {
 
-struct ShopItemsResponse : Report<ShopItems, InvalidError, General::ForbiddenError, RequiredLockError,
-                               InternalServerError, General::Error> {
+struct ShopItemsResponse
+    : Report<ShopItems, InvalidError, General::ForbiddenError, RequiredLockError, InternalServerError, General::Error> {
     using Report::Report;
 };
 

@@ -78,7 +78,8 @@ TEST_F(OffersTest, OfficersLeaveWhenTheirTimeIsOver) {
     };
     const TimePoint now = Time.UtcNow();
     using enum StaticOfficerType;
-    hire({{Admiral, now}, {Admiral, now + 1h}, {Commander, now + 1h}, {Engineer, now + 2h}, {CommandingStaff, now + 9h}});
+    hire({{Admiral, now}, {Admiral, now + 1h}, {Commander, now + 1h}, {Engineer, now + 2h},
+        {CommandingStaff, now + 9h}});
     EXPECT_FALSE(officers.IsOnDuty(Admiral)) << "the first of a type counts";
     EXPECT_FALSE(officers.HasAllOfficers());
     Time.Advance(1h);

@@ -30,13 +30,15 @@ struct ShopControllerTest : PlanetControllerTest {
     ShopControllerTest() {
         for (const char* id : {"metal-10", "metal-30", "northern-lights"}) {
             auto items = Catalogue.Items.Value();
-            items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id, .ImageLarge = std::string(id) + ".png"}));
+            items.push_back(
+                std::make_shared<Static::Item>(Static::Item{.Id = id, .ImageLarge = std::string(id) + ".png"}));
             Catalogue.Items = items;
         }
         Arrive();
     }
     void Have(std::int64_t darkMatter) {
-        Server.Visit([&](practice::World& world) { world.Player.PayDarkMatter(world.Player.DarkMatter() - darkMatter); });
+        Server.Visit(
+            [&](practice::World& world) { world.Player.PayDarkMatter(world.Player.DarkMatter() - darkMatter); });
     }
     const ShopItem& Item(const char* id) { return *GetById(Items.ShopItems().Value(), id); }
 
@@ -70,8 +72,8 @@ TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {
     Result(Shop.UpdateShopItems());
     EXPECT_THAT(Item("metal-10").Actions, ElementsAre(BuyAction::Buy));
     const auto refused = Result(Shop.BuyItem(Item("metal-10"), 1));
-    EXPECT_EQ(refused.Get<Shop::GamePlayError>()->MissingResources,
-        std::vector{MissingResource{ResourceType::DarkMatter}});
+    EXPECT_EQ(
+        refused.Get<Shop::GamePlayError>()->MissingResources, std::vector{MissingResource{ResourceType::DarkMatter}});
     EXPECT_EQ(Item("metal-10").InventoryAmount, 0);
 
     const auto other = ShopController::AddBuyActionToItemsTooExpensive(Read<ShopItems>(R"([{"id": "metal-10",

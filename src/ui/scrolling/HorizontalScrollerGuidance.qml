@@ -14,6 +14,8 @@ HorizontalScrollerGuidanceBase {
         size: Theme.titleSize
         color: Theme.chosen
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+        // It may stand on what can be moved.
+        Rectangle { anchors.centerIn: parent; z: -1; width: 2 * Theme.large + 4; height: width; radius: width / 2; color: Theme.surface }
     }
 
     Arrow { anchors.left: parent.left; shown: guidance.leadsLeft; glyph: Glyphs.back }

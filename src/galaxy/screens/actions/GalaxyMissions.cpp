@@ -93,11 +93,18 @@ Observable<Unit> GalaxyMissions::FireMissiles(const Coordinate& target, SpaceObj
         m_toasts.ShowInfoForKey("GalaxyOverview.Error.AttackBlockActive");
         return {};
     }
-    return Tell(m_galaxy.CheckMissileAttack(target), [this, target, type, name](const MissileAttackResponse& check) {
-        if (auto* modal = m_modals.Create<MissileModal>()) {
-            modal->SetTarget(target, type, name, std::chrono::seconds(check.Success().FlightDuration)).Show();
-        }
-    });
+    // Whoever goes on meanwhile follows this no more, and no dialog comes.
+    return m_galaxy.CheckMissileAttack(target)
+        .Map([this, target, type, name](const MissileAttackResponse& check) {
+            if (!check.IsSuccess()) {
+                m_toasts.ShowError(check);
+            } else if (auto* modal = m_modals.Create<MissileModal>()) {
+                modal->SetTarget(target, type, name, std::chrono::seconds(check.Success().FlightDuration)).Show();
+            }
+            return check.IsSuccess();
+        })
+        .WhenTrue()
+        .AsUnit();
 }
 
 Observable<Unit> GalaxyMissions::ScanPlanet(const Coordinate& planet) {

@@ -19,7 +19,7 @@ QString Text(const std::string& key, const TextParameters& parameters = {}) {
     return QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, parameters));
 }
 
-QString NameOf(DashboardTypes type) { return Text(GetLocaKey(type) + ".Title.Short"); }
+QString NameOf(DashboardTypes type) { return QString::fromStdString(Localize(type)); }
 
 }  // namespace
 

@@ -60,9 +60,8 @@ bool DescriptionBase::IsBuyAction(BuyAction action) {
 void DescriptionBase::OnCreated() {
     for (PriceButton* button : {m_mainButton, m_secondButton}) {
         button->OnAccepted()
-            .Subscribe([this, button](const OfferedAction&) {
-                OnButtonClicked(button == m_mainButton ? m_main : m_second);
-            })
+            .Subscribe(
+                [this, button](const OfferedAction&) { OnButtonClicked(button == m_mainButton ? m_main : m_second); })
             .AddTo(m_lifetime);
         // Back from the store, the player finds the item and the amount as he has left them.
         button->AfterStore([this] {
@@ -89,9 +88,8 @@ void DescriptionBase::Show(const QString& itemId) {
     m_sheet->Open();
     m_mainButton->BelongsTo(*m_purchases, "item " + m_shownId);
     m_secondButton->BelongsTo(*m_purchases, "item " + m_shownId);
-    m_following = WhenAny(*m_items, m_planet->Buffs(), WordTables::SelectedLanguage()).Subscribe([this](Unit) {
-        FollowItem();
-    });
+    m_following =
+        WhenAny(*m_items, m_planet->Buffs(), WordTables::SelectedLanguage()).Subscribe([this](Unit) { FollowItem(); });
 }
 
 void DescriptionBase::FollowItem() {
@@ -162,8 +160,8 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
 
 void DescriptionBase::OnButtonClicked(BuyAction action) {
     using enum BuyAction;
-    const Purchase purchase{.Offer = "item " + m_shownId,
-        .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
+    const Purchase purchase{
+        .Offer = "item " + m_shownId, .Done = {SuccessOf(action), {EscapeMarkup(m_shown.StaticItem->Name)}}};
     ShopController& shop = *m_shop;
     switch (action) {
         case Buy:

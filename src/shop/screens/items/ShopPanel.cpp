@@ -32,8 +32,8 @@ void ShopPanel::OnEnabled() {
         .Subscribe([this](Unit) {
             m_faces.clear();
             for (const ShopItem& item : m_items->ShopItems().Value()) {
-                m_faces.append(QVariant::fromValue(
-                    ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()))));
+                m_faces.append(
+                    QVariant::fromValue(ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()))));
             }
             emit ItemsChanged();
         })

@@ -30,7 +30,7 @@ BuddiesPanel {
             ListView.onPooled: if (item.open) item.CloseAtOnce()
         }
     }
-    SwipeHintIndicator { id: hint; anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: 56 * Theme.textScale; leftMargin: view.edge - Theme.medium; rightMargin: view.edge - Theme.medium } height: 160 }
+    SwipeHintIndicator { id: hint; anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: choiceHeight + Theme.small; leftMargin: view.width / 2; rightMargin: view.edge + Theme.large } readonly property real choiceHeight: 60 * Theme.textScale; height: 48 * Theme.textScale }
 
     component Heading: Label { color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.1 }
 

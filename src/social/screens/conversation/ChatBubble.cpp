@@ -78,7 +78,7 @@ void ChatBubble::Read(const std::string& text) {
     const std::string_view shown = BeginOf(text, m_shown);
     m_hasMore = shown.size() < text.size();
     m_markup.clear();
-    for (std::string_view rest = shown; !rest.empty();) {
+    for (std::string_view rest = shown; !BeginOf(rest).empty();) {
         const std::string_view piece = BeginOf(rest);
         m_markup += ChatTexts::ToMarkup(std::string(piece));
         rest.remove_prefix(piece.size());

@@ -121,8 +121,8 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
             return;
         case Activate:
             purchase.Price = Offer(method).Price;
-            purchase.Question = Localizable("LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_DM",
-                {name, purchase.Price ? purchase.Price->Amount : 0});
+            purchase.Question = Localizable(
+                "LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_DM", {name, purchase.Price ? purchase.Price->Amount : 0});
             m_purchases->Buy(purchase, send);
             return;
         case ItemActivation:
@@ -136,8 +136,7 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
             return;
         case FreeActivation:
             // Who takes one for nothing is done here.
-            m_purchases->Buy(
-                purchase, send, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
+            m_purchases->Buy(purchase, send, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
             return;
         default:
             return;

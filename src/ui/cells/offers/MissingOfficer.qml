@@ -6,22 +6,27 @@ import Zorna.Offers
 MissingOfficerBase {
     id: missing
 
+    // The button goes below the words.
+    readonly property bool narrow: width < 320 * Theme.textScale
+
     implicitWidth: 358
-    implicitHeight: isMissing ? Math.max(60, hint.height + 2 * Theme.small) : 0
+    implicitHeight: isMissing ? Math.max(60, hint.height + (narrow ? hire.height + Theme.small : 0) + 2 * Theme.small) : 0
     visible: isMissing
 
-    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: missing.sprite; size: 30 }
+    Sprite { id: sign; anchors.verticalCenter: hint.verticalCenter; name: missing.sprite; size: 30 }
     Label {
         id: hint
-        anchors { left: sign.right; leftMargin: Theme.large; right: hire.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        anchors { left: sign.right; leftMargin: Theme.large; right: missing.narrow ? parent.right : hire.left; rightMargin: Theme.small }
+        y: missing.narrow ? Theme.small : (parent.height - height) / 2
         textKey: "ForbiddenError.OfficerRequired"
         parameters: [missing.name]
         color: Theme.heading
     }
     TextButton {
         id: hire
-        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        width: Math.min(implicitWidth - Theme.large, missing.width * 0.4)
+        anchors.right: parent.right
+        y: missing.narrow ? hint.y + hint.height + Theme.small : (parent.height - height) / 2
+        width: missing.narrow ? hint.width : implicitWidth - Theme.large
         height: Theme.touch
         type: ButtonType.SIDE_OFFICERS
         textKey: "Generic.Action.Hire"

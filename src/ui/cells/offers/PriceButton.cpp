@@ -59,13 +59,12 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     m_button->Localize(leadsToStore ? Localizable("DMShop.Button.BuyDm") : m_offer.Caption);
     m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
     const Localizable refusal = m_offer.Refusal.value_or(
-        m_isShort && !leadsToStore
-            ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
-            : Localizable());
+        m_isShort && !leadsToStore ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})
+                                   : Localizable());
     m_refusalText->Localize(refusal);
     m_button->SetReason(refusal);
-    m_button->SetJob(QString::fromStdString(
-        fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
+    m_button->SetJob(
+        QString::fromStdString(fmt::format("{} {} {}", m_offer.Caption.Key, price ? price->Amount : 0, m_isShort)));
     emit Changed();
 }
 

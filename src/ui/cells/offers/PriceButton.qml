@@ -43,6 +43,8 @@ PriceButtonBase {
             off: !buy.interactable && !buy.busy
             waiting: buy.busy || offer.waits
             caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
+            // The button grows with its words.
+            caption.fontSizeMode: Text.FixedSize
         }
         Price {
             id: price

@@ -23,7 +23,8 @@ struct Purchase {
     std::optional<Cost> Price;
 };
 
-/// Commands that cost something, seen through: each is sent once, goes on when its screen is left, and says how it went.
+/// Commands that cost something, seen through: each is sent once, goes on when its screen is left, and says how it
+/// went.
 ///
 ///     m_purchases->Buy({"class 2", {"Class.Done"}, {{"Class.Question"}}, price}, [this] { return m_classes->...; });
 class Purchases final : public ToldOperations {

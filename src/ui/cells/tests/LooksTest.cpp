@@ -22,14 +22,16 @@ TEST_F(KitTest, NoTextOfACellIsCutInAnyLanguage) {
     const FrameLoop frames;
     NoImages images;
     Services.BindInstance<IImageController>(images);
-    for (const std::string& language : WordTables::Languages()) {
+    for (int look = 0; look < 2 * static_cast<int>(WordTables::Languages().size()); ++look) {
+        const std::string language = WordTables::Languages().at(static_cast<std::size_t>(look / 2));
         WordTables::SelectLanguage(language);
-        const QQuickItem& page = Show(
-            "Loader { width: 320; height: 2400; source: 'file://" ZORNA_LOOKS
-            "/Cells.qml'\n"
-            "Component.onCompleted: Theme.textScale = 1.3 }");
+        const QQuickItem& page =
+            Show("Loader { width: 320; height: 2400; source: 'file://" ZORNA_LOOKS "/" +
+                 QByteArray(look % 2 == 0 ? "Cells" : "Offers") +
+                 ".qml'\n"
+                 "Component.onCompleted: Theme.textScale = 1.3 }");
         const auto labels = page.findChildren<LocalizedTextField*>();
-        EXPECT_GT(labels.size(), 100);
+        EXPECT_GT(labels.size(), 40);
         for (const auto* label : labels) {
             const bool isInside = !label->truncated() && label->contentWidth() < label->width() + 1 &&
                                   label->mapRectToScene(label->boundingRect()).right() <= 320;

@@ -4,6 +4,7 @@
 #include "core/localization/WordTables.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/inputs/amounts/MaxAmountInput.h"
+#include "ui/inputs/amounts/NumberSelector.h"
 #include "ui/kit/tests/KitTest.h"
 
 namespace zorna {
@@ -52,6 +53,25 @@ TEST_F(AmountsTest, ATypedAmountIsCutAtTheMaximum) {
     EXPECT_EQ(amount.Value(), 1000);
     EXPECT_EQ(TextOf(amount), "1,000");
     EXPECT_THAT(told, ElementsAre(5, 50, 500, 1000));
+}
+
+TEST_F(AmountsTest, HowManyStaysWithinItsBounds) {
+    auto& many = ShowAmount<NumberSelector>("NumberSelector { width: 200 }");
+    std::vector<std::int64_t> told;
+    many.OnValueChanged().Subscribe([&](std::int64_t value) { told.push_back(value); }).AddTo(Ends);
+    many.Decrement();
+    many.Increment();
+    many.Increment();
+    many.SetBounds(1, 2);
+    many.Increment();
+    many.SetBounds(0, 0);
+    EXPECT_THAT(told, ElementsAre(2, 3, 2, 0)) << "less than one is not the most";
+    EXPECT_EQ(many.Value(), 0);
+
+    auto& galaxy = ShowAmount<NumberSelector>("NumberSelector { width: 200; goesRound: true }");
+    galaxy.SetBounds(1, 9);
+    galaxy.Decrement();
+    EXPECT_EQ(galaxy.Value(), 9);
 }
 
 TEST_F(AmountsTest, LeftEmptyItHasItsOldValueAgain) {

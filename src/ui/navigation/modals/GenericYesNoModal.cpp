@@ -9,9 +9,7 @@ namespace zorna {
 
 void GenericYesNoModal::OnCreated() {
     BaseModalWindow::OnCreated();
-    m_yesButton->OnClickAsObservable()
-        .Subscribe([this](Unit) { OnYes(); })
-        .AddTo(Lasting());
+    m_yesButton->OnClickAsObservable().Subscribe([this](Unit) { OnYes(); }).AddTo(Lasting());
     m_noButton->OnClickAsObservable()
         .Subscribe([this](Unit) {
             if (m_onNoClicked) {

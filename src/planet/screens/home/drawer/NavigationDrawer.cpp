@@ -302,12 +302,9 @@ void NavigationDrawer::ShowName() {
 }
 
 void NavigationDrawer::ShowOfficers() {
-    const TimePoint now = ServerDateTime::UtcNow();
-    const std::vector<Officer>& hired = m_player->Player().Value()->Officers;
     m_officers.clear();
     for (const StaticOfficerType type : kOfficers) {
-        m_officers.append(std::ranges::any_of(
-            hired, [&](const Officer& officer) { return officer.Type == type && officer.Expires > now; }));
+        m_officers.append(HasOfficer(m_player->Player().Value()->Officers, type));
     }
     emit PlayerChanged();
 }
