@@ -247,8 +247,8 @@ TEST_F(BuildingTest, TheButtonIsFreeAgainHoweverItsOrderEnds) {
         Server.Disturb(end);
         Press({"BuildButton.ActionUpgrade"});
         EXPECT_TRUE(Find<BuildButton>().IsBusy());
-        Await("the button", [this] { return !Find<BuildButton>().IsBusy(); });
-        EXPECT_TRUE(Find<BuildButton>().IsInteractable());
+        // Also the details of the next level have to be there.
+        Await("the button", [this] { return Find<BuildButton>().IsInteractable(); });
     }
 }
 

@@ -7,7 +7,7 @@ namespace {
 
 /// A part of the screens each, so that they are tried side by side.
 struct QuickFingerTest : ClientTest, testing::WithParamInterface<std::size_t> {
-    static constexpr std::size_t kParts = 4;
+    static constexpr std::size_t kParts = 6;
 };
 
 TEST_P(QuickFingerTest, DoesWhatTheFirstTapAskedFor) {

@@ -11,6 +11,7 @@
 
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/time/Clock.h"
 #include "practice/game/Fleets.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
