@@ -1,6 +1,9 @@
+#include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
 #include "shop/models/IPurse.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
@@ -212,6 +215,28 @@ TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     AwaitText({"Shop.Activate.Success", {"Crystal saw (plain)"}});
     AwaitText({"Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name}});
     EXPECT_EQ(GetById(Get<ItemModel>().InventoryItems().Value(), "crystal-10")->InventoryAmount, 2);
+}
+
+TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
+    OpenInStillTime();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory);
+    Result(Get<PlayerController>().UpdateInventoryItems());
+    Result(Get<ShopController>().UseItem(*GetById(Get<ItemModel>().InventoryItems().Value(), "metal-30")));
+    Server.Visit([](practice::World& world) { world.CurrentPlanet().Buffs.front().End = world.Now() + 90s; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    const Localizable heading("Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name});
+    AwaitText(heading);
+    AwaitWord("1m 30s");
+    PassTime(60s);
+    AwaitWord("30s");
+    AwaitAnswers();
+    Sent();
+    PassTime(31s);
+    Await("its end", [&] { return !Sees(heading); });
+    AwaitAnswers();
+    EXPECT_THAT(Sent(), ElementsAre("GET player/me/spaceObject/current"));
 }
 
 }  // namespace

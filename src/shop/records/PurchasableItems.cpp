@@ -78,6 +78,18 @@ PurchasableItems Numbered(PurchasableItems items) {
     return items;
 }
 
+std::int32_t HappyHourBonus(const PurchasableItems& items) {
+    std::int32_t largest = 0;
+    for (const PurchasableItem& item : items) {
+        for (const DisplayModifier& modifier : item.DisplayModifiers) {
+            if (modifier.Type == DisplayModifiersType::HappyHour) {
+                largest = std::max(largest, modifier.BonusPercent);
+            }
+        }
+    }
+    return largest;
+}
+
 const PurchasableItem* Find(const PurchasableItems& items, const std::string& id) {
     const auto found = std::ranges::find(items, id, &PurchasableItem::Id);
     return found != items.end() ? &*found : nullptr;

@@ -61,6 +61,8 @@ using PurchasableItems = std::vector<PurchasableItem>;
 
 /// Each knows its place then.
 PurchasableItems Numbered(PurchasableItems items);
+/// By how many percent more than usual there is in one of them for an hour; 0 when in none.
+std::int32_t HappyHourBonus(const PurchasableItems& items);
 /// Nothing when there is none.
 const PurchasableItem* Find(const PurchasableItems& items, const std::string& id);
 

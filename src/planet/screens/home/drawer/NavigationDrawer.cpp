@@ -15,6 +15,7 @@
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
 #include "shell/lifecycle/GameManager.h"
+#include "shop/models/StoreModel.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/ButtonType.h"
@@ -88,7 +89,8 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
     const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback, ModalFactory& modals,
-    ToolTipController& toasts) {
+    ToolTipController& toasts, const StoreModel& store) {
+    m_store = &store;
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
     m_screens = &screens;
@@ -151,6 +153,12 @@ void NavigationDrawer::OnEnabled() {
         })
         .WhileEnabled(this);
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
+    m_store->Purchasables()
+        .Subscribe([this](const PurchasableItems& items) {
+            m_happyHour = HappyHourBonus(items);
+            emit StoreChanged();
+        })
+        .WhileEnabled(this);
     m_news->UnreadMessages().Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); }).WhileEnabled(this);
     m_news->UnreadChatMessages().Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); }).WhileEnabled(this);
 }

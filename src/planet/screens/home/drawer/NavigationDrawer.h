@@ -20,6 +20,7 @@ class PlayerModel;
 class SignalBus;
 class StaticData;
 class StaticSettingsModel;
+class StoreModel;
 class UserModel;
 struct PanelList;
 
@@ -60,6 +61,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(QVariantList entries MEMBER m_entries NOTIFY EntriesChanged)
     /// How many messages wait behind an entry, by its name.
     Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)
+    /// How much more Dide Zizara the store gives for an hour, in percent; 0 when it does not.
+    Q_PROPERTY(int happyHour MEMBER m_happyHour NOTIFY StoreChanged)
     Q_PROPERTY(bool hasUniverses MEMBER m_hasUniverses NOTIFY EntriesChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
@@ -69,7 +72,7 @@ public:
     void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
         UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
         const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback,
-        ModalFactory& modals, ToolTipController& toasts);
+        ModalFactory& modals, ToolTipController& toasts, const StoreModel& store);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);
@@ -88,6 +91,7 @@ signals:
     void LifeformChanged();
     void EntriesChanged();
     void UnreadChanged();
+    void StoreChanged();
 
 protected:
     void OnCreated() override;
@@ -116,6 +120,7 @@ private:
     const PlayerModel* m_player = nullptr;
     const PlanetModel* m_planet = nullptr;
     const IGameNews* m_news = nullptr;
+    const StoreModel* m_store = nullptr;
     GameManager* m_game = nullptr;
     std::unique_ptr<FeedbackDialog> m_feedback;
 
@@ -132,6 +137,7 @@ private:
     QString m_lifeformName;
     QVariantList m_entries;
     QVariantMap m_unread;
+    int m_happyHour = 0;
     bool m_hasLifeforms = false;
     bool m_hasUniverses = false;
     bool m_isSorting = false;
