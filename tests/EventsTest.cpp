@@ -49,10 +49,10 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     Sent();
     Server.Visit([](World& world) { world.Events.End = world.Now(); });
     Time.Advance(88s);
-    Await("the end", [this] {
-        Time.Advance(100ms);
-        return !Get<EventsModel>().IsEventRunning(InGameEventType::RecurringRewardSystem);
-    });
+    while (Get<EventsModel>().IsEventRunning(InGameEventType::RecurringRewardSystem)) {
+        Time.Advance(500ms);
+        AwaitAnswers();
+    }
     Await("the word", [this] { return Sees({"Generic.EventOverWithName", {"Universe rewards"}}); });
     EXPECT_THAT(Sent(), testing::Contains("GET events").Times(1));
 }

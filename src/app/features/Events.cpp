@@ -1,6 +1,7 @@
 #include "app/features/Features.h"
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
 #include "core/images/IServerSideImageHandler.h"

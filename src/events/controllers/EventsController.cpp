@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
 #include "core/images/IServerSideImageHandler.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
@@ -22,11 +23,12 @@ RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
 
 }  // namespace
 
-EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
-    EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains, PlanetController& planets,
-    IServerSideImageHandler& images)
+EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+    SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
+    PlanetController& planets, IServerSideImageHandler& images)
     : Controller(tokens)
     , m_api(api)
+    , m_requests(requests)
     , m_model(model)
     , m_artifacts(artifacts)
     , m_gains(gains)
@@ -35,6 +37,10 @@ EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiSe
     , m_nextEnd(signalBus, [this] { UpdateEvents(); }) {}
 
 Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
+    const Subject<ActiveEventsResponse> subject;
+    if (m_requests.IsActive(subject, "GetEvents")) {
+        return subject;
+    }
     const auto isRunning = std::make_shared<bool>(false);
     RequestOptions<ActiveEvents> read;
     read.Map = [isRunning](ActiveEvents events) {
@@ -61,7 +67,7 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
             m_nextEnd.WaitFor(
                 response.IsSuccess() && !response.Success().empty() ? std::optional(rewards->EndTime) : std::nullopt);
         })
-        .Execute();
+        .Execute(subject);
 }
 
 Observable<RecurringRewardsResponse> EventsController::GetRecurringRewards() {

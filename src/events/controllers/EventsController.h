@@ -12,6 +12,7 @@ class EventsModel;
 class Gains;
 class IServerSideImageHandler;
 class PlanetController;
+class RequestCollection;
 class ZornaApiService;
 namespace ArtifactShop {
 struct Reward;
@@ -21,9 +22,9 @@ struct State;
 /// Asks which events run, and again when the first of them ends, and claims what they give.
 class EventsController final : public Controller {
 public:
-    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus, EventsModel& model,
-        ArtifactShopEventModel& artifacts, const Gains& gains, PlanetController& planets,
-        IServerSideImageHandler& images);
+    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+        SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
+        PlanetController& planets, IServerSideImageHandler& images);
 
     /// Of the running events only those that the player takes part in here, with all that belongs to them.
     Observable<ActiveEventsResponse> UpdateEvents();
@@ -44,6 +45,7 @@ private:
     std::vector<Observable<Unit>> AfterDay(OnboardingRewardType day);
 
     ZornaApiService& m_api;
+    RequestCollection& m_requests;
     EventsModel& m_model;
     ArtifactShopEventModel& m_artifacts;
     const Gains& m_gains;
