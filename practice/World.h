@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "practice/content/Content.h"
+#include "practice/game/Alliances.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
@@ -52,6 +53,7 @@ struct World : Seat {
     FleetState Fleets;
     GalaxyState Galaxy;
     SocialState Social;
+    AlliancesState Alliances;
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;
