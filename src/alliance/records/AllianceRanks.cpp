@@ -15,8 +15,9 @@ constexpr std::int32_t Bits(RankResult::Options options) { return static_cast<st
 template <>
 const EnumTable& TableOf<RankResult::Options>() {
     using enum RankResult::Options;
-    static const EnumTable table(RankResult::Options{},
+    static const EnumTable table(None,
         {
+            {None, "None"},
             {SeeApplications, "SeeApplications",
                 {.wire = "seeApplications", .locaKey = "Alliance.Right.SeeApplications"}},
             {ManageApplications, "ManageApplications",

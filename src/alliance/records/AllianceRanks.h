@@ -12,6 +12,7 @@ namespace zorna {
 struct RankResult {
     /// Each is a bit. The server keeps to all of them; the client asks for those that open a page.
     enum class Options : std::int32_t {
+        None = 0,
         SeeApplications = 1,
         ManageApplications = 2,
         SeeMemberList = 4,
