@@ -37,7 +37,8 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, ZornaA
 
 /// Nobody takes the members of the last alliance for those of the next.
 void AllianceController::ForgetOthers(std::int64_t allianceId) {
-    if (std::exchange(m_allianceId, allianceId) == allianceId) {
+    const std::int64_t before = std::exchange(m_allianceId, allianceId);
+    if (before == 0 || before == allianceId) {
         return;
     }
     for (AnswersInOrder* answers : {&m_rankAnswers, &m_informationAnswers, &m_ranksAnswers, &m_memberAnswers,
@@ -46,6 +47,11 @@ void AllianceController::ForgetOthers(std::int64_t allianceId) {
     }
     m_classLock.WaitFor({});
     m_model.Forget();
+    if (allianceId != 0) {
+        UpdatePlayerRank();
+        UpdateInformation();
+        UpdateRanks();
+    }
 }
 
 template <class R>
