@@ -1,7 +1,8 @@
-#include <QTest>
+#include <algorithm>
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
+#include "alliance/screens/overview/AllianceOverview.h"
 #include "core/formatting/Markup.h"
 #include "practice/game/alliance/Permissions.h"
 #include "tests/ClientTest.h"
@@ -16,7 +17,6 @@ namespace {
 using practice::Json;
 using practice::World;
 using testing::ElementsAre;
-using testing::ElementsAreArray;
 
 constexpr const char* kNova = "nova@example.org";
 constexpr const char* kCastor = "castor@example.org";
@@ -128,7 +128,7 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
         Result(Get<AllianceController>().UpdatePlayerRank());
         Await("the pages", [&] { return Pages() == pages; });
         const bool seesMembers = std::ranges::count(permissions, "seeMemberList") > 0;
-        Await("the members", [&] { return Screen::IsInSight(Client->Window(), "Marchetti") == seesMembers; });
+        Await("the members", [&] { return Find<AllianceOverview>().property("hasMembers").toBool() == seesMembers; });
     }
     Server.Visit([&](World& world) { world.Alliances.Houses.at(7).Rank(3).Permissions = {"manageAlliance"}; });
     Result(Get<AllianceController>().UpdatePlayerRank());

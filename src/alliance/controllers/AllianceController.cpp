@@ -178,7 +178,7 @@ Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalA
 
 Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceInformation(
     const AllianceChange& change) {
-    return Request<AlliancePatchInformationResponse>(
+    return Command<AlliancePatchInformationResponse>(
         [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateInformation(); }))
         .WithResponse<Alliances::Management::GamePlayError>(409)
@@ -191,7 +191,7 @@ Observable<AlliancePatchRankResponse> AllianceController::UpdateAllianceRank(con
     if (rank.CanPermissionsBeChanged()) {
         body.Set("permissions", Each(rank.ActiveOptions));
     }
-    return Request<AlliancePatchRankResponse>(
+    return Command<AlliancePatchRankResponse>(
         [this, id = rank.Id, body](std::stop_token ct) { return m_api.PatchAllianceRank(id, body, ct); })
         // It may be the player's own.
         .WithResponse<Success>(kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdatePlayerRank()); }))
@@ -217,7 +217,7 @@ const RankResult* FindNew(const RankResults& ranks, const std::string& name, con
 }  // namespace
 
 Observable<AllianceAddRankResponse> AllianceController::CreateRank(const std::string& name, const RankResults& before) {
-    return Request<AllianceAddRankResponse>(
+    return Command<AllianceAddRankResponse>(
         [this, name](std::stop_token ct) { return m_api.PostAllianceRanks(name, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
         .WithResponse<Alliances::Rank::GamePlayError>(409)
@@ -257,7 +257,7 @@ Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const Ra
 }
 
 Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(std::int64_t rankId) {
-    return Request<AllianceRankDeletionResponse>(
+    return Command<AllianceRankDeletionResponse>(
         [=, this](std::stop_token ct) { return m_api.DeleteAllianceRank(rankId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
         .WithResponse<ValidationError>(400)
@@ -270,7 +270,7 @@ Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(
 }
 
 Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::int64_t playerId, std::int64_t rankId) {
-    return Request<ChangeMemberRankResponse>(
+    return Command<ChangeMemberRankResponse>(
         [=, this](std::stop_token ct) { return m_api.PatchMemberRank(playerId, rankId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateMembers(); }))
         .WithResponse<Alliances::Members::ForbiddenError>(403)
@@ -288,7 +288,7 @@ Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::i
 
 Observable<AllianceMemberKickResponse> AllianceController::KickMember(
     std::int64_t playerId, const std::string& message) {
-    return Request<AllianceMemberKickResponse>(
+    return Command<AllianceMemberKickResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceKickMember(playerId, message, ct); })
         .WithResponse<Success>(204, Then([this] { return UpdateMembers(); }))
         .WithResponse<InvalidError>(401)

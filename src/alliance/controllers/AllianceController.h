@@ -59,6 +59,15 @@ public:
     Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
 
 private:
+    /// What only some ranks may do. Who is refused may have another rank by now.
+    template <class R, std::invocable<std::stop_token> F>
+    RequestBuilder<R> Command(F call) {
+        return Request<R>(std::move(call)).OnDone([this](const R& result) {
+            if (!result.IsSuccess()) {
+                UpdatePlayerRank();
+            }
+        });
+    }
     template <class R>
     using Place = ReactiveProperty<std::optional<R>>;
     template <class R>

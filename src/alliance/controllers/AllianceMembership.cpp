@@ -61,7 +61,7 @@ Observable<SuccessOrError<>> AllianceController::LeaveAlliance() {
 }
 
 Observable<AllianceDeletionResponse> AllianceController::DeleteAlliance() {
-    return Request<AllianceDeletionResponse>([this](std::stop_token ct) { return m_api.DeleteAlliance(ct); })
+    return Command<AllianceDeletionResponse>([this](std::stop_token ct) { return m_api.DeleteAlliance(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<ValidationError>(400)
         .WithResponse<General::ForbiddenError>(403)
@@ -72,7 +72,7 @@ Observable<AllianceDeletionResponse> AllianceController::DeleteAlliance() {
 }
 
 Observable<AllianceHandoverResponse> AllianceController::HandoverAlliance(std::int64_t playerId) {
-    return Request<AllianceHandoverResponse>(
+    return Command<AllianceHandoverResponse>(
         [=, this](std::stop_token ct) { return m_api.PostAllianceFounderTransfer(playerId, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] {
             return std::tuple(UpdateInformation(), UpdateMembers(), UpdateRanks(), UpdatePlayerRank());
@@ -85,7 +85,7 @@ Observable<AllianceHandoverResponse> AllianceController::HandoverAlliance(std::i
 
 Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessApplication(
     std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message) {
-    return Request<AllianceApplicationsProcessResponse>([=, this](std::stop_token ct) {
+    return Command<AllianceApplicationsProcessResponse>([=, this](std::stop_token ct) {
         return m_api.ProcessAllianceApplication(applicationId, ToEnumMemberString(action), message, ct);
     })
         .WithResponse<Success>(204, Then([this] { return std::tuple(UpdateMembers(), UpdateApplications()); }))
@@ -103,7 +103,7 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
 }
 
 Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(AllianceClass classId) {
-    return Request<ChangeAllianceClassResponse>(
+    return Command<ChangeAllianceClassResponse>(
         [=, this](std::stop_token ct) { return m_api.PatchAllianceClass(classId, ct); })
         // The class decides what the player can do, and he may have paid for it.
         .WithResponse<Success>(kAnySuccess,
@@ -121,7 +121,7 @@ Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(Allian
 
 Observable<AllianceBroadcastResponse> AllianceController::SendAllianceBroadcast(
     const AllianceBroadcastMessage& broadcast) {
-    return Request<AllianceBroadcastResponse>([=, this](std::stop_token ct) {
+    return Command<AllianceBroadcastResponse>([=, this](std::stop_token ct) {
         return m_api.PostAllianceBroadCast(JsonObject{{"text", broadcast.Text}, {"to", broadcast.Recipients}}, ct);
     })
         .WithResponse<Success>(kAnySuccess)

@@ -43,9 +43,8 @@ TextManagementBase {
                     RemainingTextCharacterLimiter { width: parent.width; inputField: text.field }
                     Row {
                         width: parent.width
-                        visible: save.visible
                         spacing: Theme.medium
-                        TextButton { width: (parent.width - parent.spacing) / 3; role: TextButton.Role.Neutral; textKey: "Generic.Cancel"; interactable: !form.busy; onClicked: section.discarded() }
+                        TextButton { width: (parent.width - parent.spacing) / 3; visible: save.visible; role: TextButton.Role.Neutral; textKey: "Generic.Cancel"; interactable: !form.busy; onClicked: section.discarded() }
                         TextButton { id: save; width: (parent.width - parent.spacing) * 2 / 3; role: TextButton.Role.Main; textKey: "General.Save"; waiting: form.busy }
                     }
                 }
