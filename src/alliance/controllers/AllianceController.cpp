@@ -89,7 +89,7 @@ Observable<AllianceInformationResponse> AllianceController::UpdateInformation() 
 
 Observable<AllianceRanksResponse> AllianceController::UpdateRanks() {
     const auto keep = KeepNewest(m_model.RanksResponse, m_ranksAnswers);
-    if (!m_model.HasAlliance.Value()) {
+    if (!IsInAlliance()) {
         keep(RankResults());
         return AtEndOfFrame(AllianceRanksResponse(RankResults()));
     }

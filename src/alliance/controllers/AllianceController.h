@@ -13,6 +13,7 @@ class PlayerController;
 class ZornaApiService;
 struct AllianceBroadcastMessage;
 struct AllianceChange;
+struct Player;
 
 /// Everything that is asked and ordered of alliances. When a command is told as done, what it has changed is fresh.
 class AllianceController final : public Controller {
@@ -76,6 +77,7 @@ private:
     void WaitForClasses(const AllianceClassesResponse& response);
     Observable<AllianceAddRankResponse> CreateRank(const std::string& name, const RankResults& before);
     bool IsInAlliance() const;
+    Observable<SuccessOrError<Player>> LookAtPlayer();
 
     ZornaApiService& m_api;
     AllianceModel& m_model;

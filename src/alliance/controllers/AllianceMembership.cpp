@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "alliance/controllers/AllianceController.h"
-#include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
@@ -12,6 +11,13 @@ namespace zorna {
 
 bool AllianceController::IsInAlliance() const { return m_players.Model().HasAlliance(); }
 
+/// Waits for the network, where a refresh of the player says at once that there is none.
+Observable<SuccessOrError<Player>> AllianceController::LookAtPlayer() {
+    return Request<SuccessOrError<Player>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); })
+        .WithResponse<Player>(200)
+        .Execute();
+}
+
 Observable<AllianceCreateResponse> AllianceController::CreateAlliance(const std::string& name, const std::string& tag) {
     return Request<AllianceCreateResponse>(
         [=, this](std::stop_token ct) { return m_api.CreateAlliance(name, tag, ct); })
@@ -19,7 +25,7 @@ Observable<AllianceCreateResponse> AllianceController::CreateAlliance(const std:
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::SearchCreate::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this] { return IsInAlliance(); })
+        .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return now.Alliance.has_value(); })
         .Execute();
 }
 
@@ -32,11 +38,10 @@ Observable<AllianceApplyResponse> AllianceController::ApplyToAlliance(
         .WithResponse<Alliances::Apply::ResourceNotFoundError>(404)
         .WithResponse<Alliances::Apply::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
-            [=, this] {
-                const auto& application = m_model.PendingApplication.Value();
-                return (application && application->Alliance.Id == allianceId) ||
-                       m_players.Model().IsBelongingToAlliance(allianceId);
+        .RecognisedBy([this] { return LookAtPlayer(); },
+            [allianceId](const Player& now) {
+                return (now.Application && now.Application->Alliance.Id == allianceId) ||
+                       (now.Alliance && now.Alliance->Id == allianceId);
             })
         .Execute();
 }
@@ -48,15 +53,15 @@ Observable<CancelApplicationResponse> AllianceController::CancelApplication() {
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Application::ResourceNotFoundError>(404)
         .WithResponse<RequiredLockError>(423)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
-            [this] { return !m_model.PendingApplication.Value() && !IsInAlliance(); })
+        .RecognisedBy(
+            [this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Application && !now.Alliance; })
         .Execute();
 }
 
 Observable<SuccessOrError<>> AllianceController::LeaveAlliance() {
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.PostAllianceLeave(ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this] { return !IsInAlliance(); })
+        .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
         .Execute();
 }
 
@@ -67,7 +72,7 @@ Observable<AllianceDeletionResponse> AllianceController::DeleteAlliance() {
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<Alliances::Rank::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this] { return !IsInAlliance(); })
+        .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
         .Execute();
 }
 

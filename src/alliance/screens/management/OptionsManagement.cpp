@@ -78,6 +78,11 @@ void OptionsManagement::OnEnabled() {
         .Subscribe([this](const std::optional<AllianceInformationResponse>& response) {
             if (IsSuccess(response)) {
                 Show(response->Success());
+            } else if (!response) {
+                // What was written for another alliance is not for this one.
+                for (Draft<std::string>* draft : {&m_name, &m_tag, &m_homepage, &m_logo}) {
+                    draft->Discard();
+                }
             }
         })
         .WhileEnabled(this);

@@ -44,6 +44,11 @@ void TextManagement::OnEnabled() {
                 Store(*m_internalForm, m_internal, now.InternalText);
                 Store(*m_externalForm, m_external, now.ExternalText);
                 Store(*m_applicationForm, m_application, now.ApplicationInformation.ApplicationText);
+            } else if (!response) {
+                // What was written for another alliance is not for this one.
+                for (Draft<std::string>* draft : {&m_internal, &m_external, &m_application}) {
+                    draft->Discard();
+                }
             }
         })
         .WhileEnabled(this);
