@@ -4,6 +4,7 @@
 
 #include "practice/content/Content.h"
 #include "practice/game/Events.h"
+#include "practice/game/Alliances.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
@@ -54,6 +55,7 @@ struct World : Seat {
     FleetState Fleets;
     GalaxyState Galaxy;
     SocialState Social;
+    AlliancesState Alliances;
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;

@@ -3,6 +3,8 @@
 #include "account/models/UserModel.h"
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
@@ -145,6 +147,8 @@ public:
     NotesModel NoteList;
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;
+    AllianceModel Alliance;
+    AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
 };
 

@@ -33,7 +33,7 @@ Json FaceOf(const World& world, std::int64_t playerId) {
 
 Json FaceOf(const Alliance& alliance) {
     return {{"id", alliance.Id}, {"name", alliance.Name}, {"tag", alliance.Tag}, {"classId", alliance.ClassId},
-        {"language", "en"}};
+        {"language", alliance.Language}};
 }
 
 Json FaceOf(const Site& site) {

@@ -158,6 +158,9 @@ void AddPlayers(GalaxyState& galaxy, Dice& dice) {
         player.Score = 500 + dice(400) * dice(400);
         player.Status = StatusOf(dice, player.Score);
         player.AllianceId = dice.Hits(60) ? 8 + dice(12) : 0;
+        if (id % 20 == 0) {
+            player.AllianceId = kOwnAlliance;
+        }
         player.ClassId = 1 + static_cast<int>(dice(3));
         galaxy.Players.push_back(std::move(player));
     }

@@ -17,6 +17,7 @@ struct Feature {
 
 // A file each, beside this one. Features.cpp lists them.
 Feature AccountFeature();
+Feature AllianceFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();

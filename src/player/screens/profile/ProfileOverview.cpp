@@ -84,7 +84,7 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     const bool hasClass = profile.Class != PlayerClassTypes::None && profile.Class != PlayerClassTypes::Unknown;
     m_classSprite = hasClass ? QString::fromStdString(GetSpriteName(profile.Class)) : "";
     m_className = hasClass ? QString::fromStdString(Localize(profile.Class)) : "";
-    m_allianceId = profile.Alliance ? profile.Alliance->Id : 0;
+    m_named = profile.Alliance;
     m_alliance = profile.Alliance ? QString::fromStdString(profile.Alliance->Name.NameWithoutFlag()) : "";
     m_rank = Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(profile.Rank)});
     m_title = isVisible ? TitleOf(profile, isOwn) : "";
@@ -94,7 +94,7 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     emit Changed();
 }
 
-void ProfileOverview::ShowAlliance() { IAllianceWindow::Current().ShowAlliance(m_allianceId); }
+void ProfileOverview::ShowAlliance() { IAllianceWindow::Current().ShowAlliance(*m_named); }
 
 }  // namespace zorna
 

@@ -61,7 +61,7 @@ private:
     void Show(const PlayerProfile& profile);
     void ShowNotice(const char* key);
     QString TitleOf(const PlayerProfile& profile, bool isOwn) const;
-    bool CanShowAlliance() const { return m_allianceId != 0 && IAllianceWindow::FindCurrent() != nullptr; }
+    bool CanShowAlliance() const { return m_named.has_value(); }
 
     PlayerProfileController* m_controller = nullptr;
     const PlayerProfileModel* m_own = nullptr;
@@ -77,7 +77,7 @@ private:
     QString m_title;
     QString m_classSprite;
     QString m_className;
-    std::int64_t m_allianceId = 0;
+    std::optional<Alliance> m_named;
     QString m_alliance;
     QString m_rank;
     QVariantList m_counts;
