@@ -28,6 +28,7 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     MailEndpoints,
     NotesEndpoints,
     ClassEndpoints,
+    HighscoreEndpoints,
     ItemEndpoints,
     SettingsEndpoints,
     StaticDataEndpoints,

@@ -80,7 +80,7 @@ Json NewPlayer() {
         {"planetSlots", 9},
         {"fleetSlots", 12},
         {"expeditionSlots", 2},
-        {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 2150}, {"score", 64000}}},
+        {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 1000}, {"score", 64000}}},
         {"settings", {{"defaultEspionageProbeAmount", 3}, {"showDiscoveryWarning", true}, {"canUseExodus", false},
                          {"planetMovesFree", 1}}},
         {"lifeforms", {{"discovered", {{{"lifeformId", 1}, {"level", 4}, {"technologyBonusPercentage", 0.4},
