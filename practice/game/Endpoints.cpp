@@ -29,6 +29,7 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     NotesEndpoints,
     ClassEndpoints,
     HighscoreEndpoints,
+    LifeformEndpoints,
     ItemEndpoints,
     SettingsEndpoints,
     StaticDataEndpoints,

@@ -30,6 +30,7 @@ std::vector<Endpoint> ConversationEndpoints();
 std::vector<Endpoint> MailEndpoints();
 std::vector<Endpoint> ClassEndpoints();
 std::vector<Endpoint> HighscoreEndpoints();
+std::vector<Endpoint> LifeformEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
 std::vector<Endpoint> SettingsEndpoints();

@@ -20,6 +20,7 @@ Feature AccountFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
+Feature LifeformsFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();
 Feature PlayerFeature();
