@@ -11,6 +11,7 @@
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -62,12 +63,13 @@ void LifeformReset::Show(const LifeformResearchTier& tier) {
             }
         }
     }
-    const auto until = restore != nullptr ? restore->PossibleUntil : std::nullopt;
+    const TimePoint until = restore != nullptr ? restore->PossibleUntil.value_or(TimePoint()) : TimePoint();
     const TimePoint now = ServerDateTime::UtcNow();
-    OfferedAction back = OfferOf(tier, Restore,
-        until && *until > TimePoint() ? Localizable("Lifeforms.Techtree.RestoreUntil", {ToDateInText(*until, now)})
-                                      : Localizable("Lifeforms.Techtree.Restore"));
-    if (!back.Refusal && until && *until > TimePoint() && *until <= now) {
+    const bool hasEnd = until > TimePoint();
+    m_until =
+        hasEnd ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until, now)})) : QString();
+    OfferedAction back = OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"});
+    if (!back.Refusal && hasEnd && until <= now) {
         back.Refusal = Localizable(GetLocaKey(NotPossibleReason::NoRestoreAvailable));
     }
     m_restore->SetOffer(std::move(back));

@@ -21,6 +21,8 @@ class LifeformReset : public Component {
     Q_PROPERTY(int tier READ Tier NOTIFY Changed)
     /// That come back, `TechnologyLine` each.
     Q_PROPERTY(QVariantList technologies MEMBER m_technologies NOTIFY Changed)
+    /// How long they can come back, in words.
+    Q_PROPERTY(QString until MEMBER m_until NOTIFY Changed)
     Q_PROPERTY(bool hasPrice MEMBER m_hasPrice NOTIFY Changed)
 
 public:
@@ -50,6 +52,7 @@ private:
     PriceButton* m_restore = nullptr;
     LifeformTierTypes m_tier = LifeformTierTypes::Unknown;
     QVariantList m_technologies;
+    QString m_until;
     bool m_hasPrice = false;
     Lifetime m_lifetime;
 };

@@ -46,7 +46,7 @@ Techtree {
                     visible: face.open || !view.isLow
                     face: view.tiers[index]
                     folded: !face.open && (view.folds || face.note)
-                    others: view.isLow ? view.tiers.filter(tier => !tier.open).map(tier => tier.number) : []
+                    numbers: view.isLow ? view.tiers.map(tier => tier.number) : [face.number]
                     onOpened: number => view.OpenTier(number)
                     onSlotPressed: slot => view.PressSlot(face.number, slot)
                     onResetPressed: view.ToggleResetDisplay(face.number)

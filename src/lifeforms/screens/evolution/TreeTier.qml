@@ -9,8 +9,8 @@ Item {
 
     property tierFace face
     property bool folded: false
-    // The numbers of those that have no room of their own.
-    property var others: []
+    // The numbers of all that have to share its line.
+    property var numbers: [face.number]
     readonly property int count: face.slots.length
     readonly property real stride: (width - 44) / Math.max(1, count - 1)
     // Up to where the way is made.
@@ -27,7 +27,8 @@ Item {
 
         property int number
 
-        width: text.width
+        // The whole line of one that is folded.
+        width: tier.folded ? tier.width : text.width
         height: text.height
         interactable: number !== tier.face.number || !tier.face.open
         reasonKey: ""
@@ -49,8 +50,7 @@ Item {
     Row {
         id: title
         spacing: Theme.large
-        Name { number: tier.face.number }
-        Repeater { model: tier.others; Name { number: modelData } }
+        Repeater { model: tier.numbers; Name { number: modelData } }
     }
     IconButton {
         anchors { left: title.right; leftMargin: Theme.tiny; verticalCenter: title.verticalCenter }
@@ -67,7 +67,7 @@ Item {
         anchors { right: parent.right; verticalCenter: title.verticalCenter }
         visible: !tier.folded || tier.face.note
         spacing: 5
-        Label { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, tier.width - title.width - 40); visible: text; text: tier.face.note; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Label { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, tier.width * 0.74); visible: text; text: tier.face.note; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Sprite { anchors.verticalCenter: parent.verticalCenter; visible: people.visible; name: "population"; size: 14 }
         Figure { id: people; anchors.verticalCenter: parent.verticalCenter; visible: text && !tier.face.note; text: tier.face.people; font.pixelSize: Theme.detailSize }
     }
