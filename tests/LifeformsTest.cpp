@@ -10,6 +10,7 @@
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -104,6 +105,27 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     Press({"Lifeforms.Techtree.Restore"});
     Say("Lifeforms.Techtree.Restore.Confirmation");
     Await("the old choice", [this] { return FirstSlot()->Technology && !Sees({"Lifeforms.Techtree.Restore"}); });
+}
+
+TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
+    constexpr std::int64_t kKestrel = 3;
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    AwaitWord("Cold pumps");
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Hold = true});
+    Find<Techtree>().Load();
+    Await("the slow answer", [this] { return Server.Waiting() == 1; });
+    Get<PlanetController>().ChangeToPlanet(kKestrel);
+    AwaitWord("Ore song");
+    Server.Release(held);
+    AwaitAnswers();
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Ore song"));
+    EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Cold pumps"));
+    // Kestrel has fewer people than that.
+    Find<Techtree>().PressSlot(1, 5);
+    AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"600,000", std::int64_t{1}}});
 }
 
 }  // namespace
