@@ -48,6 +48,24 @@ const LifeformResearchTier* Find(const LifeformResearchTiers& tiers, LifeformTie
     return FindIn(tiers, tier, &LifeformResearchTier::Tier);
 }
 
+std::optional<TimePoint> NextChange(const LifeformResearchTiers& tiers, TimePoint now) {
+    std::optional<TimePoint> next;
+    const auto consider = [&](const std::optional<TimePoint>& time) {
+        if (time && *time > now && (!next || *time < *next)) {
+            next = time;
+        }
+    };
+    for (const LifeformResearchTier& tier : tiers) {
+        for (const LifeformTechAction& action : tier.Actions) {
+            consider(action.PossibleUntil);
+            for (const auto& reason : action.NotPossibleReasons) {
+                consider(reason.Cooldown);
+            }
+        }
+    }
+    return next;
+}
+
 template <>
 const RecordTable& Wire<RequiredPopulation>() {
     using T = RequiredPopulation;

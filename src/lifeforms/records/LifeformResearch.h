@@ -48,6 +48,8 @@ const RecordTable& Wire<LifeformResearchTier>();
 
 using LifeformResearchTiers = std::vector<LifeformResearchTier>;
 const LifeformResearchTier* Find(const LifeformResearchTiers& tiers, LifeformTierTypes tier);
+/// When something becomes possible, or is no longer; nothing when time changes nothing.
+std::optional<TimePoint> NextChange(const LifeformResearchTiers& tiers, TimePoint now);
 
 /// What an option can bring into a slot.
 struct LifeformTechtreeSelectOptionTechnology {

@@ -10,6 +10,7 @@
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
+#include "core/time/ServerDateTime.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "lifeforms/screens/evolution/LifeformReset.h"
@@ -84,6 +85,7 @@ void Techtree::OnEnabled() {
 
 void Techtree::OnDisabled() {
     m_fetch.Dispose();
+    m_nextChange.WaitFor(std::nullopt);
     m_hasFailed = false;
     CurrentPlanetPanel::OnDisabled();
 }
@@ -105,6 +107,7 @@ void Techtree::Refresh() {
         m_tiers.append(QVariant::fromValue(FaceOf(tier)));
     }
     ShowCard();
+    m_nextChange.WaitFor(NextChange(Tiers(), ServerDateTime::UtcNow()));
     emit Changed();
 }
 

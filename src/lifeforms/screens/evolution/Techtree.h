@@ -2,6 +2,7 @@
 
 #include <QVariantList>
 
+#include "core/time/NextEnd.h"
 #include "lifeforms/records/LifeformResearch.h"
 #include "lifeforms/screens/evolution/TierFace.h"
 #include "ui/frame/panels/CurrentPlanetPanel.h"
@@ -90,6 +91,7 @@ private:
     bool m_canBuild = false;
     bool m_hasFailed = false;
     Subscription m_fetch;
+    NextEnd m_nextChange{[this] { Load(); }};
     /// The planet to which the rest belongs.
     std::int64_t m_planetId = 0;
     LifeformTierTypes m_tier = LifeformTierTypes::TierOne;
