@@ -32,6 +32,8 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     EventEndpoints,
     NotesEndpoints,
     ClassEndpoints,
+    HighscoreEndpoints,
+    LifeformEndpoints,
     ItemEndpoints,
     SettingsEndpoints,
     StaticDataEndpoints,

@@ -33,6 +33,8 @@ std::vector<Endpoint> AllianceApplicationEndpoints();
 std::vector<Endpoint> MailEndpoints();
 std::vector<Endpoint> EventEndpoints();
 std::vector<Endpoint> ClassEndpoints();
+std::vector<Endpoint> HighscoreEndpoints();
+std::vector<Endpoint> LifeformEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
 std::vector<Endpoint> SettingsEndpoints();

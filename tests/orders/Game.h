@@ -21,6 +21,8 @@
 #include "fleet/models/UnionModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "lifeforms/controllers/LifeformController.h"
+#include "lifeforms/models/LifeformsModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -150,6 +152,8 @@ public:
     AllianceModel Alliance;
     AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
+    LifeformsModel Life{Catalogue};
+    LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
 };
 
 }  // namespace zorna

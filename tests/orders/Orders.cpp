@@ -8,6 +8,7 @@
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "galaxy/controllers/GalaxyResponses.h"
+#include "lifeforms/records/LifeformResponses.h"
 #include "messages/controllers/MessageResponses.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetResponses.h"
@@ -175,6 +176,24 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.Planets.RenamePlanet("Vega")); }},
         {"planet given up", "DELETE player/me/spaceObject/{}",
             [](Game& game) { return Tell(game.Planets.DeletePlanet(7)); }},
+        // The life on a planet
+        {"lifeform", "PATCH player/me/spaceObject/current/lifeform",
+            [](Game& game) { return Tell(game.Lifeforms.ToggleLifeFormActivation(LifeformTypes::Humans)); },
+            [](World& world) { StayAt(world, 7); }},
+        {"slot", "POST player/me/spaceObject/current/lifeform/research/tier/{}/slot/{}",
+            [](Game& game) {
+                return Tell(game.Lifeforms.SetTechTreeSlot(
+                    LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed));
+            }},
+        {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
+            [](Game& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }},
+        {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
+            [](Game& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
+            [](World& world) {
+                auto& tier = world.Planets.Find(1).Tree.Tiers[2];
+                tier.Before = std::exchange(tier.Chosen, {});
+                tier.RestorableUntil = world.Planets.Now + 1h;
+            }},
         // People
         {"buddy request", "POST player/me/buddyRequests",
             [](Game& game) { return Tell(game.Buddies.SendBuddyRequest(kRedJack, "Hello")); }},

@@ -24,7 +24,7 @@ Json FaceOf(const World& world, std::int64_t playerId) {
         {"name", neighbour->Name}, {"language", neighbour->Language}, {"classId", neighbour->ClassId},
         {"rankId", neighbour->Rank}, {"status", neighbour->Status},
         {"highscore",
-            {{"position", neighbour->HighscorePosition}, {"totalNumberOfPlayers", 2150}, {"score", neighbour->Score}}}};
+            {{"position", neighbour->HighscorePosition}, {"totalNumberOfPlayers", 1000}, {"score", neighbour->Score}}}};
     if (const Alliance* alliance = world.Galaxy.FindAlliance(neighbour->AllianceId)) {
         face["alliance"] = FaceOf(*alliance);
     }

@@ -5,8 +5,19 @@
 namespace zorna {
 namespace {
 
-constexpr Feature (*kFeatures[])() = {AccountFeature, AllianceFeature, EventsFeature, FleetFeature, GalaxyFeature,
-    MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
+constexpr Feature (*kFeatures[])() = {
+    AccountFeature,
+    AllianceFeature,
+    EventsFeature,
+    FleetFeature,
+    GalaxyFeature,
+    LifeformsFeature,
+    MessagesFeature,
+    PlanetFeature,
+    PlayerFeature,
+    ShopFeature,
+    SocialFeature,
+};
 
 }  // namespace
 

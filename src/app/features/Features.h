@@ -21,6 +21,7 @@ Feature AllianceFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
+Feature LifeformsFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();
 Feature PlayerFeature();

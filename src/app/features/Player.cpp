@@ -10,10 +10,12 @@
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/controllers/ClassController.h"
+#include "player/controllers/HighscoreController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/HighscoreModel.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
 #include "player/models/PlayerModel.h"
@@ -36,6 +38,8 @@ void Bind(Container& services) {
     services.Bind<ClassController>();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
     services.Bind<GameFacts>().NonLazy();
+    services.Bind<HighscoreModel>();
+    services.Bind<HighscoreController>();
     services.Bind<NotesModel>();
     services.Bind<NoteDrafts>();
     services.Bind<NotesController>();
@@ -50,7 +54,7 @@ Feature PlayerFeature() {
             {Game_Player_Profile, "PlayerProfileView",
                 {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
             {Game_HomePlanet_Overview_PlayerRename, "PlayerRenameView"},
-            {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
+            {Game_HomePlanet_Overview_Highscore, "HighscorePanelView",
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
             {Game_HomePlanet_Overview_Class_Selection, "ClassSelectionView",
                 {"classes", "LOCA_CHARACTERCLASS_SELECTION_HEADER"}},
