@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "practice/content/Content.h"
+#include "practice/game/Achievements.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
@@ -27,6 +28,7 @@ struct Seat {
     FleetPlans Plans;
     SettingsState Settings;
     ProfileState Profile;
+    AchievementState Achievements;
     MailState Mail;
     ShopState Shop;
     NotesState Notes;

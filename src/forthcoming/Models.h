@@ -4,7 +4,6 @@
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
 #include "events/models/ITutorialModel.h"
-#include "player/models/IAchievementsModel.h"
 #include "social/models/IAllianceModel.h"
 
 namespace zorna {
@@ -17,14 +16,6 @@ public:
     }
     ReactiveProperty<bool> HasAlliance;
     ReactiveProperty<std::optional<Application>> PendingApplication;
-};
-
-class AchievementsModel final : public IAchievementsModel {
-public:
-    void SetPlanetsWithAchievementSkin(std::vector<Achievements::Planet> planets) override {
-        PlanetsWithAchievementSkin = std::move(planets);
-    }
-    ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
 };
 
 class TutorialModel final : public ITutorialModel {

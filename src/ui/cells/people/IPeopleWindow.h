@@ -23,6 +23,7 @@ public:
     virtual ~IPeopleWindow() = default;
     virtual void ShowPlayer(const ProfileViewArguments& player) = 0;
     virtual void ShowOwnProfile() = 0;
+    virtual void ShowOwnAchievements() = 0;
 };
 
 /// The same for alliances. As long as nobody answers to it, `FindCurrent` gives none, and names of alliances lead
