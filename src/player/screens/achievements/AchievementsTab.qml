@@ -9,6 +9,7 @@ AchievementsTabBase {
     id: tab
 
     readonly property real edge: Theme.edgeOf(width) + Theme.large
+    readonly property int tilesInRow: Math.max(2, Math.floor((width - 2 * edge + Theme.huge) / (104 * Theme.textScale)))
 
     types: types
     progress: progress
@@ -16,7 +17,7 @@ AchievementsTabBase {
     achievements: achievements
     titles: titles
     pictures: pictures
-    columns: Math.max(2, Math.floor((width - 2 * edge + Theme.huge) / (104 * Theme.textScale)))
+    columns: tilesInRow
 
     component Tasks: LoadedList {
         anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom }
@@ -90,7 +91,7 @@ AchievementsTabBase {
         delegate: Row {
             id: line
             readonly property var tasks: entry
-            readonly property real tile: (tab.width - 2 * (tab.edge - Theme.medium)) / tab.columns
+            readonly property real tile: (tab.width - 2 * (tab.edge - Theme.medium)) / tab.tilesInRow
             x: tab.edge - Theme.medium
             Repeater {
                 model: line.tasks

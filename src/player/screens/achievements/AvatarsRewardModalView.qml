@@ -23,7 +23,7 @@ AvatarsRewardModal {
             width: parent.width
             height: picture.height
             RewardImage { id: picture; anchors.horizontalCenter: parent.horizontalCenter; size: Math.max(80, Math.min(180, modal.height * 0.26)); task: modal.task }
-            StarButton { anchors { right: parent.right; rightMargin: -Theme.medium; bottom: parent.bottom } starred: modal.task.starred; onClicked: modal.ToggleStar() }
+            StarButton { anchors { left: parent.left; leftMargin: -Theme.medium; bottom: parent.bottom } starred: modal.task.starred; onClicked: modal.ToggleStar() }
         }
         Column {
             width: parent.width

@@ -24,8 +24,11 @@ Pressable {
         anchors { fill: parent; leftMargin: row.edge - Theme.large; rightMargin: row.edge - Theme.large; bottomMargin: row.feat.last ? Theme.small : 0 }
         visible: row.feat.pinned
         clip: true
-        Card {
+        Rectangle {
             anchors { fill: parent; topMargin: row.feat.first ? 0 : -radius; bottomMargin: row.feat.last ? 0 : -radius }
+            radius: Theme.cardRadius
+            color: Theme.surface
+            border { width: 1; color: Theme.hairline }
         }
     }
     Rectangle {

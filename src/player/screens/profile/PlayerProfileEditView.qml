@@ -23,6 +23,7 @@ PlayerProfileEditPanel {
 
         Label { id: current; width: parent.width; topPadding: Theme.small; bottomPadding: Theme.medium }
         FieldForm { id: name; width: parent.width; clears: true; labelKey: "Settings.NewName"; buttonKey: "PlanetSettings.Rename"; field.characterLimit: 20 }
+        Item { width: 1; height: Theme.small }
         SettingRow { textKey: "PlayerProfileEditPanel.Gender"; DataDropdown { id: gender; width: 160 * Theme.textScale; field.nameKey: "PlayerProfileEditPanel.Gender" } }
         SwitchRow { id: everywhere; textKey: "PlayerProfileEditPanel.GlobalProfile" }
         SwitchRow { id: shown; textKey: "PlayerProfileEditPanel.ProfileVisible" }

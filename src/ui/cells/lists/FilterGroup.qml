@@ -25,6 +25,7 @@ FilterGroupBase {
                 text: modelData.text
                 mark: modelData.color
                 isOn: filters.chosen === modelData.id
+                onIsOnChanged: if (isOn) Qt.callLater(row.show, this)
                 onClicked: filters.Choose(modelData.id)
             }
         }
