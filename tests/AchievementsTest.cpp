@@ -38,7 +38,6 @@ struct AchievementsTest : ClientTest {
                 highest = place;
             }
         }
-        qWarning("STAR %d %d", highest.x(), highest.y());
         QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, highest);
     }
     /// Opens what a task gives, wears it or takes it off, and closes it.
