@@ -60,9 +60,7 @@ void AchievementsTab::OnCreated() {
 }
 
 void AchievementsTab::OnEnabled() {
-    m_search->Clear();
-    m_isSearching = false;
-    emit SearchingChanged();
+    EndSearch();
     m_progress->SetValueWithoutNotify(All);
     m_tiers.clear();
     m_type = m_profile->SelectedAchievementTypeFilter.Value();
@@ -252,6 +250,12 @@ AchievementFace AchievementsTab::FaceOf(const Row& row) const {
             {"done", task.IsUnlocked}, {"starred", m_actions->IsStarred(task.Id)}, {"open", bool(row.Fits[tier])}});
     }
     return face;
+}
+
+void AchievementsTab::EndSearch() {
+    m_search->Clear();
+    m_isSearching = false;
+    emit SearchingChanged();
 }
 
 void AchievementsTab::ShowSearch() {

@@ -4,6 +4,7 @@
 
 #include "player/screens/achievements/AchievementFace.h"
 #include "ui/kit/components/Component.h"
+#include "ui/navigation/panels/IBackTargetOverrideable.h"
 #include "ui/scrolling/FaceRows.h"
 #include "ui/scrolling/RecordRows.h"
 
@@ -20,7 +21,7 @@ class PlayerProfileModel;
 class SearchInputField;
 
 /// All that the player has achieved and can still achieve, with the filters above it.
-class AchievementsTab : public Component {
+class AchievementsTab : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_NAMED_ELEMENT(AchievementsTabBase)
     Q_PROPERTY(zorna::FilterGroup* types MEMBER m_types)
@@ -56,6 +57,10 @@ public:
     /// Shows what a task gives.
     Q_INVOKABLE void ShowReward(const QString& task);
 
+    /// A step back ends the search first.
+    bool CanNavigateBack() const override { return !m_isSearching || !IsEnabledInHierarchy(); }
+    void OnNavigateBack() override { EndSearch(); }
+
 signals:
     void ShownChanged();
     void SearchingChanged();
@@ -80,6 +85,7 @@ private:
     QAbstractItemModel* PictureRows() { return &m_pictureRows; }
     void SetColumns(int columns);
 
+    void EndSearch();
     List Shown() const;
     AchievementRewardType WantedReward() const;
     void OfferTypes();

@@ -28,6 +28,12 @@ Item {
     }
     Loader {
         anchors.fill: parent
+        // Where it is shown large.
+        active: reward.task.film !== undefined && reward.size >= 80
+        sourceComponent: RoundPicture { placeholder: ""; image: reward.task.film }
+    }
+    Loader {
+        anchors.fill: parent
         active: reward.isPicture
         sourceComponent: Item {
             layer.enabled: reward.task.grey > 0

@@ -6,6 +6,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
+#include "core/values/RemoteImageDataHelper.h"
 
 namespace zorna {
 namespace {
@@ -13,6 +14,13 @@ namespace {
 QString Text(std::int64_t amount, Progress::Units unit) {
     const bool isTime = unit == Progress::Units::TimeSeconds && amount > 0;
     return QString::fromStdString(isTime ? FormatTimeSpan(std::chrono::seconds(amount)) : ToStringWithCulture(amount));
+}
+
+QVariant TitleFilm() {
+    RemoteImageData film(std::string(RemoteImageDataHelper::BundleUri), "PlayerProfile/Animated/title.webm",
+        RemoteImageDataDomain::Images);
+    film.Format = RemoteImageData::FormatType::VideoClip;
+    return QVariant::fromValue(film);
 }
 
 double ShareOf(const Progress& progress) {
@@ -35,6 +43,7 @@ TaskFace::TaskFace(const Achievements::Task& task)
         Title = reward->GetTitle() != nullptr ? QString::fromStdString(reward->GetTitle()->Name) : QString();
         Image = reward->GetImage() != nullptr ? QVariant::fromValue(*reward->GetImage()) : QVariant();
         IsPlanet = reward->Type == AchievementRewardType::Planet;
+        Film = !Title.isEmpty() && IsUnlocked ? TitleFilm() : QVariant();
         Grey = IsUnlocked ? 0 : 1 - StepOf(task.Standing()) / 100.0;
     }
 }

@@ -29,6 +29,8 @@ class TaskFace {
     Q_PROPERTY(QString title MEMBER Title)
     Q_PROPERTY(QVariant image MEMBER Image)
     Q_PROPERTY(bool planet MEMBER IsPlanet)
+    /// What plays for a title that is earned.
+    Q_PROPERTY(QVariant film MEMBER Film)
     /// How grey its picture is, from 0 to 1.
     Q_PROPERTY(double grey MEMBER Grey)
     /// The player wears it; a planet's look tells where.
@@ -58,6 +60,7 @@ public:
     QString Title;
     QVariant Image;
     bool IsPlanet = false;
+    QVariant Film;
     double Grey = 0;
     bool IsWorn = false;
     QString Place;
