@@ -4,6 +4,7 @@
 
 #include "practice/content/Content.h"
 #include "practice/game/Achievements.h"
+#include "practice/game/Events.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
@@ -30,6 +31,7 @@ struct Seat {
     ProfileState Profile;
     AchievementState Achievements;
     MailState Mail;
+    EventState Events;
     ShopState Shop;
     NotesState Notes;
 
