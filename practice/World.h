@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "practice/content/Content.h"
+#include "practice/game/Achievements.h"
 #include "practice/game/Events.h"
 #include "practice/game/Alliances.h"
 #include "practice/game/Fleets.h"
@@ -29,6 +30,7 @@ struct Seat {
     FleetPlans Plans;
     SettingsState Settings;
     ProfileState Profile;
+    AchievementState Achievements;
     MailState Mail;
     EventState Events;
     ShopState Shop;

@@ -11,6 +11,7 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     SystemEndpoints,
     PlayerEndpoints,
     ProfileEndpoints,
+    AchievementEndpoints,
     PlanetEndpoints,
     TechnologyEndpoints,
     BuildListEndpoints,

@@ -13,6 +13,7 @@ std::vector<Endpoint> PictureEndpoints();
 std::vector<Endpoint> SystemEndpoints();
 std::vector<Endpoint> PlayerEndpoints();
 std::vector<Endpoint> ProfileEndpoints();
+std::vector<Endpoint> AchievementEndpoints();
 std::vector<Endpoint> PlanetEndpoints();
 std::vector<Endpoint> TechnologyEndpoints();
 std::vector<Endpoint> BuildListEndpoints();

@@ -4,17 +4,8 @@
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
 #include "events/models/ITutorialModel.h"
-#include "player/models/IAchievementsModel.h"
 
 namespace zorna {
-
-class AchievementsModel final : public IAchievementsModel {
-public:
-    void SetPlanetsWithAchievementSkin(std::vector<Achievements::Planet> planets) override {
-        PlanetsWithAchievementSkin = std::move(planets);
-    }
-    ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
-};
 
 class TutorialModel final : public ITutorialModel {
 public:

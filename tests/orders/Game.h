@@ -34,8 +34,10 @@
 #include "player/controllers/ClassController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/NotesModel.h"
+#include "player/models/PlayerProfileModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -146,6 +148,8 @@ public:
     MessageViewArguments View;
     MessageModel Mail{View};
     MessageController Messages{Tokens, Api, View, Mail, Navigation};
+    PlayerProfileModel OwnProfile;
+    PlayerProfileController Profiles{Tokens, Api, Planets, Players, Player, OwnProfile};
     NotesModel NoteList;
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;

@@ -256,6 +256,14 @@ const std::vector<Order>& Orders() {
             Harmless},
         {"note", "POST player/me/notes",
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+        // What the player shows of himself
+        {"title", "POST player/me/userprofile/title",
+            [](Game& game) {
+                return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));
+            },
+            {}, {}, Harmless},
+        {"planet's look", "PATCH player/me/spaceObject/{}",
+            [](Game& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
         // The account
         {"vacation", "PATCH player/me/settings/vacation",
             [](Game& game) { return Tell(game.SettingsOperations.SetVacationMode(true)); },

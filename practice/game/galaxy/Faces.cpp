@@ -47,7 +47,9 @@ Json FaceOf(World& world, const Spot& spot) {
         return FaceOf(site->second);
     }
     if (const auto ground = GroundAt(world, spot)) {
-        return FaceOf(Site{ground->Id, ground->OwnerId, spot, ground->Name, ground->Look});
+        Json face = FaceOf(Site{ground->Id, ground->OwnerId, spot, ground->Name, ground->Look});
+        face.update(ground->Skin);
+        return face;
     }
     return FaceOf(Site{.Where = spot, .Name = ""});
 }

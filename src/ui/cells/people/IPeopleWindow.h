@@ -24,6 +24,7 @@ public:
     virtual ~IPeopleWindow() = default;
     virtual void ShowPlayer(const ProfileViewArguments& player) = 0;
     virtual void ShowOwnProfile() = 0;
+    virtual void ShowOwnAchievements() = 0;
 };
 
 /// The same for alliances: tells about one wherever it is named.
