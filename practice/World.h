@@ -6,6 +6,7 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Merchants.h"
 #include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
@@ -29,6 +30,7 @@ struct Seat {
     ProfileState Profile;
     MailState Mail;
     ShopState Shop;
+    MerchantState Merchants;
     NotesState Notes;
 
     /// The one that the player looks at.

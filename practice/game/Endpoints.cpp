@@ -29,6 +29,9 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     NotesEndpoints,
     ClassEndpoints,
     ItemEndpoints,
+    ExchangeEndpoints,
+    ScrapEndpoints,
+    ImportExportEndpoints,
     SettingsEndpoints,
     StaticDataEndpoints,
 };

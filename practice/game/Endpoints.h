@@ -31,6 +31,9 @@ std::vector<Endpoint> MailEndpoints();
 std::vector<Endpoint> ClassEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
+std::vector<Endpoint> ExchangeEndpoints();
+std::vector<Endpoint> ScrapEndpoints();
+std::vector<Endpoint> ImportExportEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

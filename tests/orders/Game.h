@@ -19,6 +19,8 @@
 #include "fleet/models/UnionModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "merchants/controllers/MerchantController.h"
+#include "merchants/models/MerchantModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -146,6 +148,8 @@ public:
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
+    MerchantModel Offers;
+    MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Resources};
 };
 
 }  // namespace zorna

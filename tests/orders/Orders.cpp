@@ -87,6 +87,9 @@ Observable<Unit> LookForMail(Game& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
 }
 
+void CallTrader(World& world) { world.Merchants.Traders[1] = {"metal"}; }
+void PayFreight(World& world) { world.Merchants.Import.IsPaid = true; }
+
 Observable<Unit> LookAtGate(Game& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
 
 }  // namespace
@@ -182,6 +185,33 @@ const std::vector<Order>& Orders() {
             Harmless},
         {"note", "POST player/me/notes",
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+        // Merchants
+        {"trader called", "POST player/me/spaceObject/current/resources/exchange/call",
+            [](Game& game) { return Tell(game.Merchants.CallExchangeMerchant(ResourceType::Metal)); }},
+        {"new rates", "POST player/me/spaceObject/current/resources/exchange/reroll",
+            [](Game& game) { return Tell(game.Merchants.RerollExchangeOffer()); }, CallTrader},
+        {"resources exchanged", "POST player/me/spaceObject/current/resources/exchange/trade",
+            [](Game& game) {
+                return Tell(game.Merchants.ExchangeResources({{ResourceType::Crystal, 2000}}));
+            },
+            CallTrader},
+        {"bargain for scrap", "POST player/me/spaceObject/current/scrapMerchant",
+            [](Game& game) {
+                return Tell(game.Merchants.GetOffer({{202, 5}}, true, 202));
+            }},
+        {"ships scrapped", "POST player/me/spaceObject/current/scrapMerchant/use",
+            [](Game& game) {
+                return Tell(game.Merchants.ScrapTechnologies({{202, 5}}, 202));
+            }},
+        {"freight bought", "POST player/me/importExport/item/buy",
+            [](Game& game) {
+                return Tell(game.Merchants.BuyImportExportMerchantItem(
+                    {{{ResourceSettlementType::SpaceObjectResource, ResourceType::Metal, 40'000, 1}}}));
+            }},
+        {"freight swapped", "POST player/me/importExport/item/bargain",
+            [](Game& game) { return Tell(game.Merchants.BargainImportExportMerchantItem()); }, PayFreight},
+        {"freight claimed", "POST player/me/importExport/item/claim",
+            [](Game& game) { return Tell(game.Merchants.ClaimImportExportMerchantItem()); }, PayFreight},
         // The account
         {"vacation", "PATCH player/me/settings/vacation",
             [](Game& game) { return Tell(game.SettingsOperations.SetVacationMode(true)); },

@@ -11,6 +11,7 @@ namespace zorna {
 struct LifeformTechSlotMapper {
     std::int64_t SlotId = 0;
     std::shared_ptr<const Static::Technology> Technology;
+    bool operator==(const LifeformTechSlotMapper&) const = default;
 };
 template <>
 const RecordTable& Wire<LifeformTechSlotMapper>();
