@@ -20,6 +20,7 @@ Feature AccountFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
+Feature MerchantsFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();
 Feature PlayerFeature();

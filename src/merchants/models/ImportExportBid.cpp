@@ -53,21 +53,32 @@ Decimal ImportExportBid::Sum() const {
     return sum;
 }
 
-std::int64_t ImportExportBid::MaxPossible(ResourceType type, std::optional<std::int64_t> stock) const {
+std::int64_t ImportExportBid::MaxPossible(ResourceType type) const {
     const Entry& entry = Find(type);
     if (entry.BidFactor <= 0) {
         return 0;
     }
     const Decimal room = Decimal(m_price) - (Sum() - WorthOf(entry));
     const std::int64_t most = room > 0 ? Ceiling(room / entry.BidFactor) : 0;
-    return std::min(most, std::max<std::int64_t>(0, stock.value_or(most)));
+    return std::min(most, std::max<std::int64_t>(0, entry.Stock.value_or(most)));
 }
 
-void ImportExportBid::SetAmount(ResourceType type, std::int64_t amount, std::optional<std::int64_t> stock) {
+template <class Change>
+void ImportExportBid::ChangeEntry(ResourceType type, Change change) {
     AllEntries entries = m_entries.Value();
-    const auto entry = std::ranges::find(entries, type, &Entry::Type);
-    entry->Amount = std::clamp<std::int64_t>(amount, 0, MaxPossible(type, stock));
+    change(*std::ranges::find(entries, type, &Entry::Type));
     m_entries = entries;
+}
+
+void ImportExportBid::SetStock(ResourceType type, std::optional<std::int64_t> stock) {
+    ChangeEntry(type, [&](Entry& entry) {
+        entry.Stock = stock;
+        entry.Amount = std::min(entry.Amount, std::max<std::int64_t>(0, stock.value_or(entry.Amount)));
+    });
+}
+
+void ImportExportBid::SetAmount(ResourceType type, std::int64_t amount) {
+    ChangeEntry(type, [&](Entry& entry) { entry.Amount = std::clamp<std::int64_t>(amount, 0, MaxPossible(type)); });
 }
 
 std::int64_t ImportExportBid::TotalPrice() const { return std::min(Sum().Truncated(), m_price); }

@@ -19,6 +19,8 @@ public:
         std::int64_t Amount = 0;
         /// How much of the price one unit pays.
         Decimal BidFactor;
+        /// What there is to pay with, if that is known.
+        std::optional<std::int64_t> Stock;
         bool operator==(const Entry&) const = default;
     };
     /// Metal, crystal, deuterium and honour.
@@ -34,9 +36,10 @@ public:
     void Show(const MerchantImportExportOffer& offer);
     void Reset();
 
-    /// No more than the price still needs, nor than there is, where that is known.
-    std::int64_t MaxPossible(ResourceType type, std::optional<std::int64_t> stock) const;
-    void SetAmount(ResourceType type, std::int64_t amount, std::optional<std::int64_t> stock);
+    void SetStock(ResourceType type, std::optional<std::int64_t> stock);
+    /// No more than the price still needs, nor than there is.
+    std::int64_t MaxPossible(ResourceType type) const;
+    void SetAmount(ResourceType type, std::int64_t amount);
 
     /// At most the price.
     std::int64_t TotalPrice() const;
@@ -49,6 +52,8 @@ public:
 
 private:
     Decimal Sum() const;
+    template <class Change>
+    void ChangeEntry(ResourceType type, Change change);
 
     std::int64_t m_price = 0;
     ReactiveProperty<AllEntries> m_entries;

@@ -91,10 +91,10 @@ TEST(ImportExportBidTest, ReachesEveryPriceExactly) {
             {9'007'199'254'740'993, "1", 9'007'199'254'740'995, 9'007'199'254'740'993}}) {
         ImportExportBid bid;
         bid.Show({.Price = each.Price, .ResourceMultiplier = {Counts(Crystal, each.Factor)}});
-        bid.SetAmount(Crystal, each.Typed, {});
+        bid.SetAmount(Crystal, each.Typed);
         EXPECT_EQ(bid.Find(Crystal).Amount, each.Amount);
         EXPECT_EQ(bid.TotalPrice(), each.Price);
-        bid.SetAmount(Crystal, each.Amount - 1, {});
+        bid.SetAmount(Crystal, each.Amount - 1);
         EXPECT_FALSE(bid.IsEnough());
     }
 }
@@ -104,16 +104,19 @@ TEST(ImportExportBidTest, AsksForNoMoreThanIsMissingOrThere) {
     const MerchantImportExportOffer offer{
         .Price = 10'000, .ResourceMultiplier = {Counts(Metal, "1"), Counts(Deuterium, "3")}};
     bid.Show(offer);
-    bid.SetAmount(Metal, 9000, 4000);
-    EXPECT_EQ(bid.MaxPossible(Deuterium, {}), 2000);
-    EXPECT_EQ(bid.MaxPossible(Crystal, {}), 0);
-    bid.SetAmount(Deuterium, 5000, {});
+    bid.SetStock(Metal, 4000);
+    bid.SetAmount(Metal, 9000);
+    EXPECT_EQ(bid.MaxPossible(Deuterium), 2000);
+    EXPECT_EQ(bid.MaxPossible(Crystal), 0);
+    bid.SetAmount(Deuterium, 5000);
     EXPECT_TRUE(bid.IsEnough());
     EXPECT_THAT(bid.Payment(7).MerchantPayments,
         ElementsAre(MerchantPayment{ResourceSettlementType::SpaceObjectResource, Metal, 4000, 7},
             MerchantPayment{ResourceSettlementType::SpaceObjectResource, Deuterium, 2000, 7}));
     bid.Show(offer);
     EXPECT_TRUE(bid.IsEnough()) << "the same offer again takes nothing back";
+    bid.SetStock(Metal, 3999);
+    EXPECT_FALSE(bid.IsEnough());
 }
 
 }  // namespace
