@@ -174,7 +174,7 @@ ImportExportMerchant {
             spacing: Theme.small
 
             Label { width: parent.width; textKey: "Generic.YouReceive"; parameters: [""] }
-            Title { width: parent.width; text: view.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.greetingSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.headingSize; lineHeight: 1.05 }
+            Title { width: parent.width; text: view.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.greetingSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.NoWrap; lineHeight: 1.05 }
             Label { width: parent.width; visible: view.isClaimed; textKey: "LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW" }
             Label { width: parent.width; visible: !view.isClaimed && view.swaps > 0 && view.swapPrice; textKey: "locaPremiumImportChangeItem"; parameters: [view.swapPrice, view.swaps] }
         }
