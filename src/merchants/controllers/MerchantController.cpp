@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/streams/FirstOrNone.h"
 #include "merchants/models/MerchantModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -66,6 +67,31 @@ Observable<MerchantController::Bought<R>> MerchantController::LookAtPurchase(
         .Map([offer](const SuccessOrError<>&) { return *offer; });
 }
 
+template <class R, class Offer, class Same, class Order>
+Observable<R> MerchantController::IfUnchanged(const Observable<Offer>& reading, Same isSame, Order order) {
+    if (!m_order.expired()) {
+        return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
+    }
+    const Subject<R> result;
+    const auto underWay = std::make_shared<char>();
+    m_order = underWay;
+    result.OnEnd([underWay] {}).AddTo(m_lifetime);
+    FirstOrNone(reading)
+        .Subscribe([=](const std::optional<Offer>& now) {
+            if (!now) {
+                result.OnCompleted();
+            } else if (!now->IsSuccess()) {
+                OnNextOnce(result, R(General::Error(now->LocalizedError().Key)));
+            } else if (!isSame(now->Success())) {
+                OnNextOnce(result, R(General::Error("Error.BuildList.PriceChanged")));
+            } else {
+                order(result);
+            }
+        })
+        .AddTo(m_lifetime);
+    return result;
+}
+
 RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
     std::function<ApiTask(std::stop_token)> call) {
     return Request<ResourceExchangeOfferResponse>(std::move(call))
@@ -81,46 +107,59 @@ Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(
         .Execute();
 }
 
-Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
-    std::function<ApiTask(std::stop_token)> call) {
-    return AskExchange(std::move(call))
+void MerchantController::PayExchange(
+    std::function<ApiTask(std::stop_token)> call, const Subject<ResourceExchangeOfferResponse>& result) {
+    AskExchange(std::move(call))
         .WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
         .RecognisedBy(
             [this, before = m_resources.GetDarkMatterAmount()] {
                 return LookAtPurchase<ResourceExchangeOfferResponse>(before, [this] { return GetExchangeOffers(); });
             },
             kAsSeen)
-        .Execute();
+        .Execute(result);
 }
 
-Observable<ResourceExchangeOfferResponse> MerchantController::RerollExchangeOffer() {
-    return PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); });
+Observable<ResourceExchangeOfferResponse> MerchantController::RerollExchangeOffer(const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) {
+        return now.PriceOf(ResourceExchangeActionType::Reroll) == shown.PriceOf(ResourceExchangeActionType::Reroll);
+    };
+    return IfUnchanged<ResourceExchangeOfferResponse>(GetExchangeOffers(), isSame, [this](const auto& result) {
+        PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); }, result);
+    });
 }
 
-Observable<ResourceExchangeOfferResponse> MerchantController::CallExchangeMerchant(ResourceType resource) {
-    return PayExchange([=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); });
+Observable<ResourceExchangeOfferResponse> MerchantController::CallExchangeMerchant(
+    ResourceType resource, const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.CallCost == shown.CallCost; };
+    return IfUnchanged<ResourceExchangeOfferResponse>(GetExchangeOffers(), isSame, [=, this](const auto& result) {
+        PayExchange(
+            [=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); }, result);
+    });
 }
 
 Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
-    const std::vector<ResourceAmount>& resources) {
-    const auto refresh = Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); });
-    return Request<ResourceExchangeTradeResponse>(
-        [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
-        .WithResponse<std::vector<ResourceAmount>>(201, refresh)
-        .WithResponse<InvalidError>(401)
-        .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::Exchange::GamePlayError>(409)
-        // The merchant leaves after it.
-        .RecognisedBy([this] { return GetExchangeOffers(); },
-            [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
-                return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
+    const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.Information == shown.Information; };
+    return IfUnchanged<ResourceExchangeTradeResponse>(GetExchangeOffers(), isSame, [=, this](const auto& result) {
+        Request<ResourceExchangeTradeResponse>(
+            [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
+            .template WithResponse<std::vector<ResourceAmount>>(
+                201, Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); }))
+            .template WithResponse<InvalidError>(401)
+            .template WithResponse<General::ForbiddenError>(403)
+            .template WithResponse<Merchants::Exchange::GamePlayError>(409)
+            // The merchant leaves after it.
+            .RecognisedBy([this] { return GetExchangeOffers(); },
+                [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
+                    return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
+                })
+            .OnDone([resources](ResourceExchangeTradeResponse& response) {
+                if (response.IsSuccess() && response.Success().empty()) {
+                    response = resources;
+                }
             })
-        .OnDone([resources](ResourceExchangeTradeResponse& response) {
-            if (response.IsSuccess() && response.Success().empty()) {
-                response = resources;
-            }
-        })
-        .Execute();
+            .Execute(result);
+    });
 }
 
 RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(std::function<ApiTask(std::stop_token)> call) {
@@ -131,28 +170,54 @@ RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(std::fun
 }
 
 Observable<ScrapMerchantOfferResponse> MerchantController::GetOffer(
-    const std::vector<TechnologyAmountMapper>& technologies, bool bargain, std::int64_t lastTechId) {
-    auto request = AskScrap([=, this](std::stop_token ct) {
-        return m_api.PostGetScrapMerchantOffer(technologies, bargain, lastTechId, std::move(ct));
-    });
-    if (!bargain) {
-        return request.WithResponse<ScrapMerchantOffer>(200).Execute();
-    }
-    return request.WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
-        .RecognisedBy(
-            [=, this, before = m_resources.GetDarkMatterAmount()] {
-                return LookAtPurchase<ScrapMerchantOfferResponse>(before, [=, this] {
-                    return GetOffer(technologies, false, lastTechId).Map([](const ScrapMerchantOfferResponse& seen) {
-                        return seen.IsSuccess() ? seen : ScrapMerchantOffer();
-                    });
-                });
-            },
-            kAsSeen)
+    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId) {
+    return AskScrap([=, this](std::stop_token ct) {
+        return m_api.PostGetScrapMerchantOffer(technologies, false, lastTechId, std::move(ct));
+    })
+        .WithResponse<ScrapMerchantOffer>(200)
         .Execute();
 }
 
+Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
+    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
+    const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.BargainPrice == shown.BargainPrice; };
+    const auto look = [=, this] {
+        return GetOffer(technologies, lastTechId).Map([](const ScrapMerchantOfferResponse& seen) {
+            return seen.IsSuccess() ? seen : ScrapMerchantOffer();
+        });
+    };
+    return IfUnchanged<ScrapMerchantOfferResponse>(
+        GetOffer(technologies, lastTechId), isSame, [=, this](const auto& result) {
+            AskScrap([=, this](std::stop_token ct) {
+                return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
+            })
+                .template WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
+                .RecognisedBy(
+                    [=, this, before = m_resources.GetDarkMatterAmount()] {
+                        return LookAtPurchase<ScrapMerchantOfferResponse>(before, look);
+                    },
+                    kAsSeen)
+                .Execute(result);
+        });
+}
+
 Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
-    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId) {
+    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
+    const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
+    return IfUnchanged<ScrapMerchantOfferResponse>(
+        GetOffer(technologies, lastTechId), isSame, [=, this](const auto& result) {
+            AskScrap([=, this](std::stop_token ct) {
+                return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
+            })
+                .template WithResponse<ScrapMerchantOffer>(
+                    201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
+                .RecognisedBy([this] { return m_planets.UpdateTechnologies(); }, AreGone(technologies))
+                .Execute(result);
+        });
+}
+
+/// Nobody can tell any more when the player looks at another planet.
+std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAmountMapper>& technologies) const {
     const auto amountOf = [this](std::int64_t technologyId) {
         const PlanetTechnologyPtr held = m_technologies.GetPlanetaryTechnology(technologyId);
         return held ? held->Amount : 0;
@@ -161,17 +226,10 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     for (TechnologyAmountMapper& each : left) {
         each.Amount = amountOf(each.TechnologyId) - each.Amount;
     }
-    return AskScrap(
-        [=, this](std::stop_token ct) { return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct)); })
-        .WithResponse<ScrapMerchantOffer>(201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
-        .RecognisedBy([this] { return m_planets.UpdateTechnologies(); },
-            [=, this, planet = m_planet.CurrentSpaceObjectId()] {
-                const auto isGone = [&](const auto& each) { return amountOf(each.TechnologyId) <= each.Amount; };
-                return m_planet.CurrentSpaceObjectId() == planet
-                           ? DoneIf(std::ranges::all_of(left, isGone))
-                           : Fate::Unknown;
-            })
-        .Execute();
+    return [=, this, planet = m_planet.CurrentSpaceObjectId()] {
+        const auto isGone = [&](const auto& each) { return amountOf(each.TechnologyId) <= each.Amount; };
+        return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(std::ranges::all_of(left, isGone)) : Fate::Unknown;
+    };
 }
 
 Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerchant() {
@@ -194,34 +252,49 @@ RequestBuilder<ImportExportMerchantBuyActionsResponse> MerchantController::AskIm
 }
 
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImportExportMerchantItem(
-    const ImportExportMerchantSettlement& payment) {
-    return AskImportExport(
-        [=, this](std::stop_token ct) { return m_api.PostBuyImportExportMerchant(payment, std::move(ct)); },
-        Then([this] {
-            return std::tuple(GetImportExportMerchant(), m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer());
-        }))
-        .RecognisedBy([this] { return GetImportExportMerchant(); },
-            [](const MerchantImportExportOffer& offer) { return offer.HasBought; })
-        .Execute();
+    const ImportExportMerchantSettlement& payment, const MerchantImportExportOffer& shown) {
+    const auto isSame = [shown](const MerchantImportExportOffer& now) {
+        return now.Price == shown.Price && now.ResourceMultiplier == shown.ResourceMultiplier && !now.HasBought;
+    };
+    return IfUnchanged<ImportExportMerchantBuyActionsResponse>(
+        GetImportExportMerchant(), isSame, [=, this](const auto& result) {
+            AskImportExport(
+                [=, this](std::stop_token ct) { return m_api.PostBuyImportExportMerchant(payment, std::move(ct)); },
+                Then([this] {
+                    return std::tuple(
+                        GetImportExportMerchant(), m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer());
+                }))
+                .RecognisedBy([this] { return GetImportExportMerchant(); },
+                    [](const MerchantImportExportOffer& offer) { return offer.HasBought; })
+                .Execute(result);
+        });
 }
 
-Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainImportExportMerchantItem() {
-    return AskImportExport(
-        [this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); }, UpdatePlayer())
-        .RecognisedBy(
-            [this, before = m_resources.GetDarkMatterAmount()] {
-                return LookAtPurchase<ImportExportMerchantResponse>(
-                    before, [this] { return GetImportExportMerchant(); });
-            },
-            [](const std::optional<MerchantImportExportOffer>& bought) {
-                return bought ? std::optional(MerchantImportExportBuyActions{.Item = bought->Item}) : std::nullopt;
-            })
-        .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
-            if (const auto& offer = m_model.ImportExport().Value(); offer && response.IsSuccess()) {
-                m_model.ImportExportResponse = offer->After(response.Success());
-            }
-        })
-        .Execute();
+Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainImportExportMerchantItem(
+    const MerchantImportExportOffer& shown) {
+    const auto isSame = [shown](const MerchantImportExportOffer& now) {
+        return now.ExchangeCost == shown.ExchangeCost && now.Item == shown.Item;
+    };
+    return IfUnchanged<ImportExportMerchantBuyActionsResponse>(
+        GetImportExportMerchant(), isSame, [this](const auto& result) {
+            AskImportExport([this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); },
+                UpdatePlayer())
+                .RecognisedBy(
+                    [this, before = m_resources.GetDarkMatterAmount()] {
+                        return LookAtPurchase<ImportExportMerchantResponse>(
+                            before, [this] { return GetImportExportMerchant(); });
+                    },
+                    [](const std::optional<MerchantImportExportOffer>& bought) {
+                        return bought ? std::optional(MerchantImportExportBuyActions{.Item = bought->Item})
+                                      : std::nullopt;
+                    })
+                .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
+                    if (const auto& offer = m_model.ImportExport().Value(); offer && response.IsSuccess()) {
+                        m_model.ImportExportResponse = offer->After(response.Success());
+                    }
+                })
+                .Execute(result);
+        });
 }
 
 Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem() {

@@ -14,7 +14,9 @@ class ResourcesModel;
 class TechnologyModel;
 class ZornaApiService;
 
-/// Deals with the merchants of the current planet. By the time of a result, the models know what it changed.
+/// Deals with the merchants of the current planet. By the time of a result, the models know what it changed. What costs
+/// something is ordered only as the player has seen it: `shown` is read anew before, and when it has changed, he reads
+/// that and decides again.
 class MerchantController final : public Controller {
 public:
     MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
@@ -23,23 +25,28 @@ public:
 
     // He takes one resource for the others.
     Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = ResourceType::Unknown);
-    Observable<ResourceExchangeOfferResponse> RerollExchangeOffer();
-    Observable<ResourceExchangeOfferResponse> CallExchangeMerchant(ResourceType resource);
-    Observable<ResourceExchangeTradeResponse> ExchangeResources(const std::vector<ResourceAmount>& resources);
+    Observable<ResourceExchangeOfferResponse> RerollExchangeOffer(const ResourceExchangeOffer& shown);
+    Observable<ResourceExchangeOfferResponse> CallExchangeMerchant(
+        ResourceType resource, const ResourceExchangeOffer& shown);
+    Observable<ResourceExchangeTradeResponse> ExchangeResources(
+        const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown);
 
     // He takes ships, defences and missiles. Of too many, those that were chosen last give way.
-    /// An empty offer says that a bargain was paid for, but not what has come of it.
     Observable<ScrapMerchantOfferResponse> GetOffer(
-        const std::vector<TechnologyAmountMapper>& technologies, bool bargain, std::int64_t lastTechId);
-    Observable<ScrapMerchantOfferResponse> ScrapTechnologies(
         const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId);
+    /// An empty offer says that a better one was paid for, but not what it is.
+    Observable<ScrapMerchantOfferResponse> Bargain(const std::vector<TechnologyAmountMapper>& technologies,
+        std::int64_t lastTechId, const ScrapMerchantOffer& shown);
+    Observable<ScrapMerchantOfferResponse> ScrapTechnologies(const std::vector<TechnologyAmountMapper>& technologies,
+        std::int64_t lastTechId, const ScrapMerchantOffer& shown);
 
     // He has one item.
     Observable<ImportExportMerchantResponse> GetImportExportMerchant();
     Observable<ImportExportMerchantBuyActionsResponse> BuyImportExportMerchantItem(
-        const ImportExportMerchantSettlement& payment);
+        const ImportExportMerchantSettlement& payment, const MerchantImportExportOffer& shown);
     /// For another one.
-    Observable<ImportExportMerchantBuyActionsResponse> BargainImportExportMerchantItem();
+    Observable<ImportExportMerchantBuyActionsResponse> BargainImportExportMerchantItem(
+        const MerchantImportExportOffer& shown);
     Observable<ImportExportMerchantBuyActionsResponse> ClaimImportExportMerchantItem();
 
 private:
@@ -47,10 +54,14 @@ private:
     using Bought = SuccessOrError<std::optional<typename R::SuccessType>>;
     template <class R>
     Observable<Bought<R>> LookAtPurchase(std::int64_t before, std::function<Observable<R>()> read);
+    template <class R, class Offer, class Same, class Order>
+    Observable<R> IfUnchanged(const Observable<Offer>& reading, Same isSame, Order order);
     RequestContinuation UpdatePlayer();
     RequestBuilder<ResourceExchangeOfferResponse> AskExchange(std::function<ApiTask(std::stop_token)> call);
-    Observable<ResourceExchangeOfferResponse> PayExchange(std::function<ApiTask(std::stop_token)> call);
+    void PayExchange(
+        std::function<ApiTask(std::stop_token)> call, const Subject<ResourceExchangeOfferResponse>& result);
     RequestBuilder<ScrapMerchantOfferResponse> AskScrap(std::function<ApiTask(std::stop_token)> call);
+    std::function<Fate()> AreGone(const std::vector<TechnologyAmountMapper>& technologies) const;
     RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
         std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
 
@@ -61,6 +72,8 @@ private:
     const PlanetModel& m_planet;
     const TechnologyModel& m_technologies;
     const ResourcesModel& m_resources;
+    /// Lives as long as something is being paid for. There is one such order at a time.
+    std::weak_ptr<const void> m_order;
 };
 
 }  // namespace zorna

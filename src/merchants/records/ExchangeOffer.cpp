@@ -42,4 +42,9 @@ const ResourceExchangeAction* ResourceExchangeOffer::Find(ResourceExchangeAction
     return action != Actions.end() ? &*action : nullptr;
 }
 
+std::vector<Cost> ResourceExchangeOffer::PriceOf(ResourceExchangeActionType type) const {
+    const ResourceExchangeAction* action = Find(type);
+    return action != nullptr ? action->Costs : std::vector<Cost>();
+}
+
 }  // namespace zorna

@@ -37,6 +37,7 @@ struct ResourceExchangeOffer {
 
     /// The first of its type.
     const ResourceExchangeAction* Find(ResourceExchangeActionType type) const;
+    std::vector<Cost> PriceOf(ResourceExchangeActionType type) const;
     bool Buys(ResourceType resource) const { return Information && Information->TradingResource == resource; }
     bool operator==(const ResourceExchangeOffer&) const = default;
 };

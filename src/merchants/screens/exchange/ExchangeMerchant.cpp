@@ -130,12 +130,14 @@ void ExchangeMerchant::OnEntrySelected(int place) {
                          .Done = {"ExchangeMerchant.CallMerchant.Done", {name}},
                          .Question = {{"ExchangeMerchant.CallMerchant.Info", {cost, name}}},
                          .Price = price},
-        [merchants = m_merchants, resource] { return merchants->CallExchangeMerchant(resource); });
+        [merchants = m_merchants, resource, shown = *m_offer] {
+            return merchants->CallExchangeMerchant(resource, shown);
+        });
 }
 
 void ExchangeMerchant::OnNewExchangeRateButtonClick() {
     m_purchases->Buy({.Offer = kRates, .Done = {"Merchant.Exchange.NewRates.Done"}},
-        [merchants = m_merchants] { return merchants->RerollExchangeOffer(); });
+        [merchants = m_merchants, shown = *m_offer] { return merchants->RerollExchangeOffer(shown); });
 }
 
 void ExchangeMerchant::OnExchange() {
@@ -145,7 +147,7 @@ void ExchangeMerchant::OnExchange() {
             trade != nullptr ? TextOf(trade->NotPossibleReasons.front()) : Localizable("LOCA_UNKNOWN_ERROR"));
         return;
     }
-    BusyUntil(*m_exchangeButton, m_merchants->ExchangeResources(m_trade->GetTradeResources()),
+    BusyUntil(*m_exchangeButton, m_merchants->ExchangeResources(m_trade->GetTradeResources(), *m_offer),
         [this](const ResourceExchangeTradeResponse& response) { OnTraded(response); })
         .WhileEnabled(this);
 }

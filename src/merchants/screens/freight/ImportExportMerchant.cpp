@@ -62,6 +62,10 @@ void ImportExportMerchant::OnCreated() {
             .AddTo(m_lifetime);
     }
     m_exchangeButton->BelongsTo(*m_purchases, kSwap);
+    // Nobody claims what is being swapped.
+    m_purchases->UnderWay()
+        .Subscribe([this](const auto& offers) { m_claimButton->SetInteractable(!offers.contains(kSwap)); })
+        .AddTo(m_lifetime);
     m_exchangeButton->OnAccepted()
         .Subscribe([this](const OfferedAction&) { OnExchangeButtonClicked(); })
         .AddTo(m_lifetime);
@@ -191,10 +195,11 @@ void ImportExportMerchant::ShowBid() {
 
 void ImportExportMerchant::OnPurchaseClicked() {
     const ImportExportMerchantSettlement payment = m_bid->Payment(PayingSpaceObject());
-    if (payment.MerchantPayments.empty()) {
+    const auto& shown = m_model->ImportExport().Value();
+    if (payment.MerchantPayments.empty() || !shown) {
         return;
     }
-    BusyUntil(*m_payButton, m_merchants->BuyImportExportMerchantItem(payment),
+    BusyUntil(*m_payButton, m_merchants->BuyImportExportMerchantItem(payment, *shown),
         [this](const ImportExportMerchantBuyActionsResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
@@ -222,8 +227,10 @@ void ImportExportMerchant::OnTakeButtonClicked() {
 }
 
 void ImportExportMerchant::OnExchangeButtonClicked() {
-    m_purchases->Buy({.Offer = kSwap, .Done = {"Merchant.ImportExport.Swapped"}},
-        [merchants = m_merchants] { return merchants->BargainImportExportMerchantItem(); });
+    if (const auto& shown = m_model->ImportExport().Value()) {
+        m_purchases->Buy({.Offer = kSwap, .Done = {"Merchant.ImportExport.Swapped"}},
+            [merchants = m_merchants, offer = *shown] { return merchants->BargainImportExportMerchantItem(offer); });
+    }
 }
 
 }  // namespace zorna

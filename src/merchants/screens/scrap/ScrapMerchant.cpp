@@ -154,7 +154,7 @@ void ScrapMerchant::UpdateOfferDisplay() {
     m_asking.Dispose();
     const Payload asked = GetPayloadData();
     m_asking = FirstAcrossPauses([this, asked] {
-        return m_merchants->GetOffer(asked.Technologies, false, asked.LastTechId);
+        return m_merchants->GetOffer(asked.Technologies, asked.LastTechId);
     }).Subscribe([this, asked](const std::optional<ScrapMerchantOfferResponse>& response) {
         if (IsSuccess(response)) {
             UpdateAfterRetrievingOffer(asked, response->Success());
@@ -174,6 +174,7 @@ void ScrapMerchant::UpdateAfterRetrievingOffer(const Payload& asked, const Scrap
         return;
     }
     m_hasFailed = false;
+    m_offer = offer;
     UpdateInformationView(offer);
     if (offer.TechAmountChanged) {
         UpdateTechnologyView(offer);
@@ -219,7 +220,7 @@ void ScrapMerchant::UpdateTechnologyView(const ScrapMerchantOffer& offer) {
 void ScrapMerchant::BargainButtonClick() {
     m_purchases->Buy({.Offer = kBargain, .Done = {"Merchant.Scrap.Bargain.Done"}}, [this] {
         const Payload asked = GetPayloadData();
-        const auto bargain = m_merchants->GetOffer(asked.Technologies, true, asked.LastTechId);
+        const auto bargain = m_merchants->Bargain(asked.Technologies, asked.LastTechId, m_offer);
         bargain
             .SubscribeOnce([this, asked](const ScrapMerchantOfferResponse& response) {
                 const auto* refusal = response.Get<Merchants::Scrap::GameplayError>();
@@ -239,7 +240,7 @@ void ScrapMerchant::ScrapButtonClick() {
         return;
     }
     const Payload chosen = *m_offered;
-    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(chosen.Technologies, chosen.LastTechId),
+    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(chosen.Technologies, chosen.LastTechId, m_offer),
         [this](const ScrapMerchantOfferResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);

@@ -94,7 +94,9 @@ private:
     std::array<FilledItems<PlanetTechnologyItemType>, 3> m_items;
     /// The later, the later it was changed.
     std::vector<TechnologyAmountMapper> m_addedTechnologies;
-    /// That the shown offer is for.
+    /// As it is shown.
+    ScrapMerchantOffer m_offer;
+    /// That it is for.
     std::optional<Payload> m_offered;
     QStringList m_counts{"", "", ""};
     QStringList m_paid{"0", "0", "0"};
