@@ -1,5 +1,7 @@
 #include "core/localization/ILocalizationProvider.h"
+#include "core/time/FrameLoop.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
+#include "merchants/models/IAuctioneerTask.h"
 #include "merchants/screens/exchange/ResourceTradeEntry.h"
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 #include "planet/models/ResourcesModel.h"
@@ -94,6 +96,21 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(resources.GetResourceAmount(ResourceType::Crystal), 402'000);
 }
 
+TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
+    const Localizable newRates("Merchant.Exchange.NewRates");
+    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant,
+        [](World& world) { world.Merchants.Traders[1] = {"metal"}; });
+    AwaitWord("500");
+    Server.Visit([](World& world) { world.Merchants.PriceOfReroll = 700; });
+    PressOnceReady(newRates);
+    AwaitText({"Error.BuildList.PriceChanged"});
+    AwaitWord("700");
+    Server.Visit([](World& world) { EXPECT_EQ(world.Player.DarkMatter(), 8150); });
+    PressOnceReady(newRates);
+    AwaitWord("7,450");
+    Server.Visit([](World& world) { EXPECT_EQ(world.Merchants.Traders[1].Rerolls, 1); });
+}
+
 TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     const Localizable scrap("Merchant.Scrap.Do");
     Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
@@ -135,6 +152,7 @@ TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
     const auto pay = [this] {
         PressOnceReady({"Merchant.ImportExport.Pay"});
         AwaitText({"Merchant.ImportExport.Claim"});
+        AwaitAnswers();
         Get<IPanelControl>().GoBack();
     };
     const PanelEnum merchant = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
@@ -180,6 +198,33 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
         EXPECT_NE(world.Merchants.Import.Item, "metal-30");
         EXPECT_EQ(world.Player.DarkMatter(), 7650);
     });
+}
+
+struct AuctioneerTask final : IAuctioneerTask {
+    std::optional<std::string> WaitingTask() const override {
+        return IsWaiting ? std::optional<std::string>("Bid at the auctioneer") : std::nullopt;
+    }
+    Observable<SuccessOrError<>> PostAuctioneerBid() override {
+        IsWaiting = false;
+        ++Bids;
+        return AtEndOfFrame(SuccessOrError<>(Success()));
+    }
+    bool IsWaiting = true;
+    int Bids = 0;
+};
+
+TEST_F(MerchantsTest, AVisitAtTheAuctioneerCountsAsTheBidThatIsAskedFor) {
+    AuctioneerTask task;
+    for (const bool isAskedFor : {true, false}) {
+        Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
+        AwaitText({"Merchant.Auctioneer.Rests"});
+        if (isAskedFor) {
+            AwaitText({"Merchant.Auctioneer.Rewards"});
+        }
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Merchant);
+        AwaitText({"Merchant.Scrap.Name"});
+    }
+    EXPECT_EQ(task.Bids, 1);
 }
 
 }  // namespace

@@ -12,6 +12,7 @@ Merchant {
     readonly property int columns: width > 1.3 * height ? 2 : 1
     readonly property int lines: 4 / columns
     readonly property real edge: Theme.edgeOf(width, 1.4)
+    readonly property real air: width < 360 ? Theme.medium : Theme.huge
 
     component Way: PressableCard {
         id: way
@@ -34,12 +35,12 @@ Merchant {
                 GradientStop { position: 1; color: Qt.alpha(way.ink, 0) }
             }
         }
-        Sprite { id: sign; x: Theme.huge; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.height * 0.5); color: way.ink }
+        Sprite { id: sign; x: view.air; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.height * 0.45); color: way.ink }
         Column {
             id: texts
-            anchors { left: sign.right; leftMargin: Theme.huge; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            anchors { left: sign.right; leftMargin: view.air; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             spacing: Theme.tiny
-            Title { id: name; width: parent.width; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.1 }
+            Title { id: name; width: parent.width; font.pixelSize: Theme.dialogTitleSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.NoWrap; lineHeight: 1.1 }
             Label { id: detail; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
         Icon { id: more; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize; color: Theme.label }
