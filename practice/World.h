@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "practice/content/Content.h"
+#include "practice/game/Events.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
@@ -29,6 +30,7 @@ struct Seat {
     SettingsState Settings;
     ProfileState Profile;
     MailState Mail;
+    EventState Events;
     ShopState Shop;
     MerchantState Merchants;
     NotesState Notes;

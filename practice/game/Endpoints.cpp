@@ -26,6 +26,7 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     BuddyEndpoints,
     ConversationEndpoints,
     MailEndpoints,
+    EventEndpoints,
     NotesEndpoints,
     ClassEndpoints,
     ItemEndpoints,

@@ -28,6 +28,7 @@ std::vector<Endpoint> SearchEndpoints();
 std::vector<Endpoint> BuddyEndpoints();
 std::vector<Endpoint> ConversationEndpoints();
 std::vector<Endpoint> MailEndpoints();
+std::vector<Endpoint> EventEndpoints();
 std::vector<Endpoint> ClassEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();

@@ -27,8 +27,4 @@ Observable<SuccessOrError<>> StoreController::UpdatePurchasables() {
     return Fetch([this](std::stop_token ct) { return Api().GetPurchasablesAsync(ct); }, Purchasables);
 }
 
-Observable<SuccessOrError<>> EventsController::UpdateEvents() {
-    return Fetch([this](std::stop_token ct) { return Api().GetEvents(ct); }, Events);
-}
-
 }  // namespace zorna

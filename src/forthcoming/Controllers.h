@@ -74,14 +74,4 @@ public:
     Unread Purchasables;
 };
 
-class EventsController final : public ForthcomingController {
-public:
-    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
-
-    Observable<SuccessOrError<>> UpdateEvents();
-
-    Unread Events;
-};
-
 }  // namespace zorna

@@ -116,9 +116,12 @@ void Journey::Settle() {
     };
     m_realm.Run(*m_game, isOver);
     m_realm.Pass(*m_game, 10s);
-    // As the game does it each minute. All else follows from that.
+    // As the game does it each minute, and whenever the player has looked away.
     m_game->Planets.RefreshPlanetAndTechnologyData();
-    m_realm.Pass(*m_game, 30s);
+    m_realm.Pass(*m_game, 20s);
+    m_game->SetFocus(false);
+    m_game->SetFocus(true);
+    m_realm.Pass(*m_game, 20s);
 }
 
 std::string Journey::CompareDeeds() {

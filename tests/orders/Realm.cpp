@@ -50,7 +50,13 @@ bool Realm::IsQuiet(const Game& game) {
         // Nobody awaits them any more.
         m_givenUp = held;
     }
-    return running == held - std::min(m_givenUp, held) && !Frames.IsWaiting();
+    const auto now = std::chrono::steady_clock::now();
+    if (std::exchange(m_seen, {running, held}) != std::pair(running, held)) {
+        m_seenSince = now;
+    }
+    // Which of them are held can only be told by waiting.
+    const bool isStuck = running <= held && now - m_seenSince > 50ms;
+    return (running == held - std::min(m_givenUp, held) || isStuck) && !Frames.IsWaiting();
 }
 
 void Realm::Pass(Game& game, Milliseconds time) {

@@ -6,7 +6,8 @@
 #include "api/responses/ApiResponse.h"
 #include "api/responses/ClearAnswer.h"
 #include "core/results/IErrorToast.h"
-#include "core/time/AcrossPauses.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/time/ApplicationEvent.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
@@ -25,15 +26,30 @@ Task<> Wait(Milliseconds pause) {
     co_await waiting;
 }
 
-Task<Fate> Look(std::function<Observable<Fate>()> look) {
-    TaskSource<Fate> shown;
-    const Task<Fate> waiting = shown.GetTask();
-    FirstAcrossPauses(std::move(look))
-        .Subscribe([shown = std::move(shown)](const std::optional<Fate>& fate) {
-            shown.SetResult(fate.value_or(Fate::Unknown));
-        })
+/// Only the stream holds the end of the task, as above.
+template <class T>
+Task<std::optional<T>> First(const Observable<T>& stream) {
+    TaskSource<std::optional<T>> first;
+    const Task<std::optional<T>> waiting = first.GetTask();
+    FirstOrNone(stream)
+        .Subscribe([first = std::move(first)](const std::optional<T>& value) { first.SetResult(value); })
         .UntilItEnds();
-    co_return co_await waiting;
+    return waiting;
+}
+
+Task<Fate> Look(std::function<Observable<Fate>()> look) {
+    while (true) {
+        const auto* device = ApplicationEvent::FindCurrent();
+        const int pauses = device != nullptr ? device->Pauses() : 0;
+        const Task<std::optional<Fate>> looking = First(look());
+        const std::optional<Fate> fate = co_await looking;
+        device = ApplicationEvent::FindCurrent();
+        if (fate || device == nullptr || device->Pauses() == pauses) {
+            co_return fate.value_or(Fate::Unknown);
+        }
+        const Task<std::optional<Unit>> back = First(device->WhenBack());
+        co_await back;
+    }
 }
 
 }  // namespace
