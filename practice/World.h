@@ -9,6 +9,7 @@
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Merchants.h"
 #include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
@@ -34,6 +35,7 @@ struct Seat {
     MailState Mail;
     EventState Events;
     ShopState Shop;
+    MerchantState Merchants;
     NotesState Notes;
 
     /// The one that the player looks at.

@@ -36,6 +36,9 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     HighscoreEndpoints,
     LifeformEndpoints,
     ItemEndpoints,
+    ExchangeEndpoints,
+    ScrapEndpoints,
+    ImportExportEndpoints,
     SettingsEndpoints,
     StaticDataEndpoints,
 };

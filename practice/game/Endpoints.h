@@ -38,6 +38,9 @@ std::vector<Endpoint> HighscoreEndpoints();
 std::vector<Endpoint> LifeformEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
+std::vector<Endpoint> ExchangeEndpoints();
+std::vector<Endpoint> ScrapEndpoints();
+std::vector<Endpoint> ImportExportEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 

@@ -23,6 +23,8 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
+#include "merchants/controllers/MerchantController.h"
+#include "merchants/models/MerchantModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -158,6 +160,8 @@ public:
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
     LifeformsModel Life{Catalogue};
     LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
+    MerchantModel Offers;
+    MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Resources};
 };
 
 }  // namespace zorna

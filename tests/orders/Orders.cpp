@@ -106,6 +106,18 @@ void ApplyBefore(World& world) {
         {"creationDate", 0}, {"text", "Hello"}, {"alliance", {{"id", kHalo}, {"name", "Halo"}, {"tag", "HALO"}}}};
 }
 
+void CallTrader(World& world) { world.Merchants.Traders[1] = {"metal"}; }
+void PayFreight(World& world) { world.Merchants.Import.IsPaid = true; }
+Observable<Unit> LookForTrader(Game& game) { return game.Merchants.GetExchangeOffers().AsUnit(); }
+ResourceExchangeOffer Trader(Game& game) { return game.Offers.ExchangeOffer.Value()->Success(); }
+Observable<Unit> LookForFreight(Game& game) { return game.Merchants.GetImportExportMerchant().AsUnit(); }
+MerchantImportExportOffer Freight(Game& game) { return game.Offers.ImportExport().Value().value(); }
+/// Of five small cargo ships.
+ScrapMerchantOffer PriceOfScrap() {
+    return {.Resources = {{ResourceType::Crystal, 3150}, {ResourceType::Metal, 3850}},
+        .BargainPrice = {{ResourceType::DarkMatter, 2000}}};
+}
+
 Observable<Unit> LookAtGate(Game& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
 
 }  // namespace
@@ -264,6 +276,41 @@ const std::vector<Order>& Orders() {
             {}, {}, Harmless},
         {"planet's look", "PATCH player/me/spaceObject/{}",
             [](Game& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
+        // Merchants
+        {"trader called", "POST player/me/spaceObject/current/resources/exchange/call",
+            [](Game& game) { return Tell(game.Merchants.CallExchangeMerchant(ResourceType::Metal, Trader(game))); }, {},
+            LookForTrader},
+        {"new rates", "POST player/me/spaceObject/current/resources/exchange/reroll",
+            [](Game& game) { return Tell(game.Merchants.RerollExchangeOffer(Trader(game))); }, CallTrader,
+            LookForTrader},
+        {"resources exchanged", "POST player/me/spaceObject/current/resources/exchange/trade",
+            [](Game& game) {
+                return Tell(game.Merchants.ExchangeResources({{ResourceType::Crystal, 2000}}, Trader(game)));
+            },
+            CallTrader, LookForTrader},
+        {.Name = "bargain for scrap",
+            .Deed = "POST player/me/spaceObject/current/scrapMerchant",
+            .Give =
+                [](Game& game) {
+                    return Tell(game.Merchants.Bargain({{202, 5}}, 202, PriceOfScrap()));
+                },
+            .With = "\"bargain\":true"},
+        {"ships scrapped", "POST player/me/spaceObject/current/scrapMerchant/use",
+            [](Game& game) {
+                return Tell(game.Merchants.ScrapTechnologies({{202, 5}}, 202, PriceOfScrap()));
+            }},
+        {"freight bought", "POST player/me/importExport/item/buy",
+            [](Game& game) {
+                const ImportExportMerchantSettlement payment{
+                    {{ResourceSettlementType::SpaceObjectResource, ResourceType::Metal, 40'000, 1}}};
+                return Tell(game.Merchants.BuyImportExportMerchantItem(payment, Freight(game)));
+            },
+            {}, LookForFreight},
+        {"freight swapped", "POST player/me/importExport/item/bargain",
+            [](Game& game) { return Tell(game.Merchants.BargainImportExportMerchantItem(Freight(game))); }, PayFreight,
+            LookForFreight},
+        {"freight claimed", "POST player/me/importExport/item/claim",
+            [](Game& game) { return Tell(game.Merchants.ClaimImportExportMerchantItem()); }, PayFreight},
         // The account
         {"vacation", "PATCH player/me/settings/vacation",
             [](Game& game) { return Tell(game.SettingsOperations.SetVacationMode(true)); },

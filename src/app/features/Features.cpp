@@ -18,6 +18,8 @@ constexpr Feature (*kFeatures[])() = {
     ShopFeature,
     SocialFeature,
 };
+constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature, MerchantsFeature,
+    MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
 
 }  // namespace
 

@@ -22,6 +22,7 @@ Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
 Feature LifeformsFeature();
+Feature MerchantsFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();
 Feature PlayerFeature();
