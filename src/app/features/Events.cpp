@@ -1,10 +1,20 @@
 #include "app/features/Features.h"
 
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
+#include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "events/controllers/EventsController.h"
+#include "events/models/ArtifactShopEventModel.h"
+#include "events/models/EventsModel.h"
 #include "events/models/HighlighterModel.h"
 #include "forthcoming/Controllers.h"
 #include "forthcoming/Models.h"
+#include "planet/controllers/PlanetController.h"
 #include "player/models/PlayerModel.h"
+#include "shop/controllers/Gains.h"
 
 namespace zorna {
 namespace {
@@ -17,6 +27,8 @@ void Bind(Container& services) {
         })
         .NonLazy();
     services.Bind<TutorialController>();
+    services.Bind<EventsModel>();
+    services.Bind<ArtifactShopEventModel>();
     services.Bind<EventsController>();
 }
 
@@ -26,8 +38,10 @@ Feature EventsFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_HomePlanet_Overview_Rewards, "ForthcomingView",
+            {Game_HomePlanet_Overview_Rewards, "RewardsPanelView",
                 {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS}},
+            {Game_Event_Recurring_Rewards, "RecurringRewardsPanelView"},
+            {Game_Event_Artifact_Shop, "EventArtifactShopPanelView"},
         }};
 }
 

@@ -21,8 +21,8 @@ const Injects<InventoryOverview> kInjects;
 }
 
 void InventoryOverview::InjectDependencies(PlayerController& players, ShopController& shop, const ItemModel& items,
-    const PlanetModel& planet, const ResourcesModel& resources, const StaticData& staticData) {
-    ItemsPanel::InjectDependencies(items, planet, resources, staticData);
+    const PlanetModel& planet, const StaticData& staticData) {
+    ItemsPanel::InjectDependencies(items, planet, staticData);
     m_players = &players;
     m_shop = &shop;
 }

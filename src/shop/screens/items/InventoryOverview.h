@@ -16,7 +16,7 @@ class InventoryOverview : public ItemsPanel {
 public:
     using ItemsPanel::ItemsPanel;
     void InjectDependencies(PlayerController& players, ShopController& shop, const ItemModel& items,
-        const PlanetModel& planet, const ResourcesModel& resources, const StaticData& staticData);
+        const PlanetModel& planet, const StaticData& staticData);
 
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"PlanetOverview.SideBar.Inventory"}); }
 

@@ -14,7 +14,7 @@ InventoryOverview {
     search: tools.search
 
     Shade {}
-    ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; owned: view.owned; onStoreAsked: view.GoToStore() }
+    ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; onStoreAsked: view.GoToStore() }
     FilterGroup {
         id: filters
         anchors { left: parent.left; right: parent.right; top: tools.bottom; topMargin: Theme.small }

@@ -8,7 +8,6 @@ Item {
     id: tools
 
     property alias search: search
-    property string owned
     // Most players come to look around.
     readonly property bool aside: true
     signal storeAsked
@@ -16,13 +15,14 @@ Item {
     implicitHeight: Math.max(search.implicitHeight, have.implicitHeight)
 
     SearchInputField { id: search; anchors { left: parent.left; right: have.left; rightMargin: Theme.small } height: parent.height; placeholder.textKey: "Input.Search" }
+    OwnedAmount { id: money }
     Pressable {
         id: have
         anchors.right: parent.right
         width: row.width + 2 * Theme.medium
         height: parent.height
         implicitHeight: row.height + Theme.large
-        Accessible.name: tools.owned + " Dide Zizara"
+        Accessible.name: money.text + " Dide Zizara"
         onClicked: tools.storeAsked()
 
         Rectangle {
@@ -35,7 +35,7 @@ Item {
             id: row
             anchors.centerIn: parent
             spacing: Theme.small
-            Price { amount: tools.owned; size: Theme.textSize }
+            Price { amount: money.text; size: Theme.textSize }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.add; size: Theme.detailSize; color: Theme.premium }
         }
     }

@@ -3,26 +3,21 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticData.h"
-#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "planet/models/PlanetModel.h"
-#include "planet/models/ResourcesModel.h"
 #include "shop/models/IPurse.h"
 #include "shop/models/ItemModel.h"
 #include "shop/records/BuffExtensions.h"
 #include "shop/screens/items/DescriptionBase.h"
 #include "ui/cells/lists/FilterGroup.h"
 #include "ui/cells/lists/LoadedList.h"
-#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 
-void ItemsPanel::InjectDependencies(
-    const ItemModel& items, const PlanetModel& planet, const ResourcesModel& resources, const StaticData& staticData) {
+void ItemsPanel::InjectDependencies(const ItemModel& items, const PlanetModel& planet, const StaticData& staticData) {
     m_items = &items;
     m_planet = &planet;
-    m_resources = &resources;
     m_staticData = &staticData;
 }
 
@@ -36,12 +31,6 @@ void ItemsPanel::OnEnabled() {
     m_search->Clear();
     WhenAny(m_items->ShopItems(), m_items->InventoryItems(), m_planet->Buffs(), WordTables::SelectedLanguage())
         .Subscribe([this](Unit) { UpdateItems(); })
-        .WhileEnabled(this);
-    m_resources->DarkMatter()
-        .Subscribe([this](const auto&) {
-            m_owned = ToText(ToStringWithCulture(m_resources->GetDarkMatterAmount()));
-            emit OwnedChanged();
-        })
         .WhileEnabled(this);
 }
 

@@ -14,7 +14,6 @@ class FilterGroup;
 class ItemModel;
 class LoadedList;
 class PlanetModel;
-class ResourcesModel;
 class SearchInputField;
 class StaticData;
 
@@ -28,19 +27,15 @@ class ItemsPanel : public BaseSubPanel {
     Q_PROPERTY(zorna::SearchInputField* search MEMBER m_search)
     Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
     Q_PROPERTY(bool searching MEMBER m_isSearching NOTIFY ItemsChanged)
-    /// What there is to spend.
-    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY OwnedChanged)
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const ItemModel& items, const PlanetModel& planet, const ResourcesModel& resources,
-        const StaticData& staticData);
+    void InjectDependencies(const ItemModel& items, const PlanetModel& planet, const StaticData& staticData);
 
     Q_INVOKABLE void GoToStore();
 
 signals:
     void ItemsChanged();
-    void OwnedChanged();
 
 protected:
     struct Listed {
@@ -73,7 +68,6 @@ private:
 
     const ItemModel* m_items = nullptr;
     const PlanetModel* m_planet = nullptr;
-    const ResourcesModel* m_resources = nullptr;
     const StaticData* m_staticData = nullptr;
     LoadedList* m_list = nullptr;
     DescriptionBase* m_description = nullptr;
@@ -81,7 +75,6 @@ private:
     SearchInputField* m_search = nullptr;
     std::vector<Listed> m_listed;
     FaceRows m_rows;
-    QString m_owned;
     bool m_isSearching = false;
     Lifetime m_lifetime;
 };

@@ -22,9 +22,9 @@ ShopPanel::ShopPanel(QQuickItem* parent)
     });
 }
 
-void ShopPanel::InjectDependencies(ShopController& shop, const ItemModel& items, const PlanetModel& planet,
-    const ResourcesModel& resources, const StaticData& staticData) {
-    ItemsPanel::InjectDependencies(items, planet, resources, staticData);
+void ShopPanel::InjectDependencies(
+    ShopController& shop, const ItemModel& items, const PlanetModel& planet, const StaticData& staticData) {
+    ItemsPanel::InjectDependencies(items, planet, staticData);
     m_shop = &shop;
 }
 

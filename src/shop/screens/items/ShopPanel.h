@@ -17,8 +17,8 @@ class ShopPanel : public ItemsPanel {
 
 public:
     explicit ShopPanel(QQuickItem* parent = nullptr);
-    void InjectDependencies(ShopController& shop, const ItemModel& items, const PlanetModel& planet,
-        const ResourcesModel& resources, const StaticData& staticData);
+    void InjectDependencies(
+        ShopController& shop, const ItemModel& items, const PlanetModel& planet, const StaticData& staticData);
 
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Shop"}); }
 

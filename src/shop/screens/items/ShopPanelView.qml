@@ -16,7 +16,7 @@ ShopPanel {
     search: tools.search
 
     Shade {}
-    ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; owned: view.owned; onStoreAsked: view.GoToStore() }
+    ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; onStoreAsked: view.GoToStore() }
     // Above the first row; both are away while the player looks for a name.
     Column {
         id: head

@@ -1,23 +1,18 @@
 #include "shop/screens/market/ResourceMarket.h"
 
-#include "core/formatting/Numbers.h"
 #include "core/time/AcrossPauses.h"
-#include "planet/models/ResourcesModel.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ResourceShopModel.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
 const Injects<ResourceMarket> kInjects;
 }
 
-void ResourceMarket::InjectDependencies(
-    const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases) {
-    m_resources = &resources;
+void ResourceMarket::InjectDependencies(const ResourceShopModel& packages, ShopController& shop, Purchases& purchases) {
     m_packages = &packages;
     m_shop = &shop;
     m_purchases = &purchases;
@@ -35,12 +30,6 @@ void ResourceMarket::OnEnabled() {
     m_packages->ResourcePackages()
         .Subscribe([this](const ResourcePackages& packages) {
             m_isKnown = !packages.empty();
-            emit Changed();
-        })
-        .WhileEnabled(this);
-    m_resources->DarkMatter()
-        .Subscribe([this](const auto&) {
-            m_owned = ToText(ToStringWithCulture(m_resources->GetDarkMatterAmount()));
             emit Changed();
         })
         .WhileEnabled(this);

@@ -13,16 +13,13 @@ class ResourceMarket : public Component {
     QML_ELEMENT
     Q_PROPERTY(QQmlListProperty<zorna::SingleResourceEntry> entries READ Entries)
     Q_PROPERTY(zorna::PriceButton* bulkButton MEMBER m_bulkButton)
-    /// What there is to spend.
-    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY Changed)
     /// The prices are there.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
+    void InjectDependencies(const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
 
     Q_INVOKABLE void UpdateResourceShop();
 
@@ -39,13 +36,11 @@ private:
     void ShowCosts();
     void BuyAll();
 
-    const ResourcesModel* m_resources = nullptr;
     const ResourceShopModel* m_packages = nullptr;
     ShopController* m_shop = nullptr;
     Purchases* m_purchases = nullptr;
     QList<SingleResourceEntry*> m_entries;
     PriceButton* m_bulkButton = nullptr;
-    QString m_owned;
     Subscription m_loading;
     Lifetime m_lifetime;
     bool m_isKnown = false;

@@ -39,10 +39,11 @@ ResourceMarket {
         Item {
             width: parent.width
             height: have.height
-            YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: view.owned }
+            YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: money.text }
         }
         PriceButton { id: all; width: parent.width; role: TextButton.Role.Main; tells: false; alwaysNamesPrice: true }
     }
+    OwnedAmount { id: money }
     BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }
     EmptyPlace {
         anchors.centerIn: parent

@@ -62,7 +62,7 @@ OfficerInformationBase {
                 height: have.height + Theme.small
                 YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: week.owned || months.owned }
             }
-            PriceButton { id: months; width: parent.width; visible: view.hasThreeMonths; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Plain }
+            PriceButton { id: months; storeKey: "Shop.Hire.MoreForThreeMonths"; width: parent.width; visible: view.hasThreeMonths; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Plain }
             Row {
                 width: parent.width
                 spacing: Theme.small
@@ -73,7 +73,7 @@ OfficerInformationBase {
                     textKey: "Close"
                     onClicked: sheet.Close()
                 }
-                PriceButton { id: week; width: parent.width - view.side - parent.spacing; visible: view.hasOneWeek; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Main }
+                PriceButton { id: week; storeKey: "Shop.Hire.MoreForOneWeek"; width: parent.width - view.side - parent.spacing; visible: view.hasOneWeek; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Main }
             }
         }
     }

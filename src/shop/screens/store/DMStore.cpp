@@ -3,8 +3,6 @@
 #include <algorithm>
 
 #include "core/configuration/IConfigurationProvider.h"
-#include "core/formatting/Numbers.h"
-#include "planet/models/ResourcesModel.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/models/StoreModel.h"
 #include "shop/screens/store/ConfirmPurchaseModal.h"
@@ -21,11 +19,10 @@ namespace {
 const Injects<DMStore> kInjects;
 }
 
-void DMStore::InjectDependencies(StoreController& store, const StoreModel& model, const ResourcesModel& resources,
+void DMStore::InjectDependencies(StoreController& store, const StoreModel& model,
     const IConfigurationProvider& configuration, ModalFactory& modals, IPanelControl& panels) {
     m_store = &store;
     m_model = &model;
-    m_resources = &resources;
     m_modals = &modals;
     m_panels = &panels;
     m_animatedProduct = ToText(configuration.Config()->AnimatedProductId);
@@ -49,12 +46,6 @@ void DMStore::OnCreated() {
 void DMStore::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_model->PurchasablesResponse.Subscribe([this](const auto&) { InitializePurchasables(); }).WhileEnabled(this);
-    m_resources->DarkMatter()
-        .Subscribe([this](const auto&) {
-            m_owned = ToText(ToStringWithCulture(m_resources->GetDarkMatterAmount()));
-            emit Changed();
-        })
-        .WhileEnabled(this);
 }
 
 void DMStore::InitializePurchasables() {

@@ -11,7 +11,6 @@ class IConfigurationProvider;
 class IPanelControl;
 class LoadedList;
 class ModalFactory;
-class ResourcesModel;
 class StoreController;
 class StoreModel;
 
@@ -22,7 +21,6 @@ class DMStore : public BaseSubPanel {
     Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
     /// `ProductFace` each.
     Q_PROPERTY(QVariantList products MEMBER m_faces NOTIFY Changed)
-    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY Changed)
     /// The product that is being bought; no other can be meanwhile.
     Q_PROPERTY(QString buying MEMBER m_buying NOTIFY Changed)
     /// The product that catches the eye.
@@ -30,7 +28,7 @@ class DMStore : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(StoreController& store, const StoreModel& model, const ResourcesModel& resources,
+    void InjectDependencies(StoreController& store, const StoreModel& model,
         const IConfigurationProvider& configuration, ModalFactory& modals, IPanelControl& panels);
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.DarkMatter"}); }
 
@@ -50,13 +48,11 @@ private:
 
     StoreController* m_store = nullptr;
     const StoreModel* m_model = nullptr;
-    const ResourcesModel* m_resources = nullptr;
     ModalFactory* m_modals = nullptr;
     IPanelControl* m_panels = nullptr;
     LoadedList* m_list = nullptr;
     PurchasableItems m_products;
     QVariantList m_faces;
-    QString m_owned;
     QString m_buying;
     QString m_animatedProduct;
     Lifetime m_lifetime;

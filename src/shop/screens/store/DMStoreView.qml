@@ -12,6 +12,7 @@ DMStore {
     list: list
 
     Shade {}
+    OwnedAmount { id: money }
     LoadedList {
         id: list
         anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: back.height + 2 * Theme.medium + Theme.bottomRoom }
@@ -33,7 +34,7 @@ DMStore {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: 10
                     Gem { anchors.verticalCenter: parent.verticalCenter; name: "darkmatter"; size: 36 }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; text: view.owned; color: Theme.heading; font { pixelSize: Theme.greetingSize; bold: true } }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; text: money.text; color: Theme.heading; font { pixelSize: Theme.greetingSize; bold: true } }
                 }
                 Label { anchors.horizontalCenter: parent.horizontalCenter; textKey: "DMStore.OnAccount"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
             }

@@ -3,8 +3,6 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
-#include "core/formatting/Numbers.h"
-#include "planet/models/ResourcesModel.h"
 #include "shop/controllers/StoreController.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/LocalizedTextField.h"
@@ -16,20 +14,9 @@ namespace {
 const Injects<PurchaseModal> kInjects;
 }
 
-void PurchaseModal::InjectDependencies(const BlingBlingFactory& particles, const ResourcesModel& resources) {
-    m_particles = &particles;
-    m_resources = &resources;
-}
-
 void PurchaseModal::OnCreated() {
     BaseModalWindow::OnCreated();
     m_continueButton->OnClickAsObservable().Subscribe([this](Unit) { Close(); }).AddTo(Lasting());
-    m_resources->DarkMatter()
-        .Subscribe([this](const auto&) {
-            m_owned = ToText(ToStringWithCulture(m_resources->GetDarkMatterAmount()));
-            emit Changed();
-        })
-        .AddTo(Lasting());
 }
 
 PurchaseModal& PurchaseModal::SetPurchase(const StorePurchase& purchase) {

@@ -6,7 +6,6 @@
 namespace zorna {
 
 class BlingBlingFactory;
-class ResourcesModel;
 struct StorePurchase;
 
 /// How a purchase in the phone's store has ended. What was bought comes to life and flies to what the player has.
@@ -20,12 +19,10 @@ class PurchaseModal : public BaseModalWindow<PurchaseModal> {
     Q_PROPERTY(QString image MEMBER m_image NOTIFY Changed)
     Q_PROPERTY(QString pictureFrame MEMBER m_pictureFrame NOTIFY Changed)
     Q_PROPERTY(bool isSuccess MEMBER m_isSuccess NOTIFY Changed)
-    /// What the player has by now.
-    Q_PROPERTY(QString owned MEMBER m_owned NOTIFY Changed)
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(const BlingBlingFactory& particles, const ResourcesModel& resources);
+    void InjectDependencies(const BlingBlingFactory& particles) { m_particles = &particles; }
 
     PurchaseModal& SetPurchase(const StorePurchase& purchase);
     PurchaseModal& OnClosed(std::function<void()> action);
@@ -41,13 +38,11 @@ protected:
 
 private:
     const BlingBlingFactory* m_particles = nullptr;
-    const ResourcesModel* m_resources = nullptr;
     LocalizedTextField* m_contentText = nullptr;
     Pressable* m_continueButton = nullptr;
     QQuickItem* m_picture = nullptr;
     QString m_image;
     QString m_pictureFrame;
-    QString m_owned;
     int m_size = 0;
     bool m_isSuccess = false;
 };

@@ -63,7 +63,8 @@ PurchaseModal {
             width: have.width
             height: have.height
 
-            YouHave { id: have; sprite: "darkmatter"; amount: modal.owned }
+            YouHave { id: have; sprite: "darkmatter"; amount: money.text }
+            OwnedAmount { id: money }
             ResourceAttractor { type: "darkMatter" }
         }
     }

@@ -58,12 +58,13 @@ Pressable {
     Figure {
         anchors { left: parent.left; right: parent.right; top: parent.top; margins: Theme.small; topMargin: Math.min(Theme.medium, tank.height * 0.1) }
         horizontalAlignment: Text.AlignHCenter
-        text: tank.storage.change
-        color: tank.storage.moved < 0 ? Theme.hostileText : Theme.good
+        text: tank.storage.change || (tank.isFull ? full.text : "")
+        color: tank.isFull || tank.storage.moved < 0 ? Theme.hostileText : Theme.good
         font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 9
     }
+    Label { id: full; visible: false; textKey: "Storage.Full" }
     Column {
         anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: Theme.small; bottomMargin: Math.min(Theme.large, tank.height * 0.1) }
         spacing: Theme.small

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "api/staticdata/records/Catalogue.h"
+#include "core/collections/ValueList.h"
+
+namespace zorna {
+
+/// How far something is that brings a reward.
+enum class TaskCompletionStateType { NotDone, Claimable, Tracked, Done, Unknown };
+template <>
+const EnumTable& TableOf<TaskCompletionStateType>();
+
+/// One of a new player's first seven days.
+struct OnboardingRewardState {
+    OnboardingRewardType RewardType = OnboardingRewardType::Unknown;
+    TaskCompletionStateType StateType = TaskCompletionStateType::Unknown;
+    bool operator==(const OnboardingRewardState&) const = default;
+};
+template <>
+const RecordTable& Wire<OnboardingRewardState>();
+
+using OnboardingRewards = ValueList<OnboardingRewardState>;
+
+}  // namespace zorna
