@@ -34,8 +34,8 @@ QImage DrawPortrait(std::string_view name, int side) {
     const char* helmet = name == "default" ? kHelmets[0] : kHelmets[look.Seed % std::size(kHelmets)];
     if (const SpriteLook* sign = SpriteTable::BuiltIn().Find(helmet)) {
         const int width = static_cast<int>(kHelmetSize * size);
-        painter.drawImage((side - width) / 2, side - width - side / 25,
-            DrawSprite(*sign, {width, width}, QColor(kLight)));
+        painter.drawImage(
+            (side - width) / 2, side - width - side / 25, DrawSprite(*sign, {width, width}, QColor(kLight)));
     }
     return portrait;
 }
