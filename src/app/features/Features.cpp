@@ -12,14 +12,13 @@ constexpr Feature (*kFeatures[])() = {
     FleetFeature,
     GalaxyFeature,
     LifeformsFeature,
+    MerchantsFeature,
     MessagesFeature,
     PlanetFeature,
     PlayerFeature,
     ShopFeature,
     SocialFeature,
 };
-constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature, MerchantsFeature,
-    MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
 
 }  // namespace
 

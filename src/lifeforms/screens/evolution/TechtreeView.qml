@@ -77,6 +77,8 @@ Techtree {
                 LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection }
                 LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset }
             }
+
+            ScrollBar {}
         }
     }
     Column {
