@@ -35,6 +35,10 @@ struct MerchantsTest : ClientTest {
         });
         Get<IPanelControl>().GoTo(merchant);
     }
+    void ShowExchange() {
+        AwaitText({"Merchant.Resources.Exchange"});
+        Press({"Merchant.Resources.Exchange"});
+    }
     Stock StockOf(std::int64_t planet = 1) {
         Stock stock;
         Server.Visit([&](World& world) { stock = world.Planets.Find(planet).Stock; });
@@ -74,6 +78,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
         world.Merchants.Traders[1] = {"deuterium"};
         world.Planets.Find(1).Stock = {{"metal", 1'000'000}, {"crystal", 2000}, {"deuterium", 300'000}};
     });
+    ShowExchange();
     AwaitText({"Merchant.Exchange.NewRates"});
     EXPECT_FALSE(CanPress({"Merchant.Exchange.Do"}));
     Enter<ResourceTradeEntry>("metal", "299999");
@@ -100,6 +105,7 @@ TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
     const Localizable newRates("Merchant.Exchange.NewRates");
     Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant,
         [](World& world) { world.Merchants.Traders[1] = {"metal"}; });
+    ShowExchange();
     AwaitWord("500");
     Server.Visit([](World& world) { world.Merchants.PriceOfReroll = 700; });
     PressOnceReady(newRates);

@@ -17,8 +17,6 @@
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/panels/BaseSubPanel.h"
-#include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/tests/Screen.h"
 #include "ui/paging/PageSwiper.h"
 
@@ -176,7 +174,7 @@ TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
 }
 
 TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
-    ASSERT_NE(MakeView("ResourceMarketView", Find<BaseSubPanel>()), nullptr);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant);
     AwaitOffer({"Merchant.BuyAll"});
     const auto& market = Find<ResourceMarket>();
     const auto price = [&] { return market.property("bulkButton").value<PriceButton*>()->Offer().Price->Amount; };
