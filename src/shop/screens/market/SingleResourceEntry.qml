@@ -45,6 +45,7 @@ SingleResourceEntryBase {
         role: TextButton.Role.Plain
         tells: false
         alwaysNamesPrice: true
+        isNarrow: true
         storeKey: "General.Purchase"
     }
     // Cheaper than usual.
