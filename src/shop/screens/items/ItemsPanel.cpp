@@ -23,18 +23,31 @@ void ItemsPanel::InjectDependencies(const ItemModel& items, const PlanetModel& p
 
 void ItemsPanel::OnCreated() {
     BaseSubPanel::OnCreated();
-    m_filters->OnChanged().Subscribe([this](Unit) { Filter(); }).AddTo(m_lifetime);
+    m_filters->OnChanged()
+        .Subscribe([this](Unit) {
+            if (!m_isUpdating) {
+                Filter();
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 void ItemsPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    m_isUpdating = true;
     m_search->Clear();
     WhenAny(m_items->ShopItems(), m_items->InventoryItems(), m_planet->Buffs(), WordTables::SelectedLanguage())
-        .Subscribe([this](Unit) { UpdateItems(); })
+        .Subscribe([this](Unit) {
+            if (!m_isUpdating) {
+                UpdateItems();
+            }
+        })
         .WhileEnabled(this);
+    UpdateItems();
 }
 
 void ItemsPanel::UpdateItems() {
+    m_isUpdating = true;
     m_listed.clear();
     Static::ShopCategories found;
     for (const ShopItem& item : AllItems()) {
@@ -48,6 +61,7 @@ void ItemsPanel::UpdateItems() {
         }
     }
     OfferCategories(std::move(found));
+    m_isUpdating = false;
     Filter();
 }
 

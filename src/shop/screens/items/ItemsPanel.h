@@ -76,6 +76,8 @@ private:
     std::vector<Listed> m_listed;
     FaceRows m_rows;
     bool m_isSearching = false;
+    /// The list is being made anew, and shown once at its end.
+    bool m_isUpdating = false;
     Lifetime m_lifetime;
 };
 
