@@ -4,8 +4,8 @@
 
 #include "practice/content/Content.h"
 #include "practice/game/Achievements.h"
-#include "practice/game/Events.h"
 #include "practice/game/Alliances.h"
+#include "practice/game/Events.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
