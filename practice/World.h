@@ -21,6 +21,7 @@
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
+#include "practice/store/Store.h"
 
 namespace zorna::practice {
 
@@ -54,6 +55,7 @@ struct Deed {
 struct World : Seat {
     ContentState Content;
     LobbyState Lobby;
+    StoreState Store;
     SessionState Session;
     SystemState System;
     FleetState Fleets;

@@ -6,8 +6,4 @@ Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
     return Fetch([this](std::stop_token ct) { return Api().GetPlayerIntroductionChapters(ct); }, Chapters);
 }
 
-Observable<SuccessOrError<>> StoreController::UpdatePurchasables() {
-    return Fetch([this](std::stop_token ct) { return Api().GetPurchasablesAsync(ct); }, Purchasables);
-}
-
 }  // namespace zorna

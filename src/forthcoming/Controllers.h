@@ -45,14 +45,4 @@ public:
     Unread Chapters;
 };
 
-class StoreController final : public ForthcomingController {
-public:
-    StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
-
-    Observable<SuccessOrError<>> UpdatePurchasables();
-
-    Unread Purchasables;
-};
-
 }  // namespace zorna

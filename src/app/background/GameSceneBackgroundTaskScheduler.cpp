@@ -15,6 +15,7 @@
 #include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/connectivity/INetworkProvider.h"
+#include "shop/controllers/StoreController.h"
 #include "social/controllers/ConversationController.h"
 
 namespace zorna {

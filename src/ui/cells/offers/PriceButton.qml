@@ -15,9 +15,11 @@ PriceButtonBase {
     // A caption that names its price needs no second one.
     property bool namesPrice: true
     property bool tells: true
+    // Also while there is too little to pay it, where it stands nowhere else.
+    property bool alwaysNamesPrice: false
     // For galleries.
     property bool waits: false
-    readonly property bool showsPrice: namesPrice && amount && !isShort
+    readonly property bool showsPrice: namesPrice && amount && (!isShort || alwaysNamesPrice)
 
     implicitWidth: buy.implicitWidth
     implicitHeight: buy.height + (tells ? below.height : 0)
