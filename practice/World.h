@@ -3,7 +3,9 @@
 #include <functional>
 
 #include "practice/content/Content.h"
+#include "practice/game/Achievements.h"
 #include "practice/game/Events.h"
+#include "practice/game/Alliances.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Mail.h"
@@ -29,6 +31,7 @@ struct Seat {
     FleetPlans Plans;
     SettingsState Settings;
     ProfileState Profile;
+    AchievementState Achievements;
     MailState Mail;
     EventState Events;
     ShopState Shop;
@@ -56,6 +59,7 @@ struct World : Seat {
     FleetState Fleets;
     GalaxyState Galaxy;
     SocialState Social;
+    AlliancesState Alliances;
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;

@@ -24,6 +24,7 @@ int main(int argc, char** argv) {
         server.Visit([&](zorna::practice::World& world) {
             world.Content.Files = charts;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
+            zorna::practice::LetPeopleComeAndGo(world, std::chrono::minutes(4));
         });
         // As slow as a phone's network, so that one sees the content come.
         server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),

@@ -3,6 +3,8 @@
 #include "account/models/UserModel.h"
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/ServerContact.h"
 #include "core/platform/INetworkReachability.h"
@@ -19,6 +21,8 @@
 #include "fleet/models/UnionModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "lifeforms/controllers/LifeformController.h"
+#include "lifeforms/models/LifeformsModel.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/MerchantModel.h"
 #include "messages/controllers/MessageController.h"
@@ -32,8 +36,10 @@
 #include "player/controllers/ClassController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/NotesModel.h"
+#include "player/models/PlayerProfileModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -144,10 +150,16 @@ public:
     MessageViewArguments View;
     MessageModel Mail{View};
     MessageController Messages{Tokens, Api, View, Mail, Navigation};
+    PlayerProfileModel OwnProfile;
+    PlayerProfileController Profiles{Tokens, Api, Planets, Players, Player, OwnProfile};
     NotesModel NoteList;
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;
+    AllianceModel Alliance;
+    AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
+    LifeformsModel Life{Catalogue};
+    LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
     MerchantModel Offers;
     MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Resources};
 };

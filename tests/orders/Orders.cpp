@@ -1,11 +1,14 @@
 #include "tests/orders/Orders.h"
 
 #include "account/records/SettingsUpdateResponse.h"
+#include "alliance/records/AllianceBroadcastMessage.h"
+#include "alliance/records/AllianceChange.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "galaxy/controllers/GalaxyResponses.h"
+#include "lifeforms/records/LifeformResponses.h"
 #include "messages/controllers/MessageResponses.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetResponses.h"
@@ -85,6 +88,22 @@ FleetTemplate Preset() { return {.Name = "Traders", .Ships = {{202, 10}}, .Type 
 Message Letter(Game& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).at(0); }
 Observable<Unit> LookForMail(Game& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
+}
+
+constexpr std::int64_t kAlliance = 7;
+constexpr std::int64_t kHalo = 8;
+constexpr std::int64_t kNavigators = 4;
+
+void BeAlone(World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); }
+void Lead(World& world) {
+    auto& house = practice::HouseOf(world, kAlliance);
+    std::swap(house.RankOf[practice::kFirstPlayer], house.RankOf[practice::kFriend]);
+}
+void ApplyBefore(World& world) {
+    BeAlone(world);
+    practice::ApplyTo(world, kHalo, practice::kFirstPlayer, "Hello");
+    world.Player.Record["allianceApplication"] = {
+        {"creationDate", 0}, {"text", "Hello"}, {"alliance", {{"id", kHalo}, {"name", "Halo"}, {"tag", "HALO"}}}};
 }
 
 void CallTrader(World& world) { world.Merchants.Traders[1] = {"metal"}; }
@@ -169,6 +188,24 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.Planets.RenamePlanet("Vega")); }},
         {"planet given up", "DELETE player/me/spaceObject/{}",
             [](Game& game) { return Tell(game.Planets.DeletePlanet(7)); }},
+        // The life on a planet
+        {"lifeform", "PATCH player/me/spaceObject/current/lifeform",
+            [](Game& game) { return Tell(game.Lifeforms.ToggleLifeFormActivation(LifeformTypes::Humans)); },
+            [](World& world) { StayAt(world, 7); }},
+        {"slot", "POST player/me/spaceObject/current/lifeform/research/tier/{}/slot/{}",
+            [](Game& game) {
+                return Tell(game.Lifeforms.SetTechTreeSlot(
+                    LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed));
+            }},
+        {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
+            [](Game& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }},
+        {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
+            [](Game& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
+            [](World& world) {
+                auto& tier = world.Planets.Find(1).Tree.Tiers[2];
+                tier.Before = std::exchange(tier.Chosen, {});
+                tier.RestorableUntil = world.Planets.Now + 1h;
+            }},
         // People
         {"buddy request", "POST player/me/buddyRequests",
             [](Game& game) { return Tell(game.Buddies.SendBuddyRequest(kRedJack, "Hello")); }},
@@ -185,6 +222,43 @@ const std::vector<Order>& Orders() {
                 return Tell(game.Conversations.SendDirectConversationMessage(
                     {ConversationType::Direct, kPauline}, "Did this come?", {1, 0}));
             }},
+        // The alliance
+        {"alliance founded", "POST alliances",
+            [](Game& game) { return Tell(game.Alliances.CreateAlliance("Concord", "CONC")); }, BeAlone},
+        {"application", "POST alliance/{}/applications",
+            [](Game& game) { return Tell(game.Alliances.ApplyToAlliance(kHalo, "Hello")); }, BeAlone},
+        {"application withdrawn", "DELETE player/me/allianceApplication",
+            [](Game& game) { return Tell(game.Alliances.CancelApplication()); }, ApplyBefore},
+        {"alliance left", "POST player/me/alliance/leave",
+            [](Game& game) { return Tell(game.Alliances.LeaveAlliance()); }, [](World&) {}},
+        {"alliance dissolved", "DELETE player/me/alliance",
+            [](Game& game) { return Tell(game.Alliances.DeleteAlliance()); }, Lead},
+        {"alliance handed over", "POST player/me/alliance/founderTransfer",
+            [](Game& game) { return Tell(game.Alliances.HandoverAlliance(kPauline)); }, Lead},
+        {"alliance's name", "PATCH player/me/alliance",
+            [](Game& game) {
+                return Tell(game.Alliances.UpdateAllianceInformation(AllianceChange::Name("Southern Light")));
+            }},
+        {"alliance's class", "PATCH player/me/alliance/class",
+            [](Game& game) { return Tell(game.Alliances.ActivateClass(AllianceClass::Warrior)); }},
+        {"rank", "POST player/me/alliance/ranks",
+            [](Game& game) { return Tell(game.Alliances.AddAllianceRank({.Name = "Herald"})); }},
+        {"rank's name", "PATCH player/me/alliance/rank/{}",
+            [](Game& game) { return Tell(game.Alliances.UpdateAllianceRank({.Id = kNavigators, .Name = "Pilot"})); }},
+        {"rank deleted", "DELETE player/me/alliance/rank/{}",
+            [](Game& game) { return Tell(game.Alliances.DeleteAllianceRank(kNavigators)); }, [](World&) {}},
+        {"member's rank", "PATCH player/me/alliance/member/{}/rank",
+            [](Game& game) { return Tell(game.Alliances.ChangeMemberRank(kPauline, kNavigators)); }, [](World&) {}},
+        {"member expelled", "POST player/me/alliance/member/{}/kick",
+            [](Game& game) { return Tell(game.Alliances.KickMember(kPauline, "Farewell")); }, [](World&) {}},
+        {"applicant taken in", "POST player/me/alliance/application/{}/{}",
+            [](Game& game) { return Tell(game.Alliances.ProcessApplication(11, ApplicationAction::Accept)); }},
+        {"broadcast", "POST player/me/alliance/messages",
+            [](Game& game) {
+                return Tell(game.Alliances.SendAllianceBroadcast(
+                    {"Tonight at nine", {{Recipient::Types::AllianceRank, kNavigators}}}));
+            },
+            {}, {}, None},
         // Messages and notes
         {"trash", "PATCH player/me/messages/trashed",
             [](Game& game) { return Tell(game.Messages.TrashMessage(Letter(game), MessageActionTypes::Trash)); }, {},
@@ -194,6 +268,14 @@ const std::vector<Order>& Orders() {
             Harmless},
         {"note", "POST player/me/notes",
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+        // What the player shows of himself
+        {"title", "POST player/me/userprofile/title",
+            [](Game& game) {
+                return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));
+            },
+            {}, {}, Harmless},
+        {"planet's look", "PATCH player/me/spaceObject/{}",
+            [](Game& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
         // Merchants
         {"trader called", "POST player/me/spaceObject/current/resources/exchange/call",
             [](Game& game) { return Tell(game.Merchants.CallExchangeMerchant(ResourceType::Metal, Trader(game))); }, {},

@@ -4,7 +4,6 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
-#include "core/images/IServerSideImageHandler.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "events/controllers/EventsController.h"

@@ -5,8 +5,20 @@
 namespace zorna {
 namespace {
 
-constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature, MerchantsFeature,
-    MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
+constexpr Feature (*kFeatures[])() = {
+    AccountFeature,
+    AllianceFeature,
+    EventsFeature,
+    FleetFeature,
+    GalaxyFeature,
+    LifeformsFeature,
+    MerchantsFeature,
+    MessagesFeature,
+    PlanetFeature,
+    PlayerFeature,
+    ShopFeature,
+    SocialFeature,
+};
 
 }  // namespace
 

@@ -17,9 +17,11 @@ struct Feature {
 
 // A file each, beside this one. Features.cpp lists them.
 Feature AccountFeature();
+Feature AllianceFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
+Feature LifeformsFeature();
 Feature MerchantsFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();

@@ -4,7 +4,6 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/RequestCollection.h"
-#include "core/images/IServerSideImageHandler.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "planet/controllers/PlanetController.h"
@@ -25,7 +24,7 @@ RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
 
 EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
     SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
-    PlanetController& planets, IServerSideImageHandler& images)
+    PlanetController& planets)
     : Controller(tokens)
     , m_api(api)
     , m_requests(requests)
@@ -33,7 +32,6 @@ EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiSe
     , m_artifacts(artifacts)
     , m_gains(gains)
     , m_planets(planets)
-    , m_images(images)
     , m_nextEnd(signalBus, [this] { UpdateEvents(); }) {}
 
 Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
@@ -71,11 +69,9 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
 }
 
 Observable<RecurringRewardsResponse> EventsController::GetRecurringRewards() {
-    const auto all = Then(
-        [this] { return std::tuple(GetRecurringRewardProgress(), m_images.AreAllImagesLoaded().WhenTrue().Take(1)); });
     return WithRefusals(Request<RecurringRewardsResponse>([this](std::stop_token ct) {
         return m_api.GetRecurringRewards(ct);
-    }).WithResponse<RecurringRewards>(200, all))
+    }).WithResponse<RecurringRewards>(200, Then([this] { return GetRecurringRewardProgress(); })))
         .StoreAt(m_model.RecurringRewardsResponse)
         .Execute();
 }

@@ -10,7 +10,6 @@ namespace zorna {
 class ArtifactShopEventModel;
 class EventsModel;
 class Gains;
-class IServerSideImageHandler;
 class PlanetController;
 class RequestCollection;
 class ZornaApiService;
@@ -24,7 +23,7 @@ class EventsController final : public Controller {
 public:
     EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
         SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
-        PlanetController& planets, IServerSideImageHandler& images);
+        PlanetController& planets);
 
     /// Of the running events only those that the player takes part in here, with all that belongs to them.
     Observable<ActiveEventsResponse> UpdateEvents();
@@ -50,7 +49,6 @@ private:
     ArtifactShopEventModel& m_artifacts;
     const Gains& m_gains;
     PlanetController& m_planets;
-    IServerSideImageHandler& m_images;
     AnswersInOrder m_events;
     AnswersInOrder m_progress;
     NextEnd m_nextEnd;

@@ -23,6 +23,7 @@ struct LifeformTechAction {
     std::vector<Cost> Costs;
     std::optional<TimePoint> PossibleUntil;
     std::vector<LifeformTechSlotMapper> Technologies;
+    bool operator==(const LifeformTechAction&) const = default;
 };
 template <>
 const RecordTable& Wire<LifeformTechAction>();

@@ -44,7 +44,7 @@ RecurringRewardsPanel {
                     anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                     visible: view.showsTasks
                     spacing: 4
-                    Label { anchors.right: parent.right; textKey: view.isOver ? "Generic.EventOver" : "Events.NewTasksIn"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                    Label { anchors.right: parent.right; width: Math.min(implicitWidth, view.width - 2 * view.edge - amount.x - amount.width - Theme.small); horizontalAlignment: Text.AlignRight; textKey: view.isOver ? "Generic.EventOver" : "Events.NewTasksIn"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
                     Countdown { anchors.right: parent.right; visible: !view.isOver; end: view.endOfDay; font.pixelSize: Theme.headingSize }
                 }
             }
