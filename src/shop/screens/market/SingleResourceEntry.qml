@@ -17,8 +17,6 @@ SingleResourceEntryBase {
     buyButton: buy
 
     StorageTank { id: tank; width: parent.width; height: Math.max(0, entry.height - entry.foot); plain: true; storage: entry.storage }
-    Figure { anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Math.min(Theme.medium, tank.height * 0.1) } visible: entry.full; text: full.text; color: Theme.hostileText; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
-    Label { id: full; visible: false; textKey: "Merchant.Button.BuyButResourcesFull" }
 
     Item {
         y: tank.height + Theme.small

@@ -46,7 +46,7 @@ PriceButtonBase {
             waiting: buy.busy || offer.waits
             caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
             // The button grows with its words.
-            caption.fontSizeMode: Text.FixedSize
+            caption.fontSizeMode: Text.HorizontalFit
         }
         Price {
             id: price
