@@ -45,7 +45,6 @@ SingleResourceEntryBase {
         role: TextButton.Role.Plain
         tells: false
         alwaysNamesPrice: true
-        isNarrow: true
         storeKey: "General.Purchase"
     }
     // Cheaper than usual.

@@ -17,7 +17,6 @@ PriceButtonBase {
     property bool tells: true
     // Also while there is too little to pay it, where it stands nowhere else.
     property bool alwaysNamesPrice: false
-    property bool isNarrow: false
     // For galleries.
     property bool waits: false
     readonly property bool showsPrice: namesPrice && amount && (!isShort || alwaysNamesPrice)
@@ -46,8 +45,8 @@ PriceButtonBase {
             off: !buy.interactable && !buy.busy
             waiting: buy.busy || offer.waits
             caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
-            // The button grows with its words, unless it has no room for them.
-            caption.fontSizeMode: offer.isNarrow ? Text.HorizontalFit : Text.FixedSize
+            // The button grows with its words.
+            caption.fontSizeMode: Text.HorizontalFit
         }
         Price {
             id: price
