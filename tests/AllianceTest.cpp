@@ -14,7 +14,7 @@
 namespace zorna {
 namespace {
 
-using practice::Json;
+using namespace std::chrono_literals;
 using practice::World;
 using testing::ElementsAre;
 
@@ -143,6 +143,26 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
     Tap("Save");
     AwaitText({"Alliance.SubPanel.Overview"});
     EXPECT_THAT(Pages(), ElementsAre("Overview"));
+}
+
+TEST_F(AllianceTest, AClassIsOpenAgainWhenItsTimeIsUp) {
+    OpenInStillTime();
+    Server.Visit([](World& world) {
+        world.Alliances.Houses.at(7).Rank(3).Permissions = practice::AllPermissions();
+        world.Alliances.Houses.at(7).ClassLockedUntil = world.Now() + 1min;
+    });
+    EnterGame();
+    StopRefreshing();
+    const auto isLocked = [this] {
+        return !Get<AllianceModel>().Classes->value().Success().front().Actions.back().NotPossibleReasons.empty();
+    };
+    Result(Get<AllianceController>().UpdateAllianceClasses());
+    ASSERT_TRUE(isLocked());
+    Sent();
+    PassTime(61s);
+    Await("the classes to open", [&] { return !isLocked(); });
+    PassTime(10min);
+    EXPECT_EQ(std::ranges::count(Sent(), "GET player/me/alliance/classes"), 1);
 }
 
 }  // namespace

@@ -1,15 +1,16 @@
 #include <algorithm>
 
 #include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "player/controllers/PlayerController.h"
-#include "player/models/PlayerModel.h"
+#include "player/records/Player.h"
 
 namespace zorna {
 
-bool AllianceController::IsInAlliance() const { return m_players.Model().HasAlliance(); }
+bool AllianceController::IsInAlliance() const { return m_model.HasAlliance.Value(); }
 
 /// Waits for the network, where a refresh of the player says at once that there is none.
 Observable<SuccessOrError<Player>> AllianceController::LookAtPlayer() {

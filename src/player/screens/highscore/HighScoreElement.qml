@@ -64,7 +64,11 @@ Item {
                 size: parent.width
                 Binding { target: portrait.picture; property: "image"; value: row.entry.picture; when: row.entry.picture !== undefined }
             }
-            AllianceLogo { visible: row.entry.members; size: parent.width }
+            AllianceLogo {
+                visible: row.entry.members
+                size: parent.width
+                AllianceLink { anchors { fill: parent; margins: -2 } alliance: row.person.alliance; Accessible.name: alliance.name; FocusRing { radius: 22 } }
+            }
             Pressable {
                 anchors { fill: parent; margins: -2 }
                 visible: row.person.known
@@ -84,7 +88,14 @@ Item {
                 width: parent.width
                 spacing: 6
 
-                Detail { id: tag; width: Math.min(implicitWidth, details.width / 2); visible: text; text: row.person.tag ? "[" + row.person.tag + "]" : "" }
+                Detail {
+                    id: tag
+                    width: Math.min(implicitWidth, details.width / 2)
+                    visible: text
+                    text: row.person.tag ? "[" + row.person.tag + "]" : ""
+                    font.underline: toAlliance.hovered || toAlliance.activeFocus
+                    AllianceLink { id: toAlliance; anchors.fill: parent; alliance: row.person.alliance; Accessible.role: Accessible.Link; Accessible.name: alliance.name }
+                }
                 Detail {
                     width: Math.min(implicitWidth, details.width - (tag.visible ? tag.width + 6 : 0) - (honors.visible ? honors.width + 6 : 0))
                     visible: text

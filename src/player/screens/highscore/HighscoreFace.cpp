@@ -5,6 +5,14 @@
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
+namespace {
+
+/// Its class is told when it is opened.
+Alliance AllianceOf(std::int64_t id, const std::string& tag, const std::string& name) {
+    return {.Id = id, .Tag = tag, .ClassId = AllianceClass::Unknown, .Name = PlayerName(name)};
+}
+
+}  // namespace
 
 HighscoreFace::HighscoreFace(const HighScoreResult& result)
     : Position(ToText(ToStringWithCulture(result.Position)))
@@ -15,8 +23,8 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result)
         Person = PersonFace(player->PlayerName, player->PlayerStatus, player->PlayerRank);
         Person.PlayerId = player->Id;
         Person.ProfileId = player->PlatformUserId;
-        if (player->AllianceInfo) {
-            Person.SetAlliance(player->AllianceInfo->TagOfAlliance);
+        if (const auto& own = player->AllianceInfo) {
+            Person.SetAlliance(AllianceOf(own->Id, own->TagOfAlliance, own->NameOfAlliance));
         }
         if (player->HonorScore) {
             Honor = ToText(ToStringWithCulture(*player->HonorScore));
@@ -26,7 +34,7 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result)
         Offer = {player->Id, player->PlayerName.NameWithoutFlag(), result.ActionTypes()};
     } else if (const auto& alliance = result.Alliance) {
         Person = PersonFace(PlayerName(alliance->AllianceName), {});
-        Person.SetAlliance(alliance->AllianceTag);
+        Person.SetAlliance(AllianceOf(alliance->Id, alliance->AllianceTag, alliance->AllianceName));
         Members = ToText(ToStringWithCulture(alliance->MemberCount));
         Offer = {alliance->Id, alliance->AllianceName, result.ActionTypes()};
     }

@@ -44,7 +44,22 @@ void DropdownPanel::UpdateUi(int index) {
     SubPanelChanged(index);
 }
 
+/// The list shows the sections that are there now.
+bool DropdownPanel::IsCurrent() const {
+    std::int64_t place = 0;
+    for (const IDropdownSubPanel* panel : m_subPanels) {
+        if (panel->IsActivatable() && SectionAt(place++) != panel) {
+            return false;
+        }
+    }
+    return place == m_dropdown->OptionsCount();
+}
+
 void DropdownPanel::KeepSection() {
+    // Otherwise the list would fold up while the player chooses from it.
+    if (m_shown != nullptr && IsCurrent()) {
+        return;
+    }
     IDropdownSubPanel* const before = m_shown;
     List();
     int index = m_dropdown->OptionsCount() - 1;

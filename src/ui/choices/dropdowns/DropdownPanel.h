@@ -33,6 +33,7 @@ protected:
 
 private:
     void List();
+    bool IsCurrent() const;
     IDropdownSubPanel* SectionAt(std::int64_t index) const;
 
     LocalizedTextField* m_activeSubPanelText = nullptr;
