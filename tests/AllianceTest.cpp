@@ -45,6 +45,11 @@ struct AllianceTest : ClientTest {
         Tap(field);
         Screen::Type(Client->Window(), text);
     }
+    /// Until its window has gone.
+    void Save() {
+        Tap("Save");
+        Await("the window to close", [this] { return !Screen::IsInSight(Client->Window(), "Save"); });
+    }
     void AwaitHome() {
         Await("the home world", [this] {
             return Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
@@ -84,12 +89,12 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
     Write("Name of the rank", "Herald");
     Tap("Write to all");
     Tap("Right hand");
-    Tap("Save");
+    Save();
     AwaitWord("Herald");
     Turn("Management", "Overview");
     Tap("Newcomer");
     Tap("Herald");
-    Tap("Save");
+    Save();
     AwaitWord("Herald");
 
     Enter(kCastor);

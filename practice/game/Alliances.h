@@ -61,7 +61,7 @@ struct AlliancesState {
     std::map<std::pair<std::int64_t, std::int64_t>, Moment> TurnedDown;
     /// Until when a player who has left one joins no other.
     std::map<std::int64_t, Moment> LeftUntil;
-    std::int64_t LastId = 100;
+    std::int64_t LastId = 1000;
     std::int64_t PriceOfAClass = 5000;
 };
 
