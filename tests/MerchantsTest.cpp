@@ -72,6 +72,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
         world.Merchants.Traders[1] = {"deuterium"};
         world.Planets.Find(1).Stock = {{"metal", 1'000'000}, {"crystal", 2000}, {"deuterium", 300'000}};
     });
+    Tap("Exchange");
     AwaitText({"Merchant.Exchange.NewRates"});
     EXPECT_FALSE(CanPress({"Merchant.Exchange.Do"}));
     Enter<ResourceTradeEntry>("metal", "299999");
@@ -98,7 +99,8 @@ TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
     const Localizable newRates("Merchant.Exchange.NewRates");
     Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant,
         [](World& world) { world.Merchants.Traders[1] = {"metal"}; });
-    AwaitWord("500");
+    Tap("Exchange");
+    AwaitText(newRates);
     Server.Visit([](World& world) { world.Merchants.PriceOfReroll = 700; });
     PressOnceReady(newRates);
     AwaitText({"Error.BuildList.PriceChanged"});
