@@ -19,10 +19,6 @@ Observable<SuccessOrError<>> AllianceController::UpdateRanks() {
     return Fetch([this](std::stop_token ct) { return Api().GetAllianceRanks(ct); }, Ranks);
 }
 
-Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
-    return Fetch([this](std::stop_token ct) { return Api().GetPlayerIntroductionChapters(ct); }, Chapters);
-}
-
 Observable<SuccessOrError<>> StoreController::UpdatePurchasables() {
     return Fetch([this](std::stop_token ct) { return Api().GetPurchasablesAsync(ct); }, Purchasables);
 }

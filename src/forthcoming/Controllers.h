@@ -54,16 +54,6 @@ private:
     const PlayerModel& m_player;
 };
 
-class TutorialController final : public ForthcomingController {
-public:
-    TutorialController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
-
-    Observable<SuccessOrError<>> UpdateChapters();
-
-    Unread Chapters;
-};
-
 class StoreController final : public ForthcomingController {
 public:
     StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api)

@@ -1,9 +1,6 @@
 #pragma once
 
-#include "account/records/GameSettings.h"
-#include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
-#include "events/models/ITutorialModel.h"
 #include "player/models/IAchievementsModel.h"
 #include "social/models/IAllianceModel.h"
 
@@ -25,15 +22,6 @@ public:
         PlanetsWithAchievementSkin = std::move(planets);
     }
     ReactiveProperty<std::vector<Achievements::Planet>> PlanetsWithAchievementSkin;
-};
-
-class TutorialModel final : public ITutorialModel {
-public:
-    void SetExperienceLevel(zorna::ExperienceLevel level) override { ExperienceLevel = level; }
-    void SetHighlightActive(bool isActive) override { IsHighlightActive = isActive; }
-    ReactiveProperty<zorna::ExperienceLevel> ExperienceLevel{zorna::ExperienceLevel::Unknown};
-    ReactiveProperty<bool> IsHighlightActive;
-    ReactiveProperty<UnreadObject> StaticChapters;
 };
 
 }  // namespace zorna

@@ -3,7 +3,7 @@
 #include "account/models/UserModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Players.h"
-#include "forthcoming/Models.h"
+#include "introduction/models/TutorialModel.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 

@@ -20,6 +20,7 @@ Feature AccountFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
+Feature IntroductionFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();
 Feature PlayerFeature();

@@ -4,7 +4,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/streams/Combine.h"
-#include "events/models/HighlighterModel.h"
+#include "introduction/models/HighlighterModel.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 

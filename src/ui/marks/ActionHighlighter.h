@@ -2,7 +2,7 @@
 
 #include <QStringList>
 
-#include "events/records/ImiAction.h"
+#include "introduction/records/ImiAction.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {

@@ -1,0 +1,36 @@
+#include "api/requests/RequestCollection.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/transport/Clients.h"
+#include "app/features/Features.h"
+#include "core/container/Container.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "introduction/controllers/TutorialController.h"
+#include "introduction/models/HighlighterModel.h"
+#include "introduction/models/TutorialModel.h"
+#include "player/controllers/CheckpointController.h"
+#include "player/models/PlayerModel.h"
+#include "shop/controllers/Gains.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) {
+    services.Bind<TutorialModel>().As<ITutorialModel>();
+    services
+        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
+            auto model = std::make_shared<HighlighterModel>(player, tutorial.ShowsTheWay());
+            model->Follow(tutorial);
+            return model;
+        })
+        .NonLazy();
+    services.Bind<TutorialController>();
+}
+
+}  // namespace
+
+Feature IntroductionFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind, .Panels = {}};
+}
+
+}  // namespace zorna
