@@ -5,6 +5,7 @@
 #include "practice/content/Content.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
+#include "practice/game/Introduction.h"
 #include "practice/game/Mail.h"
 #include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
@@ -30,6 +31,7 @@ struct Seat {
     MailState Mail;
     ShopState Shop;
     NotesState Notes;
+    IntroductionState Introduction;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

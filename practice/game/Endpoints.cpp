@@ -27,6 +27,7 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     ConversationEndpoints,
     MailEndpoints,
     NotesEndpoints,
+    IntroductionEndpoints,
     ClassEndpoints,
     ItemEndpoints,
     SettingsEndpoints,

@@ -31,6 +31,7 @@ std::vector<Endpoint> MailEndpoints();
 std::vector<Endpoint> ClassEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
+std::vector<Endpoint> IntroductionEndpoints();
 std::vector<Endpoint> SettingsEndpoints();
 std::vector<Endpoint> StaticDataEndpoints();
 
