@@ -55,6 +55,18 @@ void PracticeClient::Play() {
     AwaitScene(Scene::GameScene);
 }
 
+void PracticeClient::PlayAnew() {
+    constexpr const char* kNewcomer = "newcomer@example.org";
+    Server.Visit([](practice::World& world) {
+        world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
+        world.Lobby.Add({.Email = kNewcomer, .Password = "Starlight42"});
+    });
+    SignIn(kNewcomer);
+    const auto joining = Get<UserController>().JoinPreferredServer().Subscribe(
+        [this](const auto&) { Get<SceneFader>().LoadScene(Scene::GameScene, false); });
+    AwaitScene(Scene::GameScene);
+}
+
 void PracticeClient::AwaitGame() {
     Await("the game's data", [this] { return Get<GameManager>().IsAllDataLoaded().Value(); });
 }

@@ -91,6 +91,7 @@ int main(int argc, char** argv) {
     arguments.addOption({"tap",
         "on this text or at x,y before the picture is taken, =TEXT to type or !TEXT to hold; can be repeated", "text"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
+    arguments.addOption({"newcomer", "plays for the first time"});
     arguments.addHelpOption();
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
@@ -109,11 +110,11 @@ int main(int argc, char** argv) {
     client.Client->Services().Get<zorna::ILocalizationProvider>().UpdateDisplayLanguage(
         arguments.value("language").toStdString());
     client.AwaitScene(zorna::Scene::MainScene);
-    if (!names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
+    if (!arguments.isSet("newcomer") && !names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
         client.SignIn();
     }
     if (names.first().startsWith("Game_")) {
-        client.Play();
+        arguments.isSet("newcomer") ? client.PlayAnew() : client.Play();
         client.AwaitGame();
     }
     zorna::Screen::StandStill(

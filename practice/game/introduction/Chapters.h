@@ -18,14 +18,14 @@ struct ChapterTask {
     int Id = 0;
     Text Title;
     Text Description;
-    Json Rewards;
+    std::vector<Json> Rewards;
     std::vector<ChapterAction> Actions;
 };
 
 struct Chapter {
     int Id = 0;
     Text Name;
-    Json Rewards;
+    std::vector<Json> Rewards;
     std::vector<ChapterTask> Tasks;
 };
 

@@ -90,7 +90,7 @@ Answer PatchDone(const Request& request, World& world) {
     return {204};
 }
 
-void Give(World& world, const Json& rewards) {
+void Give(World& world, const std::vector<Json>& rewards) {
     Planet& planet = world.CurrentPlanet();
     for (const Json& reward : rewards) {
         for (const Json& each : reward.value("resources", Json::array())) {
