@@ -9,15 +9,28 @@
 #include "ui/rewards/BlingBlingEffect.h"
 
 namespace zorna {
+namespace {
+
+/// How far up from one item it is to what holds both.
+int StepsUpTo(const QQuickItem& from, const QQuickItem& other) {
+    int steps = 0;
+    for (const QQuickItem* above = &from; above != nullptr && !above->isAncestorOf(&other);
+         above = above->parentItem()) {
+        ++steps;
+    }
+    return steps;
+}
+
+}  // namespace
 
 void BlingBlingFactory::Show(QQuickItem& parent, const Static::Technology& technology, Size size) const {
-    if (RewardAttractor* attractor = Find(technology.BuildTypes())) {
+    if (RewardAttractor* attractor = Find(technology.BuildTypes(), parent)) {
         Play(parent, BlingBlingConfiguration::Of(technology), size, *attractor);
     }
 }
 
 void BlingBlingFactory::Show(QQuickItem& parent, ResourceType resource, Size size, std::string_view variant) const {
-    if (RewardAttractor* attractor = Find(resource)) {
+    if (RewardAttractor* attractor = Find(resource, parent)) {
         Play(parent, BlingBlingConfiguration::Of(resource, variant), size, *attractor);
     }
 }
@@ -30,10 +43,19 @@ void BlingBlingFactory::DeRegister(Kind kind, const RewardAttractor& attractor) 
     }
 }
 
-RewardAttractor* BlingBlingFactory::Find(Kind kind) const {
-    const auto place = std::ranges::find_if(
-        m_attractors, [kind](const Place& each) { return each.Rewards == kind && each.Attractor; });
-    return place != m_attractors.end() ? place->Attractor.data() : nullptr;
+RewardAttractor* BlingBlingFactory::Find(Kind kind, const QQuickItem& from) const {
+    RewardAttractor* nearest = nullptr;
+    int fewest = 0;
+    for (const Place& place : m_attractors) {
+        if (place.Rewards == kind && place.Attractor) {
+            const int steps = StepsUpTo(from, *place.Attractor);
+            if (nearest == nullptr || steps < fewest) {
+                nearest = place.Attractor;
+                fewest = steps;
+            }
+        }
+    }
+    return nearest;
 }
 
 void BlingBlingFactory::Play(

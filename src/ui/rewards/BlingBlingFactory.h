@@ -24,7 +24,7 @@ public:
     void Show(QQuickItem& parent, const Static::Technology& technology, Size size) const;
     void Show(QQuickItem& parent, ResourceType resource, Size size, std::string_view variant = {}) const;
 
-    /// Of several places, the first one gets all.
+    /// Of several places, the one nearest to where it flies from gets all: a dialog's own before those that it covers.
     void Register(Kind kind, RewardAttractor& attractor) { m_attractors.push_back({kind, &attractor}); }
     void DeRegister(Kind kind, const RewardAttractor& attractor);
 
@@ -33,7 +33,7 @@ private:
         Kind Rewards;
         QPointer<RewardAttractor> Attractor;
     };
-    RewardAttractor* Find(Kind kind) const;
+    RewardAttractor* Find(Kind kind, const QQuickItem& from) const;
     static void Play(
         QQuickItem& parent, const BlingBlingConfiguration& configuration, Size size, RewardAttractor& attractor);
 

@@ -1,0 +1,51 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Gifts
+import Zorna.Kit
+import Zorna.Navigation
+
+RewardModal {
+    id: modal
+
+    frame: look
+    continueButton: button
+    counters: counters
+
+    ModalFrame {
+        id: look
+        showCloseButton: false
+        titleAlignment: Text.AlignHCenter
+        gap: Theme.large
+        buttons: TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
+
+        Item {
+            width: parent.width
+            height: gifts.height
+
+            Glow { anchors.centerIn: parent; width: 1.2 * parent.width; height: width }
+            Sparks { anchors { fill: parent; bottomMargin: parent.height * 0.4 } }
+            Flow {
+                id: gifts
+
+                readonly property int columns: Math.max(1, Math.min(list.count, Math.floor(parent.width / 92)))
+
+                anchors.horizontalCenter: parent.horizontalCenter
+                width: columns * cell
+                readonly property real cell: Math.min(140, parent.width / columns)
+
+                Repeater {
+                    id: list
+                    model: modal.rewards
+                    RewardTile { width: gifts.cell; plain: true; reward: modelData }
+                    onItemAdded: (index, item) => modal.SetSign(index, item.sign)
+                }
+            }
+        }
+    }
+    // What flies arrives in sight.
+    RewardCounters {
+        id: counters
+        anchors { left: parent.left; right: parent.right; top: parent.top; topMargin: Theme.topRoom + Theme.medium }
+        visible: modal.visible
+    }
+}
