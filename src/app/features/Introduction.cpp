@@ -7,9 +7,12 @@
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
+#include "introduction/screens/narration/NarrationController.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/models/PlayerModel.h"
 #include "shop/controllers/Gains.h"
+#include "ui/navigation/modals/Greetings.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
@@ -24,13 +27,14 @@ void Bind(Container& services) {
         })
         .NonLazy();
     services.Bind<TutorialController>();
+    services.Bind<NarrationController>();
 }
 
 }  // namespace
 
 Feature IntroductionFeature() {
     using enum PanelEnum;
-    return {.Bind = Bind, .Panels = {}};
+    return {.Bind = Bind, .Panels = {{Tutorial_ChapterSelection, "ChapterSelectionView", {"tasks", "Tutorial.ChapterOverview"}}}};
 }
 
 }  // namespace zorna

@@ -4,6 +4,7 @@ import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Navigation
 import Zorna.Scrolling
 
 // The planet is the hero: everything else hangs from the bottom or, in a window that is wider than high, stands beside
@@ -42,6 +43,15 @@ HomeWorldPanel {
         DragDetector { id: drags }
     }
     RefreshableUIControl { id: pull; x: hero.x + (hero.width - width) / 2; y: Theme.medium; dragDetector: drags }
+    // The introduction, as long as there is one.
+    ViewPlace {
+        x: Theme.small
+        y: Theme.small
+        width: hero.width - 2 * x
+        height: 60
+        visible: !view.isAlone && !widgets.configurationMode
+        view: "NextTaskDisplayView"
+    }
     IconButton {
         id: more
         x: hero.width - width - Theme.medium
