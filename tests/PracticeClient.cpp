@@ -7,6 +7,7 @@
 
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
+#include "core/storage/IPreferences.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/scenes/SceneFader.h"
@@ -37,6 +38,8 @@ void PracticeClient::Open() {
     Client.reset();
     Client = std::make_unique<App>(Network);
     Client->Services().Get<TapRule>().SetTimeToSee(Milliseconds::zero());
+    // Nothing is new to him.
+    Client->Services().Get<IPreferences>().Set("FeatureShowcase", std::int64_t{3});
 }
 
 void PracticeClient::SignIn(const std::string& email) {

@@ -17,6 +17,7 @@
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/offers/ClassInformation.h"
+#include "ui/cells/places/WorldFace.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/motion/LessMotion.h"
@@ -71,8 +72,9 @@ void IntroSelectionModal::OnCreated() {
     m_player->Player()
         .NotNull()
         .SubscribeOnce([this](const std::optional<Player>& player) {
-            if (const Player::SpaceObject* home = player->HomePlanet(); home != nullptr && home->ImageInformation) {
-                m_look = QString::fromStdString(*home->ImageInformation);
+            // It does not change before his eyes once he is close.
+            if (const auto* home = player->HomePlanet(); home != nullptr && m_step != NameSelection) {
+                m_look = QString::fromStdString(LookOf(*home));
                 emit Changed();
             }
         })

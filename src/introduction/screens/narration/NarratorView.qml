@@ -52,7 +52,7 @@ Narrator {
             Item {
                 width: parent.width - (face.visible ? face.width + parent.spacing : 0)
                 height: whole.height
-                Label { id: words; width: parent.width; Accessible.ignored: true }
+                Label { id: words; width: parent.width; height: whole.height; Accessible.ignored: true }
                 // Keeps the room for all of it.
                 Label { id: whole; width: parent.width; opacity: 0; text: narrator.text }
             }

@@ -25,6 +25,7 @@ AvatarNarrationBase {
     Label {
         id: words
         anchors { left: face.right; leftMargin: Theme.large; right: parent.right }
+        height: whole.height
         textFormat: Text.PlainText
         Accessible.ignored: true
     }

@@ -27,7 +27,7 @@ ChapterSelectionPanel {
     }
     BoundedScrollRect {
         id: scroll
-        anchors { left: parent.left; right: parent.right; top: path.bottom; bottom: dock.top }
+        anchors { left: parent.left; right: parent.right; top: path.bottom; bottom: dock.visible ? dock.top : parent.bottom }
         visible: view.hasTasks
         horizontal: false
         clip: true
@@ -42,7 +42,8 @@ ChapterSelectionPanel {
     }
     Dock {
         id: dock
-        visible: view.hasTasks
+        // In low windows the tasks need the room.
+        visible: view.hasTasks && (view.height > 360 || view.claimable)
 
         Item {
             width: parent.width

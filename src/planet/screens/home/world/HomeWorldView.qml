@@ -4,6 +4,7 @@ import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Navigation
 import Zorna.Scrolling
 
@@ -59,6 +60,7 @@ HomeWorldPanel {
         visible: !view.isAlone && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"
+        ActionHighlighter { actions: ["rename_space_object"]; active: !menu.visible }
     }
     // It scrolls only where the window is too low for all of it.
     BoundedScrollRect {
@@ -96,7 +98,7 @@ HomeWorldPanel {
     MoreMenu {
         id: menu
         button: more
-        MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked() }
+        MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked(); ActionHighlighter { actions: ["rename_space_object"] } }
         MoreEntry { glyph: Glyphs.sort; textKey: "HomeWorld.ArrangeWidgets"; onClicked: widgets.ToggleConfigurationMode() }
         MoreEntry { glyph: Glyphs.grid; textKey: "HomeWorld.Widgets"; onClicked: widgets.DisplayWidgetSelectorModal() }
     }
