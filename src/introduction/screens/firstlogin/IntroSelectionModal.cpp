@@ -131,7 +131,7 @@ void IntroSelectionModal::ShowClassName() {
     m_className = page < m_classPages.size()
                       ? QString::fromStdString(Localize(m_classPages[page]->GetClassActivationType()))
                       : QString();
-    emit Changed();
+    emit ClassChanged();
 }
 
 void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {

@@ -37,7 +37,7 @@ class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_PROPERTY(IntroSelectionStep step MEMBER m_step NOTIFY Changed)
     Q_PROPERTY(bool veteran MEMBER m_isVeteran NOTIFY Changed)
     /// Of the page in sight.
-    Q_PROPERTY(QString className MEMBER m_className NOTIFY Changed)
+    Q_PROPERTY(QString className MEMBER m_className NOTIFY ClassChanged)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     /// The name is being sent.
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
@@ -68,6 +68,7 @@ public:
 
 signals:
     void Changed();
+    void ClassChanged();
 
 protected:
     void OnCreated() override;

@@ -38,7 +38,13 @@ IntroSelectionModal {
         enabled: shown
         visible: opacity > 0
         opacity: shown && !modal.leaving ? 1 : 0
-        Behavior on opacity { NumberAnimation { duration: Theme.calm } }
+        // One comes when the other has gone.
+        Behavior on opacity {
+            SequentialAnimation {
+                PauseAnimation { duration: modal.leaving || !shown ? 0 : Theme.calm }
+                NumberAnimation { duration: shown ? Theme.calm : Theme.quick }
+            }
+        }
     }
     component Headline: Title {
         x: Theme.small
@@ -72,7 +78,7 @@ IntroSelectionModal {
         states: [
             State {
                 when: modal.isChoosing
-                PropertyChanges { target: sky; depth: 505; worldSize: 256; world: Qt.point(195, 252); bustSize: 470; bust: Qt.point(-210, 44) }
+                PropertyChanges { target: sky; depth: 505; worldSize: 256; world: Qt.point(195, 252); bustSize: 470; bust: Qt.point(-250, 44) }
             },
             State {
                 when: modal.isNaming

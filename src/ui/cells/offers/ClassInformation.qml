@@ -25,7 +25,7 @@ ClassInformationBase {
             width: parent.width
             visible: view.canSwitch
             namesPrice: false
-            ActionHighlighter { actions: ["select_character_class"]; active: view.canSwitch && !view.deactivates }
+            ActionHighlighter { parent: buy.face; actions: ["select_character_class"]; active: view.canSwitch && !view.deactivates }
             role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
 

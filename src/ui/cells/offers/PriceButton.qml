@@ -17,6 +17,8 @@ PriceButtonBase {
     property bool tells: true
     // For galleries.
     property bool waits: false
+    // The button alone, without the lines below it.
+    readonly property alias face: buy
     readonly property bool showsPrice: namesPrice && amount && !isShort
 
     implicitWidth: buy.implicitWidth
