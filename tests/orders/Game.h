@@ -5,8 +5,10 @@
 #include "account/tests/LobbyTest.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/ServerContact.h"
+#include "core/logging/Logger.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/results/IErrorToast.h"
+#include "core/storage/DiskCache.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"
@@ -19,6 +21,8 @@
 #include "fleet/models/UnionModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "introduction/controllers/TutorialController.h"
+#include "introduction/models/TutorialModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -27,11 +31,14 @@
 #include "planet/controllers/CatchUp.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/tests/PlanetModels.h"
+#include "player/controllers/CheckpointController.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/NotesModel.h"
+#include "practice/tests/TestFolder.h"
+#include "shop/controllers/Gains.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -146,6 +153,13 @@ public:
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
+    practice::TestFolder Disk;
+    DiskCache Files{Disk.Path.string()};
+    Logger Log;
+    CheckpointController Visits{Player, Files, Log};
+    Gains Gained{Planets, Players};
+    TutorialModel Introduction{Rules};
+    TutorialController Guide{Tokens, Client, Api, *Requests, Introduction, Visits, Gained};
 };
 
 }  // namespace zorna
