@@ -19,8 +19,7 @@ using Asked = ImmersivePlayerIntroduction::ActionType;
 /// Somebody who meets the game for the first time, or begins its introduction anew.
 struct IntroductionTest : LobbyVisitor {
     IntroductionTest() {
-        Server.Visit(
-            [](World& world) { world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true; });
+        Server.Visit([](World& world) { world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true; });
     }
     /// From the first screen of the app, as a guest.
     void BeginToPlay() {
@@ -74,8 +73,8 @@ struct IntroductionTest : LobbyVisitor {
         Await("a light", [&] { return !Lit().empty() && Lit().back()->parentItem() != last; });
         Screen::Draw(Client->Window(), picture);
         m_pressed = Lit().back()->parentItem();
-        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {},
-            m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint());
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint());
     }
     const QQuickItem* m_pressed = nullptr;
 };

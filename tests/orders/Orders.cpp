@@ -195,9 +195,7 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.Classes.ActivateClass(PlayerClassTypes::General)); }},
         // The introduction
         {"guidance", "PATCH player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
-            [](Game& game) {
-                return Tell(game.Guide.TrackAction({.Id = 131, .TaskId = 13, .ChapterId = 1}, true));
-            },
+            [](Game& game) { return Tell(game.Guide.TrackAction({.Id = 131, .TaskId = 13, .ChapterId = 1}, true)); },
             practice::BeginIntroduction, {}, Harmless},
         {"reward of a task", "POST player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim",
             [](Game& game) { return Tell(game.Guide.ClaimTaskRewards({.Id = 11, .ChapterId = 1})); },

@@ -60,7 +60,8 @@ Chapter FirstLight() {
         .Rewards = {Resources({{"metal", 1500}, {"crystal", 800}, {"darkMatter", 500}}), Ships(204, 2)},
         .Tasks = {
             {.Title = {"Good to have you here", "Schön, dass du da bist"},
-                .Description = {"Whatever comes next stands here, Commander. One look, and your first delivery is yours.",
+                .Description = {"Whatever comes next stands here, Commander. One look, and your first delivery is "
+                                "yours.",
                     "Was als Nächstes kommt, steht hier, Commander. Ein Blick, und die erste Lieferung gehört dir."},
                 .Rewards = {Resources({{"metal", 300}, {"crystal", 200}})},
                 .Actions = {{.Type = "set_ipi_mode", .Name = {"Look at your tasks", "Sieh dir deine Aufgaben an"}}}},
@@ -68,11 +69,11 @@ Chapter FirstLight() {
                 .Description = {"Everything we build begins with metal. And no mine works in the dark.",
                     "Alles, was wir bauen, beginnt mit Metall. Und im Dunkeln arbeitet keine Mine."},
                 .Rewards = {Resources({{"metal", 400}, {"crystal", 250}})},
-                .Actions = {Build(1, 1),
-                    Build(4, 1)}},
+                .Actions = {Build(1, 1), Build(4, 1)}},
             {.Title = {"What they will call it", "Wie sie es nennen werden"},
-                .Description = {"A world needs a name that people like to say. And they want to know what you stand for.",
-                    "Eine Welt braucht einen Namen, den man gern sagt. Und alle wollen wissen, wofür du stehst."},
+                .Description =
+                    {"A world needs a name that people like to say. And they want to know what you stand for.",
+                        "Eine Welt braucht einen Namen, den man gern sagt. Und alle wollen wissen, wofür du stehst."},
                 .Rewards = {Resources({{"metal", 300}, {"deuterium", 200}})},
                 .Actions = {{.Type = "rename_space_object",
                                 .Name = {"Give your planet a name", "Gib deinem Planeten einen Namen"},
@@ -89,9 +90,7 @@ Chapter AYardAmongTheStars() {
                 .Description = {"Three pits, one sun. Let them work together.",
                     "Drei Gruben, eine Sonne. Lass sie zusammenarbeiten."},
                 .Rewards = {Resources({{"metal", 1500}, {"crystal", 900}})},
-                .Actions = {Build(2, 1),
-                    Build(3, 1),
-                    Build(4, 3)}},
+                .Actions = {Build(2, 1), Build(3, 1), Build(4, 3)}},
             {.Title = {"Metal for the hulls", "Metall für die Rümpfe"},
                 .Description = {"Ships are made of patience. And of a lot of metal.",
                     "Schiffe bestehen aus Geduld. Und aus viel Metall."},
@@ -106,8 +105,7 @@ Chapter AYardAmongTheStars() {
                 .Actions = {{.Type = "visit_tech_tree",
                                 .Name = {"See what a shipyard needs", "Sieh nach, was eine Werft braucht"},
                                 .Details = {{"technologyId", 21}}},
-                    Build(14, 2),
-                    Build(21, 1)}},
+                    Build(14, 2), Build(21, 1)}},
         }};
 }
 
@@ -119,15 +117,13 @@ Chapter TheFirstFlight() {
                 .Description = {"A probe is small, quick and very curious. Send one next door.",
                     "Eine Sonde ist klein, schnell und sehr neugierig. Schick eine nach nebenan."},
                 .Rewards = {Resources({{"crystal", 3000}, {"deuterium", 1500}})},
-                .Actions = {Build(210),
-                    Send(6, 210, {"Spy on a neighbour", "Spähe einen Nachbarn aus"}),
+                .Actions = {Build(210), Send(6, 210, {"Spy on a neighbour", "Spähe einen Nachbarn aus"}),
                     {.Type = "recall_fleet", .Name = {"Call a fleet back", "Ruf eine Flotte zurück"}}}},
             {.Title = {"Room for two", "Platz für zwei"},
                 .Description = {"Full holds make good friends. Try it.",
                     "Volle Laderäume machen gute Freunde. Probier es aus."},
                 .Rewards = {Resources({{"metal", 8000}, {"crystal", 6000}})},
-                .Actions = {Build(202),
-                    Send(3, 202, {"Transport something", "Transportiere etwas"}, true)}},
+                .Actions = {Build(202), Send(3, 202, {"Transport something", "Transportiere etwas"}, true)}},
         }};
 }
 
@@ -139,8 +135,9 @@ Chapter Neighbours() {
                 .Description = {"Somebody out there plays at the same hours as you.",
                     "Irgendjemand da draußen spielt zur selben Zeit wie du."},
                 .Rewards = {Resources({{"deuterium", 4000}})},
-                .Actions = {{.Type = "send_buddy_request", .Name = {"Ask somebody to be your buddy",
-                                                               "Frag jemanden, ob er dein Freund sein will"}},
+                .Actions = {{.Type = "send_buddy_request",
+                                .Name = {"Ask somebody to be your buddy",
+                                    "Frag jemanden, ob er dein Freund sein will"}},
                     {.Type = "join_alliance", .Name = {"Apply to an alliance", "Bewirb dich bei einer Allianz"}}}},
             {.Title = {"A fair exchange", "Ein fairer Tausch"},
                 .Description = {"He takes what you have too much of. He always knows a price.",
@@ -206,8 +203,8 @@ Chapter FarWorlds() {
 }  // namespace
 
 const std::vector<Chapter>& Chapters() {
-    static const std::vector<Chapter> chapters = Numbered(
-        {FirstLight(), AYardAmongTheStars(), TheFirstFlight(), Neighbours(), AnotherPeople(), FarWorlds()});
+    static const std::vector<Chapter> chapters =
+        Numbered({FirstLight(), AYardAmongTheStars(), TheFirstFlight(), Neighbours(), AnotherPeople(), FarWorlds()});
     return chapters;
 }
 

@@ -26,7 +26,9 @@ bool IsBuilding(const Deed& deed) {
 bool IsTearingDown(const Deed& deed) {
     return deed.Content.value("action", "") == "demolish" && deed.Has("technologyId", "technologyId");
 }
-bool IsThrottling(const Deed& deed) { return deed.Captures.at(0) == std::to_string(deed.Details.value("technologyId", 0)); }
+bool IsThrottling(const Deed& deed) {
+    return deed.Captures.at(0) == std::to_string(deed.Details.value("technologyId", 0));
+}
 bool IsRenaming(const Deed& deed) { return deed.Content.contains("name"); }
 bool IsChoosing(const Deed& deed) { return !deed.Content.value("id", Json()).is_null(); }
 bool IsFillingSlot(const Deed& deed) { return deed.Captures.at(1) == std::to_string(deed.Details.value("slot", 0)); }

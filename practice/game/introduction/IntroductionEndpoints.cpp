@@ -29,14 +29,13 @@ Answer GetStaticChapters(const Request& request, World&) {
             Json actions = Json::array();
             for (const ChapterAction& action : task.Actions) {
                 actions.push_back(action.Details);
-                actions.back().update(
-                    {{"id", action.Id}, {"name", action.Name.In(locale)}, {"type", action.Type}});
+                actions.back().update({{"id", action.Id}, {"name", action.Name.In(locale)}, {"type", action.Type}});
             }
             tasks.push_back({{"id", task.Id}, {"title", task.Title.In(locale)},
                 {"description", task.Description.In(locale)}, {"rewards", task.Rewards}, {"actions", actions}});
         }
-        chapters.push_back({{"id", chapter.Id}, {"name", chapter.Name.In(locale)}, {"rewards", chapter.Rewards},
-            {"tasks", tasks}});
+        chapters.push_back(
+            {{"id", chapter.Id}, {"name", chapter.Name.In(locale)}, {"rewards", chapter.Rewards}, {"tasks", tasks}});
     }
     return {200, chapters};
 }
@@ -129,7 +128,6 @@ Answer PostTaskClaim(const Request& request, World& world) {
 void BeginIntroduction(World& world) { world.Introduction = {.IsOver = false}; }
 
 std::vector<Endpoint> IntroductionEndpoints() {
-
     return {
         {"GET", "static/immersivePlayerIntroduction/chapters", GetStaticChapters},
         {"GET", "player/me/immersivePlayerIntroduction/chapters", GetChapters},

@@ -60,23 +60,23 @@ void ForEachAction(F visit) {
 }  // namespace
 
 std::string StateOf(const World& world, const ChapterAction& action) {
-    return IsDone(world, action)                       ? "done"
-           : world.Introduction.Tracked == action.Id ? "tracked"
-                                                       : "not-done";
+    return IsDone(world, action) ? "done" : world.Introduction.Tracked == action.Id ? "tracked" : "not-done";
 }
 
 std::string StateOf(const World& world, const ChapterTask& task) {
     const auto isDone = [&](const ChapterAction& action) { return IsDone(world, action); };
     return world.Introduction.IsOver || world.Introduction.ClaimedTasks.contains(task.Id) ? "done"
-           : std::ranges::all_of(task.Actions, isDone)                                    ? "claimable"
-                                                                                          : "not-done";
+           : std::ranges::all_of(task.Actions, isDone)
+               ? "claimable"
+               : "not-done";
 }
 
 std::string StateOf(const World& world, const Chapter& chapter) {
     const auto isDone = [&](const ChapterTask& task) { return StateOf(world, task) == "done"; };
     return world.Introduction.IsOver || world.Introduction.ClaimedChapters.contains(chapter.Id) ? "done"
-           : std::ranges::all_of(chapter.Tasks, isDone)                                         ? "claimable"
-                                                                                                : "not-done";
+           : std::ranges::all_of(chapter.Tasks, isDone)
+               ? "claimable"
+               : "not-done";
 }
 
 void LookAround(World& world) {

@@ -6,9 +6,7 @@
 namespace zorna {
 namespace {
 
-void Bind(Container& services) {
-    services.Bind<EventsController>();
-}
+void Bind(Container& services) { services.Bind<EventsController>(); }
 
 }  // namespace
 

@@ -5,8 +5,8 @@
 namespace zorna {
 namespace {
 
-constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature,
-    IntroductionFeature, MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
+constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature, IntroductionFeature,
+    MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
 
 }  // namespace
 

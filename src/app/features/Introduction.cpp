@@ -42,7 +42,8 @@ void Bind(Container& services) {
 
 Feature IntroductionFeature() {
     using enum PanelEnum;
-    return {.Bind = Bind, .Panels = {{Tutorial_ChapterSelection, "ChapterSelectionView", {"tasks", "Tutorial.ChapterOverview"}}}};
+    return {.Bind = Bind,
+        .Panels = {{Tutorial_ChapterSelection, "ChapterSelectionView", {"tasks", "Tutorial.ChapterOverview"}}}};
 }
 
 }  // namespace zorna

@@ -126,9 +126,9 @@ RequestBuilder<GetPlayerIntroductionChapterTasksResponse> TutorialController::Ta
         linked.Link(chapterId, m_model.StaticChapters().Value());
         return linked;
     };
-    return Request<GetPlayerIntroductionChapterTasksResponse>(
-        [this, chapterId](std::stop_token ct) { return m_api.GetPlayerIntroductionChapterTasks(chapterId, ct); })
-        .WithResponse(200, std::move(read));
+    return Request<GetPlayerIntroductionChapterTasksResponse>([this, chapterId](std::stop_token ct) {
+        return m_api.GetPlayerIntroductionChapterTasks(chapterId, ct);
+    }).WithResponse(200, std::move(read));
 }
 
 Observable<GetPlayerIntroductionChapterTasksResponse> TutorialController::UpdateTasksForChapter(
@@ -180,10 +180,8 @@ Observable<ClaimRewardsResponse> TutorialController::ClaimChapterRewards(const C
 }
 
 Observable<ClaimRewardsResponse> TutorialController::ClaimTaskRewards(const ChapterTask& task) {
-    return Claim(
-        [this, chapter = task.ChapterId, id = task.Id](std::stop_token ct) {
-            return m_api.PostPlayerIntroductionClaimTaskRewards(chapter, id, ct);
-        },
+    return Claim([this, chapter = task.ChapterId, id = task.Id](
+                     std::stop_token ct) { return m_api.PostPlayerIntroductionClaimTaskRewards(chapter, id, ct); },
         RewardsOf(task.StaticData))
         .RecognisedBy([this, chapter = task.ChapterId] { return UpdateTasksForChapter(chapter); },
             [id = task.Id](const ChapterTasks& seen) {
@@ -195,8 +193,9 @@ Observable<ClaimRewardsResponse> TutorialController::ClaimTaskRewards(const Chap
 
 Observable<SuccessOrError<>> TutorialController::MarkTaskActionAsDone(const ImiAction& action) {
     return Request<SuccessOrError<>>(
-        [this, chapter = action.ChapterId, task = action.TaskId, id = action.Id](
-            std::stop_token ct) { return m_api.PatchPlayerIntroductionTaskActionDone(chapter, task, id, ct); })
+        [this, chapter = action.ChapterId, task = action.TaskId, id = action.Id](std::stop_token ct) {
+            return m_api.PatchPlayerIntroductionTaskActionDone(chapter, task, id, ct);
+        })
         .WithResponse<Success>(204)
         .Execute();
 }

@@ -49,8 +49,8 @@ private:
         const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
     Observable<SuccessOrError<>> MarkTaskActionAsDone(const ImiAction& action);
     /// Once for each page and player, however often the page is shown.
-    void MarkTasksAsDone(PanelEnum page, const std::optional<std::string>& detail,
-        const std::function<bool(const ImiAction&)>& isMeant);
+    void MarkTasksAsDone(
+        PanelEnum page, const std::optional<std::string>& detail, const std::function<bool(const ImiAction&)>& isMeant);
 
     ZornaApiService& m_api;
     RequestCollection& m_requests;

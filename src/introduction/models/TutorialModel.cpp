@@ -28,8 +28,7 @@ TutorialModel::TutorialModel(const StaticSettingsModel& settings) {
         .AddTo(m_lifetime);
     WhenAny(ExperienceLevel, IsHighlightActive)
         .Subscribe([this](Unit) {
-            m_showsTheWay =
-                IsHighlightActive.Value() && ExperienceLevel.Value() != zorna::ExperienceLevel::Veteran;
+            m_showsTheWay = IsHighlightActive.Value() && ExperienceLevel.Value() != zorna::ExperienceLevel::Veteran;
         })
         .AddTo(m_lifetime);
 }

@@ -88,15 +88,15 @@ const TaskTrackingAction* ChapterTask::Find(TaskCompletionStateType state) const
     return found != Actions.end() ? &*found : nullptr;
 }
 
-void ChapterTasks::Link(
-    std::int64_t chapterId, const std::shared_ptr<const StaticPlayerIntroductionChapters>& known) {
+void ChapterTasks::Link(std::int64_t chapterId, const std::shared_ptr<const StaticPlayerIntroductionChapters>& known) {
     ChapterId = chapterId;
     StaticData = FindPart(known, known.get(), chapterId);
     for (ChapterTask& task : Tasks) {
         task.ChapterId = chapterId;
         task.StaticData = FindPart(StaticData, StaticData ? &StaticData->Tasks : nullptr, task.Id);
         for (TaskTrackingAction& action : task.Actions) {
-            action.StaticData = FindPart(task.StaticData, task.StaticData ? &task.StaticData->Actions : nullptr, action.Id);
+            action.StaticData =
+                FindPart(task.StaticData, task.StaticData ? &task.StaticData->Actions : nullptr, action.Id);
         }
     }
 }

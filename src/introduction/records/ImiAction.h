@@ -69,8 +69,7 @@ struct ImiAction {
     std::optional<std::int64_t> Amount;
     std::optional<bool> IsCargoRequired;
     std::int64_t Slot = 0;
-    ImmersivePlayerIntroduction::MissionResultType MissionResult =
-        ImmersivePlayerIntroduction::MissionResultType::None;
+    ImmersivePlayerIntroduction::MissionResultType MissionResult = ImmersivePlayerIntroduction::MissionResultType::None;
     SpaceObjectTargetTypes SpaceObjectTarget = SpaceObjectTargetTypes::Any;
     std::vector<RequiredTechnology> RequiredTechnologies;
     /// The mission that it is about, and the one that its fleet has to fly.

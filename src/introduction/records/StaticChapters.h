@@ -23,9 +23,7 @@ struct StaticPlayerIntroductionChapter {
     std::string Name;
     std::vector<ImmersivePlayerIntroduction::Reward> Rewards;
     std::vector<ImiTask> Tasks;
-    bool operator==(const StaticPlayerIntroductionChapter& other) const {
-        return Id == other.Id && Name == other.Name;
-    }
+    bool operator==(const StaticPlayerIntroductionChapter& other) const { return Id == other.Id && Name == other.Name; }
 };
 template <>
 const RecordTable& Wire<StaticPlayerIntroductionChapter>();

@@ -67,9 +67,8 @@ TEST_F(TutorialTest, EachDeedLeadsToTheNextTask) {
     EXPECT_EQ(Model.TrackedChapterAction().Value()->StaticData->Name, "Give your planet a name");
     Sent();
     Await(Api.PatchPlayerMeSpaceObjectCurrent(JsonObject{{"name", "Aurora"}}, {}));
-    Collect(Model.TrackedChapterAction()
-                .Filter([](const auto& tracked) { return tracked && tracked->Id == 132; })
-                .Take(1));
+    Collect(
+        Model.TrackedChapterAction().Filter([](const auto& tracked) { return tracked && tracked->Id == 132; }).Take(1));
     EXPECT_THAT(Sent(), Contains("GET player/me/immersivePlayerIntroduction/chapters").Times(1));
 }
 

@@ -60,9 +60,7 @@ void IntroSelectionModal::OnCreated() {
     m_canvas->IsPlayerIntroductionShown = true;
     // However it closes, the game no longer waits for it.
     OnHiding().Subscribe([this](Unit) { m_canvas->IsPlayerIntroductionShown = false; }).AddTo(Lasting());
-    m_beginnerButton->OnClickAsObservable()
-        .Subscribe([this](Unit) { ChooseExperienceLevel(false); })
-        .AddTo(Lasting());
+    m_beginnerButton->OnClickAsObservable().Subscribe([this](Unit) { ChooseExperienceLevel(false); }).AddTo(Lasting());
     m_veteranButton->OnClickAsObservable().Subscribe([this](Unit) { ChooseExperienceLevel(true); }).AddTo(Lasting());
     connect(m_nameInput, &PlainInput::Submitted, this, &IntroSelectionModal::Continue);
     connect(m_swiper, &PageSwiper::SwipeCompleted, this, &IntroSelectionModal::ShowClassName);

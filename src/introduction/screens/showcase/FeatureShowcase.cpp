@@ -86,8 +86,7 @@ void FeatureShowcase::Show(FeatureIntroductionType type) {
         // He has seen it when he closes it.
         modal->OnHiding()
             .Subscribe([this, type](Unit) {
-                m_preferences.Set(
-                    kShown, m_preferences.Get<std::int64_t>(kShown) | static_cast<std::int64_t>(type));
+                m_preferences.Set(kShown, m_preferences.Get<std::int64_t>(kShown) | static_cast<std::int64_t>(type));
             })
             .AddTo(m_lifetime);
         modal->SetTitle(title).SetFeatureShowcaseType(type).Show();

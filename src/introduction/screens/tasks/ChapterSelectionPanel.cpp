@@ -57,7 +57,9 @@ void ChapterSelectionPanel::OnEnabled() {
     m_openTask.reset();
     m_isMarked = false;
     OnClickInactiveWhile(*m_claimChapterRewardsButton, [this] { return ClaimChapter(); }).WhileEnabled(this);
-    WhenAny(m_model->Chapters(), m_model->ActiveChapterTasks()).Subscribe([this](Unit) { Refresh(); }).WhileEnabled(this);
+    WhenAny(m_model->Chapters(), m_model->ActiveChapterTasks())
+        .Subscribe([this](Unit) { Refresh(); })
+        .WhileEnabled(this);
     Reload();
 }
 

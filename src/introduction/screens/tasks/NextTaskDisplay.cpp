@@ -51,7 +51,8 @@ void NextTaskDisplay::OnEnabled() {
 
 void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction>& action) {
     if (!action || action->StaticData == nullptr) {
-        m_nextTask = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey("Tasks.Overview.NoTrackedAction"));
+        m_nextTask =
+            QString::fromStdString(ILocalizationProvider::Current().LocalizeKey("Tasks.Overview.NoTrackedAction"));
         m_sprite.clear();
     } else {
         // He has only just chosen the first one.
@@ -69,11 +70,12 @@ void NextTaskDisplay::Welcome() {
             return {"Tutorial.Narration.Welcome", {NameInText(m_player->Name()->NameWithoutFlag())}};
         },
         .Response = "Tutorial.Narration.ShowTasks",
-        .OnResponse = [panel = QPointer(this)] {
-            if (panel != nullptr) {
-                panel->ToggleTaskOverview();
-            }
-        },
+        .OnResponse =
+            [panel = QPointer(this)] {
+                if (panel != nullptr) {
+                    panel->ToggleTaskOverview();
+                }
+            },
         .Spotlight = m_taskButton});
 }
 

@@ -30,12 +30,11 @@ void ForEach(const std::vector<Reward>& rewards, F resource, G technology) {
 QVariantList FacesOf(const std::vector<Reward>& rewards) {
     QVariantList faces;
     ForEach(
-        rewards,
-        [&](const Cost& cost) { faces.append(QVariant::fromValue(RewardFace(cost.Resource, cost.Amount))); },
+        rewards, [&](const Cost& cost) { faces.append(QVariant::fromValue(RewardFace(cost.Resource, cost.Amount))); },
         [&](const ImmersivePlayerIntroduction::Technology& each) {
-            faces.append(QVariant::fromValue(IsLevel(each.TechType)
-                                                 ? RewardFace::OfLevel(*each.TechnologyDetails, each.Value)
-                                                 : RewardFace(*each.TechnologyDetails, each.Value)));
+            faces.append(
+                QVariant::fromValue(IsLevel(each.TechType) ? RewardFace::OfLevel(*each.TechnologyDetails, each.Value)
+                                                           : RewardFace(*each.TechnologyDetails, each.Value)));
         });
     return faces;
 }
@@ -43,7 +42,10 @@ QVariantList FacesOf(const std::vector<Reward>& rewards) {
 void ShowReceived(ModalFactory& modals, const std::vector<Reward>& rewards) {
     std::vector<RewardModal::Reward> received;
     ForEach(
-        rewards, [&](const Cost& cost) { received.push_back({cost.Resource, cost.Amount}); },
+        rewards,
+        [&](const Cost& cost) {
+            received.push_back({cost.Resource, cost.Amount});
+        },
         [&](const ImmersivePlayerIntroduction::Technology& each) {
             received.push_back({each.TechnologyDetails, each.Value});
         });
