@@ -66,7 +66,7 @@ Answer AnswerOf(F reply) {
 Answer Run(const Service& service, const HttpRequest& request, World& world) {
     const std::int64_t planet = world.Player.Record.at("currentSpaceObjectId");
     const Answer answer = Call(service.Endpoints, request, world);
-    if (request.Method != "GET" && answer.Status < 300) {
+    if (request.Method != "GET" && answer.Status < 300 && !answer.ChangesNothing) {
         NoticeDeed(world, {request});
         world.Deeds.push_back({request.Method + " " + request.Path, planet});
     }

@@ -130,6 +130,7 @@ void TakeOver(World& world, std::int64_t playerId) {
     Seat seat;
     const Json face = FaceOf(world, playerId);
     seat.Player.Record.update(face);
+    seat.Player.Record["alliance"] = face.value("alliance", Json());
     seat.Player.Record.update({{"status", Json::array()}, {"platformUserId", "practice-" + std::to_string(playerId)},
         {"platformAccountId", "practice-" + std::to_string(playerId)}});
     seat.Planets.Research.clear();

@@ -3,10 +3,14 @@
 #include <functional>
 
 #include "practice/content/Content.h"
+#include "practice/game/Achievements.h"
+#include "practice/game/Events.h"
+#include "practice/game/Alliances.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Introduction.h"
 #include "practice/game/Mail.h"
+#include "practice/game/Merchants.h"
 #include "practice/game/Notes.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Player.h"
@@ -28,8 +32,11 @@ struct Seat {
     FleetPlans Plans;
     SettingsState Settings;
     ProfileState Profile;
+    AchievementState Achievements;
     MailState Mail;
+    EventState Events;
     ShopState Shop;
+    MerchantState Merchants;
     NotesState Notes;
     IntroductionState Introduction;
 
@@ -54,6 +61,7 @@ struct World : Seat {
     FleetState Fleets;
     GalaxyState Galaxy;
     SocialState Social;
+    AlliancesState Alliances;
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;

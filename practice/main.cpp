@@ -25,6 +25,7 @@ int main(int argc, char** argv) {
             world.Content.Files = charts;
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
+            zorna::practice::LetPeopleComeAndGo(world, std::chrono::minutes(4));
         });
         // As slow as a phone's network, so that one sees the content come.
         server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),

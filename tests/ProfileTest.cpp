@@ -65,6 +65,28 @@ TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
     Await("the empty field", [&] { return field.GetValue().empty(); });
 }
 
+TEST_F(ProfileTest, OthersSeeWhatThePlayerLeavesOnHisProfile) {
+    IPeopleWindow::Current().ShowOwnProfile();
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+    // The figures stand in the order of their names.
+    TapNamed("Generic.Delete", Among::First);
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {10}});
+    Press({"PlayerProfileEditPanel.GlobalProfile"});
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+    Server.ForgetRequests();
+    Get<IPanelControl>().GoBack();
+    AwaitRequest("POST player/me/userprofile");
+    Await("the saved profile", [this] { return Own()->GlobalProfile; });
+    EXPECT_EQ(Own()->GetDashboardData(DashboardTypes::AchievementPoints), nullptr);
+
+    Open();
+    EnterGame("marchetti@example.org");
+    IPeopleWindow::Current().ShowPlayer({1, "practice-user", "Commander Vega"});
+    AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
+    EXPECT_FALSE(Sees({"PlayerProfile.AchievementPoints.Title.Short"}));
+}
+
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
     Await("the profile", [this] { return Own().has_value(); });
     const RemoteImageData before = Own()->CurrentImage;

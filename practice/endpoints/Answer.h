@@ -12,7 +12,8 @@ struct Answer {
     int Status = 200;
     Json Body = nullptr;  ///< null: no body
     HeaderMap Headers = {};
-    std::string File = {};  ///< sent as it stands in place of a body
+    std::string File = {};        ///< sent as it stands in place of a body
+    bool ChangesNothing = false;  ///< whatever the verb of its request says
 };
 
 }  // namespace zorna::practice

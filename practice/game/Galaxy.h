@@ -29,6 +29,7 @@ struct Alliance {
     std::string Name = {};
     std::string Tag = {};
     int ClassId = 0;
+    std::string Language = "en";
 };
 
 /// A planet or moon that is not the player's.

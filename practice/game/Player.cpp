@@ -51,6 +51,11 @@ Answer PatchPlayer(const Request& request, World& world) {
     return {204};
 }
 
+Json Discovered(int lifeform, int level, int experience) {
+    return {{"lifeformId", lifeform}, {"level", level}, {"technologyBonusPercentage", level / 10.0},
+        {"nextLevelExperience", {{"current", experience}, {"needed", 900}}}};
+}
+
 }  // namespace
 
 Json NewPlayer() {
@@ -80,12 +85,11 @@ Json NewPlayer() {
         {"planetSlots", 9},
         {"fleetSlots", 12},
         {"expeditionSlots", 2},
-        {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 2150}, {"score", 64000}}},
+        {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 1000}, {"score", 64000}}},
         {"settings", {{"defaultEspionageProbeAmount", 3}, {"showDiscoveryWarning", true}, {"canUseExodus", false},
                          {"planetMovesFree", 1}}},
-        {"lifeforms", {{"discovered", {{{"lifeformId", 1}, {"level", 4}, {"technologyBonusPercentage", 0.4},
-                                          {"nextLevelExperience", {{"current", 120}, {"needed", 900}}}}}},
-                          {"artifacts", {{"current", 40}, {"storageCapacity", 3600}}}}},
+        {"lifeforms", {{"discovered", {Discovered(1, 4, 120), Discovered(2, 2, 310), Discovered(3, 7, 640)}},
+                          {"artifacts", {{"current", 1840}, {"storageCapacity", 3600}}}}},
         {"discoveryMissions", 0},
         {"discoveryMissionsLimit", 4},
         {"status", Json::array()},

@@ -29,7 +29,8 @@ Json SectionOf(const std::string& type, const std::string& title, std::int64_t p
 
 Json ProfileOf(const Json& player, const std::string& id, const ProfileState& state) {
     const std::int64_t playerId = player.at("id");
-    Json profile{{"id", id}, {"playerTitleType", playerId % 2}, {"profilePicture", "default"}, {"isAnimated", false},
+    Json profile{{"id", id}, {"playerTitleType", playerId % 2},
+        {"profilePicture", player.value("profilePicture", "default")}, {"isAnimated", false},
         {"visibility", {{"profileVisibility", playerId % 5 != 0}, {"achievementsVisibility", true}}},
         {"isProfileGlobal", false}, {"activeProfileSections", kSections}};
     if (!state.Saved.is_null()) {
@@ -63,12 +64,17 @@ Answer GetProfile(const Request& request, World& world) {
 
 Answer PostProfile(const Request& request, World& world) {
     world.Profile.Saved = request.Content();
+    world.Player.Record["profilePicture"] = world.Profile.Saved.value("profilePicture", "default");
     return {204};
 }
 
 Answer PostTitle(const Request& request, World& world) {
     // Without a body he wears none.
-    world.Profile.Title = request.Body.empty() ? "" : request.Content().value("playerTitle", "");
+    const auto title = request.Body.empty() ? "" : EarnedTitle(world, request.Content().at("playerTitle"));
+    if (!title) {
+        throw Refusal{409, {"PLAYER_TITLE_SAVE"}};
+    }
+    world.Profile.Title = *title;
     return {204};
 }
 

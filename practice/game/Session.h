@@ -13,13 +13,17 @@ struct World;
 inline constexpr const char* kPracticeSession = "practice-session";
 /// That of a second account, a friend of the first.
 inline constexpr const char* kFriendsSession = "friends-session";
+/// That of a third one, who knows nobody and is in no alliance.
+inline constexpr const char* kStrangersSession = "strangers-session";
 
 inline constexpr std::int64_t kFirstPlayer = 1;
 inline constexpr std::int64_t kFriend = 101;
+inline constexpr std::int64_t kStranger = 116;
 
 struct SessionState {
     /// Who plays in each.
-    std::map<std::string, std::int64_t> Open{{kPracticeSession, kFirstPlayer}, {kFriendsSession, kFriend}};
+    std::map<std::string, std::int64_t> Open{
+        {kPracticeSession, kFirstPlayer}, {kFriendsSession, kFriend}, {kStrangersSession, kStranger}};
     /// By player.
     std::map<std::int64_t, int> Writes;
 

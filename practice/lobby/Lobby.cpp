@@ -29,6 +29,13 @@ LobbyState::LobbyState() {
             .Name = "Marchetti",
             .LastPlayed = "2026-12-21T18:00:00Z",
             .PlayerId = 101}}});
+    Add({.Email = "castor@example.org",
+        .Password = "Starlight42",
+        .Accounts = {{.Id = NewId(),
+            .Server = "practice",
+            .Name = "Castor Vega",
+            .LastPlayed = "2026-12-21T18:00:00Z",
+            .PlayerId = 116}}});
     Promote(1, "News", Text{"A new universe is open", "Ein neues Universum ist offen"},
         Text{"Kassiopeia has just begun. Fleets fly four times as fast.",
             "Kassiopeia hat gerade begonnen. Flotten fliegen viermal so schnell."});

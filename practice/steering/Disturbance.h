@@ -13,6 +13,7 @@ namespace zorna::practice {
 struct Disturbance {
     std::string Method = {};  ///< empty: any
     std::string Path = {};    ///< as in the endpoint tables: "player/me", "alliance/{}"; empty: any
+    std::string With = {};    ///< only requests that have this in their body
     int Times = 1;
 
     int Status = 0;                                 ///< answers with this status; the endpoint does not run

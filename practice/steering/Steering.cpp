@@ -11,7 +11,8 @@ namespace {
 
 bool Fits(const Disturbance& disturbance, const HttpRequest& request) {
     return disturbance.Times > 0 && (disturbance.Method.empty() || disturbance.Method == request.Method) &&
-           (disturbance.Path.empty() || MatchPath(disturbance.Path, request.Path));
+           (disturbance.Path.empty() || MatchPath(disturbance.Path, request.Path)) &&
+           request.Body.find(disturbance.With) != std::string::npos;
 }
 
 }  // namespace

@@ -4,11 +4,8 @@
 #include "api/requests/Controller.h"
 #include "core/json/TextOrForm.h"
 #include "core/streams/ReactiveProperty.h"
-#include "forthcoming/Records.h"
 
 namespace zorna {
-
-class PlayerModel;
 
 /// Keeps the answers to its requests, mostly unread.
 class ForthcomingController : public Controller {
@@ -38,22 +35,6 @@ private:
     ZornaApiService& m_api;
 };
 
-class AllianceController final : public ForthcomingController {
-public:
-    AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player)
-        : ForthcomingController(tokens, api)
-        , m_player(player) {}
-
-    Observable<SuccessOrError<>> ApplyToAlliance(std::int64_t allianceId, const std::string& text);
-    /// Who is in no alliance has none to ask about.
-    Observable<SuccessOrError<>> UpdateRanks();
-
-    ReactiveProperty<std::vector<AllianceRank>> Ranks;
-
-private:
-    const PlayerModel& m_player;
-};
-
 class StoreController final : public ForthcomingController {
 public:
     StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api)
@@ -62,16 +43,6 @@ public:
     Observable<SuccessOrError<>> UpdatePurchasables();
 
     Unread Purchasables;
-};
-
-class EventsController final : public ForthcomingController {
-public:
-    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api)
-        : ForthcomingController(tokens, api) {}
-
-    Observable<SuccessOrError<>> UpdateEvents();
-
-    Unread Events;
 };
 
 }  // namespace zorna

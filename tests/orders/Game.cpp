@@ -40,7 +40,7 @@ Game::Game(Realm& realm) {
     account.Id = "a";
     Users.GameAccountsResponse = GameAccounts{account};
     Users.SelectedGameAccountId = "a";
-    Know({1, 2, 3, 4, 14, 36, 43, 44, 124, 202, 204, 502, 503});
+    Know({1, 2, 3, 4, 14, 36, 43, 44, 124, 202, 204, 502, 503, 13207, 13208, 13209});
     auto known = Catalogue.StaticTechnologies.Value();
     known.push_back(
         std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));

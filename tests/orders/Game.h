@@ -3,6 +3,8 @@
 #include "account/models/UserModel.h"
 #include "account/tests/GameAccountTest.h"
 #include "account/tests/LobbyTest.h"
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/ServerContact.h"
 #include "core/logging/Logger.h"
@@ -23,6 +25,10 @@
 #include "galaxy/models/GalaxyModel.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/TutorialModel.h"
+#include "lifeforms/controllers/LifeformController.h"
+#include "lifeforms/models/LifeformsModel.h"
+#include "merchants/controllers/MerchantController.h"
+#include "merchants/models/MerchantModel.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
@@ -35,8 +41,10 @@
 #include "player/controllers/ClassController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
+#include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/NotesModel.h"
+#include "player/models/PlayerProfileModel.h"
 #include "practice/tests/TestFolder.h"
 #include "shop/controllers/Gains.h"
 #include "social/controllers/BuddiesController.h"
@@ -149,10 +157,18 @@ public:
     MessageViewArguments View;
     MessageModel Mail{View};
     MessageController Messages{Tokens, Api, View, Mail, Navigation};
+    PlayerProfileModel OwnProfile;
+    PlayerProfileController Profiles{Tokens, Api, Planets, Players, Player, OwnProfile};
     NotesModel NoteList;
     NotesController Notes{Tokens, Api, NoteList};
     CharacterClassModel ClassModel;
+    AllianceModel Alliance;
+    AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
+    LifeformsModel Life{Catalogue};
+    LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
+    MerchantModel Offers;
+    MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Resources};
     practice::TestFolder Disk;
     DiskCache Files{Disk.Path.string()};
     Logger Log;

@@ -1,11 +1,14 @@
 #include "tests/orders/Orders.h"
 
 #include "account/records/SettingsUpdateResponse.h"
+#include "alliance/records/AllianceBroadcastMessage.h"
+#include "alliance/records/AllianceChange.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "fleet/controllers/WreckFieldResponse.h"
 #include "galaxy/controllers/GalaxyResponses.h"
+#include "lifeforms/records/LifeformResponses.h"
 #include "messages/controllers/MessageResponses.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/controllers/PlanetResponses.h"
@@ -87,6 +90,34 @@ Observable<Unit> LookForMail(Game& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
 }
 
+constexpr std::int64_t kAlliance = 7;
+constexpr std::int64_t kHalo = 8;
+constexpr std::int64_t kNavigators = 4;
+
+void BeAlone(World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); }
+void Lead(World& world) {
+    auto& house = practice::HouseOf(world, kAlliance);
+    std::swap(house.RankOf[practice::kFirstPlayer], house.RankOf[practice::kFriend]);
+}
+void ApplyBefore(World& world) {
+    BeAlone(world);
+    practice::ApplyTo(world, kHalo, practice::kFirstPlayer, "Hello");
+    world.Player.Record["allianceApplication"] = {
+        {"creationDate", 0}, {"text", "Hello"}, {"alliance", {{"id", kHalo}, {"name", "Halo"}, {"tag", "HALO"}}}};
+}
+
+void CallTrader(World& world) { world.Merchants.Traders[1] = {"metal"}; }
+void PayFreight(World& world) { world.Merchants.Import.IsPaid = true; }
+Observable<Unit> LookForTrader(Game& game) { return game.Merchants.GetExchangeOffers().AsUnit(); }
+ResourceExchangeOffer Trader(Game& game) { return game.Offers.ExchangeOffer.Value()->Success(); }
+Observable<Unit> LookForFreight(Game& game) { return game.Merchants.GetImportExportMerchant().AsUnit(); }
+MerchantImportExportOffer Freight(Game& game) { return game.Offers.ImportExport().Value().value(); }
+/// Of five small cargo ships.
+ScrapMerchantOffer PriceOfScrap() {
+    return {.Resources = {{ResourceType::Crystal, 3150}, {ResourceType::Metal, 3850}},
+        .BargainPrice = {{ResourceType::DarkMatter, 2000}}};
+}
+
 Observable<Unit> LookAtGate(Game& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
 
 }  // namespace
@@ -157,6 +188,24 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.Planets.RenamePlanet("Vega")); }},
         {"planet given up", "DELETE player/me/spaceObject/{}",
             [](Game& game) { return Tell(game.Planets.DeletePlanet(7)); }},
+        // The life on a planet
+        {"lifeform", "PATCH player/me/spaceObject/current/lifeform",
+            [](Game& game) { return Tell(game.Lifeforms.ToggleLifeFormActivation(LifeformTypes::Humans)); },
+            [](World& world) { StayAt(world, 7); }},
+        {"slot", "POST player/me/spaceObject/current/lifeform/research/tier/{}/slot/{}",
+            [](Game& game) {
+                return Tell(game.Lifeforms.SetTechTreeSlot(
+                    LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed));
+            }},
+        {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
+            [](Game& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }},
+        {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
+            [](Game& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
+            [](World& world) {
+                auto& tier = world.Planets.Find(1).Tree.Tiers[2];
+                tier.Before = std::exchange(tier.Chosen, {});
+                tier.RestorableUntil = world.Planets.Now + 1h;
+            }},
         // People
         {"buddy request", "POST player/me/buddyRequests",
             [](Game& game) { return Tell(game.Buddies.SendBuddyRequest(kRedJack, "Hello")); }},
@@ -173,6 +222,43 @@ const std::vector<Order>& Orders() {
                 return Tell(game.Conversations.SendDirectConversationMessage(
                     {ConversationType::Direct, kPauline}, "Did this come?", {1, 0}));
             }},
+        // The alliance
+        {"alliance founded", "POST alliances",
+            [](Game& game) { return Tell(game.Alliances.CreateAlliance("Concord", "CONC")); }, BeAlone},
+        {"application", "POST alliance/{}/applications",
+            [](Game& game) { return Tell(game.Alliances.ApplyToAlliance(kHalo, "Hello")); }, BeAlone},
+        {"application withdrawn", "DELETE player/me/allianceApplication",
+            [](Game& game) { return Tell(game.Alliances.CancelApplication()); }, ApplyBefore},
+        {"alliance left", "POST player/me/alliance/leave",
+            [](Game& game) { return Tell(game.Alliances.LeaveAlliance()); }, [](World&) {}},
+        {"alliance dissolved", "DELETE player/me/alliance",
+            [](Game& game) { return Tell(game.Alliances.DeleteAlliance()); }, Lead},
+        {"alliance handed over", "POST player/me/alliance/founderTransfer",
+            [](Game& game) { return Tell(game.Alliances.HandoverAlliance(kPauline)); }, Lead},
+        {"alliance's name", "PATCH player/me/alliance",
+            [](Game& game) {
+                return Tell(game.Alliances.UpdateAllianceInformation(AllianceChange::Name("Southern Light")));
+            }},
+        {"alliance's class", "PATCH player/me/alliance/class",
+            [](Game& game) { return Tell(game.Alliances.ActivateClass(AllianceClass::Warrior)); }},
+        {"rank", "POST player/me/alliance/ranks",
+            [](Game& game) { return Tell(game.Alliances.AddAllianceRank({.Name = "Herald"})); }},
+        {"rank's name", "PATCH player/me/alliance/rank/{}",
+            [](Game& game) { return Tell(game.Alliances.UpdateAllianceRank({.Id = kNavigators, .Name = "Pilot"})); }},
+        {"rank deleted", "DELETE player/me/alliance/rank/{}",
+            [](Game& game) { return Tell(game.Alliances.DeleteAllianceRank(kNavigators)); }, [](World&) {}},
+        {"member's rank", "PATCH player/me/alliance/member/{}/rank",
+            [](Game& game) { return Tell(game.Alliances.ChangeMemberRank(kPauline, kNavigators)); }, [](World&) {}},
+        {"member expelled", "POST player/me/alliance/member/{}/kick",
+            [](Game& game) { return Tell(game.Alliances.KickMember(kPauline, "Farewell")); }, [](World&) {}},
+        {"applicant taken in", "POST player/me/alliance/application/{}/{}",
+            [](Game& game) { return Tell(game.Alliances.ProcessApplication(11, ApplicationAction::Accept)); }},
+        {"broadcast", "POST player/me/alliance/messages",
+            [](Game& game) {
+                return Tell(game.Alliances.SendAllianceBroadcast(
+                    {"Tonight at nine", {{Recipient::Types::AllianceRank, kNavigators}}}));
+            },
+            {}, {}, None},
         // Messages and notes
         {"trash", "PATCH player/me/messages/trashed",
             [](Game& game) { return Tell(game.Messages.TrashMessage(Letter(game), MessageActionTypes::Trash)); }, {},
@@ -182,6 +268,49 @@ const std::vector<Order>& Orders() {
             Harmless},
         {"note", "POST player/me/notes",
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+        // What the player shows of himself
+        {"title", "POST player/me/userprofile/title",
+            [](Game& game) {
+                return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));
+            },
+            {}, {}, Harmless},
+        {"planet's look", "PATCH player/me/spaceObject/{}",
+            [](Game& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
+        // Merchants
+        {"trader called", "POST player/me/spaceObject/current/resources/exchange/call",
+            [](Game& game) { return Tell(game.Merchants.CallExchangeMerchant(ResourceType::Metal, Trader(game))); }, {},
+            LookForTrader},
+        {"new rates", "POST player/me/spaceObject/current/resources/exchange/reroll",
+            [](Game& game) { return Tell(game.Merchants.RerollExchangeOffer(Trader(game))); }, CallTrader,
+            LookForTrader},
+        {"resources exchanged", "POST player/me/spaceObject/current/resources/exchange/trade",
+            [](Game& game) {
+                return Tell(game.Merchants.ExchangeResources({{ResourceType::Crystal, 2000}}, Trader(game)));
+            },
+            CallTrader, LookForTrader},
+        {.Name = "bargain for scrap",
+            .Deed = "POST player/me/spaceObject/current/scrapMerchant",
+            .Give =
+                [](Game& game) {
+                    return Tell(game.Merchants.Bargain({{202, 5}}, 202, PriceOfScrap()));
+                },
+            .With = "\"bargain\":true"},
+        {"ships scrapped", "POST player/me/spaceObject/current/scrapMerchant/use",
+            [](Game& game) {
+                return Tell(game.Merchants.ScrapTechnologies({{202, 5}}, 202, PriceOfScrap()));
+            }},
+        {"freight bought", "POST player/me/importExport/item/buy",
+            [](Game& game) {
+                const ImportExportMerchantSettlement payment{
+                    {{ResourceSettlementType::SpaceObjectResource, ResourceType::Metal, 40'000, 1}}};
+                return Tell(game.Merchants.BuyImportExportMerchantItem(payment, Freight(game)));
+            },
+            {}, LookForFreight},
+        {"freight swapped", "POST player/me/importExport/item/bargain",
+            [](Game& game) { return Tell(game.Merchants.BargainImportExportMerchantItem(Freight(game))); }, PayFreight,
+            LookForFreight},
+        {"freight claimed", "POST player/me/importExport/item/claim",
+            [](Game& game) { return Tell(game.Merchants.ClaimImportExportMerchantItem()); }, PayFreight},
         // The account
         {"vacation", "PATCH player/me/settings/vacation",
             [](Game& game) { return Tell(game.SettingsOperations.SetVacationMode(true)); },

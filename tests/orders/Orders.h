@@ -37,6 +37,8 @@ struct Order {
         Harmless,
     };
     Trace Leaves = Trace::Shown;
+    /// In its body, where questions have the same path.
+    const char* With = "";
 };
 
 /// Every order that the client can give. A new one gets a line.

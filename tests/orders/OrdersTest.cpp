@@ -140,6 +140,7 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
         Disturbance disturbance = trouble.Answer;
         disturbance.Method = method;
         disturbance.Path = path;
+        disturbance.With = order.With;
         const int disturbed = realm.Server.Disturb(disturbance);
         if (!disturbance.Hold && trouble.Meanwhile) {
             trouble.Meanwhile(attempt);

@@ -90,6 +90,7 @@ int main(int argc, char** argv) {
     arguments.addOption({"text-scale", "how much larger texts are", "scale", "1"});
     arguments.addOption({"tap",
         "on this text or at x,y before the picture is taken, =TEXT to type or !TEXT to hold; can be repeated", "text"});
+    arguments.addOption({"account", "who plays, by his mail address", "email", "nova@example.org"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addOption({"newcomer", "plays for the first time"});
     arguments.addHelpOption();
@@ -111,7 +112,7 @@ int main(int argc, char** argv) {
         arguments.value("language").toStdString());
     client.AwaitScene(zorna::Scene::MainScene);
     if (!arguments.isSet("newcomer") && !names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
-        client.SignIn();
+        client.SignIn(arguments.value("account").toStdString());
     }
     if (names.first().startsWith("Game_")) {
         arguments.isSet("newcomer") ? client.PlayAnew() : client.Play();

@@ -81,7 +81,9 @@ void TellOfAssault(World& world, const Flight& flight, const Assault& assault) {
 
 void Raid(World& world, Flight& flight) {
     if (Reach(world, flight)) {
-        TellOfAssault(world, flight, Attack(world, flight));
+        const Assault assault = Attack(world, flight);
+        TellOfAssault(world, flight, assault);
+        world.Achievements.Victories += !assault.Fought.Fighters.empty() && assault.Fought.HasWon(true);
     }
     std::erase_if(world.Fleets.Unions, [&](const Union& each) { return each.Id == flight.UnionId; });
     // Whoever came along turns back with it.
@@ -238,6 +240,7 @@ bool Continue(World& world, Flight& flight) {
         std::swap(back.From, back.To);
         Tell(world, flight.OwnerId, FleetNews(world, "fleetReturn", back));
         Land(world, flight, flight.From);
+        world.Achievements.UnderWay += flight.Home - flight.Start;
         return false;
     }
     const bool stays = flight.Now == Leg::Leave && flight.Departure > flight.Arrival;
@@ -249,6 +252,7 @@ bool Continue(World& world, Flight& flight) {
         return true;
     }
     ActionOf(flight.Mission)(world, flight);
+    ++world.Achievements.Flights[flight.Mission];
     flight.Now = Leg::Return;
     // Searches for lifeforms need no ship of the player.
     return SumOf(flight.Ships) > 0 || flight.Mission == kDiscovery;

@@ -15,6 +15,7 @@ Json EndOf(World& world, const Spot& spot) {
     if (const auto ground = GroundAt(world, spot)) {
         end.update({{"planetId", ground->Id}, {"planetName", ground->Name}, {"playerId", ground->OwnerId},
             {"playerName", NameOf(world, ground->OwnerId)}, {"imageInformation", ground->Look}});
+        end.update(ground->Skin);
     }
     return end;
 }

@@ -24,7 +24,7 @@ Json FaceOf(const World& world, std::int64_t playerId) {
         {"name", neighbour->Name}, {"language", neighbour->Language}, {"classId", neighbour->ClassId},
         {"rankId", neighbour->Rank}, {"status", neighbour->Status},
         {"highscore",
-            {{"position", neighbour->HighscorePosition}, {"totalNumberOfPlayers", 2150}, {"score", neighbour->Score}}}};
+            {{"position", neighbour->HighscorePosition}, {"totalNumberOfPlayers", 1000}, {"score", neighbour->Score}}}};
     if (const Alliance* alliance = world.Galaxy.FindAlliance(neighbour->AllianceId)) {
         face["alliance"] = FaceOf(*alliance);
     }
@@ -33,7 +33,7 @@ Json FaceOf(const World& world, std::int64_t playerId) {
 
 Json FaceOf(const Alliance& alliance) {
     return {{"id", alliance.Id}, {"name", alliance.Name}, {"tag", alliance.Tag}, {"classId", alliance.ClassId},
-        {"language", "en"}};
+        {"language", alliance.Language}};
 }
 
 Json FaceOf(const Site& site) {
@@ -47,7 +47,9 @@ Json FaceOf(World& world, const Spot& spot) {
         return FaceOf(site->second);
     }
     if (const auto ground = GroundAt(world, spot)) {
-        return FaceOf(Site{ground->Id, ground->OwnerId, spot, ground->Name, ground->Look});
+        Json face = FaceOf(Site{ground->Id, ground->OwnerId, spot, ground->Name, ground->Look});
+        face.update(ground->Skin);
+        return face;
     }
     return FaceOf(Site{.Where = spot, .Name = ""});
 }

@@ -10,7 +10,9 @@ namespace {
 
 Ground GroundOf(const Seat& seat, Planet& planet) {
     return {planet.Id, seat.Player.Id(), planet.Record.at("name"), planet.Record.at("imageInformation"), planet.Has,
-        planet.Stock};
+        planet.Stock,
+        {{"achievementSkin", planet.Record.value("achievementSkin", Json())},
+            {"isSkinAnimated", planet.Record.at("isSkinAnimated")}}};
 }
 
 }  // namespace

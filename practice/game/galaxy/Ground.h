@@ -18,6 +18,8 @@ struct Ground {
     std::string Look;
     Units& Has;
     Amounts& Stock;
+    /// A picture that its owner has won, as it travels.
+    Json Skin = Json::object();
 };
 
 /// Nothing when nobody lives there.

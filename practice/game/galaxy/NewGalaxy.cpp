@@ -7,7 +7,12 @@ namespace zorna::practice {
 namespace {
 
 constexpr std::int64_t kOwnAlliance = 7;
+constexpr std::int64_t kOwnScore = 64000;
+constexpr std::int64_t kOwnPosition = 128;
 constexpr int kPlayers = 420;
+/// All who have a place in the highscore.
+constexpr std::size_t kRanked = 1000;
+constexpr std::size_t kAlliances = 100;
 
 /// Everybody whom the player's neighbourhood is known for: one of each status at least.
 const std::vector<Neighbour>& KnownPlayers() {
@@ -158,19 +163,53 @@ void AddPlayers(GalaxyState& galaxy, Dice& dice) {
         player.Score = 500 + dice(400) * dice(400);
         player.Status = StatusOf(dice, player.Score);
         player.AllianceId = dice.Hits(60) ? 8 + dice(12) : 0;
+        if (id % 20 == 0) {
+            player.AllianceId = kOwnAlliance;
+        }
         player.ClassId = 1 + static_cast<int>(dice(3));
         galaxy.Players.push_back(std::move(player));
     }
+    galaxy.Players.push_back({1, "Commander Vega", "en", {}, kOwnAlliance, kOwnScore});
+}
+
+/// Those who live beyond the known systems are only met in the highscore. They leave the player the place that he has.
+void AddStrangers(GalaxyState& galaxy) {
+    Dice dice;
+    while (galaxy.Alliances.size() < kAlliances) {
+        const auto id = static_cast<std::int64_t>(galaxy.Alliances.size()) + 7;
+        const std::string world = dice.Pick(kWorlds);
+        galaxy.Alliances.push_back(
+            {id, world + " League " + std::to_string(id), "L" + std::to_string(id), 1 + static_cast<int>(dice(3))});
+    }
+    const auto isPlayer = [](const Neighbour& each) { return each.Type == "player"; };
+    auto ranked = static_cast<std::size_t>(std::ranges::count_if(galaxy.Players, isPlayer));
+    auto stronger = std::ranges::count_if(
+        galaxy.Players, [&](const Neighbour& each) { return isPlayer(each) && each.Score > kOwnScore; });
+    for (std::int64_t id = 1000; ranked < kRanked; ++id, ++ranked) {
+        const bool isStrong = stronger + 1 < kOwnPosition;
+        stronger += isStrong ? 1 : 0;
+        Neighbour player{.Id = id,
+            .Name = std::string(dice.Pick(kFirstNames)) + " of " + dice.Pick(kWorlds) + " " + std::to_string(id),
+            .AllianceId = dice.Hits(80) ? 20 + dice(static_cast<std::int64_t>(kAlliances) - 13) : 0,
+            .Score = isStrong ? kOwnScore + 100 + dice(90000) : 100 + dice(kOwnScore - 200)};
+        player.Status = StatusOf(dice, player.Score);
+        galaxy.Players.push_back(std::move(player));
+    }
+}
+
+void Rank(GalaxyState& galaxy) {
     std::vector<Neighbour*> ranking;
     for (Neighbour& player : galaxy.Players) {
-        ranking.push_back(&player);
+        if (player.Type == "player") {
+            ranking.push_back(&player);
+        }
     }
-    std::ranges::sort(ranking, std::greater(), &Neighbour::Score);
+    std::ranges::sort(ranking, [](const Neighbour* one, const Neighbour* other) {
+        return std::pair(-one->Score, one->Id) < std::pair(-other->Score, other->Id);
+    });
     for (std::size_t place = 0; place < ranking.size(); ++place) {
-        // The player's own place stays free.
-        ranking[place]->HighscorePosition = static_cast<std::int64_t>(place + (place < 127 ? 1 : 2));
+        ranking[place]->HighscorePosition = static_cast<std::int64_t>(place + 1);
     }
-    galaxy.Players.push_back({1, "Commander Vega", "en", {}, kOwnAlliance, 64000, 128});
 }
 
 }  // namespace
@@ -211,6 +250,8 @@ GalaxyState::GalaxyState()
             }
         }
     }
+    AddStrangers(*this);
+    Rank(*this);
 }
 
 const Neighbour* GalaxyState::FindPlayer(std::int64_t id) const {

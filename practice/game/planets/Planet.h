@@ -7,6 +7,7 @@
 #include "practice/endpoints/Answer.h"
 #include "practice/game/UnixTime.h"
 #include "practice/game/galaxy/Place.h"
+#include "practice/game/lifeforms/TechTree.h"
 #include "practice/game/planets/Amounts.h"
 
 namespace zorna::practice {
@@ -50,6 +51,9 @@ struct Planet {
     Json WreckField = nullptr;
     Json RepairOrder = nullptr;
     Json Relocation = nullptr;
+    /// What its people research, and since when they live there.
+    TechTree Tree = TreeOf(Lifeform, Has);
+    Moment SettledAt{};
 
     bool IsMoon() const { return Record.at("type") == "moon"; }
     Spot Where() const { return {Record.at("coordinates"), Record.at("type")}; }

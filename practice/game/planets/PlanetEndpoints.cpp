@@ -22,7 +22,10 @@ Answer PatchCurrentPlanet(const Request& request, World& world) {
 }
 
 Answer PatchPlanet(const Request& request, World& world) {
-    world.Planets.Find(std::stoll(request.Captures[0])).Record["achievementSkin"] = request.Content().at("skin");
+    Json& record = world.Planets.Find(std::stoll(request.Captures[0])).Record;
+    const std::string skin = request.Content().at("skin");
+    record["achievementSkin"] = skin == "default" ? Json() : Json(skin);
+    record["isSkinAnimated"] = IsAnimatedSkin(skin);
     return {204};
 }
 

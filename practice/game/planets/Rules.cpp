@@ -56,7 +56,11 @@ std::int64_t RoomForMissiles(const Plan& plan) {
 bool IsElsewhere(const Plan& plan) {
     return !std::ranges::count(plan.What.Places, plan.On.IsMoon() ? "moon" : "planet");
 }
-bool IsOfOtherPeople(const Plan& plan) { return plan.What.Lifeform && plan.What.Lifeform != plan.On.Lifeform; }
+/// Research is theirs when it was chosen for one of their slots.
+bool IsOfOtherPeople(const Plan& plan) {
+    return plan.What.Type == "lfresearch" ? !plan.On.Tree.Holds(plan.What.Id)
+                                          : plan.What.Lifeform && plan.What.Lifeform != plan.On.Lifeform;
+}
 bool LacksPrerequisites(const Plan& plan) { return !HasPrerequisites(plan); }
 bool IsForAnotherClass(const Plan& plan) {
     static const std::map<int, int> classes{{217, 1}, {218, 2}, {219, 3}};

@@ -129,7 +129,7 @@ Json WorkloadOf(const World& world, const Planet& planet, const Technology& tech
 bool CanHave(const Planet& planet, const Technology& technology) {
     const bool isNpc = std::ranges::count(technology.SubTypes, "Npc") > 0;
     return !isNpc && std::ranges::count(technology.Places, planet.IsMoon() ? "moon" : "planet") > 0 &&
-           (!technology.Lifeform || technology.Lifeform == planet.Lifeform);
+           (!technology.Lifeform || technology.Lifeform == planet.Lifeform || planet.Tree.Holds(technology.Id));
 }
 
 }  // namespace

@@ -146,7 +146,8 @@ void Add(Technologies& all, const std::vector<Entries>& lifeforms, int firstSlot
             technology.Lifeform = static_cast<int>(lifeform + 1);
             technology.Effect = Json::parse(gives.InTables);
             technology.Share = share;
-            if (id % 100 > 1) {
+            // What is researched is chosen.
+            if (id % 100 > 1 && common.Type == "lfbuilding") {
                 technology.Needs = {id - 1};
             }
             all.push_back(std::move(technology));

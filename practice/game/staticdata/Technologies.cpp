@@ -80,7 +80,7 @@ Json ToJson(const Technology& technology, const std::string& locale) {
         {"spaceObjectTypes", technology.Places},
         {"workload", HasWorkload(technology)},
         {"lifeformId", technology.Lifeform},
-        {"scrappable", (isShip && !isNpc) || technology.Type == "defense"},
+        {"scrappable", (isShip && !isNpc) || technology.Type == "defense" || technology.Type == "missile"},
         {"specificData", technology.Values},
     };
 }

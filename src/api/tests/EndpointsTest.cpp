@@ -39,6 +39,7 @@ std::vector<ApiTask> CallAll(ZornaApiService& api) {
         api.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", "2"}, {"name", "Vega"}}, {}),
         api.GetClassActivationMethods({}),
         api.ActivateCharacterClassAsync(PlayerClassTypes::General, {}),
+        api.ActivateCharacterClassAsync(PlayerClassTypes::Unknown, {}),
         api.GetHighscorePlayerAsync(100, 2, 0, HighscoreSubType::MilitaryBuilt, {}),
         api.GetHighscorePlayerAsync(100, 2, 42, HighscoreSubType::MilitaryBuilt, {}),
         api.GetHighscoreAllianceAsync(100, 2, 0, HighscoreSubType::MilitaryBuilt, {}),

@@ -7,6 +7,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
+#include "events/controllers/EventsController.h"
 #include "fleet/controllers/FleetController.h"
 #include "forthcoming/Controllers.h"
 #include "introduction/controllers/TutorialController.h"
@@ -109,6 +110,7 @@ void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Sta
         }
     }
     if (pictures.empty()) {
+        m_with.ImageHandler.AreAllImagesLoaded() = true;
         return;
     }
     m_isFetchingImages = true;

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
 #include "player/screens/profile/AvatarsProfileModal.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -23,6 +24,14 @@ void PeopleWindow::ShowPlayer(const ProfileViewArguments& player) {
     }
 }
 
-void PeopleWindow::ShowOwnProfile() { m_navigation.GoTo(PanelEnum::Game_Player_Profile); }
+void PeopleWindow::ShowOwnProfile() {
+    m_profile.SelectedTab = PlayerProfileModel::Tab::Profile;
+    m_navigation.GoTo(PanelEnum::Game_Player_Profile);
+}
+
+void PeopleWindow::ShowOwnAchievements() {
+    m_profile.SelectedTab = PlayerProfileModel::Tab::Achievements;
+    m_navigation.GoTo(PanelEnum::Game_Player_Profile);
+}
 
 }  // namespace zorna

@@ -7,6 +7,7 @@ namespace zorna {
 class INavigation;
 class ModalFactory;
 class PlayerModel;
+class PlayerProfileModel;
 class StaticSettingsModel;
 class ToolTipController;
 
@@ -14,21 +15,24 @@ class ToolTipController;
 class PeopleWindow final : public IPeopleWindow {
 public:
     PeopleWindow(INavigation& navigation, ModalFactory& modals, ToolTipController& toasts, const PlayerModel& player,
-        const StaticSettingsModel& rules)
+        PlayerProfileModel& profile, const StaticSettingsModel& rules)
         : m_navigation(navigation)
         , m_modals(modals)
         , m_toasts(toasts)
         , m_player(player)
+        , m_profile(profile)
         , m_rules(rules) {}
 
     void ShowPlayer(const ProfileViewArguments& player) override;
     void ShowOwnProfile() override;
+    void ShowOwnAchievements() override;
 
 private:
     INavigation& m_navigation;
     ModalFactory& m_modals;
     ToolTipController& m_toasts;
     const PlayerModel& m_player;
+    PlayerProfileModel& m_profile;
     const StaticSettingsModel& m_rules;
 };
 

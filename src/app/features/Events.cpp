@@ -1,12 +1,25 @@
 #include "app/features/Features.h"
 
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
+#include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
+#include "core/signals/SignalBus.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "events/controllers/EventsController.h"
+#include "events/models/ArtifactShopEventModel.h"
+#include "events/models/EventsModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "shop/controllers/Gains.h"
 
 namespace zorna {
 namespace {
 
-void Bind(Container& services) { services.Bind<EventsController>(); }
+void Bind(Container& services) {
+    services.Bind<EventsModel>();
+    services.Bind<ArtifactShopEventModel>();
+    services.Bind<EventsController>();
+}
 
 }  // namespace
 
@@ -14,8 +27,10 @@ Feature EventsFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_HomePlanet_Overview_Rewards, "ForthcomingView",
+            {Game_HomePlanet_Overview_Rewards, "RewardsPanelView",
                 {"rewards", "BottomPanel.Rewards", ButtonType::MENU_REWARDS}},
+            {Game_Event_Recurring_Rewards, "RecurringRewardsPanelView"},
+            {Game_Event_Artifact_Shop, "EventArtifactShopPanelView"},
         }};
 }
 

@@ -5,8 +5,21 @@
 namespace zorna {
 namespace {
 
-constexpr Feature (*kFeatures[])() = {AccountFeature, EventsFeature, FleetFeature, GalaxyFeature, IntroductionFeature,
-    MessagesFeature, PlanetFeature, PlayerFeature, ShopFeature, SocialFeature};
+constexpr Feature (*kFeatures[])() = {
+    AccountFeature,
+    AllianceFeature,
+    EventsFeature,
+    FleetFeature,
+    GalaxyFeature,
+    IntroductionFeature,
+    LifeformsFeature,
+    MerchantsFeature,
+    MessagesFeature,
+    PlanetFeature,
+    PlayerFeature,
+    ShopFeature,
+    SocialFeature,
+};
 
 }  // namespace
 

@@ -17,10 +17,13 @@ struct Feature {
 
 // A file each, beside this one. Features.cpp lists them.
 Feature AccountFeature();
+Feature AllianceFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
 Feature IntroductionFeature();
+Feature LifeformsFeature();
+Feature MerchantsFeature();
 Feature MessagesFeature();
 Feature PlanetFeature();
 Feature PlayerFeature();

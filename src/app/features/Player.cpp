@@ -6,18 +6,23 @@
 #include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
 #include "core/time/CancellationTokenFactory.h"
-#include "forthcoming/Models.h"
 #include "planet/controllers/PlanetController.h"
+#include "player/controllers/AchievementController.h"
 #include "player/controllers/CheckpointController.h"
 #include "player/controllers/ClassController.h"
+#include "player/controllers/HighscoreController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerProfileController.h"
+#include "player/models/AchievementsModel.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/HighscoreModel.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
+#include "player/models/Starred.h"
+#include "player/screens/achievements/AchievementActions.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -35,7 +40,12 @@ void Bind(Container& services) {
     services.Bind<CharacterClassModel>();
     services.Bind<ClassController>();
     services.Bind<AchievementsModel>().As<IAchievementsModel>();
+    services.Bind<Starred>();
+    services.Bind<AchievementController>();
+    services.Bind<AchievementActions>();
     services.Bind<GameFacts>().NonLazy();
+    services.Bind<HighscoreModel>();
+    services.Bind<HighscoreController>();
     services.Bind<NotesModel>();
     services.Bind<NoteDrafts>();
     services.Bind<NotesController>();
@@ -49,8 +59,9 @@ Feature PlayerFeature() {
         .Panels = {
             {Game_Player_Profile, "PlayerProfileView",
                 {"ICON_Person", "PlanetOverview.SideBar.Profile", ButtonType::GH_PLAYER_NAME}},
+            {Game_Player_Profile_Edit, "PlayerProfileEditView"},
             {Game_HomePlanet_Overview_PlayerRename, "PlayerRenameView"},
-            {Game_HomePlanet_Overview_Highscore, "ForthcomingView",
+            {Game_HomePlanet_Overview_Highscore, "HighscorePanelView",
                 {"highscore", "PlanetOverview.SideBar.Highscore", ButtonType::GH_HIGHSCORE}},
             {Game_HomePlanet_Overview_Class_Selection, "ClassSelectionView",
                 {"classes", "LOCA_CHARACTERCLASS_SELECTION_HEADER"}},

@@ -42,8 +42,6 @@ Feature ShopFeature() {
         .Panels = {
             {Game_HomePlanet_Overview_Officers, "ForthcomingView",
                 {"officers", "BottomPanel.Officers", ButtonType::SIDE_OFFICERS}},
-            {Game_HomePlanet_Overview_Merchant, "ForthcomingView",
-                {"merchant", "BottomPanel.Merchant", ButtonType::MENU_MERCHANT}},
             {Game_HomePlanet_Overview_DarkMatterShop, "ShopPanelView",
                 {"shop", "BottomPanel.Shop", ButtonType::MENU_SHOP}},
             {Game_HomePlanet_Overview_DarkMatterStore, "ForthcomingView",

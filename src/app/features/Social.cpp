@@ -1,8 +1,6 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
-#include "forthcoming/Models.h"
 #include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
 #include "social/controllers/BuddiesController.h"
@@ -16,14 +14,12 @@ namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<AllianceModel>().As<IAllianceModel>();
     services.Bind<BuddiesModel>();
     services.Bind<BuddiesController>();
     services.Bind<IgnoredPlayersController>();
     services.Bind<ConversationModel>();
     services.Bind<ConversationController>();
     services.Bind<Chat>();
-    services.Bind<AllianceController>();
 }
 
 }  // namespace
@@ -32,7 +28,6 @@ Feature SocialFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_Alliance, "ForthcomingView", {"alliance", "BottomPanel.Alliance", ButtonType::MENU_ALLIANCE}},
             {Game_Chat_Overview, "DirectMessagesOverviewView", {"chat", "BottomPanel.Chat", ButtonType::MENU_CHAT},
                 DisplayOption::Development},
             {Game_Chat_DirectMessage, "ConversationPanelView"},

@@ -11,6 +11,7 @@ namespace zorna {
 struct LifeformTechSlotMapper {
     std::int64_t SlotId = 0;
     std::shared_ptr<const Static::Technology> Technology;
+    bool operator==(const LifeformTechSlotMapper&) const = default;
 };
 template <>
 const RecordTable& Wire<LifeformTechSlotMapper>();
@@ -22,6 +23,7 @@ struct LifeformTechAction {
     std::vector<Cost> Costs;
     std::optional<TimePoint> PossibleUntil;
     std::vector<LifeformTechSlotMapper> Technologies;
+    bool operator==(const LifeformTechAction&) const = default;
 };
 template <>
 const RecordTable& Wire<LifeformTechAction>();

@@ -3,13 +3,9 @@
 #include "api/responses/ErrorBodies.h"
 #include "core/results/Report.h"
 #include "introduction/records/StaticChapters.h"
+#include "introduction/records/TaskCompletionStateType.h"
 
 namespace zorna {
-
-/// How far the player is with a chapter, a task or an action.
-enum class TaskCompletionStateType { NotDone, Claimable, Tracked, Done, Unknown };
-template <>
-const EnumTable& TableOf<TaskCompletionStateType>();
 
 struct Chapter {
     std::int64_t Id = 0;

@@ -60,32 +60,6 @@ std::int64_t MessageBody::AmountOf(const std::optional<std::vector<TechnologyAmo
 }
 
 template <>
-const EnumTable& TableOf<AchievementRewardType>() {
-    using enum AchievementRewardType;
-    static const EnumTable table(None,
-        {
-            {None, "None"},
-            {Avatar, "Avatar", {.wire = "rewardAvatar", .locaKey = "Generic.Avatar"}},
-            {Planet, "Planet", {.wire = "rewardPlanetSkin", .locaKey = "Generic.PlanetSkin"}},
-            {Title, "Title", {.wire = "rewardTitle", .locaKey = "PlayerProfile.Achievements.Type.Title"}},
-        });
-    return table;
-}
-
-template <>
-const EnumTable& TableOf<AchievementItemType>() {
-    using enum AchievementItemType;
-    static const EnumTable table(None,
-        {
-            {None, "None"},
-            {Avatar, "Avatar", {.wire = "avatar", .locaKey = "Generic.Avatar"}},
-            {Planet, "Planet", {.wire = "spaceObjectSkin", .locaKey = "Generic.PlanetSkin"}},
-            {Title, "Title", {.wire = "title", .locaKey = "PlayerProfile.Achievements.Type.Title"}},
-        });
-    return table;
-}
-
-template <>
 const RecordTable& Wire<Reason>() {
     static const RecordTable table = TableFor<Reason>({
         {"type", &Reason::Type},

@@ -15,6 +15,7 @@
 #include "messages/records/WhatFits.h"
 #include "planet/records/BuildListErrors.h"
 #include "planet/records/ResourceAmountMapper.h"
+#include "player/records/AchievementTypes.h"
 #include "player/records/StatusPlayer.h"
 
 namespace zorna {
@@ -23,13 +24,6 @@ struct ExpeditionResult;
 namespace Combat {
 struct Result;
 }
-
-enum class AchievementRewardType { None, Avatar, Planet, Title };
-template <>
-const EnumTable& TableOf<AchievementRewardType>();
-enum class AchievementItemType { None, Avatar, Planet, Title };
-template <>
-const EnumTable& TableOf<AchievementItemType>();
 
 /// Why a build order failed.
 struct Reason {

@@ -144,7 +144,7 @@ ReportPage ReportPages::ItemUnlockedReport(const Message& message) {
     }
     using enum AchievementRewardType;
     if (body.AchievementType == Title) {
-        page.Lines.push_back({Say(Localizable(GetLocaKey(Title))) + ": " + title});
+        page.Lines.push_back({Say({"Achievements.Unlock.TitleReward", {title}})});
     } else if (body.AchievementType != None) {
         page.Lines.push_back({Localize(body.AchievementType), "", body.ImageData()});
     }

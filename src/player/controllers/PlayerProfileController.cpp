@@ -13,6 +13,7 @@
 namespace zorna {
 namespace {
 
+constexpr const char* kNoSkin = "default";
 const General::Error kAvatarNotSaved("General.Error.SomethingWentWrong");
 
 /// Whether the server has what was to be saved. All else of a profile is not the player's to choose.
@@ -180,7 +181,16 @@ Observable<SuccessOrLocalizableError<>> PlayerProfileController::SavePlanetSkin(
     })
         .WithResponse<Success>(204, Then(refresh))
         .WithResponse<SkinSaveError>(409)
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [=, this] {
+                const auto* planet = m_player.GetSpaceObject(spaceObjectId);
+                return planet != nullptr && planet->AchievementSkin.value_or("") == (skin == kNoSkin ? "" : skin);
+            })
         .Execute();
+}
+
+Observable<SuccessOrLocalizableError<>> PlayerProfileController::ClearPlanetSkin(std::int64_t spaceObjectId) {
+    return SavePlanetSkin(spaceObjectId, kNoSkin);
 }
 
 }  // namespace zorna

@@ -47,9 +47,7 @@ public:
         std::int64_t spaceObjectId, const RemoteImageData& planetSkinImage) override {
         return SavePlanetSkin(spaceObjectId, planetSkinImage.BaseNameWithoutExtension());
     }
-    Observable<SuccessOrLocalizableError<>> ClearPlanetSkin(std::int64_t spaceObjectId) {
-        return SavePlanetSkin(spaceObjectId, std::string("default"));
-    }
+    Observable<SuccessOrLocalizableError<>> ClearPlanetSkin(std::int64_t spaceObjectId);
 
 private:
     const std::string& OwnProfileId() const;

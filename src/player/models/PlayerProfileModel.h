@@ -12,6 +12,12 @@ public:
     ReactiveProperty<bool> IsProfileFetching;
     ReactiveProperty<bool> IsProfileSaving;
 
+    /// What the player looks at on his page, which opens there again.
+    enum class Tab { Profile, Achievements };
+    ReactiveProperty<Tab> SelectedTab;
+    /// One of the choices above the achievements; empty for the overview.
+    ReactiveProperty<std::string> SelectedAchievementTypeFilter;
+
     /// Nothing while there is no profile.
     template <std::invocable<PlayerProfile&> F>
     void Change(F change) {

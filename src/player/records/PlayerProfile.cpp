@@ -108,7 +108,11 @@ const EnumTable& TableOf<ProfileErrorType>() {
 }
 
 RemoteImageData AvatarImage(const std::string& name, bool isAnimated) {
-    const std::string& file = IsPlainFileName(name) ? name : kDefaultName;
+    if (!IsPlainFileName(name)) {
+        return PlayerProfile::DefaultAvatar();
+    }
+    // Profiles name it without an ending, achievements with one.
+    const std::string file = name.substr(0, std::min(name.rfind(".png"), name.rfind(".webm")));
     RemoteImageData image(kBundle,
         isAnimated ? "PlayerProfile/Animated/" + file + ".webm" : "PlayerProfile/Image/" + file + ".png",
         RemoteImageDataDomain::AvatarImages);

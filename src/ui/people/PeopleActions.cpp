@@ -1,7 +1,7 @@
 #include "ui/people/PeopleActions.h"
 
+#include "alliance/controllers/AllianceController.h"
 #include "core/formatting/Markup.h"
-#include "forthcoming/Controllers.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"

@@ -71,11 +71,16 @@ QRectF BoundedScrollRect::GetBounds() const {
 }
 
 void BoundedScrollRect::UpdateBounds() {
+    const double before = m_listStart;
     if (m_listPlace && m_listPlace->IsLost()) {
         m_listPlace->Restore();
         m_motion.Shift(-m_content->property("contentY").toReal() - m_motion.Position()[1], 1);
+    } else if (m_listPlace && m_motion.Position()[1] == -before && m_listPlace->HasHeader()) {
+        // A list grows upwards with its header. Who is at its start sees all of it.
+        m_motion.Shift(before - GetBounds().y(), 1);
     }
     const QRectF bounds = GetBounds();
+    m_listStart = bounds.y();
     m_motion.SetBounds({width(), height()}, ToPair(bounds.topLeft()), {bounds.width(), bounds.height()});
 }
 

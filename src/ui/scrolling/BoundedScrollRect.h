@@ -116,6 +116,8 @@ private:
 
     QQuickItem* m_content = nullptr;
     std::unique_ptr<ListPlace> m_listPlace;
+    /// Where the list began when last seen.
+    double m_listStart = 0;
     ScrollMotion m_motion;
     /// What followers know; code may have placed the content since.
     AxisPair m_toldPosition{};

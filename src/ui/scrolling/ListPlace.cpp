@@ -35,6 +35,8 @@ void ListPlace::FollowModel() {
     }
 }
 
+bool ListPlace::HasHeader() const { return m_list.property("headerItem").value<QQuickItem*>() != nullptr; }
+
 void ListPlace::Tell() const {
     if (m_isLost) {
         m_onRefreshed();

@@ -48,22 +48,38 @@ public:
             before.erase(id);
             Remove(place, 1);
         };
-        for (std::size_t place = before.size(); place-- > 0;) {
-            if (std::ranges::find(now, before[place]) == now.end()) {
-                remove(before.begin() + static_cast<std::ptrdiff_t>(place));
+        const auto isIn = [](const std::vector<Id>& ids, const Id& id) {
+            return std::ranges::find(ids, id) != ids.end();
+        };
+        // Neighbours that go or come together do so in one step, for each costs the view some time.
+        for (std::size_t end = before.size(); end > 0; --end) {
+            std::size_t first = end;
+            while (first > 0 && !isIn(now, before[first - 1])) {
+                --first;
             }
+            before.erase(
+                before.begin() + static_cast<std::ptrdiff_t>(first), before.begin() + static_cast<std::ptrdiff_t>(end));
+            Remove(first, end - first);
+            end = std::max<std::size_t>(first, 1);
         }
         for (std::size_t place = 0; place < now.size(); ++place) {
             const auto here = before.begin() + static_cast<std::ptrdiff_t>(place);
             if (here != before.end() && *here == now[place]) {
                 continue;
             }
+            std::size_t end = place + 1;
             const auto elsewhere = std::find(here, before.end(), now[place]);
             if (elsewhere != before.end()) {
                 remove(elsewhere);
+            } else {
+                while (end < now.size() && !isIn(before, now[end])) {
+                    ++end;
+                }
             }
-            before.insert(before.begin() + static_cast<std::ptrdiff_t>(place), now[place]);
-            Insert(place, 1);
+            before.insert(before.begin() + static_cast<std::ptrdiff_t>(place),
+                now.begin() + static_cast<std::ptrdiff_t>(place), now.begin() + static_cast<std::ptrdiff_t>(end));
+            Insert(place, end - place);
+            place = end - 1;
         }
         m_isChanging = false;
     }

@@ -1,14 +1,11 @@
 #pragma once
 
-#include <QVariant>
-
 #include "ui/cells/people/PersonFace.h"
 #include "ui/cells/places/WorldFace.h"
 #include "ui/people/OfferedActions.h"
 
 namespace zorna {
 
-struct AllianceSearchResult;
 struct PlayerSearchResult;
 struct SpaceObjectSearchResult;
 
@@ -22,24 +19,19 @@ class SearchResultFace {
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(bool hasWorld MEMBER HasWorld)
     Q_PROPERTY(zorna::WorldFace world READ GetWorld)
-    Q_PROPERTY(bool isAlliance MEMBER IsAlliance)
-    Q_PROPERTY(QVariant logo MEMBER Logo)
-    /// What can be done with him, or with the alliance.
+    /// What can be done with him.
     Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)
 
 public:
     SearchResultFace() = default;
     explicit SearchResultFace(const PlayerSearchResult& found);
     explicit SearchResultFace(const SpaceObjectSearchResult& found);
-    explicit SearchResultFace(const AllianceSearchResult& found);
 
     PersonFace Person;
     QString Detail;
     QString Place;
     bool HasWorld = false;
     WorldFace World;
-    bool IsAlliance = false;
-    QVariant Logo;
     OfferedActions Offer;
 
 private:

@@ -27,16 +27,9 @@ Item {
         FocusRing {}
     }
     World { id: world; anchors.verticalCenter: parent.verticalCenter; visible: row.found.hasWorld; world: row.found.world; size: 44 }
-    AllianceLogo {
-        id: logo
-        anchors.verticalCenter: parent.verticalCenter
-        visible: row.found.isAlliance
-        size: 44
-        Binding { target: logo.picture; property: "image"; value: row.found.logo; when: row.found.logo !== undefined }
-    }
     Column {
         id: texts
-        x: world.visible || logo.visible ? 56 : 0
+        x: world.visible ? 56 : 0
         width: tools.x - x - Theme.small
         anchors.verticalCenter: parent.verticalCenter
         spacing: row.found.place ? 0 : 6
@@ -57,7 +50,7 @@ Item {
     }
     Row {
         id: tools
-        anchors { right: parent.right; rightMargin: row.found.isAlliance ? 0 : -Theme.small; verticalCenter: parent.verticalCenter }
+        anchors { right: parent.right; rightMargin: -Theme.small; verticalCenter: parent.verticalCenter }
         Figure { anchors.verticalCenter: parent.verticalCenter; visible: row.width > 280 * Theme.textScale; text: row.found.person.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
         PersonActions { anchors.verticalCenter: parent.verticalCenter; offer: row.found.offer }
     }

@@ -9,6 +9,7 @@
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/people/FoundAlliance.h"
 
 namespace zorna {
 namespace {
@@ -75,6 +76,7 @@ void UniverseSearchPanel::SearchAgain() {
     // Only the newest search fills the list.
     m_searching.Dispose();
     m_results.clear();
+    m_showsAlliances = m_kind == UniverseSearchTypes::Alliances;
     m_isLoading = true;
     m_isAnswered = false;
     m_hasFailed = false;
@@ -87,7 +89,7 @@ void UniverseSearchPanel::SearchAgain() {
             [](const auto& planets) { return Faces<SearchResultFace>(planets); });
     } else {
         Follow([this] { return m_searches->SearchAlliance(m_lastTerm, kMostResults); },
-            [](const Search::AllianceSearchResult& page) { return Faces<SearchResultFace>(page.Results); });
+            [](const Search::AllianceSearchResult& page) { return Faces<FoundAlliance>(page.Results); });
     }
 }
 

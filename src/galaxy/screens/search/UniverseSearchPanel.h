@@ -18,9 +18,10 @@ class UniverseSearchPanel : public BaseSubPanel {
     Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
     Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
     Q_PROPERTY(QString term MEMBER m_term NOTIFY TermChanged)
-    /// `SearchResultFace` each.
+    /// A `SearchResultFace` each, or a `FoundAlliance`.
     Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    Q_PROPERTY(bool showsAlliances MEMBER m_showsAlliances NOTIFY Changed)
     /// There has been an answer.
     Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
@@ -63,6 +64,7 @@ private:
     QVariantList m_results;
     Subscription m_searching;
     QString m_problem;
+    bool m_showsAlliances = false;
     bool m_isLoading = false;
     bool m_isAnswered = false;
     bool m_hasFailed = false;

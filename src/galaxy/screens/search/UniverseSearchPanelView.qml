@@ -5,6 +5,7 @@ import Zorna.Galaxy
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.People
 import Zorna.Scrolling
 
 UniverseSearchPanel {
@@ -52,12 +53,7 @@ UniverseSearchPanel {
             width: scroll.width
             height: scroll.height
             model: view.results.length
-            delegate: SearchRow {
-                x: view.edge
-                width: rows.width - 2 * x
-                found: view.results[index]
-                last: index === rows.count - 1
-            }
+            delegate: view.showsAlliances ? alliance : anybody
         }
     }
     BusyDots { anchors.centerIn: scroll; visible: view.loading; width: Theme.vast; height: width; color: Theme.label }
@@ -71,5 +67,13 @@ UniverseSearchPanel {
         titleKey: view.answered ? "Search.Nothing" : "Search.Begin"
         textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
         onRetried: view.SearchAgain()
+    }
+    Component {
+        id: anybody
+        SearchRow { x: view.edge; width: rows.width - 2 * x; found: view.results[index]; last: index === rows.count - 1 }
+    }
+    Component {
+        id: alliance
+        AllianceRow { x: view.edge; width: rows.width - 2 * x; found: view.results[index]; last: index === rows.count - 1 }
     }
 }

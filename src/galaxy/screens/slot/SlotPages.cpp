@@ -281,6 +281,10 @@ SlotPage SlotPages::Player(const SystemObject& position) const {
                 ? Command(kHear, Text("GalaxyOverview.UnIgnore"), [this, id] { return m_people.StopIgnoring(id); })
                 : Command(kIgnore, Text("GalaxyOverview.Ignore"), [this, id] { return m_people.Ignore(id); })};
     }
+    if (occupier.OccupierAlliance) {
+        page.Commands.push_back(Command("alliance", Text("BottomPanel.Alliance"),
+            AtOnce([alliance = *occupier.OccupierAlliance] { IAllianceWindow::Current().ShowAlliance(alliance); })));
+    }
     if (!occupier.OccupierPlatformUserId.empty()) {
         const ProfileViewArguments profile{id, occupier.OccupierPlatformUserId, occupier.OccupierName};
         page.Commands.push_back(Command("ICON_Person", Text("Galaxy.Profile"),

@@ -58,7 +58,7 @@ MessageDetail {
         Grid {
             id: controls
             readonly property real share: view.isWide && buttons.visible ? (parent.width - columnSpacing) / 2 : parent.width
-            columns: view.isWide ? 2 : 1
+            columns: view.isWide && buttons.visible ? 2 : 1
             layoutDirection: Qt.RightToLeft
             verticalItemAlignment: Grid.AlignVCenter
             rowSpacing: Theme.tiny

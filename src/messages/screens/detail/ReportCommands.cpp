@@ -11,6 +11,7 @@
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/models/BuddiesModel.h"
+#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/people/PeopleActions.h"
 
@@ -151,7 +152,10 @@ std::vector<ReportCommand> ReportCommands::OfPage(const Message& message, const 
                 commands.push_back(Open("Report.ShowRewards", PanelEnum::Game_HomePlanet_Overview_Rewards));
                 break;
             case ReportAction::ShowAchievements:
-                commands.push_back(Open("Report.ShowAchievements", PanelEnum::Game_Player_Profile));
+                commands.push_back({"Report.ShowAchievements", "", [] {
+                                        IPeopleWindow::Current().ShowOwnAchievements();
+                                        return Observable<Unit>();
+                                    }});
                 break;
         }
     }

@@ -2,10 +2,11 @@
 
 #include <QPointer>
 
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
-#include "forthcoming/Controllers.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "social/controllers/BuddiesController.h"
@@ -23,10 +24,12 @@ const Injects<ShareReportModal> kInjects;
 }
 
 void ShareReportModal::InjectDependencies(BuddiesController& buddies, const BuddiesModel& buddyList,
-    AllianceController& alliance, MessageController& messages, ToolTipController& toasts) {
+    AllianceController& alliance, const AllianceModel& allianceModel, MessageController& messages,
+    ToolTipController& toasts) {
     m_buddies = &buddies;
     m_buddyList = &buddyList;
     m_alliance = &alliance;
+    m_ranks = &allianceModel.Ranks();
     m_messages = &messages;
     m_toasts = &toasts;
 }
@@ -53,9 +56,10 @@ void ShareReportModal::OnEnabled() {
             emit Changed();
         })
         .WhileEnabled(this);
-    SubscribeEach(WhenAll<ValueList<Buddy>, std::vector<AllianceRank>>(m_buddyList->Buddies(), m_alliance->Ranks),
-        [this](const auto&, const auto&) { FillRecipients(); })
-        .WhileEnabled(this);
+    SubscribeEach(WhenAll<ValueList<Buddy>, RankResults>(m_buddyList->Buddies(), *m_ranks), [this](const auto&,
+                                                                                                const auto&) {
+        FillRecipients();
+    }).WhileEnabled(this);
 }
 
 template <class R>
@@ -75,7 +79,7 @@ void ShareReportModal::FillRecipients() {
     for (const Buddy& buddy : m_buddyList->Buddies().Value()) {
         m_recipients->Add(buddy.Name, {}, Recipient{Recipient::Types::Player, buddy.Id});
     }
-    for (const AllianceRank& rank : m_alliance->Ranks.Value()) {
+    for (const RankResult& rank : m_ranks->Value()) {
         m_recipients->AddKey(
             "ShareReport.Recipients.RankOnly", {rank.Name}, {}, Recipient{Recipient::Types::AllianceRank, rank.Id});
     }

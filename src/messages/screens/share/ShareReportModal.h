@@ -1,5 +1,7 @@
 #pragma once
 
+#include "alliance/records/AllianceRanks.h"
+#include "core/streams/ReactiveProperty.h"
 #include "messages/records/Message.h"
 #include "messages/records/Recipients.h"
 #include "messages/screens/detail/OpenReport.h"
@@ -8,6 +10,7 @@
 namespace zorna {
 
 class AllianceController;
+class AllianceModel;
 class BuddiesController;
 class BuddiesModel;
 class Dropdown;
@@ -30,7 +33,7 @@ class ShareReportModal : public BaseModalWindow<ShareReportModal> {
 public:
     using BaseModalWindow::BaseModalWindow;
     void InjectDependencies(BuddiesController& buddies, const BuddiesModel& buddyList, AllianceController& alliance,
-        MessageController& messages, ToolTipController& toasts);
+        const AllianceModel& allianceModel, MessageController& messages, ToolTipController& toasts);
 
     ShareReportModal& WithMessage(const Message& message, const OpenReport& report);
     Q_INVOKABLE void Send();
@@ -52,6 +55,7 @@ private:
     BuddiesController* m_buddies = nullptr;
     const BuddiesModel* m_buddyList = nullptr;
     AllianceController* m_alliance = nullptr;
+    const ReactiveProperty<RankResults>* m_ranks = nullptr;
     MessageController* m_messages = nullptr;
     ToolTipController* m_toasts = nullptr;
     Dropdown* m_recipients = nullptr;

@@ -14,26 +14,23 @@ BuildMenuFooterBase {
     property bool isLow: false
     property bool isLowest: false
     // Two lower rows of buttons leave room for what is built.
-    readonly property bool isTight: isLowest && offer.visible && order.visible
+    readonly property bool isTight: isLowest && orders.hasTwoRows
     // How high it may become for a long queue.
     property real room: height
-    property alias tearDown: tearDown
-    property alias tearDownButton: tearDown.tearDownButton
+    property alias tearDown: orders.tearDown
+    property alias tearDownButton: orders.tearDownButton
     property alias totalTime: total
     readonly property real tileSize: Math.max(64, 45 + Theme.detailSize * 1.25)
 
     implicitHeight: content.height
-    amountInput: amount
-    buildButton: manager
+    amountInput: orders.amount
+    buildButton: orders.manager
     totalBuildTime: total
     tile: BuildMenuConstructionItem {}
     tiles: tiles
     buildSlot: slot
     unlockItem: ConstructionUnlockItem { width: needs.width }
     unlockItems: needs
-
-    BuildButtonStateManager { id: manager; buildButton: build; addToBuildListButton: addMore; commanderButton: commander }
-    TearDownButtonStateManager { id: tearDown; cancelButton: cancel }
 
     Column {
         id: content
@@ -68,56 +65,12 @@ BuildMenuFooterBase {
                 onClicked: footer.OnFillUpResourcesClicked()
             }
         }
-        // Behind the arrow of the button below.
-        TextButton { id: commander; width: parent.width; visible: build.isOpen; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
-        Item { id: offer; width: parent.width; height: footer.isTight ? Theme.touch : build.implicitHeight; visible: build.isOffer && !footer.isLocked }
-        Item {
-            id: order
+        OrderButtons {
+            id: orders
             width: parent.width
-            height: Math.max(footer.isTight ? Theme.touch : build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
-            visible: !footer.isLocked && (!build.isOffer || build.orderKey)
-
-            TextButton {
-                id: cancel
-                width: 52
-                height: parent.height
-                visible: tearDown.canCancel
-                role: TextButton.Role.Destructive
-                nameKey: "Generic.Cancel"
-                Accessible.name: name
-                Icon { anchors.centerIn: parent; glyph: Glyphs.close; color: Theme.hostileText }
-            }
-            MaxAmountInput {
-                id: amount
-                readonly property bool isNarrow: parent.width < 320 * Theme.textScale
-                width: parent.width * (isNarrow ? 0.66 : 0.6)
-                height: parent.height
-                visible: false
-                textKey: isNarrow ? "" : "BuildMenu.Units"
-                amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
-            }
-            Item {
-                id: place
-                anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
-                height: parent.height
-
-                TextButton {
-                    id: addMore
-                    anchors.fill: parent
-                    visible: build.isOffer
-                    role: TextButton.Role.Main
-                    textKey: build.orderKey
-                    interactable: build.canOrder && build.interactable
-                    waiting: build.busy
-                    reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
-                }
-                BuildButton {
-                    id: build
-                    parent: isOffer ? offer : place
-                    anchors.fill: parent
-                    ActionHighlighter { technology: footer.technologyId; actions: ["build_technology"] }
-                }
-            }
+            isLocked: footer.isLocked
+            isTight: footer.isTight
+            technologyId: footer.technologyId
         }
         Column {
             width: parent.width
@@ -129,7 +82,7 @@ BuildMenuFooterBase {
             id: total
             width: parent.width
             visible: hasQueue || (hasShipyards && !footer.isLocked)
-            buildButton: manager
+            buildButton: orders.manager
             queueItem: QueueItem {}
             queueEntryHolder: queue
         }

@@ -23,13 +23,6 @@ namespace {
 
 const Injects<ResourceConstructionPanel> kInjects;
 
-/// Whether the server has to be asked again until something can be ordered.
-bool IsWaitingState(BuildButtonState state) {
-    using enum BuildButtonState;
-    return state == UpgradeDisabled || state == ResearchDisabled || state == BuildDisabled ||
-           state == MissingResources || state == BuyWithDarkMatter;
-}
-
 /// A screen that opens may not open another one before it is there.
 constexpr Milliseconds kAfterOpening{0};
 
@@ -247,8 +240,7 @@ void ResourceConstructionPanel::OnNextTechnologyUpdatePoll() {
         }
         return;
     }
-    const BuildButtonStateManager& button = m_buildMenuFooter->BuildButton();
-    const bool isWaiting = !button.IsBuildButtonShown() || IsWaitingState(button.GetButtonState());
+    const bool isWaiting = m_buildMenuFooter->BuildButton().IsWaiting();
     const StaticTechnologyPtr& selected = m_technologyModel->GetSelectedTechnology(Page());
     const PlanetTechnologyPtr held = selected ? m_buildMenuFooter->Find(selected->Id) : nullptr;
     const bool isBrief = held && TechnologyUpdater::ShouldFetch(*held);

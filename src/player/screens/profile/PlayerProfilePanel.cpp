@@ -1,10 +1,14 @@
 #include "player/screens/profile/PlayerProfilePanel.h"
 
+#include "player/controllers/AchievementController.h"
+#include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "player/screens/achievements/AchievementsTab.h"
 #include "player/screens/profile/ProfileOverview.h"
+#include "ui/choices/tabs/TabView.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/panels/PanelConfig.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -13,6 +17,15 @@ namespace {
 const Injects<PlayerProfilePanel> kInjects;
 
 }  // namespace
+
+void PlayerProfilePanel::InjectDependencies(PlayerProfileModel& model, const PlayerModel& player,
+    AchievementController& controller, const AchievementsModel& titles, ToolTipController& toasts) {
+    m_model = &model;
+    m_player = &player;
+    m_controller = &controller;
+    m_titles = &titles;
+    m_toasts = &toasts;
+}
 
 void PlayerProfilePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlayerProfile.Profile.Title"}); }
 
@@ -26,14 +39,33 @@ void PlayerProfilePanel::OnEnabled() {
             Panels().Leave(GetPanelType());
         })
         .WhileEnabled(this);
-    const auto& own = m_player->Player().Value();
-    m_profile->ShowProfile({.ProfileId = own ? own->PlatformUserId : ""});
+    m_model->SelectedTab
+        .Subscribe([this](PlayerProfileModel::Tab tab) {
+            m_tabs->Select(static_cast<int>(tab));
+            m_isOnAchievements = tab == PlayerProfileModel::Tab::Achievements;
+            emit Changed();
+            if (!m_isOnAchievements) {
+                ShowProfile();
+            }
+        })
+        .WhileEnabled(this);
 }
 
-void PlayerProfilePanel::Edit() {
-    const PanelEnum all = PanelEnum::Game_Player_Profile_Edit;
-    Panels().GoTo(m_screens->Find(all) != nullptr ? all : PanelEnum::Game_HomePlanet_Overview_PlayerRename);
+void PlayerProfilePanel::ShowProfile() {
+    const auto& own = m_player->Player().Value();
+    m_profile->ShowProfile({.ProfileId = own ? own->PlatformUserId : ""});
+    const auto& profile = m_model->Profile.Value();
+    if (profile && profile->CurrentTitle.Name.empty() && !m_titles->Titles->has_value()) {
+        // Who wears none reads whether he could.
+        m_controller->UpdateAchievements(AchievementRewardType::Title);
+    }
 }
+
+void PlayerProfilePanel::ChooseTab(int tab) { m_model->SelectedTab = static_cast<PlayerProfileModel::Tab>(tab); }
+
+void PlayerProfilePanel::Edit() { Panels().GoTo(PanelEnum::Game_Player_Profile_Edit); }
+
+void PlayerProfilePanel::Search() { m_achievements->ShowSearch(); }
 
 }  // namespace zorna
 

@@ -1,40 +1,55 @@
 #pragma once
 
-#include <QPointer>
-
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
 
+class AchievementController;
+class AchievementsModel;
+class AchievementsTab;
 class PlayerModel;
+class PlayerProfileModel;
 class ProfileOverview;
+class TabView;
 class ToolTipController;
-struct PanelList;
 
-/// The player's own profile.
+/// The player's own page: who he is, and what he has achieved.
 class PlayerProfilePanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
     Q_PROPERTY(zorna::ProfileOverview* profile MEMBER m_profile)
+    Q_PROPERTY(zorna::AchievementsTab* achievements MEMBER m_achievements)
+    Q_PROPERTY(bool onAchievements MEMBER m_isOnAchievements NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const PlayerModel& player, ToolTipController& toasts, const PanelList& screens) {
-        m_player = &player;
-        m_toasts = &toasts;
-        m_screens = &screens;
-    }
+    void InjectDependencies(PlayerProfileModel& model, const PlayerModel& player, AchievementController& controller,
+        const AchievementsModel& titles, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void ChooseTab(int tab);
     Q_INVOKABLE void Edit();
+    Q_INVOKABLE void Search();
+
+signals:
+    void Changed();
 
 protected:
     void OnEnabled() override;
 
 private:
+    void ShowProfile();
+
+    PlayerProfileModel* m_model = nullptr;
     const PlayerModel* m_player = nullptr;
+    AchievementController* m_controller = nullptr;
+    const AchievementsModel* m_titles = nullptr;
     ToolTipController* m_toasts = nullptr;
-    const PanelList* m_screens = nullptr;
+    TabView* m_tabs = nullptr;
     ProfileOverview* m_profile = nullptr;
+    AchievementsTab* m_achievements = nullptr;
+    bool m_isOnAchievements = false;
 };
 
 }  // namespace zorna

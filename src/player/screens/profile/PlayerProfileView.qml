@@ -1,5 +1,7 @@
 import QtQuick
 import Qt5Compat.GraphicalEffects
+import Zorna.Achievements
+import Zorna.Choices
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Profile
@@ -10,11 +12,14 @@ PlayerProfilePanel {
 
     readonly property real edge: Theme.edgeOf(width) + Theme.small
 
+    tabs: tabs
     profile: profile
+    achievements: achievements
 
     // The world fades where texts begin.
     Item {
         id: sky
+        y: Theme.touch
         width: view.width
         height: 300
         visible: false
@@ -29,24 +34,41 @@ PlayerProfilePanel {
             GradientStop { position: 0.95; color: "transparent" }
         }
     }
-    OpacityMask { anchors.fill: sky; source: sky; maskSource: fade }
+    OpacityMask { anchors.fill: sky; visible: !view.onAchievements; source: sky; maskSource: fade }
+    Shade { visible: view.onAchievements }
 
+    TabView {
+        id: tabs
+        anchors { left: parent.left; right: side.left; leftMargin: view.edge - Theme.medium; rightMargin: Theme.small }
+        y: Theme.small
+        Tab { tabId: 0; textKey: "PlayerProfile.Profile.Title"; onClicked: view.ChooseTab(0) }
+        Tab { tabId: 1; textKey: "PlayerProfile.Achievements.Title"; onClicked: view.ChooseTab(1) }
+    }
+    IconButton {
+        id: side
+        anchors { right: parent.right; rightMargin: view.edge - Theme.medium }
+        y: Theme.small
+        glyph: view.onAchievements ? Glyphs.search : Glyphs.edit
+        nameKey: view.onAchievements ? "Input.Search" : "PlayerProfileEditPanel.Header"
+        job: nameKey
+        onClicked: view.onAchievements ? view.Search() : view.Edit()
+    }
     BoundedScrollRect {
         id: page
-        anchors.fill: parent
+        anchors { fill: parent; topMargin: tabs.y + tabs.height + Theme.small }
+        visible: !view.onAchievements
         horizontal: false
+        clip: true
         content: Item {
             width: page.width
             height: profile.height + 2 * Theme.large + Theme.bottomRoom
 
             ProfileOverview { id: profile; x: view.edge; y: Theme.large; width: page.width - 2 * x }
-            IconButton {
-                anchors { right: parent.right; rightMargin: Theme.medium }
-                y: Theme.medium
-                glyph: Glyphs.edit
-                nameKey: "PlayerProfileEditPanel.Header"
-                onClicked: view.Edit()
-            }
         }
+    }
+    AchievementsTab {
+        id: achievements
+        anchors { fill: parent; topMargin: tabs.y + tabs.height + Theme.small }
+        visible: view.onAchievements
     }
 }

@@ -3,8 +3,10 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "player/controllers/PlayerProfileController.h"
+#include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/screens/profile/StandingFace.h"
@@ -28,10 +30,11 @@ void ProfileOverview::ShowProfile(const ProfileViewArguments& player) {
     }
     const auto& own = m_player->Player().Value();
     if (own && own->PlatformUserId == player.ProfileId) {
-        m_own->Profile
-            .Subscribe([this](const std::optional<PlayerProfile>& profile) {
-                if (profile) {
-                    Show(*profile);
+        WhenAny(m_own->Profile, m_own->IsProfileSaving, m_achievements->Titles)
+            .Subscribe([this](Unit) {
+                m_isSaving = m_own->IsProfileSaving.Value();
+                if (m_own->Profile->has_value()) {
+                    Show(*m_own->Profile.Value());
                 }
             })
             .WhileEnabled(this);
@@ -69,7 +72,8 @@ QString ProfileOverview::TitleOf(const PlayerProfile& profile, bool isOwn) const
     if (!profile.CurrentTitle.Name.empty() || !isOwn || profile.GetDashboardData(DashboardTypes::Title) == nullptr) {
         return QString::fromStdString(profile.CurrentTitle.Name);
     }
-    return Text("PlayerProfile.Title.NoTitleSelected");
+    const bool couldWearOne = !m_achievements->Titles->has_value() || !m_achievements->UnlockedTitles().empty();
+    return Text(couldWearOne ? "PlayerProfile.Title.NoTitleSelected" : "PlayerProfile.Title.NoTitleUnlocked");
 }
 
 void ProfileOverview::Show(const PlayerProfile& profile) {
@@ -77,6 +81,7 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     const bool isOwn = own && own->PlatformUserId == profile.ProfileId;
     const bool isVisible = isOwn || profile.ProfileVisible;
     m_isKnown = true;
+    m_isOwn = isOwn;
     m_noticeKey = isVisible ? "" : "PlayerProfile.Visibility.ProfileIsPrivate";
     m_person = PersonFace(profile.Name, {});
     m_image = QVariant::fromValue(profile.CurrentImage);
@@ -84,7 +89,7 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     const bool hasClass = profile.Class != PlayerClassTypes::None && profile.Class != PlayerClassTypes::Unknown;
     m_classSprite = hasClass ? QString::fromStdString(GetSpriteName(profile.Class)) : "";
     m_className = hasClass ? QString::fromStdString(Localize(profile.Class)) : "";
-    m_allianceId = profile.Alliance ? profile.Alliance->Id : 0;
+    m_named = profile.Alliance;
     m_alliance = profile.Alliance ? QString::fromStdString(profile.Alliance->Name.NameWithoutFlag()) : "";
     m_rank = Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(profile.Rank)});
     m_title = isVisible ? TitleOf(profile, isOwn) : "";
@@ -94,7 +99,12 @@ void ProfileOverview::Show(const PlayerProfile& profile) {
     emit Changed();
 }
 
-void ProfileOverview::ShowAlliance() { IAllianceWindow::Current().ShowAlliance(m_allianceId); }
+void ProfileOverview::OnAvatarClicked() {
+    m_own->SelectedAchievementTypeFilter = ToEnumMemberString(AchievementType::Avatar);
+    m_own->SelectedTab = PlayerProfileModel::Tab::Achievements;
+}
+
+void ProfileOverview::ShowAlliance() { IAllianceWindow::Current().ShowAlliance(*m_named); }
 
 }  // namespace zorna
 

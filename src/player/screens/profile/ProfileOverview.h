@@ -10,6 +10,7 @@
 
 namespace zorna {
 
+class AchievementsModel;
 class PlayerModel;
 class PlayerProfileController;
 class PlayerProfileModel;
@@ -26,6 +27,9 @@ class ProfileOverview : public Component {
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
     Q_PROPERTY(zorna::PersonFace person READ Person NOTIFY Changed)
     Q_PROPERTY(QVariant image MEMBER m_image NOTIFY Changed)
+    Q_PROPERTY(bool own MEMBER m_isOwn NOTIFY Changed)
+    /// What the player has changed is on its way.
+    Q_PROPERTY(bool saving MEMBER m_isSaving NOTIFY Changed)
     /// Only the player's own.
     Q_PROPERTY(QString gender MEMBER m_gender NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
@@ -39,16 +43,19 @@ class ProfileOverview : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(
-        PlayerProfileController& controller, const PlayerProfileModel& own, const PlayerModel& player) {
+    void InjectDependencies(PlayerProfileController& controller, PlayerProfileModel& own,
+        const AchievementsModel& achievements, const PlayerModel& player) {
         m_controller = &controller;
         m_own = &own;
+        m_achievements = &achievements;
         m_player = &player;
     }
 
     /// While it is in sight; each time anew.
     void ShowProfile(const ProfileViewArguments& player);
     Q_INVOKABLE void ShowAlliance();
+    /// Where the player finds other pictures of himself.
+    Q_INVOKABLE void OnAvatarClicked();
     /// What went wrong in place of a profile.
     Observable<Localizable> OnFailed() const { return m_failures; }
 
@@ -61,14 +68,17 @@ private:
     void Show(const PlayerProfile& profile);
     void ShowNotice(const char* key);
     QString TitleOf(const PlayerProfile& profile, bool isOwn) const;
-    bool CanShowAlliance() const { return m_allianceId != 0 && IAllianceWindow::FindCurrent() != nullptr; }
+    bool CanShowAlliance() const { return m_named.has_value(); }
 
     PlayerProfileController* m_controller = nullptr;
-    const PlayerProfileModel* m_own = nullptr;
+    PlayerProfileModel* m_own = nullptr;
+    const AchievementsModel* m_achievements = nullptr;
     const PlayerModel* m_player = nullptr;
     Subject<Localizable> m_failures;
     Subscription m_loading;
     bool m_isLoading = false;
+    bool m_isOwn = false;
+    bool m_isSaving = false;
     QString m_noticeKey;
     bool m_isKnown = false;
     PersonFace m_person;
@@ -77,7 +87,7 @@ private:
     QString m_title;
     QString m_classSprite;
     QString m_className;
-    std::int64_t m_allianceId = 0;
+    std::optional<Alliance> m_named;
     QString m_alliance;
     QString m_rank;
     QVariantList m_counts;

@@ -42,11 +42,34 @@ ProfileOverviewBase {
             visible: view.known
             spacing: Theme.small
 
-            Portrait {
-                id: portrait
-                size: 92
-                edge: Theme.chosen
-                Binding { target: portrait.picture; property: "image"; value: view.image; when: view.image !== undefined }
+            Pressable {
+                width: portrait.width
+                height: portrait.height
+                interactable: view.own
+                reasonKey: ""
+                activeFocusOnTab: view.own
+                nameKey: "PlayerProfile.Avatar.Change"
+                Accessible.name: name
+                Accessible.ignored: !view.own
+                onClicked: view.OnAvatarClicked()
+
+                Portrait {
+                    id: portrait
+                    size: 92
+                    edge: Theme.chosen
+                    Binding { target: portrait.picture; property: "image"; value: view.image; when: view.image !== undefined }
+                }
+                Rectangle {
+                    anchors { right: parent.right; bottom: parent.bottom }
+                    visible: view.own
+                    width: 28
+                    height: width
+                    radius: width / 2
+                    color: Theme.raised
+                    border { width: parent.activeFocus ? 2 : 1; color: parent.activeFocus ? Theme.chosen : Theme.hairline }
+                    Icon { anchors.centerIn: parent; glyph: Glyphs.edit; size: 12; color: Theme.chosen }
+                }
+                BusyDots { anchors.centerIn: parent; visible: view.saving; width: 32; height: 32; color: Theme.chosen }
             }
             Row {
                 width: parent.width

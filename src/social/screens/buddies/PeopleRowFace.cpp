@@ -9,9 +9,10 @@ namespace zorna {
 
 PersonFace FaceOf(const Buddy& buddy) {
     PersonFace face(PlayerName(buddy.Name), buddy.Status, buddy.RankId);
-    face.SetAlliance(buddy.Alliance ? buddy.Alliance->Tag : "")
-        .SetPosition(buddy.HighscorePosition)
-        .SetActivity(buddy.Activity);
+    if (buddy.Alliance) {
+        face.SetAlliance(*buddy.Alliance);
+    }
+    face.SetPosition(buddy.HighscorePosition).SetActivity(buddy.Activity);
     return face;
 }
 

@@ -9,6 +9,13 @@ BoundedScrollRect {
     default property alias chips: row.data
     property real margin: Theme.large
 
+    // Brings a chip into sight.
+    function show(chip) {
+        const hidden = content.width - width
+        if (hidden > 0)
+            SetNormalizedPosition(Math.max(0, Math.min(1, (row.x + chip.x + (chip.width - width) / 2) / hidden)), 0)
+    }
+
     vertical: false
     implicitHeight: Math.max(Theme.touch, row.height)
     content: Item {

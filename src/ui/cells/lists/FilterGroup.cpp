@@ -52,9 +52,12 @@ bool FilterGroup::Lets(const std::vector<std::string>& categories, std::string_v
     if (words.isEmpty()) {
         return true;
     }
-    static const QRegularExpression tags("<[^>]*>");
-    const QString plain = QString::fromUtf8(text.data(), static_cast<qsizetype>(text.size())).remove(tags);
-    return QString::fromStdString(UnescapeMarkup(plain.toStdString())).contains(words, Qt::CaseInsensitive);
+    QString plain = QString::fromUtf8(text.data(), static_cast<qsizetype>(text.size()));
+    if (text.find_first_of("<&") != std::string_view::npos) {
+        static const QRegularExpression tags("<[^>]*>");
+        plain = QString::fromStdString(UnescapeMarkup(plain.remove(tags).toStdString()));
+    }
+    return plain.contains(words, Qt::CaseInsensitive);
 }
 
 std::optional<Color> FilterGroup::ColorOf(const std::string& id) const {

@@ -21,10 +21,12 @@ FilterGroupBase {
             model: filters.choices
 
             Chip {
+                id: chip
                 group: oneOf
                 text: modelData.text
                 mark: modelData.color
                 isOn: filters.chosen === modelData.id
+                onIsOnChanged: if (isOn) Qt.callLater(row.show, chip)
                 onClicked: filters.Choose(modelData.id)
             }
         }

@@ -1,5 +1,7 @@
 #include "ui/cells/lists/LoadedList.h"
 
+#include <QtQuick/private/qquickitemview_p_p.h>
+
 #include "core/localization/WordTables.h"
 
 namespace zorna {
@@ -12,11 +14,12 @@ void LoadedList::OnCreated() {
 }
 
 void LoadedList::FollowRows() {
-    for (const QObject* part : Content()->children()) {
-        if (part->inherits("QQmlDelegateModel")) {
-            connect(part, SIGNAL(itemPooled(int, QObject*)), this, SLOT(HideRow(int, QObject*)), Qt::UniqueConnection);
-            connect(part, SIGNAL(itemReused(int, QObject*)), this, SLOT(ShowRow(int, QObject*)), Qt::UniqueConnection);
-        }
+    auto* const view = qobject_cast<QQuickItemView*>(Content());
+    QQmlInstanceModel* const rows =
+        view != nullptr ? static_cast<QQuickItemViewPrivate*>(QQuickItemPrivate::get(view))->model.data() : nullptr;
+    if (rows != nullptr) {
+        connect(rows, &QQmlInstanceModel::itemPooled, this, &LoadedList::HideRow, Qt::UniqueConnection);
+        connect(rows, &QQmlInstanceModel::itemReused, this, &LoadedList::ShowRow, Qt::UniqueConnection);
     }
 }
 

@@ -46,6 +46,9 @@ public:
         return static_cast<T>(m_item);
     }
 
+    /// None of a resource.
+    std::int64_t TechnologyId() const { return m_item; }
+
     std::int64_t AmountPossessed() const { return m_unit.Amount; }
     void SetAmountPossessed(std::int64_t amount);
     void ShowAmountPossessed(bool isShown);

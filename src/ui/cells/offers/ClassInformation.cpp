@@ -4,8 +4,6 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/EnumTexts.h"
-#include "core/formatting/Markup.h"
-#include "core/formatting/Numbers.h"
 #include "core/logging/Log.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/PlayerUpdateResponse.h"
@@ -13,7 +11,7 @@
 #include "player/models/PlayerModel.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
-#include "ui/cells/offers/Purchases.h"
+#include "ui/cells/offers/ClassPurchase.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -108,25 +106,15 @@ void ClassInformation::OnBuyButtonClicked() {
 
 void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
     using enum ClassActivationType;
-    const std::string name = EscapeMarkup(m_name.toStdString());
     const PlayerClassTypes type = method.Type == Deactivate ? PlayerClassTypes::Unknown : m_data.ClassId;
-    Purchase purchase{.Offer = OfferOf(m_data.ClassId),
-        .Done = {method.Type == Deactivate ? "ClassInformation.DeactivationSuccessfull"
-                                           : "ClassInformation.ActivationSuccessfull"}};
+    const Purchase purchase = ToPurchase(method, m_name.toStdString(), OfferOf(m_data.ClassId));
     const auto send = [&classes = *m_classes, type] { return classes.ActivateClass(type); };
     switch (method.Type) {
         case Deactivate:
-            purchase.Question = Localizable("LOCA_CHARACTER_CLASS_NOTE_DEACTIVATE", {name});
-            m_purchases->Buy(purchase, send);
-            return;
         case Activate:
-            purchase.Price = Offer(method).Price;
-            purchase.Question = Localizable(
-                "LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_DM", {name, purchase.Price ? purchase.Price->Amount : 0});
             m_purchases->Buy(purchase, send);
             return;
         case ItemActivation:
-            purchase.Question = Localizable("LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_ITEM", {name});
             m_purchases->Buy(
                 purchase,
                 [&shop = *m_shop, item = method.Items.empty() ? "" : method.Items.back().Id] {

@@ -4,6 +4,7 @@
 
 #include "core/container/AppWide.h"
 #include "core/enums/Players.h"
+#include "social/records/Alliance.h"
 
 namespace zorna {
 
@@ -23,14 +24,16 @@ public:
     virtual ~IPeopleWindow() = default;
     virtual void ShowPlayer(const ProfileViewArguments& player) = 0;
     virtual void ShowOwnProfile() = 0;
+    virtual void ShowOwnAchievements() = 0;
 };
 
-/// The same for alliances. As long as nobody answers to it, `FindCurrent` gives none, and names of alliances lead
-/// nowhere.
+/// The same for alliances: tells about one wherever it is named.
 class IAllianceWindow : public AppWide<IAllianceWindow> {
 public:
     virtual ~IAllianceWindow() = default;
-    virtual void ShowAlliance(std::int64_t allianceId) = 0;
+    /// What is known of it already stands there at once.
+    virtual void ShowAlliance(const Alliance& alliance) = 0;
+    void ShowAlliance(std::int64_t allianceId) { ShowAlliance(Alliance{.Id = allianceId}); }
 };
 
 }  // namespace zorna

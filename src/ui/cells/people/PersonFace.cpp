@@ -68,6 +68,11 @@ PersonFace& PersonFace::SetAlliance(const std::string& tag, bool isOwn) {
     return *this;
 }
 
+PersonFace& PersonFace::SetAlliance(const zorna::Alliance& alliance, bool isOwn) {
+    Alliance = AllianceFace(alliance);
+    return SetAlliance(alliance.Tag, isOwn);
+}
+
 PersonFace& PersonFace::SetPosition(std::int64_t position) {
     Position = position > 0 ? QString::fromStdString("#" + ToStringWithCulture(position)) : QString();
     return *this;

@@ -6,6 +6,7 @@
 #include <optional>
 
 #include "core/enums/Players.h"
+#include "ui/cells/people/AllianceFace.h"
 
 namespace zorna {
 
@@ -26,6 +27,8 @@ class PersonFace {
     Q_PROPERTY(QString flag MEMBER Flag)
     /// Of his alliance.
     Q_PROPERTY(QString tag MEMBER Tag)
+    /// Where the answer tells enough of it to lead there.
+    Q_PROPERTY(zorna::AllianceFace alliance READ GetAlliance)
     /// Of the player's own alliance.
     Q_PROPERTY(bool ally MEMBER IsAlly)
     /// The theme's colour for his status, and the words that say it: "Inactive, Strong".
@@ -52,6 +55,8 @@ public:
     explicit PersonFace(const Player& player);
 
     PersonFace& SetAlliance(const std::string& tag, bool isOwn = false);
+    /// Its tag leads to it.
+    PersonFace& SetAlliance(const zorna::Alliance& alliance, bool isOwn = false);
     /// Nothing for who has none.
     PersonFace& SetPosition(std::int64_t position);
     PersonFace& SetActivity(const std::optional<General::Activity>& activity);
@@ -62,6 +67,7 @@ public:
     QString Name;
     QString Flag;
     QString Tag;
+    AllianceFace Alliance;
     bool IsAlly = false;
     QString Tone = "heading";
     QString Status;
@@ -73,6 +79,7 @@ public:
     bool IsOnline = false;
 
 private:
+    AllianceFace GetAlliance() const { return Alliance; }
     bool IsKnown() const { return !ProfileId.empty(); }
 };
 

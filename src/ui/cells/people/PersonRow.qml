@@ -51,7 +51,9 @@ Item {
                 text: who.person.tag ? "[" + who.person.tag + "]" : ""
                 visible: text
                 color: who.person.ally ? Theme.good : Theme.label
-                font { family: Theme.fontFamily; pixelSize: Theme.detailSize }
+                font { family: Theme.fontFamily; pixelSize: Theme.detailSize; underline: toAlliance.hovered || toAlliance.activeFocus }
+
+                AllianceLink { id: toAlliance; anchors.fill: parent; alliance: row.person.alliance; Accessible.role: Accessible.Link; Accessible.name: row.person.alliance.name }
             }
             Label {
                 id: status

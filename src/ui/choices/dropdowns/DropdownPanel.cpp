@@ -24,24 +24,44 @@ void DropdownPanel::OnCreated() {
         .AddTo(m_lifetime);
 }
 
-void DropdownPanel::UpdateUi(int index) {
+void DropdownPanel::List() {
     m_dropdown->Clear();
     for (IDropdownSubPanel* panel : m_subPanels) {
         if (panel->IsActivatable()) {
             m_dropdown->AddKey(panel->Localization(), {}, panel);
         }
     }
+}
+
+IDropdownSubPanel* DropdownPanel::SectionAt(std::int64_t index) const {
+    IDropdownSubPanel* const* section = m_dropdown->GetAdditionalData<IDropdownSubPanel*>(index);
+    return section != nullptr ? *section : nullptr;
+}
+
+void DropdownPanel::UpdateUi(int index) {
+    List();
     m_dropdown->Select(index);
     SubPanelChanged(index);
 }
 
-void DropdownPanel::SubPanelChanged(std::int64_t index) {
-    IDropdownSubPanel* const* active = m_dropdown->GetAdditionalData<IDropdownSubPanel*>(index);
-    for (IDropdownSubPanel* panel : m_subPanels) {
-        panel->SceneObject().setVisible(active != nullptr && panel == *active);
+void DropdownPanel::KeepSection() {
+    IDropdownSubPanel* const before = m_shown;
+    List();
+    int index = m_dropdown->OptionsCount() - 1;
+    while (index > 0 && SectionAt(index) != before) {
+        --index;
     }
-    if (active != nullptr && m_activeSubPanelText != nullptr) {
-        m_activeSubPanelText->Localize((*active)->Localization());
+    m_dropdown->Field()->SetValueWithoutNotify(index);
+    SubPanelChanged(index);
+}
+
+void DropdownPanel::SubPanelChanged(std::int64_t index) {
+    m_shown = SectionAt(index);
+    for (IDropdownSubPanel* panel : m_subPanels) {
+        panel->SceneObject().setVisible(panel == m_shown);
+    }
+    if (m_shown != nullptr && m_activeSubPanelText != nullptr) {
+        m_activeSubPanelText->Localize(m_shown->Localization());
     }
 }
 

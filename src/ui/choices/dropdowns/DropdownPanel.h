@@ -19,6 +19,8 @@ public:
 
     /// Lists the sections anew and shows one.
     void UpdateUi(int index);
+    /// Lists them anew. Where the player is he stays, as long as he can be there; then he comes to the first.
+    void KeepSection();
     void Activate(int index) { m_dropdown->Select(index); }
     /// Lists them with the names that they have now.
     void UpdateLoca() { UpdateUi(static_cast<int>(m_dropdown->ActiveIndex())); }
@@ -30,10 +32,14 @@ protected:
     void OnEnabled() override { UpdateUi(0); }
 
 private:
+    void List();
+    IDropdownSubPanel* SectionAt(std::int64_t index) const;
+
     LocalizedTextField* m_activeSubPanelText = nullptr;
     Dropdown* m_dropdown = nullptr;
     QQuickItem* m_content = nullptr;
     std::vector<IDropdownSubPanel*> m_subPanels;
+    IDropdownSubPanel* m_shown = nullptr;
     Lifetime m_lifetime;
 };
 

@@ -4,16 +4,17 @@
 #include "shell/content-update/ContentStore.h"
 #include "ui/images/planets/DrawPlanet.h"
 #include "ui/images/remote/DecodePicture.h"
+#include "ui/images/remote/DrawPortrait.h"
 
 namespace zorna {
 namespace {
 
-/// In pixels: as large as planets stand on any screen but their own.
+/// In pixels: as large as planets and players stand on any screen but their own.
 constexpr int kPlanetSide = 384;
+constexpr int kPortraitSide = 320;
 
 bool ShowsPlanet(const RemoteImageData& image) {
-    return image.Domain == RemoteImageDataDomain::Planets || image.Domain == RemoteImageDataDomain::AvatarImages ||
-           image.FileName.starts_with("Planets/");
+    return image.Domain == RemoteImageDataDomain::Planets || image.FileName.starts_with("Planets/");
 }
 
 }  // namespace
@@ -35,6 +36,11 @@ std::optional<std::string> PackagedImages::FindFilm(const RemoteImageData& image
 std::function<QImage()> PackagedImages::Picture(const RemoteImageData& image) const {
     if (const auto path = Find(image, {"", ".png", ".webp", ".jpg"})) {
         return [path = *path] { return DecodePicture(ReadFile(path).value_or("")); };
+    }
+    if (image.Domain == RemoteImageDataDomain::AvatarImages) {
+        return [name = image.BaseNameWithoutExtension()] {
+            return AsScreensTakeIt(DrawPortrait(name, kPortraitSide));
+        };
     }
     if (ShowsPlanet(image)) {
         return [look = PlanetLook::FromName(image.BaseNameWithoutExtension())] {

@@ -11,7 +11,7 @@ namespace zorna {
 
 class ContentStore;
 
-/// The pictures and films of the app's own content. Planets that it lacks are drawn.
+/// The pictures and films of the app's own content. Planets and players that it lacks are drawn.
 class PackagedImages {
 public:
     explicit PackagedImages(const ContentStore& content)

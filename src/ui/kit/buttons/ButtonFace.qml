@@ -73,7 +73,7 @@ Item {
         lineHeight: 1
         wrapMode: Text.WordWrap
         fontSizeMode: Text.Fit
-        minimumPixelSize: Theme.detailSize
+        minimumPixelSize: Theme.labelSize
     }
     Loader {
         anchors.centerIn: parent

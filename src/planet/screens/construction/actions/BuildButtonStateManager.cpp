@@ -99,7 +99,11 @@ void BuildButtonStateManager::ResetButton() {
     }
 }
 
-bool BuildButtonStateManager::IsBuildButtonShown() const { return m_buildButton->isVisible(); }
+bool BuildButtonStateManager::IsWaiting() const {
+    const BuildButtonState state = GetButtonState();
+    return !m_buildButton->isVisible() || state == UpgradeDisabled || state == ResearchDisabled ||
+           state == BuildDisabled || state == MissingResources || state == BuyWithDarkMatter;
+}
 
 BuildButtonState BuildButtonStateManager::GetButtonState() const { return m_buildButton->GetState(); }
 

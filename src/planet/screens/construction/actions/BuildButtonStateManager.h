@@ -50,7 +50,8 @@ public:
     /// Locks the button while what it belongs to is on its way.
     void SetLoading(bool isLoading);
     void ResetButton();
-    bool IsBuildButtonShown() const;
+    /// The server has to be asked again until something can be ordered.
+    bool IsWaiting() const;
     BuildButtonState GetButtonState() const;
 
     /// The server has taken an order.

@@ -24,9 +24,17 @@ void TearDownButtonStateManager::InjectDependencies(const PlanetModel& planet, c
 }
 
 void TearDownButtonStateManager::OnCreated() {
-    for (Pressable* button : {m_cancelButton, m_tearDownButton}) {
+    for (Pressable* button : Buttons()) {
         button->OnClickAsObservable().Subscribe([this](Unit) { OnTeardownClicked(); }).AddTo(m_lifetime);
     }
+}
+
+std::vector<Pressable*> TearDownButtonStateManager::Buttons() const {
+    std::vector<Pressable*> buttons{m_cancelButton};
+    if (m_tearDownButton != nullptr) {
+        buttons.push_back(m_tearDownButton);
+    }
+    return buttons;
 }
 
 void TearDownButtonStateManager::OnEnabled() {
@@ -52,8 +60,9 @@ void TearDownButtonStateManager::ToggleButton(bool isShown) {
 }
 
 void TearDownButtonStateManager::SetButtonInteractable(bool isInteractable) {
-    m_cancelButton->SetInteractable(isInteractable);
-    m_tearDownButton->SetInteractable(isInteractable);
+    for (Pressable* button : Buttons()) {
+        button->SetInteractable(isInteractable);
+    }
 }
 
 void TearDownButtonStateManager::OnTeardownClicked() {

@@ -17,6 +17,7 @@ class TearDownButtonStateManager : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Pressable* cancelButton MEMBER m_cancelButton)
+    /// Where nothing but research is shown, there is none.
     Q_PROPERTY(zorna::Pressable* tearDownButton MEMBER m_tearDownButton)
     Q_PROPERTY(bool canCancel READ CanCancel NOTIFY StateChanged)
     /// Also when it is not possible: then a press tells why.
@@ -42,6 +43,7 @@ protected:
     void OnEnabled() override;
 
 private:
+    std::vector<Pressable*> Buttons() const;
     bool CanCancel() const { return m_isShown && m_state == BuildButtonState::Cancel; }
     bool CanTearDown() const { return m_isShown && m_state == BuildButtonState::TearDownEnabled; }
     bool OffersTearDown() const {

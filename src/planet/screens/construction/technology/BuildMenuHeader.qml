@@ -47,8 +47,12 @@ BuildMenuHeaderBase {
             maximumLineCount: 2
             elide: Text.ElideRight
         }
+        // The lowest window has room for the name only.
         Flow {
+            readonly property bool fits: !header.isLow || texts.height <= header.height + Theme.medium
             width: parent.width
+            opacity: fits ? 1 : 0
+            enabled: fits
             spacing: workload.isShort ? Theme.small : Theme.medium
             Figure { id: level; height: workload.visible || values.visible ? workload.height : implicitHeight; verticalAlignment: Text.AlignVCenter }
             WorkloadDisplay { id: workload; visible: hasWorkload; isShort: header.isLow }

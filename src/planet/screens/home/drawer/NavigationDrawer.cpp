@@ -9,11 +9,12 @@
 #include "core/formatting/Numbers.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
+#include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
 #include "core/values/GameColor.h"
-#include "core/values/RemoteImageDataHelper.h"
 #include "planet/models/PlanetModel.h"
 #include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
 #include "shell/lifecycle/GameManager.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/frame/header/IGameNews.h"
@@ -87,8 +88,8 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-    const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback, ModalFactory& modals,
-    ToolTipController& toasts) {
+    const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
+    GameController& feedback, ModalFactory& modals, ToolTipController& toasts) {
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
     m_screens = &screens;
@@ -96,6 +97,7 @@ void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& p
     m_settings = &settings;
     m_staticData = &staticData;
     m_player = &player;
+    m_profile = &profile;
     m_planet = &planet;
     m_news = &news;
     m_game = &game;
@@ -126,16 +128,8 @@ void NavigationDrawer::OnEnabled() {
     m_settings->IsLifeformEnabled().Subscribe([this](bool) { ShowEntries(); }).WhileEnabled(this);
     m_player->Name().Subscribe([this](const PlayerName&) { ShowName(); }).WhileEnabled(this);
     m_player->NewbieProtectionsCooldownTime().Subscribe([this](const auto&) { ShowName(); }).WhileEnabled(this);
-    m_player->Player()
-        .NotNull()
-        .Subscribe([this](const std::optional<Player>& player) {
-            if (auto* picture = qobject_cast<IRemoteImage*>(m_profilePicture); picture != nullptr) {
-                picture->SetImage(RemoteImageDataHelper::GetImageData(
-                    player->ProfilePicture, {}, false, RemoteImageDataDomain::AvatarImages));
-            }
-            ShowOfficers();
-        })
-        .WhileEnabled(this);
+    m_player->Player().NotNull().Subscribe([this](const auto&) { ShowOfficers(); }).WhileEnabled(this);
+    WhenAny(m_player->Player(), m_profile->Profile).Subscribe([this](Unit) { ShowPicture(); }).WhileEnabled(this);
     m_player->Highscore()
         .NotNull()
         .Subscribe([this](const std::optional<Highscore>& highscore) {
@@ -153,6 +147,15 @@ void NavigationDrawer::OnEnabled() {
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
     m_news->UnreadMessages().Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); }).WhileEnabled(this);
     m_news->UnreadChatMessages().Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); }).WhileEnabled(this);
+}
+
+void NavigationDrawer::ShowPicture() {
+    const auto& profile = m_profile->Profile.Value();
+    const auto& player = m_player->Player().Value();
+    auto* const picture = qobject_cast<IRemoteImage*>(m_profilePicture);
+    if (picture != nullptr && (profile || player)) {
+        picture->SetImage(profile ? profile->CurrentImage : AvatarImage(player->ProfilePicture));
+    }
 }
 
 void NavigationDrawer::OnDisabled() {

@@ -17,6 +17,7 @@ class LocalizedDropdown;
 class LocalizedTextField;
 class PlanetModel;
 class PlayerModel;
+class PlayerProfileModel;
 class SignalBus;
 class StaticData;
 class StaticSettingsModel;
@@ -71,8 +72,8 @@ public:
     explicit NavigationDrawer(QQuickItem* parent = nullptr);
     void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
         UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
-        const PlanetModel& planet, const IGameNews& news, GameManager& game, GameController& feedback,
-        ModalFactory& modals, ToolTipController& toasts);
+        const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
+        GameController& feedback, ModalFactory& modals, ToolTipController& toasts);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);
@@ -107,6 +108,7 @@ private:
     void FillUniverses();
     void ChangeUniverse(int option);
     void ShowName();
+    void ShowPicture();
     void ShowOfficers();
     void ShowLifeform();
 
@@ -117,6 +119,7 @@ private:
     const StaticSettingsModel* m_settings = nullptr;
     const StaticData* m_staticData = nullptr;
     const PlayerModel* m_player = nullptr;
+    const PlayerProfileModel* m_profile = nullptr;
     const PlanetModel* m_planet = nullptr;
     const IGameNews* m_news = nullptr;
     GameManager* m_game = nullptr;

@@ -44,15 +44,17 @@ HomeWorldPanel {
         DragDetector { id: drags }
     }
     RefreshableUIControl { id: pull; x: hero.x + (hero.width - width) / 2; y: Theme.medium; dragDetector: drags }
-    // The introduction, as long as there is one.
+    // The introduction, as long as there is one, and below it what runs at the moment.
     ViewPlace {
+        id: guide
         x: Theme.small
         y: Theme.small
         width: hero.width - 2 * x
-        height: 60
+        height: item && item.hasTasks ? 60 : 0
         visible: !view.isAlone && !widgets.configurationMode
         view: "NextTaskDisplayView"
     }
+    ViewPlace { x: Theme.small; y: guide.y + (guide.height > 0 ? guide.height + Theme.small : 0); view: "EventBubblesView"; visible: guide.visible }
     IconButton {
         id: more
         x: hero.width - width - Theme.medium

@@ -1,0 +1,86 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "practice/endpoints/Answer.h"
+#include "practice/game/UnixTime.h"
+
+namespace zorna::practice {
+
+struct World;
+
+struct AllianceRank {
+    std::int64_t Id = 0;
+    std::string Name = {};
+    std::vector<std::string> Permissions = {};
+    std::string Flag = {};  ///< "Founder", "Newcomer" or none
+
+    bool Allows(const std::string& permission) const;
+};
+
+/// What an alliance has beside its name, tag and class, which the galaxy knows.
+struct AllianceHouse {
+    std::vector<AllianceRank> Ranks;
+    /// By player. Who is missing is a newcomer.
+    std::map<std::int64_t, std::int64_t> RankOf;
+    std::map<std::int64_t, Moment> Joined;
+    Moment Founded{};
+    /// Logo, address and texts, as they travel.
+    Json About = Json::object();
+    std::string ApplicationText;
+    bool IsOpen = true;
+    Moment NameLockedUntil{};
+    Moment TagLockedUntil{};
+    Moment ClassLockedUntil{};
+    /// Changes of class that cost nothing.
+    int FreeClasses = 0;
+
+    AllianceRank& Rank(std::int64_t id);
+    const AllianceRank& Of(std::int64_t playerId) const;
+    const AllianceRank& Flagged(const std::string& flag) const;
+};
+
+struct AllianceApplication {
+    std::int64_t Id = 0;
+    std::int64_t PlayerId = 0;
+    std::int64_t AllianceId = 0;
+    std::string Text = {};
+    Moment Time{};
+    bool IsReported = false;
+};
+
+/// Who leads and belongs to what. It is everybody's, so that two accounts can meet in an alliance.
+struct AlliancesState {
+    AlliancesState();
+
+    std::map<std::int64_t, AllianceHouse> Houses;
+    std::vector<AllianceApplication> Applications;
+    /// Until when an alliance takes no more applications of a player, by alliance and player.
+    std::map<std::pair<std::int64_t, std::int64_t>, Moment> TurnedDown;
+    /// Until when a player who has left one joins no other.
+    std::map<std::int64_t, Moment> LeftUntil;
+    std::int64_t LastId = 100;
+    std::int64_t PriceOfAClass = 5000;
+};
+
+/// 0 for who is in none.
+std::int64_t AllianceIdOf(const World& world, std::int64_t playerId);
+/// The founder first.
+std::vector<std::int64_t> MembersOf(const World& world, std::int64_t allianceId);
+/// One that nobody has looked at yet gets a founder and newcomers.
+AllianceHouse& HouseOf(World& world, std::int64_t allianceId);
+
+/// Into an alliance, or out of every one with 0.
+void MoveTo(World& world, std::int64_t playerId, std::int64_t allianceId);
+/// Everybody who belongs to it knows its new name, tag and class.
+void ShowAlliance(World& world, std::int64_t allianceId);
+void Dissolve(World& world, std::int64_t allianceId);
+
+/// A stranger wants to join the player's alliance.
+void ApplyTo(World& world, std::int64_t allianceId, std::int64_t playerId, const std::string& text);
+/// From now on strangers apply, and members come and go.
+void LetPeopleComeAndGo(World& world, std::chrono::seconds every);
+
+}  // namespace zorna::practice

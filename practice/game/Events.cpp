@@ -1,0 +1,166 @@
+#include "practice/game/Events.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+
+namespace zorna::practice {
+namespace {
+
+/// A task counts as done when so many commands to this place have come.
+struct Task {
+    std::int64_t Id;
+    const char* Type;
+    std::int64_t Tritium;
+    std::int64_t Amount;
+    const char* Deed;
+};
+constexpr Task kTasks[] = {
+    {1, "Login", 20, 0, ""},
+    {2, "SendIngameMessage", 20, 0, "/messages"},
+    {3, "StartConstruction", 40, 0, "/buildLists"},
+    {4, "SendFleet", 60, 2, "player/me/fleets"},
+    {5, "BetOnAuctioneerItem", 80, 0, "mock/auctioneer/bid"},
+    {6, "UsePhalanx", 120, 0, "/phalanx"},
+};
+constexpr std::int64_t kTiers[] = {250, 750, 1500, 2500, 4000, 6000};
+
+bool IsDone(const Task& task, const World& world) {
+    if (world.Events.Done.contains(task.Id)) {
+        return true;
+    }
+    const auto count = std::ranges::count_if(world.Deeds,
+        [&](const Deed& deed) { return task.Deed[0] != '\0' && deed.What.find(task.Deed) != std::string::npos; });
+    return count >= std::max<std::int64_t>(task.Amount, 1);
+}
+
+std::int64_t TritiumOf(const World& world) {
+    std::int64_t tritium = world.Events.Tritium;
+    for (const Task& task : kTasks) {
+        tritium += IsDone(task, world) ? task.Tritium : 0;
+    }
+    return tritium;
+}
+
+void RequireEvent(const World& world) {
+    if (std::ranges::count(world.Events.Running, "RecurringRewardSystem") == 0 || world.Events.End <= world.Now()) {
+        throw Refusal{403, {"FEATURE_DISABLED"}, {{"feature", "recurringRewards"}}};
+    }
+}
+
+Answer GetEvents(const Request&, World& world) {
+    std::vector<std::string> running = world.Events.Running;
+    if (world.Events.End <= world.Now()) {
+        std::erase(running, "RecurringRewardSystem");
+    }
+    return {200, running};
+}
+
+Answer GetDefinition(const Request&, World& world) {
+    RequireEvent(world);
+    Json tasks = Json::array();
+    for (const Task& task : kTasks) {
+        tasks.push_back({{"id", task.Id}, {"type", task.Type}, {"tritium", task.Tritium}, {"amount", task.Amount}});
+    }
+    Json tiers = Json::array();
+    Json rewards = Json::array();
+    const auto give = [&](std::int64_t tier, const char* type, Json what, bool isSpecial = false) {
+        what.update({{"id", rewards.size() + 1}, {"tier", tier}, {"rewardType", type}, {"specialReward", isSpecial}});
+        rewards.push_back(what);
+    };
+    for (const std::int64_t needed : kTiers) {
+        const auto tier = static_cast<std::int64_t>(tiers.size() + 1);
+        tiers.push_back({{"id", tier}, {"tritiumAmount", needed}});
+        give(tier, "resources", {{"resources", {{{"resource", "metal"}, {"amount", 40000 * tier}}}}});
+        give(tier, "technology", {{"technologyId", 207}, {"amount", 2 + tier}});
+        give(tier, "officer", {{"officerId", 2}, {"days", 3}});
+        give(tier, "item", {{"itemId", "metal-30"}, {"amount", 1}}, true);
+    }
+    const auto day = std::chrono::duration_cast<std::chrono::days>(world.Now() - world.Events.Begin).count() + 1;
+    return {200,
+        {{"startTime", UnixTime(world.Events.Begin)}, {"endTime", UnixTime(world.Events.End)}, {"currentDay", day},
+            {"totalDays", 7}, {"dailyTritiumLimit", 340}, {"tasks", tasks}, {"rewards", rewards}, {"tiers", tiers}}};
+}
+
+Answer GetProgress(const Request&, World& world) {
+    RequireEvent(world);
+    const std::int64_t tritium = TritiumOf(world);
+    Json tasks = Json::array();
+    for (const Task& task : kTasks) {
+        tasks.push_back({{"id", task.Id}, {"status", IsDone(task, world) ? "done" : "active"}});
+    }
+    Json finished = Json::array();
+    for (const auto& [tier, reward] : world.Events.Claimed) {
+        finished.push_back({{"id", tier}, {"claimedReward", reward}, {"specialClaimed", false}});
+    }
+    const auto reached = std::ranges::count_if(kTiers, [&](std::int64_t needed) { return needed <= tritium; });
+    return {200, {{"currentTritium", tritium}, {"currentTier", std::max<std::int64_t>(reached, 1)}, {"tasks", tasks},
+                     {"finishedTiers", finished}}};
+}
+
+Answer PostClaim(const Request& request, World& world) {
+    RequireEvent(world);
+    const auto tier = std::stoll(request.Captures[0]);
+    const auto reward = std::stoll(request.Captures[1]);
+    const bool isThere = tier >= 1 && tier <= std::ssize(kTiers) && (reward - 1) / 4 + 1 == tier && reward % 4 != 0;
+    if (!isThere || kTiers[tier - 1] > TritiumOf(world)) {
+        throw Refusal{409, {"REWARD_NOT_CLAIMABLE"}};
+    }
+    if (!world.Events.Claimed.emplace(tier, reward).second) {
+        throw Refusal{409, {"REWARD_ALREADY_CLAIMED"}};
+    }
+    if (reward % 4 == 1) {
+        world.CurrentPlanet().Stock["metal"] += 40000.0 * static_cast<double>(tier);
+    }
+    return {204};
+}
+
+Answer PostBid(const Request&, World& world) {
+    RequireEvent(world);
+    return {204};
+}
+
+Json DaysOf(const EventState& events) {
+    constexpr int kDays = 7;
+    Json days = Json::array();
+    for (int day = 0; day < kDays; ++day) {
+        const bool isNext = day == events.OnboardingDays && events.IsNextDayHere;
+        days.push_back({{"id", 1 << day}, {"state", day < events.OnboardingDays ? "done"
+                                                    : isNext                    ? "claimable"
+                                                                                : "not-done"}});
+    }
+    return days;
+}
+
+Answer GetDays(const Request&, World& world) { return {200, DaysOf(world.Events)}; }
+
+Answer PostDay(const Request& request, World& world) {
+    EventState& events = world.Events;
+    const auto day = std::stoll(request.Captures[0]);
+    if (day < 1 << events.OnboardingDays) {
+        throw Refusal{409, {"REWARD_ALREADY_CLAIMED"}};
+    }
+    if (day != 1 << events.OnboardingDays || !events.IsNextDayHere) {
+        throw Refusal{409, {"REWARD_NOT_CLAIMABLE"}};
+    }
+    ++events.OnboardingDays;
+    events.IsNextDayHere = false;
+    return {201, DaysOf(events)};
+}
+
+}  // namespace
+
+std::vector<Endpoint> EventEndpoints() {
+    return {
+        {"GET", "events", GetEvents},
+        {"GET", "events/recurringRewards", GetDefinition},
+        {"GET", "player/me/rewards/recurring", GetProgress},
+        {"POST", "player/me/rewards/recurring/tier/{}/reward/{}/claim", PostClaim},
+        {"POST", "player/me/rewards/recurring/mock/auctioneer/bid", PostBid},
+        {"GET", "player/me/rewards/onboarding", GetDays},
+        {"POST", "player/me/rewards/onboarding/{}/claim", PostDay},
+    };
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <map>
+#include <set>
+
+#include "practice/game/UnixTime.h"
+
+namespace zorna::practice {
+
+/// What one player has done and earned in the events.
+struct EventState {
+    /// Those that run, by their names on the wire.
+    std::vector<std::string> Running{"RecurringRewardSystem", "moonChance"};
+    Moment Begin = DeviceTime() - std::chrono::hours(50);
+    Moment End = DeviceTime() + std::chrono::hours(118);
+    /// Earned on the days before.
+    std::int64_t Tritium = 900;
+    /// Tasks that are done although nothing here shows it.
+    std::set<std::int64_t> Done{1};
+    /// The reward chosen of each tier.
+    std::map<std::int64_t, std::int64_t> Claimed;
+    /// How many of a new player's seven days are claimed, and whether the next one can be.
+    int OnboardingDays = 0;
+    bool IsNextDayHere = true;
+};
+
+}  // namespace zorna::practice

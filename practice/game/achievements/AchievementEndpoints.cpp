@@ -1,0 +1,126 @@
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+#include "practice/game/achievements/Feats.h"
+
+namespace zorna::practice {
+namespace {
+
+using namespace std::chrono_literals;
+
+std::string InGroups(std::int64_t number, char separator) {
+    std::string digits = std::to_string(number);
+    for (auto place = std::ssize(digits) - 3; place > 0; place -= 3) {
+        digits.insert(static_cast<std::size_t>(place), 1, separator);
+    }
+    return digits;
+}
+
+bool IsReached(World& world, const Feat& feat, std::size_t step) {
+    auto& reached = world.Achievements.Reached;
+    if (!reached.contains(feat.TierId(step + 1)) && feat.Count(world, feat.What) >= feat.Steps[step].Total) {
+        reached.emplace(feat.TierId(step + 1), world.Now());
+    }
+    return reached.contains(feat.TierId(step + 1));
+}
+
+Json TierOf(World& world, const Feat& feat, std::size_t step) {
+    const std::string locale = world.Player.Record.at("language");
+    const auto& [total, prize] = feat.Steps[step];
+    const std::string number = InGroups(total / feat.Unit, locale == "de" ? '.' : ',');
+    const std::string id = feat.TierId(step + 1);
+    const bool isReached = IsReached(world, feat, step);
+    Json tier{{"id", id}, {"title", fmt::format(fmt::runtime(feat.Task.In(locale)), number)}, {"taskId", id},
+        {"isAnimated", prize.IsAnimated}, {"isPremium", false},
+        {"progress", {{"current", isReached ? total : std::min(feat.Count(world, feat.What), total)}, {"total", total},
+                         {"unit", feat.Unit > 1 ? "duration" : ""}}}};
+    if (!feat.Story.English.empty()) {
+        tier["description"] = feat.Story.In(locale);
+    }
+    if (!prize.Type.empty()) {
+        tier.update({{"rewardType", prize.Type}, {"reward", prize.Name}});
+    }
+    if (isReached) {
+        tier["unlockedTime"] = UnixTime(world.Achievements.Reached.at(id));
+    }
+    return tier;
+}
+
+/// What each season is called. The first had no name yet.
+Json SeasonOf(const World& world, int season) {
+    constexpr const char* kNames[] = {"", "", "The Long Night", "Dust and Echo"};
+    Json told{{"season", season}, {"endDate", UnixTime(world.Now() + (season - 3) * 90 * 24h + 19 * 24h)}};
+    if (*kNames[season] != 0) {
+        told["seasonName"] = kNames[season];
+    }
+    return told;
+}
+
+Answer GetProgress(const Request&, World& world) {
+    Json all = Json::array();
+    for (const Feat& feat : Feats()) {
+        Json told{{"id", feat.Id}, {"tiers", Json::array()}};
+        for (std::size_t step = 0; step < feat.Steps.size(); ++step) {
+            told["tiers"].push_back(TierOf(world, feat, step));
+        }
+        if (feat.Season != 0) {
+            told.update(SeasonOf(world, feat.Season));
+        }
+        all.push_back(std::move(told));
+    }
+    return {200, all};
+}
+
+/// All tiers with a prize, by its kind; of one kind only, when that is asked for.
+Answer GetAchievements(const Request& request, World& world) {
+    const auto type = request.Parameters.find("type");
+    Json answer = Json::object();
+    for (const auto& [prize, list] :
+        {std::pair("rewardTitle", "titles"), {"rewardAvatar", "avatars"}, {"rewardPlanetSkin", "planets"}}) {
+        if (type != request.Parameters.end() && type->second != prize) {
+            continue;
+        }
+        Json& tiers = answer[list] = Json::array();
+        for (const Feat& feat : Feats()) {
+            for (std::size_t step = 0; step < feat.Steps.size(); ++step) {
+                if (feat.Steps[step].Gives.Type == prize) {
+                    tiers.push_back(TierOf(world, feat, step));
+                }
+            }
+        }
+    }
+    return {200, answer};
+}
+
+}  // namespace
+
+std::optional<std::string> EarnedTitle(World& world, const std::string& id) {
+    for (const Feat& feat : Feats()) {
+        for (std::size_t step = 0; step < feat.Steps.size(); ++step) {
+            if (feat.TierId(step + 1) == id && feat.Steps[step].Gives.Type == "rewardTitle" &&
+                IsReached(world, feat, step)) {
+                return feat.Steps[step].Gives.Name;
+            }
+        }
+    }
+    return {};
+}
+
+bool IsAnimatedSkin(const std::string& name) {
+    return std::ranges::any_of(Feats(), [&](const Feat& feat) {
+        return std::ranges::any_of(
+            feat.Steps, [&](const Feat::Step& step) { return step.Gives.Name == name && step.Gives.IsAnimated; });
+    });
+}
+
+std::vector<Endpoint> AchievementEndpoints() {
+    return {
+        {"GET", "player/me/progress", GetProgress},
+        {"GET", "player/me/achievements", GetAchievements},
+    };
+}
+
+}  // namespace zorna::practice

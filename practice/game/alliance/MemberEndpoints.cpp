@@ -1,0 +1,151 @@
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/Endpoints.h"
+#include "practice/game/alliance/Permissions.h"
+#include "practice/game/galaxy/Faces.h"
+#include "practice/game/galaxy/Ground.h"
+
+namespace zorna::practice {
+namespace {
+
+using namespace std::chrono_literals;
+
+Json ToJson(const AllianceRank& rank) {
+    return {{"id", rank.Id}, {"name", rank.Name}, {"permissions", rank.Permissions},
+        {"flags", rank.Flag.empty() ? Json::array() : Json::array({rank.Flag})}};
+}
+
+Json ActivityOf(std::int64_t playerId) {
+    const std::int64_t idle = playerId % 3 * playerId % 90;
+    return {{"status", idle == 0 ? "online" : "offline"}, {"idleTime", {{"value", idle}, {"unit", "minutes"}}}};
+}
+
+Json ToJson(World& world, const OwnAlliance& own, std::int64_t member) {
+    const AllianceRank& rank = own.House.Of(member);
+    const bool isOther = member != world.Player.Id();
+    const bool isBelow = isOther && rank.Flag != "Founder";
+    Json actions = Json::array();
+    if (isBelow && own.Rank.Allows("manageAlliance")) {
+        actions.push_back("ChangeRank");
+    }
+    if (isBelow && own.Rank.Allows("kickMember")) {
+        actions.push_back("KickMember");
+    }
+    if (isOther) {
+        actions.push_back("Message");
+    }
+    const Json face = FaceOf(world, member);
+    const auto joined = own.House.Joined.find(member);
+    Json record{{"player", face}, {"rankId", rank.Id}, {"actions", actions},
+        {"timeJoined", UnixTime(joined == own.House.Joined.end() ? own.House.Founded : joined->second)},
+        {"highscore",
+            {{"position", face.at("highscore").at("position")}, {"points", face.at("highscore").at("score")}}}};
+    if (const auto home = HomeOf(world, member)) {
+        record["spaceObject"] = FaceOf(world, *home);
+    }
+    if (own.Rank.Allows("seeMemberOnlineStatus")) {
+        record["activity"] = ActivityOf(member);
+    }
+    return record;
+}
+
+Answer GetMembers(const Request&, World& world) {
+    const OwnAlliance own = RequirePermission(world, "seeMemberList");
+    Json members = Json::array();
+    for (const std::int64_t member : MembersOf(world, own.Id)) {
+        members.push_back(ToJson(world, own, member));
+    }
+    return {200, members};
+}
+
+std::int64_t MemberOf(const Request& request, const World& world, const OwnAlliance& own) {
+    const std::int64_t member = std::stoll(request.Captures[0]);
+    if (AllianceIdOf(world, member) != own.Id) {
+        throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "allianceMember"}}};
+    }
+    return member;
+}
+
+Answer PostKick(const Request& request, World& world) {
+    const OwnAlliance own = RequirePermission(world, "kickMember");
+    const std::int64_t member = MemberOf(request, world, own);
+    if (member == world.Player.Id()) {
+        throw Refusal{409, {"SELF_KICK_NOT_POSSIBLE"}};
+    }
+    if (own.House.Of(member).Flag == "Founder") {
+        throw Refusal{409, {"ALLIANCE_FOUNDER_NOT_KICKABLE"}};
+    }
+    MoveTo(world, member, 0);
+    Tell(world, member, {{"type", "allianceMembershipFinished"}, {"player", FaceOf(world, world.Player.Id())}});
+    return {204};
+}
+
+Answer PatchMemberRank(const Request& request, World& world) {
+    const OwnAlliance own = RequirePermission(world, "manageAlliance");
+    const std::int64_t member = MemberOf(request, world, own);
+    const AllianceRank& wanted = own.House.Rank(request.Content().at("id"));
+    if (own.House.Of(member).Flag == "Founder") {
+        throw Refusal{409, {"ALLIANCE_RANK_OF_FOUNDER_NOT_CHANGEABLE"}};
+    }
+    if (wanted.Flag == "Founder") {
+        throw Refusal{409, {"FOUNDER_ALLIANCE_RANK_NOT_ASSIGNABLE"}};
+    }
+    own.House.RankOf[member] = wanted.Id;
+    return {204};
+}
+
+Answer GetOwnRank(const Request&, World& world) { return {200, ToJson(RequireAlliance(world).Rank)}; }
+
+Answer GetRanks(const Request&, World& world) {
+    Json ranks = Json::array();
+    for (const AllianceRank& rank : RequireAlliance(world).House.Ranks) {
+        ranks.push_back(ToJson(rank));
+    }
+    return {200, ranks};
+}
+
+Answer PostRank(const Request& request, World& world) {
+    const OwnAlliance own = RequirePermission(world, "manageAlliance");
+    // Newcomers stay last.
+    own.House.Ranks.insert(own.House.Ranks.end() - 1, {++world.Alliances.LastId, request.Content().at("name")});
+    return {201};
+}
+
+Answer PatchRank(const Request& request, World& world) {
+    const OwnAlliance own = RequirePermission(world, "manageAlliance");
+    AllianceRank& rank = own.House.Rank(std::stoll(request.Captures[0]));
+    const Json wanted = request.Content();
+    rank.Name = wanted.value("name", rank.Name);
+    if (rank.Flag.empty()) {
+        rank.Permissions = wanted.value("permissions", rank.Permissions);
+    }
+    return {204};
+}
+
+Answer DeleteRank(const Request& request, World& world) {
+    const OwnAlliance own = RequirePermission(world, "manageAlliance");
+    const AllianceRank rank = own.House.Rank(std::stoll(request.Captures[0]));
+    if (!rank.Flag.empty()) {
+        throw Refusal{409, {rank.Flag == "Founder" ? "FOUNDER_RANK_NOT_DELETABLE" : "NEWCOMER_RANK_NOT_DELETABLE"}};
+    }
+    std::erase_if(own.House.Ranks, [&](const AllianceRank& each) { return each.Id == rank.Id; });
+    return {204};
+}
+
+}  // namespace
+
+std::vector<Endpoint> AllianceMemberEndpoints() {
+    return {
+        {"GET", "player/me/alliance/members", GetMembers},
+        {"POST", "player/me/alliance/member/{}/kick", PostKick},
+        {"PATCH", "player/me/alliance/member/{}/rank", PatchMemberRank},
+        {"GET", "player/me/allianceRank", GetOwnRank},
+        {"GET", "player/me/alliance/ranks", GetRanks},
+        {"POST", "player/me/alliance/ranks", PostRank},
+        {"PATCH", "player/me/alliance/rank/{}", PatchRank},
+        {"DELETE", "player/me/alliance/rank/{}", DeleteRank},
+    };
+}
+
+}  // namespace zorna::practice

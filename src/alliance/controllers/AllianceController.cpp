@@ -1,0 +1,311 @@
+#include "alliance/controllers/AllianceController.h"
+
+#include <algorithm>
+
+#include "alliance/models/AllianceModel.h"
+#include "alliance/records/AllianceBroadcastMessage.h"
+#include "alliance/records/AllianceChange.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/time/ServerDateTime.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+
+using namespace std::chrono_literals;
+
+AllianceController::AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
+    AllianceModel& model, PlayerController& players)
+    : Controller(tokens)
+    , m_api(api)
+    , m_model(model)
+    , m_players(players)
+    , m_classLock(signalBus, [this] { UpdateAllianceClasses(); }) {
+    players.Model()
+        .Alliance()
+        .Subscribe([this](const std::optional<Alliance>& alliance) { ForgetOthers(alliance ? alliance->Id : 0); })
+        .AddTo(m_lifetime);
+    model.PlayerRank
+        .Subscribe([this](const std::optional<PlayerRankResponse>&) {
+            if (m_model.HasPermission(RankResult::Options::SeeMemberList)) {
+                UpdateMembers();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+/// Nobody takes the members of the last alliance for those of the next.
+void AllianceController::ForgetOthers(std::int64_t allianceId) {
+    const std::int64_t before = std::exchange(m_allianceId, allianceId);
+    if (before == 0 || before == allianceId) {
+        return;
+    }
+    for (AnswersInOrder* answers : {&m_rankAnswers, &m_informationAnswers, &m_ranksAnswers, &m_memberAnswers,
+             &m_applicationAnswers, &m_classAnswers}) {
+        answers->Outdate();
+    }
+    m_classLock.WaitFor({});
+    m_model.Forget();
+    if (allianceId != 0) {
+        UpdatePlayerRank();
+        UpdateInformation();
+        UpdateRanks();
+    }
+}
+
+template <class R>
+std::function<void(const R&)> AllianceController::KeepNewest(Place<R>& place, AnswersInOrder& answers) {
+    return [&place, &answers, number = answers.Begin()](const R& response) {
+        if (answers.IsNewest(number)) {
+            place.SetValueAndNotify(response);
+        }
+    };
+}
+
+Observable<PlayerRankResponse> AllianceController::UpdatePlayerRank() {
+    return Request<PlayerRankResponse>([this](std::stop_token ct) { return m_api.GetAllianceRank(ct); })
+        .WithResponse<RankResult>(200)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt([keep = KeepNewest(m_model.PlayerRank, m_rankAnswers)](const PlayerRankResponse& response) {
+            if (response.IsSuccess()) {
+                keep(response);
+            }
+        })
+        .Execute();
+}
+
+Observable<AllianceInformationResponse> AllianceController::UpdateInformation() {
+    return Request<AllianceInformationResponse>([this](std::stop_token ct) { return m_api.GetAllianceInformation(ct); })
+        .WithResponse<AllianceInformation>(200)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt(KeepNewest(m_model.Information, m_informationAnswers))
+        .Execute();
+}
+
+Observable<AllianceRanksResponse> AllianceController::UpdateRanks() {
+    const auto keep = KeepNewest(m_model.RanksResponse, m_ranksAnswers);
+    if (!IsInAlliance()) {
+        keep(RankResults());
+        return AtEndOfFrame(AllianceRanksResponse(RankResults()));
+    }
+    return Request<AllianceRanksResponse>([this](std::stop_token ct) { return m_api.GetAllianceRanks(ct); })
+        .WithResponse<RankResults>(200)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt(keep)
+        .Execute();
+}
+
+Observable<AllianceMembersResponse> AllianceController::UpdateMembers() {
+    return Request<AllianceMembersResponse>([this](std::stop_token ct) { return m_api.GetAllianceMembers(ct); })
+        .WithResponse<AllianceMembers>(200)
+        .WithResponse<Alliances::Members::ForbiddenError>(403)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt([keep = KeepNewest(m_model.Members, m_memberAnswers)](const AllianceMembersResponse& response) {
+            using enum Alliances::Members::ForbiddenErrorType;
+            const auto* forbidden = response.Get<Alliances::Members::ForbiddenError>();
+            if (response.IsSuccess()) {
+                keep(response);
+            } else if (forbidden != nullptr && forbidden->Error() == AlliancePermissionsInsufficient) {
+                keep(AllianceMembers());
+            }
+        })
+        .Execute();
+}
+
+Observable<AllianceApplicationsResponse> AllianceController::UpdateApplications() {
+    return Request<AllianceApplicationsResponse>(
+        [this](std::stop_token ct) { return m_api.GetAllianceApplications(ct); })
+        .WithResponse<ApplicationsResult>(200)
+        .WithResponse<Alliances::Members::ForbiddenError>(403)
+        .WithResponse<Alliances::Members::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt([this, number = m_applicationAnswers.Begin()](const AllianceApplicationsResponse& response) {
+            if (m_applicationAnswers.IsNewest(number)) {
+                m_model.Applications = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<AllianceClassesResponse> AllianceController::UpdateAllianceClasses() {
+    return Request<AllianceClassesResponse>([this](std::stop_token ct) { return m_api.GetAllianceClasses(ct); })
+        .WithResponse<AllianceClasses>(200)
+        .WithResponse<Alliances::Members::ForbiddenError>(403)
+        .WithResponse<Alliances::Members::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt(KeepNewest(m_model.Classes, m_classAnswers))
+        .OnDone([this](const AllianceClassesResponse& response) { WaitForClasses(response); })
+        .Execute();
+}
+
+void AllianceController::WaitForClasses(const AllianceClassesResponse& response) {
+    if (!response.IsSuccess()) {
+        return;
+    }
+    std::optional<TimePoint> next;
+    for (const AllianceClassOffer& offer : response.Success()) {
+        for (const ClassActivationMethod& method : offer.Actions) {
+            for (const Technologies::NotPossibleReason& reason : method.NotPossibleReasons) {
+                const bool isLock = reason.Reason == NotPossibleReason::ClassActivationCooldown && reason.Cooldown;
+                if (isLock && *reason.Cooldown > ServerDateTime::UtcNow()) {
+                    next = std::min(next.value_or(TimePoint::max()), *reason.Cooldown);
+                }
+            }
+        }
+    }
+    // A second later, the server surely agrees.
+    m_classLock.WaitFor(next ? std::optional(*next + 1s) : std::nullopt);
+}
+
+Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalAllianceInformation(
+    std::int64_t allianceId) {
+    return Request<ExternalAllianceInformationResponse>(
+        [=, this](std::stop_token ct) { return m_api.GetExternalAllianceInformation(allianceId, ct); })
+        .WithResponse<ExternalAllianceInformation>(200)
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Application::ResourceNotFoundError>(404)
+        .Execute();
+}
+
+Observable<AlliancePatchInformationResponse> AllianceController::UpdateAllianceInformation(
+    const AllianceChange& change) {
+    return Command<AlliancePatchInformationResponse>(
+        [this, body = change.Body](std::stop_token ct) { return m_api.PatchAlliance(body, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateInformation(); }))
+        .WithResponse<Alliances::Management::GamePlayError>(409)
+        .RecognisedBy([this] { return UpdateInformation(); }, change.IsDone)
+        .Execute();
+}
+
+Observable<AlliancePatchRankResponse> AllianceController::UpdateAllianceRank(const RankResult& rank) {
+    JsonObject body{{"name", rank.Name}};
+    if (rank.CanPermissionsBeChanged()) {
+        body.Set("permissions", Each(rank.ActiveOptions));
+    }
+    return Command<AlliancePatchRankResponse>(
+        [this, id = rank.Id, body](std::stop_token ct) { return m_api.PatchAllianceRank(id, body, ct); })
+        // It may be the player's own.
+        .WithResponse<Success>(kAnySuccess, Then([this] { return std::tuple(UpdateRanks(), UpdatePlayerRank()); }))
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .RecognisedBy([this] { return UpdateRanks(); },
+            [rank](const RankResults& ranks) {
+                const RankResult* now = FindRank(ranks, rank.Id);
+                return now != nullptr && now->Name == rank.Name &&
+                       (!rank.CanPermissionsBeChanged() || now->ActiveOptions == rank.ActiveOptions);
+            })
+        .Execute();
+}
+
+namespace {
+
+/// Ranks can share a name: the new one is that which was not there before.
+const RankResult* FindNew(const RankResults& ranks, const std::string& name, const RankResults& before) {
+    const auto found = std::ranges::find_if(
+        ranks, [&](const RankResult& rank) { return rank.Name == name && FindRank(before, rank.Id) == nullptr; });
+    return found != ranks.end() ? &*found : nullptr;
+}
+
+}  // namespace
+
+Observable<AllianceAddRankResponse> AllianceController::CreateRank(const std::string& name, const RankResults& before) {
+    return Command<AllianceAddRankResponse>(
+        [this, name](std::stop_token ct) { return m_api.PostAllianceRanks(name, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .RecognisedBy([this] { return UpdateRanks(); },
+            [=](const RankResults& ranks) { return FindNew(ranks, name, before) != nullptr; })
+        .Execute();
+}
+
+Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const RankResult& rank) {
+    const RankResults before = m_model.Ranks().Value();
+    const Subject<AllianceAddRankResponse> told;
+    const auto tell = [told](const std::optional<AllianceAddRankResponse>& result) {
+        if (result) {
+            told.OnNext(*result);
+        }
+        told.OnCompleted();
+    };
+    FirstOrNone(CreateRank(rank.Name, before))
+        .Subscribe([this, rank, before, tell](const std::optional<AllianceAddRankResponse>& created) {
+            if (!IsSuccess(created) || !rank.HasAnyPermission()) {
+                tell(created);
+                return;
+            }
+            const auto& answer = m_model.RanksResponse.Value();
+            if (answer && !answer->IsSuccess()) {
+                tell(General::Error(answer->LocalizedError().Key));
+            } else if (const RankResult* made = FindNew(m_model.Ranks().Value(), rank.Name, before)) {
+                RankResult given = rank;
+                given.Id = made->Id;
+                FirstOrNone(UpdateAllianceRank(given)).Subscribe(tell).AddTo(m_lifetime);
+            } else {
+                tell(General::Error());
+            }
+        })
+        .AddTo(m_lifetime);
+    return told;
+}
+
+Observable<AllianceRankDeletionResponse> AllianceController::DeleteAllianceRank(std::int64_t rankId) {
+    return Command<AllianceRankDeletionResponse>(
+        [=, this](std::stop_token ct) { return m_api.DeleteAllianceRank(rankId, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
+        .WithResponse<ValidationError>(400)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return UpdateRanks(); },
+            [rankId](const RankResults& ranks) { return FindRank(ranks, rankId) == nullptr; })
+        .Execute();
+}
+
+Observable<ChangeMemberRankResponse> AllianceController::ChangeMemberRank(std::int64_t playerId, std::int64_t rankId) {
+    return Command<ChangeMemberRankResponse>(
+        [=, this](std::stop_token ct) { return m_api.PatchMemberRank(playerId, rankId, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateMembers(); }))
+        .WithResponse<Alliances::Members::ForbiddenError>(403)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Members::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return UpdateMembers(); },
+            [=](const AllianceMembers& members) {
+                return std::ranges::any_of(members, [&](const AllianceMember& member) {
+                    return member.Player.Id == playerId && member.RankId == rankId;
+                });
+            })
+        .Execute();
+}
+
+Observable<AllianceMemberKickResponse> AllianceController::KickMember(
+    std::int64_t playerId, const std::string& message) {
+    return Command<AllianceMemberKickResponse>(
+        [=, this](std::stop_token ct) { return m_api.PostAllianceKickMember(playerId, message, ct); })
+        .WithResponse<Success>(204, Then([this] { return UpdateMembers(); }))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Members::GamePlayError>(409)
+        .RecognisedBy([this] { return UpdateMembers(); },
+            [playerId](const AllianceMembers& members) {
+                const auto isHe = [&](const AllianceMember& member) { return member.Player.Id == playerId; };
+                return std::ranges::none_of(members, isHe);
+            })
+        .OnDone([this](const AllianceMemberKickResponse& result) {
+            if (!result.IsSuccess()) {
+                UpdateMembers();
+            }
+        })
+        .Execute();
+}
+
+}  // namespace zorna

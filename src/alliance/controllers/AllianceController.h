@@ -1,0 +1,95 @@
+#pragma once
+
+#include "alliance/records/AllianceResponses.h"
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/streams/ReactiveProperty.h"
+#include "core/time/NextEnd.h"
+
+namespace zorna {
+
+class AllianceModel;
+class PlayerController;
+class ZornaApiService;
+struct AllianceBroadcastMessage;
+struct AllianceChange;
+struct Player;
+
+/// Everything that is asked and ordered of alliances. When a command is told as done, what it has changed is fresh.
+class AllianceController final : public Controller {
+public:
+    AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
+        AllianceModel& model, PlayerController& players);
+
+    // What is there; the answers are kept in the model
+
+    Observable<PlayerRankResponse> UpdatePlayerRank();
+    Observable<AllianceInformationResponse> UpdateInformation();
+    /// Who is in no alliance has none to ask about.
+    Observable<AllianceRanksResponse> UpdateRanks();
+    /// Comes by itself after the rank of somebody who may see them.
+    Observable<AllianceMembersResponse> UpdateMembers();
+    Observable<AllianceApplicationsResponse> UpdateApplications();
+    /// And once more when the next one can be switched again.
+    Observable<AllianceClassesResponse> UpdateAllianceClasses();
+    Observable<ExternalAllianceInformationResponse> GetExternalAllianceInformation(std::int64_t allianceId);
+
+    // Coming and going
+
+    Observable<AllianceCreateResponse> CreateAlliance(const std::string& name, const std::string& tag);
+    Observable<AllianceApplyResponse> ApplyToAlliance(std::int64_t allianceId, const std::string& text);
+    Observable<CancelApplicationResponse> CancelApplication();
+    Observable<SuccessOrError<>> LeaveAlliance();
+    Observable<AllianceHandoverResponse> HandoverAlliance(std::int64_t playerId);
+    Observable<AllianceDeletionResponse> DeleteAlliance();
+
+    // Leading it
+
+    Observable<AlliancePatchInformationResponse> UpdateAllianceInformation(const AllianceChange& change);
+    /// Its name, and what it allows where that can be changed.
+    Observable<AlliancePatchRankResponse> UpdateAllianceRank(const RankResult& rank);
+    Observable<AllianceAddRankResponse> AddAllianceRank(const RankResult& rank);
+    Observable<AllianceRankDeletionResponse> DeleteAllianceRank(std::int64_t rankId);
+    Observable<ChangeMemberRankResponse> ChangeMemberRank(std::int64_t playerId, std::int64_t rankId);
+    /// The members are fresh also when it has failed.
+    Observable<AllianceMemberKickResponse> KickMember(std::int64_t playerId, const std::string& message);
+    Observable<AllianceApplicationsProcessResponse> ProcessApplication(
+        std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message = {});
+    /// `Unknown` puts down the class that the alliance has.
+    Observable<ChangeAllianceClassResponse> ActivateClass(AllianceClass classId);
+    Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
+
+private:
+    /// What only some ranks may do. Who is refused may have another rank by now.
+    template <class R, std::invocable<std::stop_token> F>
+    RequestBuilder<R> Command(F call) {
+        return Request<R>(std::move(call)).OnDone([this](const R& result) {
+            if (!result.IsSuccess()) {
+                UpdatePlayerRank();
+            }
+        });
+    }
+    template <class R>
+    using Place = ReactiveProperty<std::optional<R>>;
+    template <class R>
+    std::function<void(const R&)> KeepNewest(Place<R>& place, AnswersInOrder& answers);
+    void ForgetOthers(std::int64_t allianceId);
+    void WaitForClasses(const AllianceClassesResponse& response);
+    Observable<AllianceAddRankResponse> CreateRank(const std::string& name, const RankResults& before);
+    bool IsInAlliance() const;
+    Observable<SuccessOrError<Player>> LookAtPlayer();
+
+    ZornaApiService& m_api;
+    AllianceModel& m_model;
+    PlayerController& m_players;
+    std::int64_t m_allianceId = 0;
+    AnswersInOrder m_rankAnswers;
+    AnswersInOrder m_informationAnswers;
+    AnswersInOrder m_ranksAnswers;
+    AnswersInOrder m_memberAnswers;
+    AnswersInOrder m_applicationAnswers;
+    AnswersInOrder m_classAnswers;
+    NextEnd m_classLock;
+};
+
+}  // namespace zorna

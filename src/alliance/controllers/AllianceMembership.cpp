@@ -1,0 +1,137 @@
+#include <algorithm>
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/records/AllianceBroadcastMessage.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/JsonBodies.h"
+#include "player/controllers/PlayerController.h"
+#include "player/models/PlayerModel.h"
+
+namespace zorna {
+
+bool AllianceController::IsInAlliance() const { return m_players.Model().HasAlliance(); }
+
+/// Waits for the network, where a refresh of the player says at once that there is none.
+Observable<SuccessOrError<Player>> AllianceController::LookAtPlayer() {
+    return Request<SuccessOrError<Player>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); })
+        .WithResponse<Player>(200)
+        .Execute();
+}
+
+Observable<AllianceCreateResponse> AllianceController::CreateAlliance(const std::string& name, const std::string& tag) {
+    return Request<AllianceCreateResponse>(
+        [=, this](std::stop_token ct) { return m_api.CreateAlliance(name, tag, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::SearchCreate::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return now.Alliance.has_value(); })
+        .Execute();
+}
+
+Observable<AllianceApplyResponse> AllianceController::ApplyToAlliance(
+    std::int64_t allianceId, const std::string& text) {
+    return Request<AllianceApplyResponse>(
+        [=, this](std::stop_token ct) { return m_api.PostAllianceApplication(allianceId, text, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Apply::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Apply::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return LookAtPlayer(); },
+            [allianceId](const Player& now) {
+                return (now.Application && now.Application->Alliance.Id == allianceId) ||
+                       (now.Alliance && now.Alliance->Id == allianceId);
+            })
+        .Execute();
+}
+
+Observable<CancelApplicationResponse> AllianceController::CancelApplication() {
+    return Request<CancelApplicationResponse>(
+        [this](std::stop_token ct) { return m_api.DeleteAllianceApplication(ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Application::ResourceNotFoundError>(404)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy(
+            [this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Application && !now.Alliance; })
+        .Execute();
+}
+
+Observable<SuccessOrError<>> AllianceController::LeaveAlliance() {
+    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.PostAllianceLeave(ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
+        .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
+        .Execute();
+}
+
+Observable<AllianceDeletionResponse> AllianceController::DeleteAlliance() {
+    return Command<AllianceDeletionResponse>([this](std::stop_token ct) { return m_api.DeleteAlliance(ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] { return m_players.UpdatePlayer(); }))
+        .WithResponse<ValidationError>(400)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return LookAtPlayer(); }, [](const Player& now) { return !now.Alliance; })
+        .Execute();
+}
+
+Observable<AllianceHandoverResponse> AllianceController::HandoverAlliance(std::int64_t playerId) {
+    return Command<AllianceHandoverResponse>(
+        [=, this](std::stop_token ct) { return m_api.PostAllianceFounderTransfer(playerId, ct); })
+        .WithResponse<Success>(kAnySuccess, Then([this] {
+            return std::tuple(UpdateInformation(), UpdateMembers(), UpdateRanks(), UpdatePlayerRank());
+        }))
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .RecognisedBy([this] { return UpdatePlayerRank(); },
+            [](const RankResult& own) { return !own.HasFlag(RankResult::Flag::Founder); })
+        .Execute();
+}
+
+Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessApplication(
+    std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message) {
+    return Command<AllianceApplicationsProcessResponse>([=, this](std::stop_token ct) {
+        return m_api.ProcessAllianceApplication(applicationId, ToEnumMemberString(action), message, ct);
+    })
+        .WithResponse<Success>(204, Then([this] { return std::tuple(UpdateMembers(), UpdateApplications()); }))
+        .WithResponse<Alliances::Members::ForbiddenError>(403)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Members::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return UpdateApplications(); },
+            [=](const ApplicationsResult& open) {
+                return std::ranges::none_of(open, [&](const ApplicationResult& application) {
+                    return application.Id == applicationId && application.Can(action);
+                });
+            })
+        .Execute();
+}
+
+Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(AllianceClass classId) {
+    return Command<ChangeAllianceClassResponse>(
+        [=, this](std::stop_token ct) { return m_api.PatchAllianceClass(classId, ct); })
+        // The class decides what the player can do, and he may have paid for it.
+        .WithResponse<Success>(kAnySuccess,
+            Then([this] { return std::tuple(UpdateInformation(), UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
+        .WithResponse<Alliances::Members::ForbiddenError>(403)
+        .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
+        .WithResponse<Alliances::Members::GamePlayError>(409)
+        .WithResponse<RequiredLockError>(423)
+        .RecognisedBy([this] { return UpdateInformation(); },
+            [classId](const AllianceInformation& now) {
+                return now.ClassId == (classId == AllianceClass::Unknown ? AllianceClass::Neutral : classId);
+            })
+        .Execute();
+}
+
+Observable<AllianceBroadcastResponse> AllianceController::SendAllianceBroadcast(
+    const AllianceBroadcastMessage& broadcast) {
+    return Command<AllianceBroadcastResponse>([=, this](std::stop_token ct) {
+        return m_api.PostAllianceBroadCast(JsonObject{{"text", broadcast.Text}, {"to", broadcast.Recipients}}, ct);
+    })
+        .WithResponse<Success>(kAnySuccess)
+        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        .Execute();
+}
+
+}  // namespace zorna

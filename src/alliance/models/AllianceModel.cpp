@@ -1,0 +1,32 @@
+#include "alliance/models/AllianceModel.h"
+
+namespace zorna {
+
+AllianceModel::AllianceModel() {
+    RanksResponse
+        .Subscribe([this](const std::optional<AllianceRanksResponse>& response) {
+            m_ranks = IsSuccess(response) ? response->Success() : RankResults();
+        })
+        .AddTo(m_lifetime);
+}
+
+bool AllianceModel::HasPermission(RankResult::Options options) const {
+    const auto& rank = PlayerRank.Value();
+    return IsSuccess(rank) && rank->Success().HasPermission(options);
+}
+
+bool AllianceModel::HasFlag(RankResult::Flag flag) const {
+    const auto& rank = PlayerRank.Value();
+    return IsSuccess(rank) && rank->Success().HasFlag(flag);
+}
+
+void AllianceModel::Forget() {
+    PlayerRank = std::nullopt;
+    Information = std::nullopt;
+    RanksResponse = std::nullopt;
+    Members = std::nullopt;
+    Applications = std::nullopt;
+    Classes = std::nullopt;
+}
+
+}  // namespace zorna

@@ -1,0 +1,44 @@
+#pragma once
+
+#include "alliance/records/AllianceResponses.h"
+#include "core/streams/ReactiveProperty.h"
+#include "social/models/IAllianceModel.h"
+
+namespace zorna {
+
+/// The player's alliance, as far as the server has told of it. Nothing is there before it is asked for, nor of an
+/// alliance that the player has left.
+class AllianceModel final : public IAllianceModel {
+public:
+    AllianceModel();
+
+    void SetHasAlliance(bool hasAlliance) override { HasAlliance = hasAlliance; }
+    void SetPendingApplication(std::optional<Application> application) override {
+        PendingApplication = std::move(application);
+    }
+
+    ReactiveProperty<bool> HasAlliance;
+    ReactiveProperty<std::optional<Application>> PendingApplication;
+    /// The player's own, with what he may do.
+    ReactiveProperty<std::optional<PlayerRankResponse>> PlayerRank;
+    ReactiveProperty<std::optional<AllianceInformationResponse>> Information;
+    ReactiveProperty<std::optional<AllianceRanksResponse>> RanksResponse;
+    ReactiveProperty<std::optional<AllianceMembersResponse>> Members;
+    ReactiveProperty<std::optional<AllianceApplicationsResponse>> Applications;
+    ReactiveProperty<std::optional<AllianceClassesResponse>> Classes;
+
+    /// Empty while they are not known.
+    const ReactiveProperty<RankResults>& Ranks() const { return m_ranks; }
+    // Nobody may do anything before his rank is known.
+    bool HasPermission(RankResult::Options options) const;
+    bool HasFlag(RankResult::Flag flag) const;
+
+    /// What has been told is of another alliance.
+    void Forget();
+
+private:
+    ReactiveProperty<RankResults> m_ranks;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

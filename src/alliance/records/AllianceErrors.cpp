@@ -1,0 +1,222 @@
+#include "alliance/records/AllianceErrors.h"
+
+#include <algorithm>
+
+#include "api/responses/CommonErrors.h"
+#include "core/formatting/Dates.h"
+#include "core/json/Record.h"
+#include "core/json/TimeForms.h"
+#include "core/time/ServerDateTime.h"
+
+namespace zorna {
+
+using namespace std::chrono_literals;
+
+namespace {
+
+constexpr EnumAttributes kIgnoredToken{
+    .wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN", .ignore = true};
+constexpr EnumAttributes kShownToken{
+    .wire = "INVALID_API_SECURITY_TOKEN", .locaKey = "LOCA_INVALID_API_SECURITY_TOKEN"};
+
+/// A 404 differs only in what the player reads.
+template <class E>
+EnumTable NotFoundTable(std::string_view locaKey) {
+    return EnumTable(E::Unknown,
+        {
+            {E::Unknown, "Unknown", kUnknownError},
+            {E::ServiceError, "ServiceError", kServiceError},
+            {E::ResourceNotFound, "ResourceNotFound", {.wire = "RESOURCE_NOT_FOUND", .locaKey = locaKey}},
+        });
+}
+
+}  // namespace
+
+template <>
+const EnumTable& TableOf<Alliances::SearchCreate::ErrorType>() {
+    using enum Alliances::SearchCreate::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {PlayerInAlliance, "PlayerInAlliance",
+                {.wire = "PLAYER_IN_ALLIANCE", .locaKey = "LOCA_NETWORK_ALLY_ERROR_ALREADY_MEMBER"}},
+            {PlayerAppliedForAlliance, "PlayerAppliedForAlliance",
+                {.wire = "PLAYER_APPLIED_TO_ALLIANCE", .locaKey = "Alliance.Error.AlreadyAppliedForAlliance"}},
+            {AllianceNameAlreadyExists, "AllianceNameAlreadyExists",
+                {.wire = "ALLIANCE_WITH_NAME_EXISTS", .locaKey = "LOCA_ALLY_ERROR_INVALID_TAG_OR_NAME"}},
+            {AllianceTagAlreadyExists, "AllianceTagAlreadyExists",
+                {.wire = "ALLIANCE_WITH_TAG_EXISTS", .locaKey = "LOCA_ALLY_ERROR_INVALID_TAG_OR_NAME"}},
+            {OnCooldown, "OnCooldown",
+                {.wire = "ACTIVE_ALLIANCE_COOLDOWN", .locaKey = "Alliance.Error.AllianceOnCooldown"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Rank::ErrorType>() {
+    using enum Alliances::Rank::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {PlayerNotInAlliance, "PlayerNotInAlliance",
+                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Error.Alliance.Rank.PlayerNotInAlliance"}},
+            {FounderRankNotDeletable, "FounderRankNotDeletable",
+                {.wire = "FOUNDER_RANK_NOT_DELETABLE", .locaKey = "Error.Alliance.Rank.FounderRankNotDeletable"}},
+            {NewcomerRankNotDeletable, "NewcomerRankNotDeletable",
+                {.wire = "NEWCOMER_RANK_NOT_DELETABLE", .locaKey = "Error.Alliance.Rank.NewcomerRankNotDeletable"}},
+            {AllianceTargetPlayerNotInAlliance, "AllianceTargetPlayerNotInAlliance",
+                {.wire = "ALLIANCE_TARGET_PLAYER_NOT_IN_ALLIANCE",
+                    .locaKey = "Error.Alliance.Rank.AllianceTargetPlayerNotInAlliance"}},
+            {AllianceTargetInsufficientPermissions, "AllianceTargetInsufficientPermissions",
+                {.wire = "ALLIANCE_TARGET_INSUFFICIENT_PERMISSIONS",
+                    .locaKey = "Error.Alliance.Rank.AllianceTargetInsufficientPermissions"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Members::ForbiddenErrorType>() {
+    using enum Alliances::Members::ForbiddenErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {ServerAccessDenied, "ServerAccessDenied", kServerAccessDenied},
+            {PlayerBanned, "PlayerBanned", kPlayerBanned},
+            {GatewayError, "GatewayError", kGatewayError},
+            {AlliancePermissionsInsufficient, "AlliancePermissionsInsufficient",
+                {.wire = "ALLIANCE_PERMISSIONS_INSUFFICIENT",
+                    .locaKey = "ForbiddenError.AlliancePermissionsInsufficient"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Members::ErrorType>() {
+    using enum Alliances::Members::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {InvalidAPISecurityToken, "InvalidAPISecurityToken", kIgnoredToken},
+            {PlayerNotInAlliance, "PlayerNotInAlliance",
+                {.wire = "PLAYER_NOT_IN_ALLIANCE", .locaKey = "Error.Alliance.Rank.PlayerNotInAlliance"}},
+            {AllianceRankOfFounderNotChangeable, "AllianceRankOfFounderNotChangeable",
+                {.wire = "ALLIANCE_RANK_OF_FOUNDER_NOT_CHANGEABLE",
+                    .locaKey = "LOCA_ALLY_ERROR_ASSIGN_RANK_TO_FOUNDER"}},
+            {FounderAllianceRankNotAssignable, "FounderAllianceRankNotAssignable",
+                {.wire = "FOUNDER_ALLIANCE_RANK_NOT_ASSIGNABLE",
+                    .locaKey = "Error.Alliance.Rank.FounderAllianceRankNotAssignable"}},
+            {AllianceFounderNotKickable, "AllianceFounderNotKickable",
+                {.wire = "ALLIANCE_FOUNDER_NOT_KICKABLE",
+                    .locaKey = "Error.Alliance.Member.AllianceFounderNotKickable"}},
+            {AllianceSelfKickNotPossible, "AllianceSelfKickNotPossible",
+                {.wire = "SELF_KICK_NOT_POSSIBLE", .locaKey = "Error.Alliance.Member.AllianceSelfKickNotPossible"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Members::NotFoundErrorType>() {
+    static const auto table =
+        NotFoundTable<Alliances::Members::NotFoundErrorType>("Error.Members.AllianceRankNotFound");
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Management::ErrorType>() {
+    using enum Alliances::Management::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", kUnknownError},
+            {ServiceError, "ServiceError", kServiceError},
+            {AllianceNameAlreadyExists, "AllianceNameAlreadyExists",
+                {.wire = "ALLIANCE_WITH_NAME_EXISTS", .locaKey = "LOCA_ALLY_ERROR_INVALID_TAG_OR_NAME"}},
+            {AllianceTagAlreadyExists, "AllianceTagAlreadyExists",
+                {.wire = "ALLIANCE_WITH_TAG_EXISTS", .locaKey = "LOCA_ALLY_ERROR_INVALID_TAG_OR_NAME"}},
+            {AllianceNameChangeCooldown, "AllianceNameChangeCooldown",
+                {.wire = "ALLIANCE_NAME_CHANGE_COOLDOWN", .locaKey = "Alliance.Error.AllianceNameTagChangeOnCooldown"}},
+            {AllianceTagChangeCooldown, "AllianceTagChangeCooldown",
+                {.wire = "ALLIANCE_TAG_CHANGE_COOLDOWN", .locaKey = "Alliance.Error.AllianceNameTagChangeOnCooldown"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Apply::ErrorType>() {
+    using enum Alliances::Apply::ErrorType;
+    static const EnumTable table(Unknown,
+        {
+            {Unknown, "Unknown", {.locaKey = "LOCA_UNKNOWN_ERROR"}},
+            {ServiceError, "ServiceError", kShownServiceError},
+            {InvalidAPISecurityToken, "InvalidAPISecurityToken", kShownToken},
+            {PlayerInAlliance, "PlayerInAlliance",
+                {.wire = "PLAYER_IN_ALLIANCE", .locaKey = "Alliance.Application.Apply.PlayerInAlliance"}},
+            {PlayerAppliedToAlliance, "PlayerAppliedToAlliance",
+                {.wire = "PLAYER_APPLIED_TO_ALLIANCE",
+                    .locaKey = "Alliance.Application.Apply.PlayerAppliedToAlliance"}},
+            {AllianceNotOpenForApplications, "AllianceNotOpenForApplications",
+                {.wire = "ALLIANCE_NOT_OPEN_FOR_APPLICATIONS",
+                    .locaKey = "Alliance.Application.Apply.AllianceNotOpenForApplications"}},
+            {ActiveAllianceCooldown, "ActiveAllianceCooldown",
+                {.wire = "ACTIVE_ALLIANCE_COOLDOWN", .locaKey = "Alliance.Application.Apply.ActiveAllianceCooldown"}},
+        });
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Apply::NotFoundErrorType>() {
+    static const auto table =
+        NotFoundTable<Alliances::Apply::NotFoundErrorType>("Alliance.Application.Apply.ResourceNotFound");
+    return table;
+}
+
+template <>
+const EnumTable& TableOf<Alliances::Application::NotFoundErrorType>() {
+    static const auto table = NotFoundTable<Alliances::Application::NotFoundErrorType>(
+        "Alliance.Application.CancelApplication.ResourceNotFound");
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Alliances::Members::RequiredPermission>() {
+    using T = Alliances::Members::RequiredPermission;
+    static const RecordTable table = TableFor<T>({{"permission", &T::Permission, RankOptionsForm()}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Alliances::Members::ForbiddenError>() {
+    using T = Alliances::Members::ForbiddenError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"requiredPermissions", &T::RequiredPermissions}});
+    return table;
+}
+
+template <>
+const RecordTable& Wire<Alliances::Apply::GamePlayError>() {
+    using T = Alliances::Apply::GamePlayError;
+    static const RecordTable table = TableFor<T, ErrorBody>({{"cooldown", &T::Cooldown, UnixTime()}});
+    return table;
+}
+
+bool Alliances::Members::ForbiddenError::IsMissing(RankResult::Options permission) const {
+    return Error() == ForbiddenErrorType::AlliancePermissionsInsufficient &&
+           std::ranges::any_of(RequiredPermissions, [&](const RequiredPermission& required) {
+               return RankResult{.ActiveOptions = required.Permission}.HasPermission(permission);
+           });
+}
+
+Localizable Alliances::Apply::GamePlayError::LocalizedError() const {
+    Localizable text = EnumError::LocalizedError();
+    if (Error() == ErrorType::ActiveAllianceCooldown) {
+        const bool isNear = Cooldown && *Cooldown - ServerDateTime::UtcNow() < 24h;
+        text.Parameters = {!Cooldown ? std::string()
+                           : isNear  ? ToShortTimeStringWithCulture(*Cooldown)
+                                     : ToShortDateStringWithCulture(*Cooldown)};
+    }
+    return text;
+}
+
+}  // namespace zorna

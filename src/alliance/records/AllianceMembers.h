@@ -1,0 +1,34 @@
+#pragma once
+
+#include "api/records/PlayerActivity.h"
+#include "api/records/spaceobjects/BasicSpaceObject.h"
+#include "player/records/StatusPlayer.h"
+
+namespace zorna {
+
+/// What the player may do with a member.
+enum class MemberAction { None, ChangeRank, KickMember, Message };
+template <>
+const EnumTable& TableOf<MemberAction>();
+
+/// Somebody who belongs to the player's alliance.
+struct AllianceMember {
+    StatusPlayer Player;
+    std::int64_t RankId = 0;
+    std::optional<ShortResult> Highscore;
+    /// His home world.
+    std::optional<BasicSpaceObject> SpaceObject;
+    TimePoint TimeJoined;
+    /// Nothing for who may not see it.
+    std::optional<General::Activity> Activity;
+    /// Those that are not known here are `None`.
+    std::vector<MemberAction> Actions;
+
+    bool Can(MemberAction action) const;
+    bool operator==(const AllianceMember&) const = default;
+};
+template <>
+const RecordTable& Wire<AllianceMember>();
+using AllianceMembers = std::vector<AllianceMember>;
+
+}  // namespace zorna

@@ -1,0 +1,145 @@
+#include "alliance/screens/AllianceActions.h"
+
+#include <algorithm>
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
+#include "galaxy/controllers/SearchController.h"
+#include "galaxy/records/SearchResults.h"
+#include "ui/cells/people/IPeopleWindow.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/modals/SelectionModal.h"
+
+namespace zorna {
+namespace {
+
+constexpr int kLongestReason = 5000;
+constexpr std::int32_t kMostResults = 100;
+
+}  // namespace
+
+std::string AllianceActions::AllianceName() const {
+    const auto& information = m_model.Information.Value();
+    return IsSuccess(information) ? NameInText(information->Success().Name.NameWithoutFlag()) : "";
+}
+
+std::function<void()> AllianceActions::GoHome() const {
+    return m_panels.WhileHere(
+        [&panels = m_panels] { panels.GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld, PanelEnum::Unknown); });
+}
+
+void AllianceActions::Leave() {
+    const auto goHome = GoHome();
+    if (auto* question = m_modals.Create<GenericYesNoModal>(false)) {
+        question->SetContentLocaKey("Alliance.LeaveQuestion", {AllianceName()});
+        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->Ask(
+            [this, goHome] { return Tell(m_alliances.LeaveAlliance(), [goHome](const auto&) { goHome(); }); });
+    }
+}
+
+void AllianceActions::Dissolve() {
+    const auto goHome = GoHome();
+    if (auto* question = m_modals.Create<GenericYesNoModal>(false)) {
+        question->SetContentLocaKey("Alliance.Management.Option.DeleteAlliance", {AllianceName()});
+        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->Ask(
+            [this, goHome] { return Tell(m_alliances.DeleteAlliance(), [goHome](const auto&) { goHome(); }); });
+    }
+}
+
+void AllianceActions::HandOver(const std::vector<StatusPlayer>& candidates) {
+    const auto goHome = GoHome();
+    auto* choice = candidates.empty() ? nullptr : m_modals.Create<SelectionModal>();
+    if (choice == nullptr) {
+        return;
+    }
+    std::vector<SelectionValue> options;
+    for (const StatusPlayer& candidate : candidates) {
+        options.emplace_back(candidate.Id, candidate.ToString());
+    }
+    choice->SetHeader(WordTables::Text("Alliance.Management.Option.HandOver.Headline"))
+        .SetConfirmButtonText(WordTables::Text("General.Save"))
+        .SetSelectedValue(options.front())
+        .SetOptions(options)
+        .SetConfirmAction([this, goHome](const SelectionValue& chosen) {
+            Tell(m_alliances.HandoverAlliance(*chosen.As<std::int64_t>()), [this, goHome](const auto&) {
+                m_toasts.ShowInfoForKey("Alliance.Management.Handover.Success");
+                goHome();
+            });
+        })
+        .Show();
+}
+
+Observable<Unit> AllianceActions::Withdraw() {
+    return Tell(m_alliances.CancelApplication(), {"LOCA_ALLY_CANCEL_APPLICATION"});
+}
+
+Observable<Unit> AllianceActions::Process(std::int64_t applicationId, ApplicationAction action) {
+    const bool isReport = action == ApplicationAction::Report;
+    return Tell(m_alliances.ProcessApplication(applicationId, action),
+        isReport ? Localizable("LOCA_FEEDBACK_SENT") : Localizable());
+}
+
+void AllianceActions::ChangeRank(const AllianceMember& member) {
+    auto* choice = m_modals.Create<SelectionModal>();
+    if (choice == nullptr) {
+        return;
+    }
+    std::vector<SelectionValue> options;
+    for (const RankResult& rank : m_model.Ranks().Value()) {
+        // There is one founder.
+        if (!rank.HasFlag(RankResult::Flag::Founder)) {
+            options.emplace_back(rank.Id, rank.Name);
+        }
+    }
+    choice->SetHeader(WordTables::Text("LOCA_NETWORK_ASSIGN_RANK", {member.Player.ToString()}))
+        .SetConfirmButtonText(WordTables::Text("FleetPresetsEdit.Save"))
+        .SetSelectedValue({member.RankId, ""})
+        .SetOptions(std::move(options))
+        .SetConfirmAction([this, id = member.Player.Id, before = member.RankId](const SelectionValue& chosen) {
+            if (const std::int64_t rank = *chosen.As<std::int64_t>(); rank != before) {
+                Tell(m_alliances.ChangeMemberRank(id, rank));
+            }
+        })
+        .Show();
+}
+
+void AllianceActions::Kick(const AllianceMember& member) {
+    if (auto* letter = m_modals.Create<GenericInputTextModal>()) {
+        letter->SetHeaderText("LOCA_NETWORK_ALLY_KICK_MEMBER", {NameInText(member.Player.ToString())})
+            .SetContentLocaKey("Generic.EnterReason")
+            .SetYesButtonText("General.Send")
+            .SetNoButtonText("Generic.Cancel")
+            .ObserveInputLength(0, kLongestReason)
+            .Ask([this, id = member.Player.Id](const std::string& reason) {
+                return Tell(m_alliances.KickMember(id, reason), {"LOCA_ALLY_SUCCESS_KICK_USER"});
+            });
+    }
+}
+
+void AllianceActions::ShowProfile(const StatusPlayer& player) {
+    Tell(m_searches.SearchPlayer(player.Name.NameWithoutFlag(), kMostResults),
+        [player](const SuccessOrError<std::vector<PlayerSearchResult>>& found) {
+            const auto& results = found.Success();
+            const auto he = std::ranges::find_if(
+                results, [&](const PlayerSearchResult& result) { return result.Player.Id == player.Id; });
+            IPeopleWindow::Current().ShowPlayer(
+                {player.Id, he != results.end() ? he->Player.PlatformUserId : "", player.ToString()});
+        });
+}
+
+void AllianceActions::DeleteRank(const RankResult& rank) {
+    if (auto* question = m_modals.Create<GenericYesNoModal>()) {
+        question->SetContentLocaKey("Alliance.Management.Rank.DeleteModal", {NameInText(rank.Name)});
+        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+        question->Ask([this, id = rank.Id] { return Tell(m_alliances.DeleteAllianceRank(id)); });
+    }
+}
+
+}  // namespace zorna

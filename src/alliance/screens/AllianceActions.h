@@ -1,0 +1,53 @@
+#pragma once
+
+#include "alliance/records/AllianceResponses.h"
+#include "ui/navigation/toasts/ToldOperations.h"
+
+namespace zorna {
+
+class AllianceController;
+class AllianceModel;
+class IPanelControl;
+class ModalFactory;
+class SearchController;
+
+/// What the player does to his alliance and its members. What cannot be taken back is asked first.
+class AllianceActions final : public ToldOperations {
+public:
+    AllianceActions(AllianceController& alliances, const AllianceModel& model, SearchController& searches,
+        IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts)
+        : ToldOperations(toasts)
+        , m_alliances(alliances)
+        , m_model(model)
+        , m_searches(searches)
+        , m_panels(panels)
+        , m_modals(modals) {}
+
+    // Who leaves comes home.
+    void Leave();
+    void Dissolve();
+    void HandOver(const std::vector<StatusPlayer>& candidates);
+
+    /// Takes back the player's own application.
+    Observable<Unit> Withdraw();
+    Observable<Unit> Process(std::int64_t applicationId, ApplicationAction action);
+
+    void ChangeRank(const AllianceMember& member);
+    void Kick(const AllianceMember& member);
+    /// A member list does not say which profile is whose; a search does.
+    void ShowProfile(const StatusPlayer& player);
+
+    void DeleteRank(const RankResult& rank);
+
+private:
+    std::string AllianceName() const;
+    std::function<void()> GoHome() const;
+
+    AllianceController& m_alliances;
+    const AllianceModel& m_model;
+    SearchController& m_searches;
+    IPanelControl& m_panels;
+    ModalFactory& m_modals;
+};
+
+}  // namespace zorna

@@ -1,0 +1,79 @@
+#include "alliance/screens/applications/Applications.h"
+
+#include <algorithm>
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "alliance/screens/AllianceActions.h"
+#include "alliance/screens/applications/ApplicationFace.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<Applications> kInjects;
+}
+
+Applications::Applications(QQuickItem* parent)
+    : AllianceSection(parent)
+    , m_rows(&ApplicationResult::Id, [this](const ApplicationResult& application) { return FaceOf(application); }) {}
+
+bool Applications::IsActivatable() const {
+    const auto& applications = m_model->Applications.Value();
+    return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::SeeApplications) &&
+           IsSuccess(applications) && !applications->Success().empty();
+}
+
+QVariant Applications::FaceOf(const ApplicationResult& application) const {
+    ApplicationFace face(application);
+    face.IsOpen = application.Id == m_opened;
+    face.IsBusy = m_underWay.contains(application.Id);
+    return QVariant::fromValue(face);
+}
+
+void Applications::OnCreated() {
+    m_list->LoadWith([this] { return m_alliances->UpdateApplications(); });
+}
+
+void Applications::OnEnabled() {
+    AllianceSection::OnEnabled();
+    m_model->Applications.Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
+}
+
+void Applications::Show() {
+    const auto& response = m_model->Applications.Value();
+    if (response && !response->IsSuccess()) {
+        return;
+    }
+    const ApplicationsResult open = response ? response->Success() : ApplicationsResult();
+    // The next one to be answered.
+    if (!open.empty() && std::ranges::count(open, m_opened, &ApplicationResult::Id) == 0) {
+        m_opened = open.front().Id;
+    }
+    m_rows.Show(open);
+}
+
+void Applications::Open(int row) {
+    if (const ApplicationResult* application = m_rows.At(row)) {
+        m_opened = application->Id;
+        Show();
+    }
+}
+
+void Applications::Process(int row, ApplicationAction action) {
+    const ApplicationResult* application = m_rows.At(row);
+    if (application == nullptr || !m_underWay.insert(application->Id).second) {
+        return;
+    }
+    m_actions->Process(application->Id, action)
+        .OnEnd([this, id = application->Id] {
+            m_underWay.erase(id);
+            Show();
+        })
+        .AddTo(m_lifetime);
+    Show();
+}
+
+}  // namespace zorna
+
+#include "moc_Applications.cpp"

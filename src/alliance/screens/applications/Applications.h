@@ -1,0 +1,60 @@
+#pragma once
+
+#include <set>
+
+#include "alliance/records/AllianceApplications.h"
+#include "alliance/screens/AllianceSection.h"
+#include "ui/scrolling/RecordRows.h"
+
+namespace zorna {
+
+class AllianceActions;
+class AllianceController;
+class AllianceModel;
+class LoadedList;
+
+/// Who wants to join the alliance.
+class Applications : public AllianceSection {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ApplicationsBase)
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    /// With an `ApplicationFace` each.
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+
+public:
+    explicit Applications(QQuickItem* parent = nullptr);
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, AllianceActions& actions) {
+        m_alliances = &alliances;
+        m_model = &model;
+        m_actions = &actions;
+    }
+
+    Localizable Localization() const override { return {"Alliance.SubPanel.Applications"}; }
+    bool IsActivatable() const override;
+
+    Q_INVOKABLE void Open(int row);
+    Q_INVOKABLE void Accept(int row) { Process(row, ApplicationAction::Accept); }
+    Q_INVOKABLE void Reject(int row) { Process(row, ApplicationAction::Reject); }
+    Q_INVOKABLE void Report(int row) { Process(row, ApplicationAction::Report); }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QAbstractItemModel* Rows() { return &m_rows; }
+    QVariant FaceOf(const ApplicationResult& application) const;
+    void Process(int row, ApplicationAction action);
+    void Show();
+
+    AllianceController* m_alliances = nullptr;
+    const AllianceModel* m_model = nullptr;
+    AllianceActions* m_actions = nullptr;
+    LoadedList* m_list = nullptr;
+    RecordRows<ApplicationResult> m_rows;
+    std::int64_t m_opened = 0;
+    std::set<std::int64_t> m_underWay;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

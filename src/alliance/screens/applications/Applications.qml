@@ -1,0 +1,30 @@
+import QtQuick
+import Zorna.Alliance
+import Zorna.Kit
+import Zorna.Lists
+
+ApplicationsBase {
+    id: view
+
+    property real edge: Theme.large
+
+    list: waiting
+
+    LoadedList {
+        id: waiting
+        anchors.fill: parent
+        clip: true
+        model: view.rows
+        emptySign: Glyphs.people
+        emptyTitleKey: "Alliance.Applications.Empty"
+        delegate: ApplicationEntry {
+            x: view.edge
+            width: waiting.width - 2 * x
+            application: entry
+            onOpened: view.Open(index)
+            onAccepted: view.Accept(index)
+            onRejected: view.Reject(index)
+            onReported: view.Report(index)
+        }
+    }
+}

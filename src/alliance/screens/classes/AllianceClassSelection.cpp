@@ -1,0 +1,51 @@
+#include "alliance/screens/classes/AllianceClassSelection.h"
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "alliance/screens/classes/AllianceClassInformation.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/AcrossPauses.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/paging/PageLoader.h"
+
+namespace zorna {
+namespace {
+const Injects<AllianceClassSelection> kInjects;
+}
+
+bool AllianceClassSelection::IsActivatable() const {
+    return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::ClassSelection);
+}
+
+void AllianceClassSelection::OnEnabled() {
+    AllianceSection::OnEnabled();
+    m_model->Classes
+        .Subscribe([this](const std::optional<AllianceClassesResponse>& classes) {
+            if (IsSuccess(classes)) {
+                m_pages->UpdatePages<AllianceClassInformation>(classes->Success());
+            }
+        })
+        .WhileEnabled(this);
+    Reload();
+}
+
+void AllianceClassSelection::Reload() {
+    m_isLoading = true;
+    m_hasFailed = false;
+    emit Changed();
+    FirstAcrossPauses([this] { return m_alliances->UpdateAllianceClasses(); })
+        .Subscribe([this](const std::optional<AllianceClassesResponse>& classes) {
+            m_isLoading = false;
+            m_hasFailed = !IsSuccess(classes);
+            m_problem =
+                classes && m_hasFailed
+                    ? QString::fromStdString(ILocalizationProvider::Current().Localize(classes->LocalizedError()))
+                    : QString();
+            emit Changed();
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_AllianceClassSelection.cpp"

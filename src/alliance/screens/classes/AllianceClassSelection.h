@@ -1,0 +1,47 @@
+#pragma once
+
+#include "alliance/screens/AllianceSection.h"
+
+namespace zorna {
+
+class AllianceController;
+class AllianceModel;
+class PageLoader;
+
+/// The alliance's classes, a page each, and how each can be switched now.
+class AllianceClassSelection : public AllianceSection {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AllianceClassSelectionBase)
+    Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
+
+public:
+    using AllianceSection::AllianceSection;
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+        m_alliances = &alliances;
+        m_model = &model;
+    }
+
+    Localizable Localization() const override { return {"Alliance.SubPanel.Classes"}; }
+    bool IsActivatable() const override;
+
+    Q_INVOKABLE void Reload();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    AllianceController* m_alliances = nullptr;
+    const AllianceModel* m_model = nullptr;
+    PageLoader* m_pages = nullptr;
+    QString m_problem;
+    bool m_isLoading = false;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

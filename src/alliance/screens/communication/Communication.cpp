@@ -1,0 +1,107 @@
+#include "alliance/screens/communication/Communication.h"
+
+#include <algorithm>
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "alliance/records/AllianceBroadcastMessage.h"
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "ui/choices/dropdowns/DropdownPanel.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+const Injects<Communication> kInjects;
+}
+
+bool Communication::IsActivatable() const {
+    return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::WriteBroadcastMessage);
+}
+
+void Communication::OnCreated() {
+    m_recipients->SetMultiSelectKeys(
+        "ShareReport.Recipient.None", "ShareReport.Recipient.All", "ShareReport.Recipient.Various");
+    WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
+        .Subscribe([this](Unit) { Judge(); })
+        .AddTo(m_lifetime);
+}
+
+void Communication::OnEnabled() {
+    AllianceSection::OnEnabled();
+    m_model->Ranks().Subscribe([this](const RankResults&) { FillRecipients(); }).WhileEnabled(this);
+    if (m_model->Ranks()->empty()) {
+        m_alliances->UpdateRanks();
+    }
+}
+
+/// Whoever is chosen stays so as long as there is such a rank.
+void Communication::FillRecipients() {
+    std::vector<Recipient> chosen;
+    for (const DropdownOption& option : m_recipients->SelectedOptions()) {
+        chosen.push_back(*option.GetData<Recipient>());
+    }
+    std::int64_t selection = 0;
+    m_recipients->Clear();
+    for (const RankResult& rank : m_model->Ranks().Value()) {
+        const Recipient recipient{Recipient::Types::AllianceRank, rank.Id};
+        if (std::ranges::find(chosen, recipient) != chosen.end()) {
+            selection |= std::int64_t{1} << m_recipients->OptionsCount();
+        }
+        m_recipients->AddKey("ShareReport.Recipients.RankOnly", {EscapeMarkup(rank.Name)}, {}, recipient);
+    }
+    m_recipients->SetMultiSelectionRawValue(selection);
+    Judge();
+}
+
+void Communication::Judge() {
+    const bool hasRecipient = !m_recipients->SelectedOptions().empty();
+    m_sendButton->SetReason({hasRecipient ? "Reason.WriteFirst" : "Reason.ChooseRecipients"});
+    m_sendButton->SetInteractable(hasRecipient && !m_text->Value().empty());
+}
+
+void Communication::OnSendClicked() {
+    AllianceBroadcastMessage broadcast{.Text = m_text->Value()};
+    for (const DropdownOption& option : m_recipients->SelectedOptions()) {
+        broadcast.Recipients.push_back(*option.GetData<Recipient>());
+    }
+    // It is told also to who looks at something else meanwhile, so that he does not write it again.
+    BusyUntil(*m_sendButton, m_alliances->SendAllianceBroadcast(broadcast),
+        [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {
+            if (!result.IsSuccess()) {
+                m_toasts->ShowError(result);
+                return;
+            }
+            m_toasts->ShowInfoForKey("Alliance.Communication.Broadcast.Success");
+            // What was typed meanwhile is not sent yet.
+            if (m_text->Value() == text) {
+                End();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+void Communication::OnCancelClicked() { End(); }
+
+void Communication::End() {
+    m_text->ResetValue();
+    m_recipients->SetMultiSelectionRawValue(0);
+    Judge();
+    if (!IsEnabledInHierarchy()) {
+        return;
+    }
+    for (QQuickItem* item = parentItem(); item != nullptr; item = item->parentItem()) {
+        if (auto* sections = qobject_cast<DropdownPanel*>(item)) {
+            sections->Activate(0);
+            return;
+        }
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_Communication.cpp"

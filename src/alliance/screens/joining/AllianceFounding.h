@@ -1,0 +1,47 @@
+#pragma once
+
+#include "alliance/screens/AllianceSection.h"
+
+namespace zorna {
+
+class AllianceController;
+class AllianceModel;
+class ButtonSimple;
+class Form;
+class PlainInput;
+
+/// Founds an alliance. Its members' pages take the place of this one then.
+class AllianceFounding : public AllianceSection {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AllianceFoundingBase)
+    Q_PROPERTY(zorna::Form* form MEMBER m_form)
+    Q_PROPERTY(zorna::PlainInput* name MEMBER m_name)
+    Q_PROPERTY(zorna::PlainInput* tag MEMBER m_tag)
+    Q_PROPERTY(zorna::ButtonSimple* button MEMBER m_button)
+
+public:
+    using AllianceSection::AllianceSection;
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+        m_alliances = &alliances;
+        m_model = &model;
+    }
+
+    Localizable Localization() const override { return {"Alliance.SubPanel.Create"}; }
+    bool IsActivatable() const override;
+
+protected:
+    void OnCreated() override;
+
+private:
+    void Judge();
+
+    AllianceController* m_alliances = nullptr;
+    const AllianceModel* m_model = nullptr;
+    Form* m_form = nullptr;
+    PlainInput* m_name = nullptr;
+    PlainInput* m_tag = nullptr;
+    ButtonSimple* m_button = nullptr;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

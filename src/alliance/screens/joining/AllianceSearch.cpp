@@ -1,0 +1,57 @@
+#include "alliance/screens/joining/AllianceSearch.h"
+
+#include "alliance/models/AllianceModel.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/AcrossPauses.h"
+#include "galaxy/controllers/SearchController.h"
+#include "galaxy/records/SearchResults.h"
+#include "ui/cells/Faces.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/people/FoundAlliance.h"
+
+namespace zorna {
+namespace {
+
+const Injects<AllianceSearch> kInjects;
+
+constexpr int kShortestTerm = 3;
+constexpr int kLongestTerm = 30;
+constexpr std::int32_t kMostResults = 100;
+
+}  // namespace
+
+bool AllianceSearch::IsActivatable() const { return !m_model->HasAlliance.Value(); }
+
+bool AllianceSearch::CanSearch() const { return m_term.size() >= kShortestTerm && m_term.size() <= kLongestTerm; }
+
+void AllianceSearch::OnCreated() {
+    connect(this, &AllianceSearch::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
+    m_searchButton->SetInteractable(CanSearch());
+}
+
+void AllianceSearch::Search() {
+    if (!CanSearch()) {
+        return;
+    }
+    m_results.clear();
+    m_isAnswered = m_hasFailed = false;
+    emit Changed();
+    const auto search = [this, term = m_term.toStdString()] { return m_searches->SearchAlliance(term, kMostResults); };
+    m_searching = BusyUntil(*m_searchButton, FirstAcrossPauses(search), [this](const auto& found) {
+        m_isAnswered = found.has_value();
+        m_hasFailed = found && !found->IsSuccess();
+        if (IsSuccess(found)) {
+            m_results = Faces<FoundAlliance>(found->Success().Results);
+        } else if (found) {
+            m_problem = QString::fromStdString(ILocalizationProvider::Current().Localize(found->LocalizedError()));
+        }
+        emit Changed();
+    });
+    m_searching.WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_AllianceSearch.cpp"

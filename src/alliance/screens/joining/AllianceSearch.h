@@ -1,0 +1,59 @@
+#pragma once
+
+#include <QVariant>
+
+#include "alliance/screens/AllianceSection.h"
+
+namespace zorna {
+
+class AllianceModel;
+class SearchController;
+class WaitableButton;
+
+/// Finds alliances for somebody who has none.
+class AllianceSearch : public AllianceSection {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AllianceSearchBase)
+    Q_PROPERTY(zorna::WaitableButton* searchButton MEMBER m_searchButton)
+    Q_PROPERTY(QString term MEMBER m_term NOTIFY TermChanged)
+    /// A `FoundAlliance` each.
+    Q_PROPERTY(QVariantList results MEMBER m_results NOTIFY Changed)
+    /// There has been an answer.
+    Q_PROPERTY(bool answered MEMBER m_isAnswered NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
+
+public:
+    using AllianceSection::AllianceSection;
+    void InjectDependencies(SearchController& searches, const AllianceModel& model) {
+        m_searches = &searches;
+        m_model = &model;
+    }
+
+    Localizable Localization() const override { return {"Alliance.SubPanel.Search"}; }
+    bool IsActivatable() const override;
+
+    Q_INVOKABLE void Search();
+
+signals:
+    void TermChanged();
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    bool CanSearch() const;
+
+    SearchController* m_searches = nullptr;
+    const AllianceModel* m_model = nullptr;
+    WaitableButton* m_searchButton = nullptr;
+    QString m_term;
+    QVariantList m_results;
+    QString m_problem;
+    Subscription m_searching;
+    bool m_isAnswered = false;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,59 @@
+import QtQuick
+import Zorna.Alliance
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.People
+import Zorna.Scrolling
+
+AllianceSearchBase {
+    id: view
+
+    property real edge: Theme.large
+
+    searchButton: go
+    term: field.text
+
+    SearchInputField {
+        id: field
+        anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small }
+        Keys.onReturnPressed: go.Click()
+        Keys.onEnterPressed: go.Click()
+    }
+    WaitableButton {
+        id: go
+        anchors { right: parent.right; rightMargin: view.edge; top: field.top; bottom: field.bottom }
+        width: Math.max(56, height)
+        Accessible.name: name
+        nameKey: "Generic.Search"
+        reasonKey: "Search.Begin.Text"
+        onClicked: view.Search()
+        Icon { anchors.centerIn: parent; visible: !go.busy; glyph: Glyphs.search; color: go.interactable ? Theme.onBright : Theme.off }
+    }
+    BoundedScrollRect {
+        id: scroll
+        anchors { left: parent.left; right: parent.right; top: field.bottom; bottom: parent.bottom; topMargin: Theme.small }
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: ListView {
+            id: rows
+            width: scroll.width
+            height: scroll.height
+            model: view.results.length
+            delegate: AllianceRow { x: view.edge; width: rows.width - 2 * x; found: view.results[index]; last: index === rows.count - 1 }
+        }
+    }
+    EmptyPlace {
+        anchors.centerIn: scroll
+        width: Math.min(scroll.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: !go.busy && rows.count === 0
+        hasRoomForSign: scroll.height > 160 * Theme.textScale
+        failed: view.failed
+        problem: view.problem
+        sign: Glyphs.people
+        titleKey: view.answered ? "Search.Nothing" : "Alliance.Search.Begin"
+        textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
+        onRetried: view.Search()
+    }
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <QVariant>
+
+#include "alliance/records/AllianceRanks.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class AllianceController;
+class ButtonSimple;
+class PlainInput;
+
+/// Makes a new rank. What was refused stays, with its reason.
+class CreateRankModal : public BaseModalWindow<CreateRankModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::PlainInput* input MEMBER m_input)
+    Q_PROPERTY(zorna::ButtonSimple* saveButton MEMBER m_saveButton)
+    /// A `RightFace` each.
+    Q_PROPERTY(QVariantList rights READ Rights NOTIFY Changed)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(AllianceController& alliances) { m_alliances = &alliances; }
+
+    Q_INVOKABLE void ToggleRight(int option);
+    Q_INVOKABLE void OnSaveClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    QVariantList Rights() const;
+
+    AllianceController* m_alliances = nullptr;
+    PlainInput* m_input = nullptr;
+    ButtonSimple* m_saveButton = nullptr;
+    RankResult m_rank;
+};
+
+}  // namespace zorna

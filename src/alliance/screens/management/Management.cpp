@@ -1,0 +1,59 @@
+#include "alliance/screens/management/Management.h"
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<Management> kInjects;
+
+template <class R>
+void Judge(const std::optional<R>& result, std::optional<Localizable>& problem) {
+    if (!IsSuccess(result) && !problem) {
+        problem = result ? result->LocalizedError() : Localizable();
+    }
+}
+
+}  // namespace
+
+bool Management::IsActivatable() const {
+    return m_model->HasAlliance.Value() && m_model->HasPermission(RankResult::Options::ManageAlliance);
+}
+
+void Management::OnEnabled() {
+    AllianceSection::OnEnabled();
+    Reload();
+}
+
+void Management::Reload() {
+    m_hasFailed = false;
+    emit Changed();
+    SubscribeEach(WhenAll(FirstAcrossPauses([this] { return m_alliances->UpdateInformation(); }),
+                      FirstAcrossPauses([this] { return m_alliances->UpdateRanks(); }),
+                      FirstAcrossPauses([this] { return m_alliances->UpdateMembers(); })),
+        [this](const auto& information, const auto& ranks, const auto& members) {
+            std::optional<Localizable> problem;
+            Judge(information, problem);
+            Judge(ranks, problem);
+            // Who may not see the members can still manage the rest.
+            if (!members || !members->template Get<Alliances::Members::ForbiddenError>()) {
+                Judge(members, problem);
+            }
+            // What has been there once stays in use.
+            m_isReady = m_isReady || !problem;
+            m_hasFailed = problem && !m_isReady;
+            m_problem = QString::fromStdString(
+                problem && !problem->Key.empty() ? ILocalizationProvider::Current().Localize(*problem) : "");
+            emit Changed();
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_Management.cpp"

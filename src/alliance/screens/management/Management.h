@@ -1,0 +1,45 @@
+#pragma once
+
+#include "alliance/screens/AllianceSection.h"
+
+namespace zorna {
+
+class AllianceController;
+class AllianceModel;
+
+/// Where the alliance is led: its settings, its texts and its ranks.
+class Management : public AllianceSection {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ManagementBase)
+    /// All that is managed is there.
+    Q_PROPERTY(bool ready MEMBER m_isReady NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
+
+public:
+    using AllianceSection::AllianceSection;
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+        m_alliances = &alliances;
+        m_model = &model;
+    }
+
+    Localizable Localization() const override { return {"Alliance.SubPanel.Management"}; }
+    bool IsActivatable() const override;
+
+    Q_INVOKABLE void Reload();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    AllianceController* m_alliances = nullptr;
+    const AllianceModel* m_model = nullptr;
+    QString m_problem;
+    bool m_isReady = false;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

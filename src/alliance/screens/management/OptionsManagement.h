@@ -1,0 +1,85 @@
+#pragma once
+
+#include "alliance/records/AllianceResponses.h"
+#include "core/streams/Draft.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class AllianceActions;
+class AllianceController;
+class AllianceModel;
+class ButtonSimple;
+class DataDropdown;
+class Form;
+class PlayerModel;
+class StaticSettingsModel;
+class ToggleButton;
+class ToolTipController;
+struct AllianceChange;
+
+/// What the alliance is called and where it is found. Each field is saved by itself; switch and language at once.
+class OptionsManagement : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(OptionsManagementBase)
+    Q_PROPERTY(zorna::ToggleButton* applicationSwitch MEMBER m_applicationSwitch)
+    Q_PROPERTY(zorna::Form* name MEMBER m_nameForm)
+    Q_PROPERTY(zorna::Form* tag MEMBER m_tagForm)
+    Q_PROPERTY(zorna::Form* homepage MEMBER m_homepageForm)
+    Q_PROPERTY(zorna::Form* logo MEMBER m_logoForm)
+    Q_PROPERTY(zorna::DataDropdown* language MEMBER m_language)
+    Q_PROPERTY(zorna::ButtonSimple* handOverButton MEMBER m_handOverButton)
+    Q_PROPERTY(zorna::ButtonSimple* dissolveButton MEMBER m_dissolveButton)
+    /// The universe lets names have languages.
+    Q_PROPERTY(bool hasLanguages MEMBER m_hasLanguages NOTIFY Changed)
+    /// There is nobody who could lead the alliance, and the player has asked why.
+    Q_PROPERTY(bool explains MEMBER m_explains NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, AllianceActions& actions,
+        const PlayerModel& player, const StaticSettingsModel& settings, ToolTipController& toasts);
+
+    Q_INVOKABLE void OnHandOverClicked();
+    Q_INVOKABLE void OnDeleteClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    using Saving = Observable<AlliancePatchInformationResponse>;
+    void Show(const AllianceInformation& information);
+    void ShowRights();
+    void SaveAtOnce(const AllianceChange& change, std::function<void(bool isLocked)> lock);
+    /// An address that is none of the web is not sent.
+    Saving SaveAddress(Form& form, AllianceChange (*change)(const std::string&), const char* refusal);
+    /// Who could lead the alliance in the player's place.
+    std::vector<StatusPlayer> RightHands() const;
+
+    AllianceController* m_alliances = nullptr;
+    const AllianceModel* m_model = nullptr;
+    AllianceActions* m_actions = nullptr;
+    const PlayerModel* m_player = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    ToggleButton* m_applicationSwitch = nullptr;
+    Form* m_nameForm = nullptr;
+    Form* m_tagForm = nullptr;
+    Form* m_homepageForm = nullptr;
+    Form* m_logoForm = nullptr;
+    DataDropdown* m_language = nullptr;
+    ButtonSimple* m_handOverButton = nullptr;
+    ButtonSimple* m_dissolveButton = nullptr;
+    Draft<std::string> m_name;
+    Draft<std::string> m_tag;
+    Draft<std::string> m_homepage;
+    Draft<std::string> m_logo;
+    Lifetime m_lifetime;
+    bool m_hasLanguages = false;
+    bool m_explains = false;
+};
+
+}  // namespace zorna

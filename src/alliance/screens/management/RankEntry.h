@@ -1,0 +1,75 @@
+#pragma once
+
+#include <QVariant>
+
+#include "alliance/records/AllianceRanks.h"
+#include "core/streams/Subject.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class AllianceActions;
+class AllianceController;
+class ButtonSimple;
+class PlainInput;
+
+/// A rank: closed it shows its name and what it allows, open it can be changed. Closing it discards what was changed.
+class RankEntry : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(RankEntryBase)
+    Q_PROPERTY(zorna::PlainInput* input MEMBER m_input)
+    Q_PROPERTY(zorna::ButtonSimple* saveButton MEMBER m_saveButton)
+    Q_PROPERTY(QString name READ Name NOTIFY Changed)
+    /// A `RightFace` each.
+    Q_PROPERTY(QVariantList rights READ Rights NOTIFY Changed)
+    /// What the founder and newcomers may do is given.
+    Q_PROPERTY(bool fixed READ IsFixed NOTIFY Changed)
+    Q_PROPERTY(bool modified READ IsModified NOTIFY Changed)
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
+    Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(AllianceController& alliances, AllianceActions& actions) {
+        m_alliances = &alliances;
+        m_actions = &actions;
+    }
+
+    /// What the player is changing stays.
+    void SetRank(const RankResult& rank);
+    void SetOpen(bool isOpen);
+    bool IsOpen() const { return m_isOpen; }
+
+    Q_INVOKABLE void ToggleDetails();
+    Q_INVOKABLE void ToggleRight(int option);
+    Q_INVOKABLE void OnSaveButtonClicked();
+    Q_INVOKABLE void OnDeleteButtonClicked();
+    /// Whether it is open now.
+    Observable<bool> OnDetailsVisibilityChanged() const { return m_visibility; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    QString Name() const { return QString::fromStdString(m_rank.Name); }
+    QVariantList Rights() const;
+    bool IsFixed() const { return !m_rank.CanPermissionsBeChanged(); }
+    bool IsModified() const { return m_modifiedRank != m_rank; }
+    void Modify(const RankResult& rank);
+
+    AllianceController* m_alliances = nullptr;
+    AllianceActions* m_actions = nullptr;
+    PlainInput* m_input = nullptr;
+    ButtonSimple* m_saveButton = nullptr;
+    RankResult m_rank;
+    RankResult m_modifiedRank;
+    Subject<bool> m_visibility;
+    Lifetime m_lifetime;
+    bool m_isOpen = false;
+    bool m_isBusy = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QVariant>
+
+#include "alliance/records/AllianceRanks.h"
+
+namespace zorna {
+
+/// Something that a rank allows, or not.
+class RightFace {
+    Q_GADGET
+    QML_VALUE_TYPE(rightFace)
+    Q_PROPERTY(int option MEMBER Option)
+    Q_PROPERTY(QString textKey MEMBER TextKey)
+    /// A letter of the icon font.
+    Q_PROPERTY(QString glyph MEMBER Glyph)
+    Q_PROPERTY(bool given MEMBER IsGiven)
+
+public:
+    int Option = 0;
+    QString TextKey;
+    QString Glyph;
+    bool IsGiven = false;
+};
+
+/// All ten, always in the same order.
+QVariantList RightsOf(const RankResult& rank);
+
+}  // namespace zorna

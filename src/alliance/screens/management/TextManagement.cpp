@@ -1,0 +1,59 @@
+#include "alliance/screens/management/TextManagement.h"
+
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "alliance/records/AllianceChange.h"
+#include "ui/cells/forms/Form.h"
+#include "ui/inputs/fields/FormInput.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<TextManagement> kInjects;
+
+constexpr int kLongestText = 5000;
+
+/// A text that is longer already is not cut off.
+void Store(Form& form, Draft<std::string>& draft, const std::string& text) {
+    const auto length = static_cast<int>(QString::fromStdString(text).size());
+    form.Input().Field()->SetCharacterLimit(std::max(kLongestText, length));
+    draft.Store(text);
+}
+
+}  // namespace
+
+void TextManagement::Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&)) {
+    form.Edit(draft).AddTo(m_lifetime);
+    form.SendWith(
+        [this, &draft, change] { return m_alliances->UpdateAllianceInformation(change(draft.Value().Value())); });
+}
+
+void TextManagement::OnCreated() {
+    Edit(*m_internalForm, m_internal, &AllianceChange::InternalText);
+    Edit(*m_externalForm, m_external, &AllianceChange::ExternalText);
+    Edit(*m_applicationForm, m_application, &AllianceChange::ApplicationText);
+}
+
+void TextManagement::OnEnabled() {
+    Component::OnEnabled();
+    m_model->Information
+        .Subscribe([this](const std::optional<AllianceInformationResponse>& response) {
+            if (IsSuccess(response)) {
+                const AllianceInformation& now = response->Success();
+                Store(*m_internalForm, m_internal, now.InternalText);
+                Store(*m_externalForm, m_external, now.ExternalText);
+                Store(*m_applicationForm, m_application, now.ApplicationInformation.ApplicationText);
+            } else if (!response) {
+                // What was written for another alliance is not for this one.
+                for (Draft<std::string>* draft : {&m_internal, &m_external, &m_application}) {
+                    draft->Discard();
+                }
+            }
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_TextManagement.cpp"

@@ -1,0 +1,51 @@
+#pragma once
+
+#include "alliance/records/AllianceInformation.h"
+#include "core/streams/Draft.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class AllianceController;
+class AllianceModel;
+class Form;
+struct AllianceChange;
+
+/// The alliance's texts, each saved by itself. What the player is writing stays until he saves or discards it.
+class TextManagement : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(TextManagementBase)
+    Q_PROPERTY(zorna::Form* internalText MEMBER m_internalForm)
+    Q_PROPERTY(zorna::Form* externalText MEMBER m_externalForm)
+    Q_PROPERTY(zorna::Form* applicationText MEMBER m_applicationForm)
+
+public:
+    using Component::Component;
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+        m_alliances = &alliances;
+        m_model = &model;
+    }
+
+    Q_INVOKABLE void DiscardInternal() { m_internal.Discard(); }
+    Q_INVOKABLE void DiscardExternal() { m_external.Discard(); }
+    Q_INVOKABLE void DiscardApplication() { m_application.Discard(); }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void Edit(Form& form, Draft<std::string>& draft, AllianceChange (*change)(const std::string&));
+
+    AllianceController* m_alliances = nullptr;
+    const AllianceModel* m_model = nullptr;
+    Form* m_internalForm = nullptr;
+    Form* m_externalForm = nullptr;
+    Form* m_applicationForm = nullptr;
+    Draft<std::string> m_internal;
+    Draft<std::string> m_external;
+    Draft<std::string> m_application;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,146 @@
+import QtQuick
+import Zorna.Alliance
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Navigation
+
+// The alliance's card, its texts, and its members; what is rarely done and final comes last.
+AllianceOverviewBase {
+    id: view
+
+    property real edge: Theme.large
+    readonly property allianceFace who: summary.alliance
+
+    list: members
+
+    component Fact: Column {
+        property alias value: figure.text
+        property alias textKey: caption.textKey
+        spacing: 6
+        Label { id: figure; color: Theme.heading; font { weight: Font.DemiBold; family: Theme.figuresFamily } lineHeight: 1 }
+        Label { id: caption; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+    }
+    component Text: Column {
+        id: section
+
+        property alias titleKey: fold.titleKey
+        property string markup
+
+        width: parent.width
+        visible: markup
+
+        Collapsible {
+            id: fold
+            width: parent.width
+            open: false
+            Label { id: words; width: parent.width; bottomPadding: Theme.medium; markup: section.markup; LinkOpener { label: words; fromPlayer: true } }
+        }
+        Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+    }
+
+    LinkOpener { id: page; fromPlayer: true }
+    LoadedList {
+        id: members
+        anchors.fill: parent
+        clip: true
+        filled: view.who.known
+        model: view.rows
+        rows.header: Column {
+            x: view.edge
+            width: members.width - 2 * x
+            visible: view.who.known
+            height: visible ? implicitHeight : 0
+            spacing: Theme.small
+
+            Card {
+                width: parent.width
+                height: card.height + 2 * Theme.large
+
+                Column {
+                    id: card
+                    x: Theme.large
+                    y: Theme.large
+                    width: parent.width - 2 * x
+                    spacing: Theme.large
+
+                    Item {
+                        width: parent.width
+                        height: Math.max(64, names.height)
+
+                        AllianceLogo {
+                            id: logo
+                            size: 64
+                            Binding { target: logo.picture; property: "image"; value: view.summary.logo; when: view.summary.logo !== undefined }
+                        }
+                        Column {
+                            id: names
+                            anchors { left: logo.right; leftMargin: Theme.large; right: homepage.visible ? homepage.left : parent.right; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                            spacing: 6
+
+                            Row {
+                                width: parent.width
+                                spacing: 6
+                                Label { id: name; width: Math.min(implicitWidth, parent.width - (flag.visible ? flag.width + 6 : 0)); text: view.who.name; color: Theme.heading; font { pixelSize: Theme.dialogTitleSize; bold: true } lineHeight: 1.1 }
+                                Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: view.who.flag; size: 18 }
+                            }
+                            Flow {
+                                width: parent.width
+                                spacing: 6
+                                Badge { quiet: true; text: view.who.tag }
+                                Sprite { name: view.summary.classSprite; size: 18 }
+                                Label { text: view.summary.className; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                            }
+                        }
+                        IconButton {
+                            id: homepage
+                            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                            visible: view.summary.homepage
+                            glyph: Glyphs.link
+                            color: Theme.chosen
+                            nameKey: "Alliance.Homepage"
+                            onClicked: page.Open(view.summary.homepage)
+                        }
+                    }
+                    Flow {
+                        width: parent.width
+                        spacing: Theme.huge
+                        Fact { value: view.summary.members; textKey: "Alliance.Members" }
+                        Fact { visible: value; value: view.summary.rank; textKey: "Alliance.YourRank" }
+                        Fact { value: view.summary.founded; textKey: "Alliance.Founded" }
+                    }
+                }
+            }
+            Column {
+                width: parent.width
+                Text { titleKey: "LOCA_NETWORK_TEXT_INTERN"; markup: view.summary.news }
+                Text { titleKey: "LOCA_NETWORK_TEXT_EXTERN"; markup: view.summary.about }
+                AccordionGroupEntry { width: parent.width; visible: view.hasMembers; titleKey: "Alliance.Members"; isOn: view.unfolded; onIsOnChanged: view.unfolded = isOn }
+            }
+        }
+        delegate: AllianceMemberEntry {
+            width: members.width
+            edge: view.edge
+            member: entry
+            onRankPressed: view.ChangeRank(index)
+            onVisited: view.ShowHome(index)
+            onWritten: view.Write(index)
+            onKicked: view.Kick(index)
+            onNamePressed: view.ShowProfile(index)
+        }
+        rows.footer: Item {
+            width: members.width
+            height: leave.visible ? leave.height + Theme.vast + Theme.large : Theme.large
+            TextButton {
+                id: leave
+                x: view.edge
+                y: Theme.vast
+                visible: view.canLeave && view.who.known
+                role: TextButton.Role.Destructive
+                textKey: "Alliance.Leave"
+                onClicked: view.Leave()
+            }
+        }
+    }
+}

@@ -1,0 +1,29 @@
+import QtQuick
+import Zorna.Alliance
+import Zorna.Choices
+import Zorna.Kit
+
+AlliancePanel {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+
+    sections: pages
+
+    Shade {}
+    DropdownPanel {
+        id: pages
+        anchors { fill: parent; topMargin: Theme.tiny }
+        edge: view.edge
+
+        // In the order of the list. The first one that is there is opened.
+        AllianceOverview { anchors.fill: parent; edge: view.edge }
+        Applications { anchors.fill: parent; edge: view.edge }
+        Communication { anchors.fill: parent; edge: view.edge }
+        AllianceClassSelection { anchors.fill: parent }
+        Management { anchors.fill: parent; edge: view.edge }
+        PendingApplication { anchors.fill: parent }
+        AllianceSearch { anchors.fill: parent; edge: view.edge }
+        AllianceFounding { anchors.fill: parent }
+    }
+}

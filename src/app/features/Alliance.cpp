@@ -1,0 +1,36 @@
+#include "alliance/controllers/AllianceController.h"
+#include "alliance/models/AllianceModel.h"
+#include "alliance/screens/AllianceActions.h"
+#include "api/endpoints/ZornaApiService.h"
+#include "app/connections/AllianceWindow.h"
+#include "app/features/Features.h"
+#include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "galaxy/controllers/SearchController.h"
+#include "player/controllers/PlayerController.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) {
+    services.Bind<AllianceModel>().As<IAllianceModel>();
+    services.Bind<AllianceController>();
+    services.Bind<AllianceActions>();
+    services.Bind<AllianceWindow>().As<IAllianceWindow>().NonLazy();
+}
+
+}  // namespace
+
+Feature AllianceFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind,
+        .Panels = {
+            {Game_Alliance, "AlliancePanelView", {"alliance", "BottomPanel.Alliance", ButtonType::MENU_ALLIANCE},
+                DisplayOption::Development},
+        }};
+}
+
+}  // namespace zorna

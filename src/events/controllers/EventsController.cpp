@@ -1,0 +1,177 @@
+#include "events/controllers/EventsController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "api/requests/RequestCollection.h"
+#include "events/models/ArtifactShopEventModel.h"
+#include "events/models/EventsModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "shop/controllers/Gains.h"
+
+namespace zorna {
+namespace {
+
+/// What the statuses that all of these endpoints know mean.
+template <class R>
+RequestBuilder<R> WithRefusals(RequestBuilder<R> request) {
+    return request.template WithResponse<InvalidError>(401)
+        .template WithResponse<General::ForbiddenError>(403)
+        .template WithResponse<RequiredLockError>(423);
+}
+
+}  // namespace
+
+EventsController::EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+    SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
+    PlanetController& planets)
+    : Controller(tokens)
+    , m_api(api)
+    , m_requests(requests)
+    , m_model(model)
+    , m_artifacts(artifacts)
+    , m_gains(gains)
+    , m_planets(planets)
+    , m_nextEnd(signalBus, [this] { UpdateEvents(); }) {}
+
+Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
+    const Subject<ActiveEventsResponse> subject;
+    if (m_requests.IsActive(subject, "GetEvents")) {
+        return subject;
+    }
+    const auto isRunning = std::make_shared<bool>(false);
+    RequestOptions<ActiveEvents> read;
+    read.Map = [isRunning](ActiveEvents events) {
+        std::erase_if(events, [](InGameEventType type) { return type != InGameEventType::RecurringRewardSystem; });
+        *isRunning = !events.empty();
+        return events;
+    };
+    read.Continuation = Then([this, isRunning] {
+        return *isRunning ? std::vector{GetRecurringRewards().AsUnit()} : std::vector<Observable<Unit>>();
+    });
+    return WithRefusals(Request<ActiveEventsResponse>([this](std::stop_token ct) {
+        return m_api.GetEvents(ct);
+    }).WithResponse(200, read))
+        .OnDone([this, number = m_events.Begin()](ActiveEventsResponse& response) {
+            if (!m_events.IsNewest(number)) {
+                return;
+            }
+            const auto& rewards = m_model.RecurringRewards().Value();
+            if (response.IsSuccess() && !rewards) {
+                // Nobody can take part in what is not known.
+                response = ActiveEvents();
+            }
+            m_model.ActiveEventsResponse = response;
+            m_nextEnd.WaitFor(
+                response.IsSuccess() && !response.Success().empty() ? std::optional(rewards->EndTime) : std::nullopt);
+        })
+        .Execute(subject);
+}
+
+Observable<RecurringRewardsResponse> EventsController::GetRecurringRewards() {
+    return WithRefusals(Request<RecurringRewardsResponse>([this](std::stop_token ct) {
+        return m_api.GetRecurringRewards(ct);
+    }).WithResponse<RecurringRewards>(200, Then([this] { return GetRecurringRewardProgress(); })))
+        .StoreAt(m_model.RecurringRewardsResponse)
+        .Execute();
+}
+
+Observable<RecurringRewardProgressResponse> EventsController::GetRecurringRewardProgress() {
+    return WithRefusals(Request<RecurringRewardProgressResponse>([this](std::stop_token ct) {
+        return m_api.GetRecurringRewardProgress(ct);
+    }).WithResponse<RecurringRewardProgress>(200))
+        .StoreAt([this, number = m_progress.Begin()](const RecurringRewardProgressResponse& response) {
+            if (m_progress.IsNewest(number)) {
+                m_model.RecurringRewardProgressResponse = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<ClaimRewardResponse> EventsController::PostClaimRecurringReward(const RecurringRewardsReward& reward) {
+    const auto refresh = Then([this, type = reward.RewardType] {
+        m_gains.Refresh(type);
+        return GetRecurringRewardProgress();
+    });
+    return WithRefusals(Request<ClaimRewardResponse>([this, tier = reward.Tier, id = reward.Id](std::stop_token ct) {
+        return m_api.PostClaimRecurringReward(tier, id, ct);
+    })
+                            .WithResponse<Success>(204, refresh)
+                            .WithResponse<Rewards::GamePlayError>(409))
+        .RecognisedBy([this] { return GetRecurringRewardProgress(); },
+            [reward](const RecurringRewardProgress& progress) {
+                const auto* finished = progress.Finished(reward.Tier);
+                return finished != nullptr && finished->ClaimedReward == reward.Id;
+            })
+        .OnDone([this, reward](const ClaimRewardResponse& response) {
+            if (response.IsSuccess()) {
+                m_model.Claim(reward);
+            }
+        })
+        .Execute();
+}
+
+Observable<ClaimRewardResponse> EventsController::PostAuctioneerBid() {
+    return WithRefusals(Request<ClaimRewardResponse>([this](std::stop_token ct) {
+        return m_api.PostAuctioneerBid(ct);
+    }).WithResponse<Success>(204, Then([this] {
+        return GetRecurringRewardProgress();
+    }))).Execute();
+}
+
+Observable<OnboardingRewardsResponse> EventsController::GetOnboardingRewards() {
+    return WithRefusals(Request<OnboardingRewardsResponse>([this](std::stop_token ct) {
+        return m_api.GetOnboardingRewards(ct);
+    }).WithResponse<OnboardingRewards>(200))
+        .StoreAt(m_model.OnboardingRewardsResponse)
+        .Execute();
+}
+
+/// The other days bring nothing that any screen shows.
+std::vector<Observable<Unit>> EventsController::AfterDay(OnboardingRewardType day) {
+    using enum OnboardingRewardType;
+    if (day == RewardDay1 || day == RewardDay7) {
+        m_gains.Refresh(day == RewardDay1 ? RewardType::Resources : RewardType::Item);
+    } else if (day == RewardDay4) {
+        m_planets.UpdateTechnologies();
+    }
+    return {GetOnboardingRewards().AsUnit()};
+}
+
+Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(OnboardingRewardType day) {
+    return WithRefusals(Request<OnboardingRewardsResponse>([this, day](std::stop_token ct) {
+        return m_api.PostClaimOnboardingReward(day, ct);
+    }).WithResponse<OnboardingRewards>(201, Then([this, day] {
+          return AfterDay(day);
+      })).WithResponse<Rewards::GamePlayError>(409))
+        .RecognisedBy([this] { return GetOnboardingRewards(); },
+            [day](const OnboardingRewards& days) {
+                const bool isDone =
+                    std::ranges::count(days, OnboardingRewardState{day, TaskCompletionStateType::Done}) > 0;
+                return isDone ? std::optional(days) : std::nullopt;
+            })
+        .Execute();
+}
+
+Observable<SuccessOrLocalizableError<>> EventsController::BuyEventArtifact(const ArtifactShop::Reward& reward) {
+    using enum ArtifactShop::Progress::ProgressState;
+    const auto& active = m_artifacts.ActiveTier().Value();
+    const std::int64_t owned = m_artifacts.ArtifactsAmount()->Current;
+    if (!active || active->Id != reward.TierId || owned < reward.Price) {
+        return AtEndOfFrame<SuccessOrLocalizableError<>>(General::Error("NotEnoughArtifacts"));
+    }
+    ArtifactShop::State state{.Artifacts = owned - reward.Price,
+        .CurrentDiscoveries = m_artifacts.DiscoveriesAmount()->Current,
+        .BonusDiscoveries = m_artifacts.DiscoveriesAmount()->Bonus,
+        .Progress = m_artifacts.Progress().Value()};
+    std::erase_if(state.Progress, [&](const auto& progress) { return progress.TierId == reward.TierId; });
+    state.Progress.push_back({reward.TierId, Claimed, reward.Item, active->CommandingStaffReward.has_value()});
+    const auto next = std::ranges::find(state.Progress, Locked, &ArtifactShop::Progress::State);
+    if (next != state.Progress.end()) {
+        next->State = Active;
+    }
+    m_artifacts.Assign(state);
+    return AtEndOfFrame<SuccessOrLocalizableError<>>(Success());
+}
+
+}  // namespace zorna

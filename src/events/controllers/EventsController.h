@@ -1,0 +1,57 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/time/NextEnd.h"
+#include "events/records/EventResponses.h"
+
+namespace zorna {
+
+class ArtifactShopEventModel;
+class EventsModel;
+class Gains;
+class PlanetController;
+class RequestCollection;
+class ZornaApiService;
+namespace ArtifactShop {
+struct Reward;
+struct State;
+}  // namespace ArtifactShop
+
+/// Asks which events run, and again when the first of them ends, and claims what they give.
+class EventsController final : public Controller {
+public:
+    EventsController(ICancellationTokenFactory& tokens, ZornaApiService& api, RequestCollection& requests,
+        SignalBus& signalBus, EventsModel& model, ArtifactShopEventModel& artifacts, const Gains& gains,
+        PlanetController& planets);
+
+    /// Of the running events only those that the player takes part in here, with all that belongs to them.
+    Observable<ActiveEventsResponse> UpdateEvents();
+
+    Observable<ClaimRewardResponse> PostClaimRecurringReward(const RecurringRewardsReward& reward);
+    /// The player has looked at the auction, which counts as a bid.
+    Observable<ClaimRewardResponse> PostAuctioneerBid();
+
+    Observable<OnboardingRewardsResponse> GetOnboardingRewards();
+    Observable<OnboardingRewardsResponse> ClaimOnboardingReward(OnboardingRewardType day);
+
+    /// One of the active tier's, for artifacts. No server sells them yet, so only the model changes.
+    Observable<SuccessOrLocalizableError<>> BuyEventArtifact(const ArtifactShop::Reward& reward);
+
+private:
+    Observable<RecurringRewardsResponse> GetRecurringRewards();
+    Observable<RecurringRewardProgressResponse> GetRecurringRewardProgress();
+    std::vector<Observable<Unit>> AfterDay(OnboardingRewardType day);
+
+    ZornaApiService& m_api;
+    RequestCollection& m_requests;
+    EventsModel& m_model;
+    ArtifactShopEventModel& m_artifacts;
+    const Gains& m_gains;
+    PlanetController& m_planets;
+    AnswersInOrder m_events;
+    AnswersInOrder m_progress;
+    NextEnd m_nextEnd;
+};
+
+}  // namespace zorna

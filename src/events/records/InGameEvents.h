@@ -1,0 +1,42 @@
+#pragma once
+
+#include <vector>
+
+#include "core/enums/Enumeration.h"
+
+namespace zorna {
+
+/// What a server can run for a while. Most of it only changes the rules there.
+enum class InGameEventType {
+    Unknown,
+    ResearchNetworkBonus,
+    ResourceTrader,
+    PlanetMove,
+    ExpeditionItems,
+    ExpeditionDarkMatter,
+    Announcement,
+    BirthdayAnnouncement,
+    CrossMarketingAnnouncement,
+    MoonChance,
+    PaymentHappyHour,
+    ReduceBuildTime,
+    BirthdayPlanets,
+    ImportReset,
+    AllDayAuctioneer,
+    DmInDebrisFields,
+    ItemEvent,
+    Halloween,
+    DiscountFastBuild,
+    ReplaceBackground,
+    RecurringRewardSystem,
+    ArtifactEvent,
+    Exodus,
+    /// Begun and ended by the client.
+    ClientOnboardingRewards,
+};
+template <>
+const EnumTable& TableOf<InGameEventType>();
+
+using ActiveEvents = std::vector<InGameEventType>;
+
+}  // namespace zorna

@@ -1,0 +1,103 @@
+import QtQuick
+import Zorna.Events
+import Zorna.Gifts
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Offers
+import Zorna.Scrolling
+
+EventArtifactShopPanel {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property var shown: opened >= 0 && opened < rewards.length ? rewards[opened] : null
+
+    onOpenedChanged: opened >= 0 ? sheet.Open() : sheet.Close()
+
+    Shade { opacity: 0.6 }
+    BoundedScrollRect {
+        id: scroll
+        anchors.fill: parent
+        horizontal: false
+        clip: true
+        content: Column {
+            width: scroll.width
+            bottomPadding: Theme.huge
+            spacing: Theme.large
+
+            Item {
+                x: view.edge
+                width: parent.width - 2 * x
+                height: Math.max(132, facts.height)
+                Item {
+                    id: dial
+                    width: 132; height: 132
+                    Glow { anchors.centerIn: parent; width: 2 * parent.width; height: width }
+                    Rectangle { anchors.fill: parent; radius: width / 2; color: "transparent"; border { width: 5; color: Theme.hairline } }
+                    Arc { anchors.fill: parent; value: view.share; line: 5; color: Theme.warning }
+                    Sprite { anchors.centerIn: parent; name: "purchase_artifact"; size: 64; color: Theme.heading }
+                }
+                Column {
+                    id: facts
+                    anchors { left: dial.right; leftMargin: Theme.huge; right: parent.right; verticalCenter: parent.verticalCenter }
+                    spacing: Theme.small
+                    Row {
+                        width: parent.width
+                        spacing: Theme.small
+                        Figure { id: owned; text: view.artifacts; color: Theme.heading; font { pixelSize: Theme.greetingSize; weight: Font.Bold } }
+                        Label { width: parent.width - owned.width - Theme.small; anchors.baseline: owned.baseline; textKey: "Event.ArtifactShop.Of"; parameters: [view.maxArtifacts]; color: Theme.label; lineHeight: 1 }
+                    }
+                    Label { width: parent.width; text: view.discoveries; textFormat: Text.PlainText }
+                    Label { width: parent.width; visible: text; text: view.bonus; textFormat: Text.PlainText; color: Theme.good }
+                }
+            }
+            StepLine { x: view.edge; width: parent.width - 2 * x; steps: view.tiers; current: view.tier; onChosen: step => view.SelectTab(step) }
+            Title { x: view.edge; width: parent.width - 2 * x; textKey: "Event.ArtifactShop.Tier.ButtonText"; parameters: [view.tierNumber]; font.pixelSize: Theme.dialogTitleSize }
+            Flow {
+                id: choice
+                readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 100)))
+                x: view.edge
+                width: parent.width - 2 * x
+                spacing: Theme.small
+                Repeater {
+                    model: view.rewards
+                    Column {
+                        width: (choice.width - (choice.columns - 1) * choice.spacing) / choice.columns
+                        spacing: Theme.small
+                        Pressable {
+                            width: parent.width
+                            height: 1.6 * width
+                            Accessible.name: modelData.name ?? ""
+                            onClicked: view.Open(index)
+                            ItemPicture { anchors.fill: parent; image: modelData.image; opacity: modelData.active || modelData.claimed ? 1 : 0.5 }
+                            FocusRing {}
+                        }
+                        Label { width: parent.width; height: 2.4 * Theme.detailSize; horizontalAlignment: Text.AlignHCenter; text: modelData.name ?? ""; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1.1; elide: Text.ElideRight }
+                        TextButton { width: parent.width; interactable: modelData.canBuy; reasonKey: modelData.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; text: modelData.active ? modelData.price : modelData.label; onClicked: view.Open(index) }
+                    }
+                }
+            }
+            RecurringTaskCommandingStaffRewardEntry {
+                x: view.edge
+                width: parent.width - 2 * x
+                visible: view.extra.name !== undefined
+                complete: view.hasAllOfficers
+                title: view.extra.name ?? ""
+                onHired: view.Hire()
+            }
+        }
+        ScrollBar {}
+    }
+    Sheet {
+        id: sheet
+        onOpenChanged: if (!open) view.Open(-1)
+        foot: [
+            TextButton { width: parent.width; role: TextButton.Role.Main; interactable: view.shown?.canBuy ?? false; reasonKey: view.shown?.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; textKey: "Event.ArtifactShop.Reward.Buy"; onClicked: view.BuyItem(view.opened) }
+        ]
+        Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
+        Price { sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+        Label { width: parent.width; text: view.shown?.text ?? ""; textFormat: Text.PlainText }
+        Label { width: parent.width; visible: view.shown?.active ?? false; textKey: "Event.ArtifactShop.Closes"; parameters: [view.tierNumber]; color: Theme.warning }
+    }
+}

@@ -1,0 +1,110 @@
+#include "events/screens/bubbles/EventBubbles.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTexts.h"
+#include "core/streams/Combine.h"
+#include "core/time/ServerDateTime.h"
+#include "events/models/ArtifactShopEventModel.h"
+#include "events/models/EventsModel.h"
+#include "events/screens/daily/DailyRewardsModal.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+using enum InGameEventType;
+
+const Injects<EventBubbles> kInjects;
+
+bool Has(const ActiveEvents& events, InGameEventType type) { return std::ranges::count(events, type) > 0; }
+
+}  // namespace
+
+void EventBubbles::InjectDependencies(EventsModel& model, const ArtifactShopEventModel& artifacts,
+    IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts) {
+    m_model = &model;
+    m_artifacts = &artifacts;
+    m_panels = &panels;
+    m_modals = &modals;
+    m_toasts = &toasts;
+}
+
+void EventBubbles::OnCreated() {
+    Component::OnCreated();
+    m_model->ClaimableOnboardingRewardsCount()
+        .Subscribe([this](int claimable) {
+            m_model->ActiveClientEvents = claimable > 0 ? ActiveEvents{ClientOnboardingRewards} : ActiveEvents();
+        })
+        .AddTo(m_lifetime);
+    WhenAny(m_model->ActiveServerEvents(), m_model->ActiveClientEvents, m_model->RecurringRewards(),
+        m_model->ClaimableRecurringRewardsCount(), m_artifacts->TimeFrame())
+        .Subscribe([this](Unit) { Refresh(); })
+        .AddTo(m_lifetime);
+}
+
+void EventBubbles::Refresh() {
+    ActiveEvents running = m_model->ActiveClientEvents.Value();
+    std::ranges::copy(m_model->ActiveServerEvents().Value(), std::back_inserter(running));
+    for (const InGameEventType type : m_shown) {
+        if (!Has(running, type)) {
+            TellOfEnd(type);
+        }
+    }
+    m_shown = std::move(running);
+    m_faces.clear();
+    for (const InGameEventType type : m_shown) {
+        m_faces.append(QVariant::fromValue(FaceOf(type)));
+    }
+    emit Changed();
+}
+
+EventFace EventBubbles::FaceOf(InGameEventType type) const {
+    EventFace face;
+    if (type == ClientOnboardingRewards) {
+        face.Sprite = "rewards";
+        face.Name = ToText(Localize(type));
+        face.Claims = m_model->ClaimableOnboardingRewardsCount().Value();
+    } else if (type == ArtifactEvent) {
+        face.Sprite = "purchase_artifact";
+        face.End = m_artifacts->TimeFrame()->EndTime;
+    } else {
+        face.Sprite = "tritium";
+        face.Claims = m_model->ClaimableRecurringRewardsCount().Value();
+        face.End = m_model->RecurringRewards().Value() ? m_model->RecurringRewards().Value()->EndTime : TimePoint();
+    }
+    face.Name = ToText(Localize(type));
+    face.Ends = face.End > ServerDateTime::UtcNow();
+    return face;
+}
+
+/// Only when the server has said so: who could not ask knows of no end.
+void EventBubbles::TellOfEnd(InGameEventType type) {
+    const bool isKnown = IsSuccess(m_model->ActiveEventsResponse.Value());
+    if (type == RecurringRewardSystem && isKnown) {
+        m_toasts->ShowInfo({"Generic.EventOverWithName", {Localize(type)}});
+    }
+}
+
+void EventBubbles::Open(int event) {
+    switch (m_shown.at(static_cast<std::size_t>(event))) {
+        case ClientOnboardingRewards:
+            if (auto* modal = m_modals->Create<DailyRewardsModal>()) {
+                modal->Show();
+            }
+            break;
+        case ArtifactEvent:
+            m_panels->GoTo(PanelEnum::Game_Event_Artifact_Shop);
+            break;
+        default:
+            m_panels->GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_EventBubbles.cpp"

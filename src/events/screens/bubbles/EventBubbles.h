@@ -1,0 +1,71 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "core/time/Clock.h"
+#include "events/records/InGameEvents.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class ArtifactShopEventModel;
+class EventsModel;
+class IPanelControl;
+class ModalFactory;
+class ToolTipController;
+
+/// What a bubble shows of its event.
+class EventFace {
+    Q_GADGET
+    QML_VALUE_TYPE(eventFace)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString name MEMBER Name)
+    /// How much there is to claim.
+    Q_PROPERTY(int claims MEMBER Claims)
+    Q_PROPERTY(zorna::TimePoint end MEMBER End)
+    Q_PROPERTY(bool ends MEMBER Ends)
+
+public:
+    QString Sprite;
+    QString Name;
+    int Claims = 0;
+    TimePoint End;
+    bool Ends = false;
+};
+
+/// The running events on the home world, a bubble each.
+class EventBubbles : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(EventBubblesBase)
+    /// `EventFace` each.
+    Q_PROPERTY(QVariantList events MEMBER m_faces NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(EventsModel& model, const ArtifactShopEventModel& artifacts, IPanelControl& panels,
+        ModalFactory& modals, ToolTipController& toasts);
+
+    Q_INVOKABLE void Open(int event);
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    void Refresh();
+    EventFace FaceOf(InGameEventType type) const;
+    void TellOfEnd(InGameEventType type);
+
+    EventsModel* m_model = nullptr;
+    const ArtifactShopEventModel* m_artifacts = nullptr;
+    IPanelControl* m_panels = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    ActiveEvents m_shown;
+    QVariantList m_faces;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "api/staticdata/records/Catalogue.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class EventsController;
+class EventsModel;
+class ModalFactory;
+class PlayerModel;
+class ToolTipController;
+class WaitableButton;
+
+/// A new player's first seven days, with a gift each.
+class DailyRewardsModal : public BaseModalWindow<DailyRewardsModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::WaitableButton* claimButton MEMBER m_claimButton)
+    /// `StepFace` each, by the number of the day.
+    Q_PROPERTY(QVariantList days MEMBER m_days NOTIFY Changed)
+    Q_PROPERTY(int claimed MEMBER m_claimed NOTIFY Changed)
+    /// The chosen one, from 1 to 7; 0 before anything is known.
+    Q_PROPERTY(int day READ Day NOTIFY Changed)
+    Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(EventsController& events, const EventsModel& model, const PlayerModel& player,
+        ToolTipController& toasts, ModalFactory& modals);
+
+    Q_INVOKABLE void OnRewardSelectionEvent(const QString& day);
+    Q_INVOKABLE void ClaimRewardClicked();
+    Q_INVOKABLE void OnInfoButtonClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    int Day() const;
+    void SetupDailyRewards();
+    void RefreshClaimButtonState();
+
+    EventsController* m_events = nullptr;
+    const EventsModel* m_model = nullptr;
+    const PlayerModel* m_player = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    ModalFactory* m_modals = nullptr;
+    WaitableButton* m_claimButton = nullptr;
+    QVariantList m_days;
+    QString m_title;
+    int m_claimed = 0;
+    OnboardingRewardType m_selectedReward = OnboardingRewardType::Unknown;
+};
+
+}  // namespace zorna

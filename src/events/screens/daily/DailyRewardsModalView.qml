@@ -1,0 +1,41 @@
+import QtQuick
+import Zorna.Events
+import Zorna.Gifts
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Navigation
+
+DailyRewardsModal {
+    id: modal
+
+    frame: look
+    claimButton: claim
+
+    ModalFrame {
+        id: look
+        titleKey: "Events.Daily"
+        showCloseButton: true
+        buttons: WaitableButton { id: claim; role: TextButton.Role.Claim; onClicked: modal.ClaimRewardClicked() }
+
+        Item {
+            width: parent.width
+            height: 132
+            Glow { anchors.centerIn: parent; width: 280; height: 280 }
+            Sprite { anchors.centerIn: parent; name: "rewards"; size: 96; color: Theme.warning }
+        }
+        Column {
+            width: parent.width
+            visible: modal.day > 0
+            spacing: 6
+            Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; textKey: "Events.Day"; parameters: [modal.day]; color: Theme.warning; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1 }
+            Row {
+                anchors.horizontalCenter: parent.horizontalCenter
+                spacing: 2
+                Label { id: name; anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, modal.width - 180); text: modal.title; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } }
+                IconButton { anchors.verticalCenter: parent.verticalCenter; visible: modal.title; background: "transparent"; color: Theme.chosen; glyph: Glyphs.info; nameKey: "Events.About"; onClicked: modal.OnInfoButtonClicked() }
+            }
+        }
+        StepLine { width: parent.width; size: 28; steps: modal.days; current: modal.day; value: modal.claimed; onChosen: day => modal.OnRewardSelectionEvent(day) }
+    }
+}

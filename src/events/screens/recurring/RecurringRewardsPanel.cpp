@@ -1,0 +1,242 @@
+#include "events/screens/recurring/RecurringRewardsPanel.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/StaticOfficer.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/streams/Combine.h"
+#include "events/controllers/EventsController.h"
+#include "events/models/EventsModel.h"
+#include "shop/models/OfficersModel.h"
+#include "ui/cells/lists/StepFace.h"
+#include "ui/cells/numbers/RewardFace.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<RecurringRewardsPanel> kInjects;
+
+QString Words(const Localizable& text) { return ToText(ILocalizationProvider::Current().Localize(text)); }
+QString Number(std::int64_t number) { return ToText(ToStringWithCulture(number)); }
+
+RewardFace FaceOf(const RecurringRewardsReward& reward) {
+    switch (reward.RewardType) {
+        case RewardType::Resources:
+            return reward.Resources.empty() ? RewardFace()
+                                            : RewardFace(reward.Resources[0].ResourceType, reward.Resources[0].Amount);
+        case RewardType::Technology:
+            return !reward.Technology ? RewardFace()
+                   : reward.Technology->IsLevelTechnology()
+                       ? RewardFace::OfLevel(*reward.Technology, reward.Level)
+                       : RewardFace(*reward.Technology, reward.Amount);
+        case RewardType::Item:
+            return reward.Item ? RewardFace(*reward.Item, reward.Amount) : RewardFace();
+        case RewardType::Officer:
+            return reward.Officer ? RewardFace(reward.Officer->Type(), std::chrono::days(reward.Days)) : RewardFace();
+        default:
+            return {};
+    }
+}
+
+}  // namespace
+
+void RecurringRewardsPanel::InjectDependencies(
+    EventsController& events, const EventsModel& model, const OfficersModel& officers, ToolTipController& toasts) {
+    m_events = &events;
+    m_model = &model;
+    m_officers = &officers;
+    m_toasts = &toasts;
+}
+
+void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"LOCA_UNIVERSE_REWARD_HEADING"});
+}
+
+void RecurringRewardsPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_tier = 0;
+    // Who comes by a link may be here before the server has told what runs.
+    m_model->ActiveEventsResponse.NotNull()
+        .Subscribe([this](const auto&) {
+            if (!m_model->IsEventRunning(InGameEventType::RecurringRewardSystem)) {
+                Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+            }
+        })
+        .WhileEnabled(this);
+    m_events->UpdateEvents();
+    WhenAny(m_model->RecurringRewards(), m_model->RecurringRewardProgress(), m_officers->OnDuty())
+        .Subscribe([this](Unit) { ShowAll(); })
+        .WhileEnabled(this);
+}
+
+void RecurringRewardsPanel::OnDisabled() {
+    m_showsTasks = true;
+    m_nextDay.WaitFor(std::nullopt);
+    BaseSubPanel::OnDisabled();
+}
+
+int RecurringRewardsPanel::Claimable() const {
+    return m_model != nullptr ? m_model->ClaimableRecurringRewardsCount().Value() : 0;
+}
+bool RecurringRewardsPanel::HasAllOfficers() const { return m_officers != nullptr && m_officers->HasAllOfficers(); }
+
+void RecurringRewardsPanel::ShowAll() {
+    const auto& definition = m_model->RecurringRewards().Value();
+    const auto& progress = m_model->RecurringRewardProgress().Value();
+    if (definition && progress) {
+        m_tritium = Number(progress->CurrentTritium);
+        m_isOver = m_model->IsRecurringRewardsEventOver();
+        m_endOfDay = std::min(definition->EndOfDay(), definition->EndTime);
+        m_nextDay.WaitFor(m_isOver ? std::nullopt : std::optional(m_endOfDay));
+        ShowTasks();
+        ShowTiers();
+        ShowRewards();
+    }
+    emit Changed();
+}
+
+/// The easiest ones come first.
+void RecurringRewardsPanel::ShowTasks() {
+    struct Shown {
+        const RecurringRewardsTask* Task;
+        bool IsDone;
+    };
+    std::vector<Shown> shown;
+    for (const RecurringRewardProgressTask& each : m_model->RecurringRewardProgress().Value()->Tasks) {
+        if (const RecurringRewardsTask* task = m_model->TaskOf(each)) {
+            shown.push_back({task, each.Status == RecurringRewardProgressTask::RewardStatusType::Done});
+        }
+    }
+    std::ranges::stable_sort(shown, {}, [](const Shown& each) { return each.Task->Tritium; });
+    m_tasks.clear();
+    for (const auto& [task, isDone] : shown) {
+        m_tasks.append(QVariantMap{{"sprite", ToText(GetSpriteName(task->Type))}, {"title", Words(task->Title())},
+            {"text", Words(task->Description())}, {"tritium", Number(task->Tritium)}, {"done", isDone}});
+    }
+}
+
+void RecurringRewardsPanel::ShowTiers() {
+    const auto& tiers = m_model->RecurringRewards().Value()->Tiers;
+    const RecurringRewardProgress& progress = *m_model->RecurringRewardProgress().Value();
+    const auto isOpen = [&](const RecurringRewardsTier& tier) {
+        return m_model->IsTierClaimable(tier) && progress.Finished(tier.Id) == nullptr;
+    };
+    if (std::ranges::count(tiers, m_tier, &RecurringRewardsTier::Id) == 0) {
+        const auto open = std::ranges::find_if(tiers, isOpen);
+        m_tier = open != tiers.end() ? open->Id : progress.CurrentTier;
+    }
+    m_tiers.clear();
+    m_reached = 0;
+    for (const RecurringRewardsTier& tier : tiers) {
+        const bool isDone = progress.Finished(tier.Id) != nullptr;
+        const auto state = isDone         ? StepFace::State::Done
+                           : isOpen(tier) ? StepFace::State::Claimable
+                                          : StepFace::State::Open;
+        m_reached += progress.CurrentTritium >= tier.TritiumAmount ? 1 : 0;
+        m_tiers.append(
+            QVariant::fromValue(StepFace(std::to_string(tier.Id), state, ToStringWithCulture(tier.TritiumAmount))));
+        if (tier.Id == m_tier) {
+            m_tierNumber = static_cast<int>(m_tiers.size());
+        }
+    }
+}
+
+void RecurringRewardsPanel::ShowRewards() {
+    const RecurringRewards& definition = *m_model->RecurringRewards().Value();
+    const auto* finished = m_model->RecurringRewardProgress().Value()->Finished(m_tier);
+    m_isTierDone = finished != nullptr;
+    m_rewards.clear();
+    m_extras.clear();
+    bool isChosenHere = false;
+    for (const RecurringRewardsReward& reward : definition.Rewards) {
+        if (reward.Tier != m_tier) {
+            continue;
+        }
+        const QVariant face = QVariant::fromValue(FaceOf(reward));
+        if (reward.SpecialReward) {
+            m_extras.append(face);
+        } else {
+            isChosenHere = isChosenHere || reward.Id == m_chosen;
+            const bool isClaimed = finished != nullptr && finished->ClaimedReward == reward.Id;
+            m_rewards.append(
+                QVariantMap{{"id", static_cast<double>(reward.Id)}, {"face", face}, {"claimed", isClaimed}});
+        }
+    }
+    if (!isChosenHere || m_isTierDone) {
+        m_chosen = 0;
+    }
+    const auto tier = std::ranges::find(definition.Tiers, m_tier, &RecurringRewardsTier::Id);
+    const bool isReached = tier != definition.Tiers.end() && m_model->IsTierClaimable(*tier);
+    const RecurringRewardsReward* chosen = ChosenReward();
+    m_claimButton->ToggleVisibility(!m_isTierDone && !m_isOver);
+    m_claimButton->SetInteractable(isReached && chosen != nullptr);
+    if (chosen != nullptr) {
+        const RewardFace face = FaceOf(*chosen);
+        m_claimButton->Localize("Events.Claim", {face.Amount.toStdString(), face.Name.toStdString()});
+    } else {
+        m_claimButton->Localize(isReached ? "Events.ChooseFirst" : "Events.NotReached");
+    }
+}
+
+const RecurringRewardsReward* RecurringRewardsPanel::ChosenReward() const {
+    const auto& rewards = m_model->RecurringRewards().Value()->Rewards;
+    const auto chosen = std::ranges::find(rewards, m_chosen, &RecurringRewardsReward::Id);
+    return chosen != rewards.end() ? &*chosen : nullptr;
+}
+
+void RecurringRewardsPanel::ToggleTaskOverview(bool isTaskListShown) {
+    m_showsTasks = isTaskListShown;
+    emit Changed();
+}
+
+void RecurringRewardsPanel::SelectTab(const QString& tier) {
+    m_tier = tier.toLongLong();
+    m_chosen = 0;
+    ShowAll();
+}
+
+void RecurringRewardsPanel::Choose(double reward) {
+    if (!m_isTierDone && !m_claimButton->IsBusy()) {
+        m_chosen = static_cast<std::int64_t>(reward);
+        ShowAll();
+    }
+}
+
+void RecurringRewardsPanel::ClaimTaskReward() {
+    const RecurringRewardsReward* reward = ChosenReward();
+    if (reward == nullptr) {
+        return;
+    }
+    BusyUntil(*m_claimButton, m_events->PostClaimRecurringReward(*reward),
+        [this, face = FaceOf(*reward)](const ClaimRewardResponse& result) {
+            if (result.IsSuccess()) {
+                m_toasts->ShowInfo({"Events.Claimed", {face.Amount.toStdString(), face.Name.toStdString()}});
+            } else {
+                m_toasts->ShowError(result);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }
+
+void RecurringRewardsPanel::OnTimerTotalFinished() {
+    if (m_model->IsRecurringRewardsEventOver()) {
+        ShowAll();
+    } else {
+        m_events->UpdateEvents();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_RecurringRewardsPanel.cpp"

@@ -1,0 +1,98 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "core/time/NextEnd.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class EventsController;
+class EventsModel;
+class OfficersModel;
+class ToolTipController;
+class WaitableButton;
+struct RecurringRewardsReward;
+
+/// The event with daily tasks: what there is to do today, and the rewards that its tritium opens.
+class RecurringRewardsPanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::WaitableButton* claimButton MEMBER m_claimButton)
+    Q_PROPERTY(bool showsTasks MEMBER m_showsTasks NOTIFY Changed)
+    Q_PROPERTY(QString tritium MEMBER m_tritium NOTIFY Changed)
+    Q_PROPERTY(int claimable READ Claimable NOTIFY Changed)
+    /// When there are new tasks.
+    Q_PROPERTY(zorna::TimePoint endOfDay MEMBER m_endOfDay NOTIFY Changed)
+    Q_PROPERTY(bool isOver MEMBER m_isOver NOTIFY Changed)
+    /// `{sprite, title, text, tritium, done}` each.
+    Q_PROPERTY(QVariantList tasks MEMBER m_tasks NOTIFY Changed)
+    /// `StepFace` each, by the tier's id.
+    Q_PROPERTY(QVariantList tiers MEMBER m_tiers NOTIFY Changed)
+    Q_PROPERTY(QString tier READ Tier NOTIFY Changed)
+    /// How many tiers are reached.
+    Q_PROPERTY(int reached MEMBER m_reached NOTIFY Changed)
+    Q_PROPERTY(int tierNumber MEMBER m_tierNumber NOTIFY Changed)
+    /// Of the chosen tier, `{id, face, claimed}` each.
+    Q_PROPERTY(QVariantList rewards MEMBER m_rewards NOTIFY Changed)
+    /// What comes on top for who has all officers.
+    Q_PROPERTY(QVariantList extras MEMBER m_extras NOTIFY Changed)
+    Q_PROPERTY(double chosen READ Chosen NOTIFY Changed)
+    Q_PROPERTY(bool isTierDone MEMBER m_isTierDone NOTIFY Changed)
+    Q_PROPERTY(bool hasAllOfficers READ HasAllOfficers NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(
+        EventsController& events, const EventsModel& model, const OfficersModel& officers, ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void ToggleTaskOverview(bool isTaskListShown);
+    Q_INVOKABLE void SelectTab(const QString& tier);
+    Q_INVOKABLE void Choose(double reward);
+    Q_INVOKABLE void ClaimTaskReward();
+    Q_INVOKABLE void OnHireOfficerClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    int Claimable() const;
+    QString Tier() const { return QString::number(m_tier); }
+    double Chosen() const { return static_cast<double>(m_chosen); }
+    bool HasAllOfficers() const;
+    void ShowAll();
+    void ShowTasks();
+    void ShowTiers();
+    void ShowRewards();
+    const RecurringRewardsReward* ChosenReward() const;
+    void OnTimerTotalFinished();
+
+    EventsController* m_events = nullptr;
+    const EventsModel* m_model = nullptr;
+    const OfficersModel* m_officers = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    WaitableButton* m_claimButton = nullptr;
+    QString m_tritium;
+    TimePoint m_endOfDay;
+    QVariantList m_tasks;
+    QVariantList m_tiers;
+    QVariantList m_rewards;
+    QVariantList m_extras;
+    /// The ids of what the player looks at; 0 for nothing.
+    std::int64_t m_tier = 0;
+    int m_tierNumber = 0;
+    std::int64_t m_chosen = 0;
+    int m_reached = 0;
+    bool m_showsTasks = true;
+    bool m_isOver = false;
+    bool m_isTierDone = false;
+    /// With the day its tasks end.
+    NextEnd m_nextDay{[this] { OnTimerTotalFinished(); }};
+};
+
+}  // namespace zorna

@@ -1,0 +1,102 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Events
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Scrolling
+
+RecurringRewardsPanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.edgeOf(width, 1.2), Theme.huge)
+
+    claimButton: claim
+
+    Shade { opacity: 0.6 }
+    ToggleGroup { id: pages }
+    ChipRow {
+        id: tabs
+        y: Theme.small
+        width: parent.width
+        margin: Theme.medium
+        Chip { group: pages; isOn: view.showsTasks; textKey: "Events.Tasks"; onClicked: view.ToggleTaskOverview(true) }
+        Chip { group: pages; isOn: !view.showsTasks; textKey: "Events.Rewards"; count: view.claimable || ""; onClicked: view.ToggleTaskOverview(false) }
+    }
+    BoundedScrollRect {
+        id: scroll
+        anchors { left: parent.left; right: parent.right; top: tabs.bottom; topMargin: Theme.small; bottom: view.showsTasks || !claim.visible ? parent.bottom : claim.top; bottomMargin: Theme.small }
+        horizontal: false
+        clip: true
+        content: Column {
+            width: scroll.width
+            bottomPadding: Theme.large
+
+            Item {
+                x: view.edge
+                width: parent.width - 2 * x
+                height: Math.max(sign.height, left.height) + Theme.large
+                Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "tritium"; size: 40 }
+                Figure { id: amount; anchors { left: sign.right; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter } text: view.tritium; color: Theme.heading; font { pixelSize: Theme.greetingSize; weight: Font.Bold } }
+                Label { anchors { left: amount.right; leftMargin: Theme.small; baseline: amount.baseline } visible: !view.showsTasks; textKey: "Events.Tritium"; color: Theme.label; lineHeight: 1 }
+                Column {
+                    id: left
+                    anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                    visible: view.showsTasks
+                    spacing: 4
+                    Label { anchors.right: parent.right; width: Math.min(implicitWidth, view.width - 2 * view.edge - amount.x - amount.width - Theme.small); horizontalAlignment: Text.AlignRight; textKey: view.isOver ? "Generic.EventOver" : "Events.NewTasksIn"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                    Countdown { anchors.right: parent.right; visible: !view.isOver; end: view.endOfDay; font.pixelSize: Theme.headingSize }
+                }
+            }
+            Column {
+                x: view.edge
+                width: parent.width - 2 * x
+                visible: view.showsTasks
+                Repeater {
+                    model: view.tasks
+                    RecurringTaskEntry { width: parent.width; sprite: modelData.sprite; title: modelData.title; text: modelData.text; tritium: modelData.tritium; done: modelData.done }
+                }
+                RecurringTaskCommandingStaffRewardEntry { width: parent.width; visible: !view.hasAllOfficers; titleKey: "LOCA_REWARDING_STAFF_INFO"; parameters: ["20 %"]; onHired: view.OnHireOfficerClicked() }
+            }
+            Column {
+                x: Theme.edgeOf(view.width, 1.2)
+                width: parent.width - 2 * x
+                visible: !view.showsTasks
+                spacing: Theme.large
+                StepLine { width: parent.width; steps: view.tiers; current: view.tier; value: Math.max(0, view.reached - 1); onChosen: step => view.SelectTab(step) }
+                Title { width: parent.width; textKey: view.isTierDone ? "Events.TierDone" : "Events.TierChoice"; parameters: [view.tierNumber]; font.pixelSize: Theme.dialogTitleSize }
+                Flow {
+                    id: choice
+                    readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 100)))
+                    width: parent.width
+                    spacing: Theme.small
+                    Repeater {
+                        model: view.rewards
+                        RewardTile {
+                            width: (choice.width - (choice.columns - 1) * choice.spacing) / choice.columns
+                            reward: modelData.face
+                            chosen: modelData.id === view.chosen
+                            claimed: modelData.claimed
+                            interactable: !view.isTierDone
+                            onClicked: view.Choose(modelData.id)
+                        }
+                    }
+                }
+                Repeater {
+                    model: view.extras
+                    RecurringTaskCommandingStaffRewardEntry { width: parent.width; complete: view.hasAllOfficers; titleKey: "Events.Extra"; parameters: [modelData.amount, modelData.name]; onHired: view.OnHireOfficerClicked() }
+                }
+            }
+        }
+        ScrollBar {}
+    }
+    WaitableButton {
+        id: claim
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
+        opacity: view.showsTasks ? 0 : 1
+        enabled: !view.showsTasks
+        role: TextButton.Role.Claim
+        onClicked: view.ClaimTaskReward()
+    }
+}

@@ -1,0 +1,125 @@
+#include "lifeforms/controllers/LifeformController.h"
+
+#include "api/endpoints/ZornaApiService.h"
+#include "lifeforms/models/LifeformsModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "player/controllers/PlayerController.h"
+
+namespace zorna {
+
+LifeformController::LifeformController(ICancellationTokenFactory& tokens, ZornaApiService& api, LifeformsModel& model,
+    TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players)
+    : Controller(tokens)
+    , m_api(api)
+    , m_model(model)
+    , m_technologies(technologies)
+    , m_planet(planet)
+    , m_planets(planets)
+    , m_players(players) {
+    // What is being asked about the planet before is of no use any more.
+    planet.IsSwitchingPlanets
+        .Subscribe([this](bool) {
+            m_answers.Outdate();
+            m_model.LifeFormResearchTiers = std::nullopt;
+        })
+        .AddTo(m_lifetime);
+}
+
+Observable<LifeformResponse> LifeformController::ToggleLifeFormActivation(LifeformTypes lifeform) {
+    return Request<LifeformResponse>(
+        [=, this](std::stop_token ct) { return m_api.PatchCurrentLifeformAsync(lifeform, std::move(ct)); })
+        .WithResponse<Success>(204, Then([this] {
+            m_answers.Outdate();
+            m_model.LifeFormResearchTiers = std::nullopt;
+            m_technologies.Clear({BuildTypes::LifeformBuilding, BuildTypes::LifeformResearch});
+            return m_planets.RefreshPlanetData();
+        }))
+        .WithResponse<LifeformError::GameplayError>(409)
+        .RecognisedBy([this] { return m_planets.UpdateCurrentPlanet(); },
+            [this, lifeform, id = m_planet.CurrentSpaceObjectId()] {
+                const auto& planet = m_planet.CurrentSpaceObject().Value();
+                if (!planet || planet->Id != id) {
+                    return Fate::Unknown;
+                }
+                return DoneIf((planet->Lifeform ? planet->Lifeform->Type : LifeformTypes::Unknown) == lifeform);
+            })
+        .Execute();
+}
+
+Observable<LifeformResearchTiersResponse> LifeformController::GetLifeFormResearchTiers() {
+    return Request<LifeformResearchTiersResponse>(
+        [this](std::stop_token ct) { return m_api.GetCurrentLifeformResearchTiersAsync(std::move(ct)); })
+        .WithResponse<LifeformResearchTiers>(200)
+        .WithResponse<LifeformError::GameplayError>(409)
+        .StoreAt([this, number = m_answers.Begin()](const LifeformResearchTiersResponse& response) {
+            // A refresh that fails leaves what is known.
+            const bool isWorse =
+                response.Get<General::Error>() != nullptr && IsSuccess(m_model.LifeFormResearchTiers.Value());
+            if (m_answers.IsNewest(number) && !isWorse) {
+                m_model.LifeFormResearchTiers = response;
+            }
+        })
+        .Execute();
+}
+
+Observable<LifeformTechtreeSelectOptionResponse> LifeformController::GetTechTreeSlotOptions(
+    LifeformTierTypes tier, std::int32_t slot) {
+    return Request<LifeformTechtreeSelectOptionResponse>([=, this](std::stop_token ct) {
+        return m_api.GetCurrentLifeformSlotAsync(static_cast<std::int32_t>(tier), slot, std::move(ct));
+    })
+        .WithResponse<LifeformTechtreeSelectOptions>(200)
+        .WithResponse<LifeformError::GameplayError>(409)
+        .Execute();
+}
+
+Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes tier,
+    std::function<ApiTask(std::stop_token)> call, std::function<bool(const LifeformResearchTier&)> isDone) {
+    return Request<LifeformResponse>(std::move(call))
+        .WithResponse<Success>(204, Then([this] {
+            return std::tuple(m_players.UpdatePlayer(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(),
+                GetLifeFormResearchTiers());
+        }))
+        .WithResponse<LifeformError::GameplayError>(409)
+        .RecognisedBy([this] { return GetLifeFormResearchTiers(); },
+            [tier, isDone = std::move(isDone)](const LifeformResearchTiers& tiers) {
+                const LifeformResearchTier* changed = Find(tiers, tier);
+                return changed != nullptr && isDone(*changed);
+            })
+        .Execute();
+}
+
+Observable<LifeformResponse> LifeformController::SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
+    LifeformTechtreeSlotSelectionOptionTypes option, LifeformTypes lifeform) {
+    return ChangeTier(
+        tier,
+        [=, this](std::stop_token ct) {
+            return m_api.PostCurrentLifeformSlotAsync(
+                static_cast<std::int32_t>(tier), slot, option, static_cast<std::int64_t>(lifeform), std::move(ct));
+        },
+        [slot](const LifeformResearchTier& changed) {
+            const LifeformResearchTierSlot* filled = changed.FindSlot(slot);
+            return filled != nullptr && filled->Technology != nullptr;
+        });
+}
+
+Observable<LifeformResponse> LifeformController::ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm) {
+    return ChangeTier(
+        tier,
+        [=, this](std::stop_token ct) {
+            return m_api.DeleteCurrentLifeformTierAsync(static_cast<std::int32_t>(tier), purchaseWithDm, std::move(ct));
+        },
+        [](const LifeformResearchTier& changed) { return !changed.IsAnyChosen(); });
+}
+
+Observable<LifeformResponse> LifeformController::RestoreTechtree(LifeformTierTypes tier) {
+    return ChangeTier(
+        tier,
+        [=, this](std::stop_token ct) {
+            return m_api.PostRestoreCurrentLifeformTierAsync(static_cast<std::int32_t>(tier), std::move(ct));
+        },
+        &LifeformResearchTier::IsAnyChosen);
+}
+
+}  // namespace zorna

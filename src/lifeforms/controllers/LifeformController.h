@@ -1,0 +1,52 @@
+#pragma once
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/enums/Lifeforms.h"
+
+namespace zorna {
+
+class LifeformsModel;
+class PlanetController;
+class PlanetModel;
+class PlayerController;
+class TechnologyModel;
+class ZornaApiService;
+struct LifeformResearchTier;
+struct LifeformResearchTiersResponse;
+struct LifeformResponse;
+struct LifeformTechtreeSelectOptionResponse;
+
+/// The life on the current planet and what it researches. When a result comes, the models hold all that has changed.
+class LifeformController final : public Controller {
+public:
+    LifeformController(ICancellationTokenFactory& tokens, ZornaApiService& api, LifeformsModel& model,
+        TechnologyModel& technologies, const PlanetModel& planet, PlanetController& planets, PlayerController& players);
+
+    /// `Unknown` takes the planet's lifeform away.
+    Observable<LifeformResponse> ToggleLifeFormActivation(LifeformTypes lifeform);
+    Observable<LifeformResearchTiersResponse> GetLifeFormResearchTiers();
+    /// What can be chosen for a slot that is free.
+    Observable<LifeformTechtreeSelectOptionResponse> GetTechTreeSlotOptions(LifeformTierTypes tier, std::int32_t slot);
+    /// Only what artifacts buy names its lifeform.
+    Observable<LifeformResponse> SetTechTreeSlot(LifeformTierTypes tier, std::int32_t slot,
+        LifeformTechtreeSlotSelectionOptionTypes option, LifeformTypes lifeform = LifeformTypes::Unknown);
+    Observable<LifeformResponse> ResetTechTree(LifeformTierTypes tier, bool purchaseWithDm);
+    /// Brings back what the tier had before its last reset.
+    Observable<LifeformResponse> RestoreTechtree(LifeformTierTypes tier);
+
+private:
+    /// A command to a tier, recognised by how that looks afterwards.
+    Observable<LifeformResponse> ChangeTier(LifeformTierTypes tier, std::function<ApiTask(std::stop_token)> call,
+        std::function<bool(const LifeformResearchTier&)> isDone);
+
+    ZornaApiService& m_api;
+    LifeformsModel& m_model;
+    TechnologyModel& m_technologies;
+    const PlanetModel& m_planet;
+    PlanetController& m_planets;
+    PlayerController& m_players;
+    AnswersInOrder m_answers;
+};
+
+}  // namespace zorna

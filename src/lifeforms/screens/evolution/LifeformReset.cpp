@@ -1,0 +1,96 @@
+#include "lifeforms/screens/evolution/LifeformReset.h"
+
+#include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "core/time/ServerDateTime.h"
+#include "lifeforms/controllers/LifeformController.h"
+#include "lifeforms/records/LifeformResponses.h"
+#include "lifeforms/screens/evolution/TreeChange.h"
+#include "lifeforms/screens/overview/TechnologyLine.h"
+#include "ui/cells/offers/PriceButton.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+
+namespace zorna {
+namespace {
+
+const Injects<LifeformReset> kInjects;
+
+/// Of an action that the server does not offer, nothing.
+OfferedAction OfferOf(const LifeformResearchTier& tier, PositionActionType type, Localizable caption) {
+    const LifeformTechAction* action = tier.FindAction(type);
+    if (action == nullptr) {
+        return {std::move(caption), {}, Localizable("Reason.NotNow")};
+    }
+    OfferedAction offer = Offer(std::move(caption), *action);
+    const auto& reasons = action->NotPossibleReasons;
+    if (!reasons.empty() && reasons.front().Reason == NotPossibleReason::Cooldown && reasons.front().Cooldown) {
+        offer.Refusal = Localizable(
+            "Lifeforms.Techtree.FreeAgain", {ToDateInText(*reasons.front().Cooldown, ServerDateTime::UtcNow())});
+    }
+    return offer;
+}
+
+}  // namespace
+
+void LifeformReset::OnCreated() {
+    m_resetFree->OnAccepted().Subscribe([this](const OfferedAction&) { Reset(false); }).AddTo(m_lifetime);
+    m_resetWithDm->OnAccepted().Subscribe([this](const OfferedAction&) { Reset(true); }).AddTo(m_lifetime);
+    m_restore->OnAccepted().Subscribe([this](const OfferedAction&) { Restore(); }).AddTo(m_lifetime);
+    for (PriceButton* button : {m_resetFree, m_resetWithDm, m_restore}) {
+        button->BelongsTo(*m_purchases, kTreeChange);
+    }
+}
+
+void LifeformReset::Show(const LifeformResearchTier& tier) {
+    using enum PositionActionType;
+    m_tier = tier.Tier;
+    m_resetFree->SetOffer(OfferOf(tier, ResetFree, {"Lifeforms.Techtree.ResetFree"}));
+    OfferedAction paid = OfferOf(tier, ResetWithDM, {});
+    m_hasPrice = paid.Price.has_value();
+    paid.Caption = {"Lifeforms.Techtree.ResetWithDM",
+        {ToStringWithCulture(m_hasPrice ? paid.Price->Amount : 0) + " " + WordTables::Text("DarkMatter.Short")}};
+    m_resetWithDm->SetOffer(std::move(paid));
+
+    const LifeformTechAction* restore = tier.FindAction(Restore);
+    m_technologies.clear();
+    if (restore != nullptr) {
+        for (const LifeformTechSlotMapper& slot : restore->Technologies) {
+            if (slot.Technology) {
+                m_technologies.append(QVariant::fromValue(TechnologyLine(*slot.Technology)));
+            }
+        }
+    }
+    const TimePoint until = restore != nullptr ? restore->PossibleUntil.value_or(TimePoint()) : TimePoint();
+    const TimePoint now = ServerDateTime::UtcNow();
+    const bool hasEnd = until > TimePoint();
+    m_until =
+        hasEnd ? ToText(WordTables::Text("Lifeforms.Techtree.RestoreUntil", {ToDateInText(until, now)})) : QString();
+    OfferedAction back = OfferOf(tier, Restore, {"Lifeforms.Techtree.Restore"});
+    if (!back.Refusal && hasEnd && until <= now) {
+        back.Refusal = Localizable(GetLocaKey(NotPossibleReason::NoRestoreAvailable));
+    }
+    m_restore->SetOffer(std::move(back));
+    emit Changed();
+}
+
+void LifeformReset::Reset(bool isPaid) {
+    m_purchases->Buy({.Offer = kTreeChange,
+                         .Done = {"Evolution.Reset", {std::int64_t{Tier()}}},
+                         .Question = Localizable("Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{Tier()}}),
+                         .Price = isPaid ? m_resetWithDm->Offer().Price : std::nullopt},
+        [lifeforms = m_lifeforms, tier = m_tier, isPaid] { return lifeforms->ResetTechTree(tier, isPaid); });
+}
+
+void LifeformReset::Restore() {
+    m_purchases->Buy({.Offer = kTreeChange,
+                         .Done = {"Evolution.Restored"},
+                         .Question = Localizable("Lifeforms.Techtree.Restore.Confirmation")},
+        [lifeforms = m_lifeforms, tier = m_tier] { return lifeforms->RestoreTechtree(tier); });
+}
+
+}  // namespace zorna
+
+#include "moc_LifeformReset.cpp"

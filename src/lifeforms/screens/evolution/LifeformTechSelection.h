@@ -1,0 +1,79 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "lifeforms/records/LifeformResearch.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class LifeformController;
+class ModalFactory;
+class PlanetModel;
+class PlayerModel;
+class Purchases;
+class StaticSettingsModel;
+
+/// What can be chosen for a slot of the research tree that is free.
+class LifeformTechSelection : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(LifeformTechSelectionBase)
+    // `OptionFace` each
+    Q_PROPERTY(QVariantList guaranteed MEMBER m_guaranteed NOTIFY Changed)
+    Q_PROPERTY(QVariantList random MEMBER m_random NOTIFY Changed)
+    /// That the player has; empty where there are none.
+    Q_PROPERTY(QString artifacts MEMBER m_artifacts NOTIFY Changed)
+    Q_PROPERTY(bool hasPeople MEMBER m_hasPeople NOTIFY Changed)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    /// Something is being chosen.
+    Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
+    /// The introduction asks for a certain one.
+    Q_PROPERTY(int slot MEMBER m_slot NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(LifeformController& lifeforms, const PlanetModel& planet, const PlayerModel& player,
+        const StaticSettingsModel& rules, Purchases& purchases, ModalFactory& modals);
+
+    void Show(LifeformTierTypes tier, std::int32_t slot, bool hasPeople);
+    Q_INVOKABLE void Load();
+    Q_INVOKABLE void Choose(int option);
+    Q_INVOKABLE void LetChanceDecide();
+    Q_INVOKABLE void BuyWithArtifacts(int option);
+    Q_INVOKABLE void Explain(bool isRandom, int option);
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    using Option = LifeformTechtreeSelectOptionTechnology;
+    const std::vector<Option>& OptionsOf(LifeformTechtreeSlotSelectionOptionTypes type) const;
+    /// What artifacts cost for a technology that is of another lifeform.
+    const Option* FindForArtifacts(const Option& random) const;
+    void ShowOptions();
+
+    LifeformController* m_lifeforms = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const StaticSettingsModel* m_rules = nullptr;
+    Purchases* m_purchases = nullptr;
+    ModalFactory* m_modals = nullptr;
+    LifeformTierTypes m_tier = LifeformTierTypes::Unknown;
+    std::int32_t m_slot = 0;
+    LifeformTechtreeSelectOptions m_options;
+    QVariantList m_guaranteed;
+    QVariantList m_random;
+    QString m_artifacts;
+    Subscription m_fetch;
+    bool m_hasPeople = false;
+    bool m_isLoading = false;
+    bool m_hasFailed = false;
+    bool m_isBusy = false;
+};
+
+}  // namespace zorna

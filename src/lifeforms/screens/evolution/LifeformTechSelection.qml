@@ -1,0 +1,125 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lifeforms
+import Zorna.Lists
+import Zorna.Marks
+
+// What shall grow in a slot: a technology for sure, one that chance decides, or one that artifacts buy.
+LifeformTechSelectionBase {
+    id: card
+
+    implicitHeight: content.height
+
+    component Offered: Pressable {
+        id: row
+
+        property optionFace option
+        property real signSize: 26
+
+        implicitHeight: Math.max(Theme.touch, texts.height + Theme.small)
+        Accessible.name: what.text + ", " + row.option.technology.text
+
+        FocusRing {}
+        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.option.technology.sprite; size: row.signSize; color: Theme.heading }
+        Column {
+            id: texts
+            anchors { left: sign.right; leftMargin: Theme.medium; right: parent.right; verticalCenter: parent.verticalCenter }
+            spacing: 2
+            Label { id: what; width: parent.width; text: row.option.technology.name; textFormat: Text.PlainText; color: Theme.heading; lineHeight: 1.1 }
+            Label { width: parent.width; visible: row.signSize > 30; text: row.option.technology.text; textFormat: Text.PlainText; color: Theme.label; font.pixelSize: Theme.detailSize }
+            Label { visible: row.option.level > 0; textKey: "BuildListDetail.Level"; parameters: [row.option.level]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+        }
+    }
+
+    Column {
+        id: content
+        width: parent.width
+        spacing: Theme.medium
+
+        Item {
+            width: parent.width
+            height: question.height
+
+            Title { id: question; width: parent.width - owned.width - Theme.small; textKey: "Evolution.WhatShallGrow"; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.1 }
+            Row {
+                id: owned
+                anchors { right: parent.right; top: parent.top; topMargin: 3 }
+                visible: card.artifacts
+                spacing: 5
+                Accessible.role: Accessible.StaticText
+                Accessible.name: artifactsName.text + " " + card.artifacts
+                Label { id: artifactsName; visible: false; textKey: "LOCA_ALL_LIFEFORM_ARTIFACTS" }
+                Sprite { anchors.verticalCenter: parent.verticalCenter; name: "purchase_artifact"; size: 18 }
+                Figure { anchors.verticalCenter: parent.verticalCenter; text: card.artifacts; font.weight: Font.DemiBold }
+            }
+        }
+        BusyDots { anchors.horizontalCenter: parent.horizontalCenter; visible: card.loading && !card.guaranteed.length && !card.random.length; color: Theme.label }
+        EmptyPlace { width: parent.width; visible: card.failed; failed: true; hasRoomForSign: false; onRetried: card.Load() }
+        Repeater {
+            model: card.guaranteed
+            Column {
+                width: content.width
+                spacing: Theme.small
+                Offered { width: parent.width; signSize: 34; option: modelData; onClicked: card.Explain(false, index) }
+                TextButton {
+                    width: parent.width
+                    role: TextButton.Role.Main
+                    textKey: card.hasPeople ? "Evolution.Choose" : "Lifeforms.NotEnoughPopulation"
+                    interactable: card.hasPeople && !card.busy
+                    waiting: card.busy
+                    reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                    onClicked: card.Choose(index)
+                    ActionHighlighter { slot: card.slot }
+                }
+            }
+        }
+        Column {
+            width: parent.width
+            visible: card.random.length
+
+            Caption { width: parent.width; textKey: "Evolution.OrChance"; bottomPadding: Theme.tiny }
+            Repeater {
+                model: card.random
+                Item {
+                    width: content.width
+                    height: option.height
+
+                    Offered { id: option; anchors { left: parent.left; right: odds.left; rightMargin: Theme.small } option: modelData; onClicked: card.Explain(true, index) }
+                    Figure { id: odds; anchors { right: price.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } text: modelData.chance + " %"; color: Theme.label }
+                    Pressable {
+                        id: price
+                        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                        width: 76 * Theme.textScale
+                        height: 34
+                        opacity: modelData.price ? 1 : 0
+                        interactable: modelData.affordable && card.hasPeople && !card.busy
+                        reasonKey: !modelData.price ? "" : !modelData.affordable ? "LOCA_LIFEFORM_ARTIFACTS_INSUFFICIENT" : card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                        nameKey: "Evolution.BuyWithArtifacts"
+                        Accessible.name: name + " " + modelData.price
+                        Accessible.ignored: !modelData.price
+                        onClicked: card.BuyWithArtifacts(index)
+
+                        Rectangle { anchors.fill: parent; radius: 12; color: price.interactable ? Theme.plainFace : Theme.offFace }
+                        Row {
+                            anchors.centerIn: parent
+                            spacing: 5
+                            Sprite { anchors.verticalCenter: parent.verticalCenter; name: "purchase_artifact"; size: 16; color: cost.color }
+                            Figure { id: cost; anchors.verticalCenter: parent.verticalCenter; text: modelData.price; color: price.interactable ? Theme.chosen : Theme.off; font.weight: Font.DemiBold }
+                        }
+                        FocusRing {}
+                    }
+                }
+            }
+            Item { width: 1; height: Theme.small }
+            TextButton {
+                width: parent.width
+                textKey: card.hasPeople ? "General.Random" : "Lifeforms.NotEnoughPopulation"
+                interactable: card.hasPeople && !card.busy
+                waiting: card.busy
+                reasonKey: card.hasPeople ? "Generic.OneMoment" : "Lifeforms.NotEnoughPopulation"
+                onClicked: card.LetChanceDecide()
+            }
+        }
+    }
+}

@@ -1,0 +1,98 @@
+#include "lifeforms/screens/evolution/LifeformUpgrade.h"
+
+#include "api/staticdata/records/Technology.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/actions/BuildButtonStateManager.h"
+#include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<LifeformUpgrade> kInjects;
+}
+
+void LifeformUpgrade::InjectDependencies(
+    PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels) {
+    m_planet = &planet;
+    m_technologies = &technologies;
+    m_panels = &panels;
+    m_updater.emplace(planets, planet, *this);
+}
+
+void LifeformUpgrade::OnEnabled() {
+    m_technologies->Technologies().Subscribe([this](const auto&) { ShowRecord(); }).WhileEnabled(this);
+    m_planet->BuildList
+        .Subscribe([this](const auto&) {
+            // The next level has another price. Nobody orders it before that is there.
+            SetLoading(true);
+            m_updater->Renew();
+            Fetch();
+            m_totalBuildTime->RefreshBuildQueueDisplay();
+        })
+        .WhileEnabled(this);
+    m_updater->SetBuildableTechnologyPolling([this] {
+        if (m_isLoading || m_buildButton->IsWaiting()) {
+            Fetch();
+        }
+    });
+}
+
+void LifeformUpgrade::OnDisabled() {
+    m_updater->Terminate();
+    m_buildButton->ResetButton();
+}
+
+double LifeformUpgrade::TechnologyId() const { return m_technology ? static_cast<double>(m_technology->Id) : 0; }
+
+void LifeformUpgrade::Show(const StaticTechnologyPtr& technology) {
+    if (m_technology != technology) {
+        m_technology = technology;
+        m_name = ToText(technology->Name);
+        m_description = ToText(technology->ShortDescription);
+        m_technologies->SetSelectedTechnology(BuildPage::LifeformResearch, technology);
+        ShowRecord();
+    }
+}
+
+/// Answers for a whole planet leave the details out. Those that are shown stay until newer ones are there.
+void LifeformUpgrade::ShowRecord() {
+    const PlanetTechnologyPtr record =
+        m_technology && IsEnabledInHierarchy() ? m_technologies->GetPlanetaryTechnology(m_technology->Id) : nullptr;
+    if (!record) {
+        return;
+    }
+    m_level = static_cast<int>(record->Level);
+    const PlanetTechnologyPtr shown = m_technologies->SelectedPlanetaryTechnology.Value();
+    const bool isBrief = TechnologyUpdater::ShouldFetch(*record);
+    if (!isBrief || !shown || IdentityOf(*shown) != IdentityOf(*record)) {
+        m_technologies->SelectedPlanetaryTechnology = record;
+    }
+    SetLoading(isBrief);
+    if (isBrief) {
+        Fetch();
+    }
+}
+
+void LifeformUpgrade::Fetch() {
+    if (m_technology) {
+        m_updater->FetchTechnologyUpdate(*m_technology, {.OnSuccess = [this] { ShowRecord(); }});
+    }
+}
+
+void LifeformUpgrade::SetLoading(bool isLoading) {
+    m_isLoading = isLoading;
+    m_buildButton->SetLoading(isLoading);
+    emit Changed();
+}
+
+void LifeformUpgrade::OpenBook() {
+    m_technologies->SelectedTechBookTechnology = m_technology;
+    m_panels->GoTo(PanelEnum::Game_HomePlanet_Technology_Detail);
+}
+
+}  // namespace zorna
+
+#include "moc_LifeformUpgrade.cpp"

@@ -1,0 +1,65 @@
+#pragma once
+
+#include <optional>
+
+#include "planet/controllers/TechnologyUpdater.h"
+#include "planet/models/TechnologyModel.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class BuildButtonStateManager;
+class IPanelControl;
+class PlanetController;
+class PlanetModel;
+class TotalBuildTimeDisplay;
+
+/// The technology of a slot and its next level. What that takes and the buttons follow `TechnologyModel`, as on all
+/// screens of construction.
+class LifeformUpgrade : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(LifeformUpgradeBase)
+    Q_PROPERTY(zorna::BuildButtonStateManager* buildButton MEMBER m_buildButton)
+    Q_PROPERTY(zorna::TotalBuildTimeDisplay* totalBuildTime MEMBER m_totalBuildTime)
+    Q_PROPERTY(double technologyId READ TechnologyId NOTIFY Changed)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
+    Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
+    Q_PROPERTY(int level MEMBER m_level NOTIFY Changed)
+    /// What is shown is from before the last order, or of another technology.
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(
+        PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies, IPanelControl& panels);
+
+    void Show(const StaticTechnologyPtr& technology);
+    Q_INVOKABLE void OpenBook();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    double TechnologyId() const;
+    void ShowRecord();
+    void Fetch();
+    void SetLoading(bool isLoading);
+
+    const PlanetModel* m_planet = nullptr;
+    TechnologyModel* m_technologies = nullptr;
+    IPanelControl* m_panels = nullptr;
+    BuildButtonStateManager* m_buildButton = nullptr;
+    TotalBuildTimeDisplay* m_totalBuildTime = nullptr;
+    std::optional<TechnologyUpdater> m_updater;
+    StaticTechnologyPtr m_technology;
+    QString m_name;
+    QString m_description;
+    int m_level = 0;
+    bool m_isLoading = false;
+};
+
+}  // namespace zorna

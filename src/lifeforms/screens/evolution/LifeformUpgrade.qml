@@ -1,0 +1,52 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Kit
+import Zorna.Lifeforms
+import Zorna.Lists
+import Zorna.Scrolling
+
+// What the next level of a slot's technology takes. The queue unfolds in its place.
+LifeformUpgradeBase {
+    id: card
+
+    // In low windows the button comes first.
+    property bool isLow: false
+
+    implicitHeight: content.height
+    buildButton: orders.manager
+    totalBuildTime: total
+
+    Column {
+        id: content
+        width: parent.width
+        spacing: card.isLow ? Theme.small : Theme.medium
+
+        Item {
+            width: parent.width
+            height: card.isLow ? name.height : words.height
+
+            Column {
+                id: words
+                anchors { left: parent.left; right: more.left; rightMargin: Theme.small }
+                spacing: 2
+                Title { id: name; width: parent.width; text: card.name; textFormat: Text.PlainText; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.1 }
+                Label { visible: !card.isLow; textKey: "BuildListDetail.Level"; parameters: [card.level]; color: Theme.label; lineHeight: 1.1 }
+            }
+            IconButton { id: more; anchors { right: parent.right; verticalCenter: parent.verticalCenter } background: "transparent"; glyph: Glyphs.book; color: Theme.label; nameKey: "BuildMenu.TechnologyBook"; onClicked: card.OpenBook() }
+        }
+        Label { width: parent.width; visible: !card.isLow && text && !total.isOpen; text: card.description; textFormat: Text.PlainText }
+        BuildMenuInfo { width: parent.width; visible: !total.isOpen; isShort: card.isLow; opacity: card.loading ? 0.4 : 1 }
+        TotalBuildTimeDisplay { id: total; width: parent.width; visible: hasQueue && !card.isLow; buildButton: orders.manager; queueItem: QueueItem {} queueEntryHolder: queue }
+        BoundedScrollRect {
+            id: scroll
+            width: parent.width
+            height: Math.min(queue.height, 180)
+            visible: total.isOpen
+            horizontal: false
+            clip: true
+            content: Column { id: queue; width: scroll.width }
+            ScrollBar {}
+        }
+        OrderButtons { id: orders; width: parent.width; isTight: card.isLow && hasTwoRows; technologyId: card.technologyId }
+    }
+}

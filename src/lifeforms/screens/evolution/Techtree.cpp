@@ -1,0 +1,317 @@
+#include "lifeforms/screens/evolution/Techtree.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumAttributeReaders.h"
+#include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
+#include "core/time/ServerDateTime.h"
+#include "lifeforms/controllers/LifeformController.h"
+#include "lifeforms/models/LifeformsModel.h"
+#include "lifeforms/screens/evolution/LifeformReset.h"
+#include "lifeforms/screens/evolution/LifeformTechSelection.h"
+#include "lifeforms/screens/evolution/LifeformUpgrade.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+using enum LifeformTechtreeSlotState;
+
+const Injects<Techtree> kInjects;
+
+/// Where the people of a planet study.
+constexpr std::int64_t kResearchBuilding = 3;
+/// A screen that opens may not open another one before it is there.
+constexpr Milliseconds kAfterOpening{0};
+
+LifeformTypes LivingOn(const PlanetModel& planet) {
+    const auto& living = planet.Lifeform().Value();
+    return living ? living->Type : LifeformTypes::Unknown;
+}
+
+}  // namespace
+
+void Techtree::InjectDependencies(LifeformController& lifeforms, const LifeformsModel& model,
+    TechnologyModel& technologies, const ResourcesModel& resources, const StaticSettingsModel& rules,
+    ToolTipController& toasts) {
+    m_lifeforms = &lifeforms;
+    m_model = &model;
+    m_technologies = &technologies;
+    m_resources = &resources;
+    m_rules = &rules;
+    m_toasts = &toasts;
+}
+
+void Techtree::UpdateHeader(BaseHeader& header) {
+    CurrentPlanetPanel::UpdateHeader(header);
+    header.TitleTextField()->Localize("BottomPanel.LifeformResearch");
+    const auto& planet = CurrentPlanet().CurrentSpaceObject().Value();
+    const Static::Lifeform* living = m_model->GetStaticLifeform(LivingOn(CurrentPlanet()));
+    if (planet && living != nullptr) {
+        header.DetailTextField()->Localize("Evolution.Where", {EscapeMarkup(living->Name), EscapeMarkup(planet->Name)});
+    }
+}
+
+void Techtree::OnEnabled() {
+    CurrentPlanetPanel::OnEnabled();
+    m_technologies->CurrentBuildPage = BuildPage::LifeformResearch;
+    WhenAny(CurrentPlanet().IsSwitchingPlanets, CurrentPlanet().CurrentSpaceObject(), m_technologies->Technologies(),
+        m_model->LifeFormResearchTiers, m_resources->LastResourcesUpdate(), CurrentPlanet().LifeformResearch())
+        .Subscribe([this](Unit) { Refresh(); })
+        .WhileEnabled(this);
+    // What was ordered or finished may have changed the tree.
+    CurrentPlanet()
+        .BuildList
+        .Subscribe([this](const auto&) {
+            if (!Tiers().empty() && !CurrentPlanet().IsSwitchingPlanets.Value()) {
+                Load();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void Techtree::OnDisabled() {
+    m_fetch.Dispose();
+    m_nextChange.WaitFor(std::nullopt);
+    m_hasFailed = false;
+    CurrentPlanetPanel::OnDisabled();
+}
+
+void Techtree::Refresh() {
+    FollowPlanet();
+    const bool isSwitching = CurrentPlanet().IsSwitchingPlanets.Value();
+    if (!isSwitching) {
+        FindObstacle();
+        LeaveEmptyPlanet();
+    }
+    const auto& answer = m_model->LifeFormResearchTiers.Value();
+    if (!isSwitching && m_notice.isEmpty() && !answer && !m_hasFailed && m_fetch.IsDisposed()) {
+        Load();
+    }
+    ChooseSlot();
+    m_tiers.clear();
+    for (const LifeformResearchTier& tier : Tiers()) {
+        m_tiers.append(QVariant::fromValue(FaceOf(tier)));
+    }
+    ShowCard();
+    m_nextChange.WaitFor(NextChange(Tiers(), ServerDateTime::UtcNow()));
+    emit Changed();
+}
+
+/// Nothing of the planet before is left.
+void Techtree::FollowPlanet() {
+    const std::int64_t planetId = CurrentPlanet().TargetSpaceObjectId();
+    if (std::exchange(m_planetId, planetId) != planetId) {
+        m_fetch.Dispose();
+        m_tier = LifeformTierTypes::TierOne;
+        m_slot = 0;
+        m_isResetting = false;
+        m_hasFailed = false;
+        m_notice.clear();
+    }
+}
+
+void Techtree::FindObstacle() {
+    const auto& place = CurrentPlanet().CurrentSpaceObject().Value();
+    const PlanetTechnologyPtr building = m_technologies->GetPlanetaryTechnology(
+        GetTechnologyIdForSlot(LivingOn(CurrentPlanet()), BuildTypes::Building, kResearchBuilding));
+    m_canBuild = false;
+    if (place && place->Type == SpaceObjectType::Moon) {
+        m_notice = ToText(WordTables::Text("Lifeforms.Techtree.LockedReason.NotAvailableOnMoon"));
+        m_noticeSprite = "moon_3";
+    } else if (!building || !building->Technology) {
+        m_notice = ToText(WordTables::Text("Lifeforms.GameplayError.LifeformsDoNoExistOnSpaceObjectType"));
+        m_noticeSprite = ToText(GetSpriteName(LifeformTypes::Unknown));
+    } else if (building->Level == 0) {
+        m_notice = ToText(
+            WordTables::Text("Lifeforms.Info.NoResearchBuildingBuilt", {EscapeMarkup(building->Technology->Name)}));
+        m_noticeSprite = ToText(building->Technology->GetSpriteName());
+        m_canBuild = true;
+    } else {
+        m_notice.clear();
+    }
+}
+
+void Techtree::LeaveEmptyPlanet() {
+    const auto& living = CurrentPlanet().Lifeform().Value();
+    if (m_rules->IsLifeformEnabled().Value() && living && living->Type == LifeformTypes::Unknown) {
+        Timer(kAfterOpening)
+            .Subscribe([this](std::int64_t) { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms); })
+            .WhileEnabled(this);
+    }
+}
+
+void Techtree::Load() {
+    m_hasFailed = false;
+    m_fetch = FirstAcrossPauses([this] {
+        return m_lifeforms->GetLifeFormResearchTiers();
+    }).Subscribe([this](const std::optional<LifeformResearchTiersResponse>& answer) {
+        m_hasFailed = !IsSuccess(answer) && Tiers().empty();
+        m_problem = answer && !answer->IsSuccess() ? ToText(WordTables::Text(answer->LocalizedError().Key)) : QString();
+        Refresh();
+    });
+    emit Changed();
+}
+
+const LifeformResearchTiers& Techtree::Tiers() const {
+    static const LifeformResearchTiers none;
+    const auto& answer = m_model->LifeFormResearchTiers.Value();
+    return m_notice.isEmpty() && IsSuccess(answer) ? answer->Success() : none;
+}
+
+LifeformTechtreeSlotState Techtree::StateOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const {
+    const auto state = slot.StateWith(m_resources->GetPopulationAmountForTier(tier));
+    return state == Active && !m_technologies->GetPlanetaryTechnology(slot.Technology->Id) ? Unknown : state;
+}
+
+/// The one that was chosen stays, whatever has become of it. Without one, the first that can be researched is it, or
+/// filled.
+void Techtree::ChooseSlot() {
+    const LifeformResearchTier* tier = Find(Tiers(), m_tier);
+    if (tier == nullptr) {
+        return;
+    }
+    const LifeformResearchTierSlot* chosen = tier->FindSlot(m_slot);
+    if (chosen != nullptr && StateOf(m_tier, *chosen) == Locked) {
+        m_slot = 0;
+    }
+    // What was restored can be researched at once.
+    const bool isReset = !tier->IsAnyChosen();
+    if (std::exchange(m_isReset, isReset) && !isReset) {
+        m_isResetting = false;
+    }
+    for (const auto wanted : {Active, Free}) {
+        for (const LifeformResearchTierSlot& slot : tier->Slots) {
+            if (m_slot == 0 && !m_isResetting && StateOf(m_tier, slot) == wanted) {
+                m_slot = slot.SlotId;
+            }
+        }
+    }
+}
+
+void Techtree::ShowCard() {
+    const LifeformResearchTier* tier = Find(Tiers(), m_tier);
+    const LifeformResearchTierSlot* slot = tier != nullptr ? tier->FindSlot(m_slot) : nullptr;
+    if (tier != nullptr && m_isResetting) {
+        m_reset->Show(*tier);
+        m_view = ViewType::Reset;
+    } else if (slot == nullptr) {
+        m_view = ViewType::None;
+    } else if (slot->Technology) {
+        m_upgrade->Show(slot->Technology);
+        m_view = ViewType::Upgrade;
+    } else {
+        m_selection->Show(m_tier, m_slot, slot->HasEnough(m_resources->GetPopulationAmountForTier(m_tier)));
+        m_view = ViewType::Selection;
+    }
+}
+
+TierFace Techtree::FaceOf(const LifeformResearchTier& tier) const {
+    const double population = m_resources->GetPopulationAmountForTier(tier.Tier);
+    const LifeformTechAction* restore = tier.FindAction(PositionActionType::Restore);
+    TierFace face;
+    face.Number = static_cast<int>(tier.Tier);
+    face.People = PeopleInWords(population);
+    face.Note = NoteOn(tier, population);
+    face.IsOpen = tier.Tier == m_tier;
+    face.IsResetting = face.IsOpen && m_isResetting;
+    face.CanReset = tier.IsAnyChosen() || (restore != nullptr && !restore->Technologies.empty());
+    for (const LifeformResearchTierSlot& slot : tier.Slots) {
+        face.Slots.append(QVariant::fromValue(FaceOf(tier.Tier, slot)));
+    }
+    return face;
+}
+
+TreeSlotFace Techtree::FaceOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const {
+    const LifeformTechtreeSlotState state = StateOf(tier, slot);
+    const double population = m_resources->GetPopulationAmountForTier(tier);
+    const auto needed = static_cast<double>(slot.SumRequiredPopulation());
+    TreeSlotFace face;
+    face.Slot = slot.SlotId;
+    face.IsChosen = tier == m_tier && slot.SlotId == m_slot && !m_isResetting;
+    if (slot.Technology) {
+        face.Sprite = ToText(slot.Technology->GetSpriteName());
+        face.Name = ToText(slot.Technology->Name);
+    }
+    if (state == Active) {
+        const auto& queue = CurrentPlanet().LifeformResearch().Value();
+        const auto running = std::ranges::find_if(queue, [&](const BuildListEntry& entry) {
+            return entry.IsInProgress() && entry.Technology && entry.Technology->Id == slot.Technology->Id;
+        });
+        face.Kind = running != queue.end() ? "busy" : "active";
+        face.Progress = running != queue.end() ? 1 - static_cast<double>(running->CompletionPercentage()) : 0;
+        face.Text = ToText(ToStringWithCulture(m_technologies->CurrentTechLevelForPlanet(slot.Technology->Id)));
+    } else if (state != Locked && state != Unknown) {
+        face.Kind = state == Free ? "free" : "short";
+        face.Progress = needed > 0 ? std::min(population / needed, 1.0) : 0;
+        face.Text = ToText(FormatNumberAbbreviated(needed));
+    }
+    return face;
+}
+
+void Techtree::PressSlot(int tierNumber, int slotId) {
+    const auto type = static_cast<LifeformTierTypes>(tierNumber);
+    const LifeformResearchTier* tier = Find(Tiers(), type);
+    const LifeformResearchTierSlot* slot = tier != nullptr ? tier->FindSlot(slotId) : nullptr;
+    if (slot == nullptr) {
+        return;
+    }
+    const LifeformTechtreeSlotState state = StateOf(type, *slot);
+    if (state == Locked || state == Unknown) {
+        m_toasts->ShowReason(slot->LockedReasons.empty() ? Localizable("Lifeforms.Techtree.ResearchLocked")
+                                                         : Localizable(GetLocaKey(slot->LockedReasons.front().Reason)));
+    } else if (state == NonSelectable || state == Inactive) {
+        m_toasts->ShowReason({"Lifeforms.Techtree.NotEnoughPopulation",
+            {ToStringWithCulture(slot->SumRequiredPopulation()), std::int64_t{tierNumber}}});
+    } else {
+        m_tier = type;
+        m_slot = slotId;
+        m_isResetting = false;
+        Refresh();
+    }
+}
+
+void Techtree::OpenTier(int tier) {
+    const auto type = static_cast<LifeformTierTypes>(tier);
+    if (type != m_tier) {
+        m_tier = type;
+        m_slot = 0;
+        m_isResetting = false;
+        Refresh();
+    }
+}
+
+void Techtree::ToggleResetDisplay(int tier) {
+    const auto type = static_cast<LifeformTierTypes>(tier);
+    m_isResetting = !(m_isResetting && type == m_tier);
+    m_isReset = false;
+    m_tier = type;
+    m_slot = 0;
+    Refresh();
+}
+
+void Techtree::ShowResearchBuilding() {
+    const PlanetTechnologyPtr building = m_technologies->GetPlanetaryTechnology(
+        GetTechnologyIdForSlot(LivingOn(CurrentPlanet()), BuildTypes::Building, kResearchBuilding));
+    if (building) {
+        m_technologies->SetSelectedTechnology(BuildPage::LifeformBuildings, building->Technology);
+        Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_ResourceConstruction);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_Techtree.cpp"

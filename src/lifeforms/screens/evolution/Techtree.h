@@ -1,0 +1,105 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "core/time/NextEnd.h"
+#include "lifeforms/records/LifeformResearch.h"
+#include "lifeforms/screens/evolution/TierFace.h"
+#include "ui/frame/panels/CurrentPlanetPanel.h"
+
+namespace zorna {
+
+class LifeformController;
+class LifeformReset;
+class LifeformTechSelection;
+class LifeformUpgrade;
+class LifeformsModel;
+class ResourcesModel;
+class StaticSettingsModel;
+class TechnologyModel;
+class ToolTipController;
+
+/// What the people of the current planet research: three tiers of slots, and below them what can be done with the one
+/// that is chosen.
+class Techtree : public CurrentPlanetPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LifeformTechSelection* selection MEMBER m_selection)
+    Q_PROPERTY(zorna::LifeformUpgrade* upgrade MEMBER m_upgrade)
+    Q_PROPERTY(zorna::LifeformReset* reset MEMBER m_reset)
+    /// `TierFace` each.
+    Q_PROPERTY(QVariantList tiers MEMBER m_tiers NOTIFY Changed)
+    Q_PROPERTY(zorna::Techtree::ViewType view MEMBER m_view NOTIFY Changed)
+    /// Why there is no research here; empty when there is.
+    Q_PROPERTY(QString notice MEMBER m_notice NOTIFY Changed)
+    Q_PROPERTY(QString noticeSprite MEMBER m_noticeSprite NOTIFY Changed)
+    /// Something can be built to change that.
+    Q_PROPERTY(bool canBuild MEMBER m_canBuild NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
+
+public:
+    enum class ViewType { None, Selection, Upgrade, Reset };
+    Q_ENUM(ViewType)
+
+    using CurrentPlanetPanel::CurrentPlanetPanel;
+    void InjectDependencies(LifeformController& lifeforms, const LifeformsModel& model, TechnologyModel& technologies,
+        const ResourcesModel& resources, const StaticSettingsModel& rules, ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void PressSlot(int tier, int slot);
+    Q_INVOKABLE void OpenTier(int tier);
+    /// What can be done with the whole tier, or back from there.
+    Q_INVOKABLE void ToggleResetDisplay(int tier);
+    Q_INVOKABLE void ShowResearchBuilding();
+    Q_INVOKABLE void Load();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    /// Everything that is shown follows from the models and from what is chosen.
+    void Refresh();
+    void FollowPlanet();
+    void FindObstacle();
+    void LeaveEmptyPlanet();
+    const LifeformResearchTiers& Tiers() const;
+    LifeformTechtreeSlotState StateOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const;
+    void ChooseSlot();
+    void ShowCard();
+    TierFace FaceOf(const LifeformResearchTier& tier) const;
+    TreeSlotFace FaceOf(LifeformTierTypes tier, const LifeformResearchTierSlot& slot) const;
+
+    LifeformController* m_lifeforms = nullptr;
+    const LifeformsModel* m_model = nullptr;
+    TechnologyModel* m_technologies = nullptr;
+    const ResourcesModel* m_resources = nullptr;
+    const StaticSettingsModel* m_rules = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    LifeformTechSelection* m_selection = nullptr;
+    LifeformUpgrade* m_upgrade = nullptr;
+    LifeformReset* m_reset = nullptr;
+    QVariantList m_tiers;
+    ViewType m_view = ViewType::None;
+    QString m_notice;
+    QString m_noticeSprite;
+    QString m_problem;
+    bool m_canBuild = false;
+    bool m_hasFailed = false;
+    Subscription m_fetch;
+    NextEnd m_nextChange{[this] { Load(); }};
+    /// The planet to which the rest belongs.
+    std::int64_t m_planetId = 0;
+    LifeformTierTypes m_tier = LifeformTierTypes::TierOne;
+    /// 0 for none.
+    std::int32_t m_slot = 0;
+    bool m_isResetting = false;
+    /// The tier can only be restored.
+    bool m_isReset = false;
+};
+
+}  // namespace zorna

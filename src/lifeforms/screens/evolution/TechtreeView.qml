@@ -1,0 +1,103 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lifeforms
+import Zorna.Lists
+import Zorna.Scrolling
+
+// The tree above, and below it what can be done with the slot that is chosen. The other tiers fold to make room.
+Techtree {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection : reset
+    readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
+    readonly property real openHeight: 26 + 44 + Theme.small + 2 * Theme.detailSize + Theme.medium
+    readonly property real foldedHeight: 34
+    // What the card leaves.
+    readonly property real room: height - Theme.medium - (hasCard && !isWide ? card.implicitHeight + 2 * Theme.large + 2 * Theme.medium : 0)
+    readonly property bool folds: room < tiers.reduce((sum, tier) => sum + (tier.open || !tier.note ? openHeight : foldedHeight), 0)
+    // Then the others are only names beside the open one.
+    readonly property bool isLow: room < openHeight + foldedHeight * (tiers.length - 1)
+
+    selection: selection
+    upgrade: upgrade
+    reset: reset
+
+    BoundedScrollRect {
+        id: tree
+        x: view.edge - Theme.small
+        y: Theme.tiny
+        width: view.isWide ? (view.width - 2 * x) * 0.48 : view.width - 2 * x
+        height: (view.isWide || !view.hasCard ? view.height : sheet.y) - y
+        visible: view.tiers.length > 0
+        horizontal: false
+        clip: rows.height > height
+        content: Column {
+            id: rows
+            width: tree.width
+            topPadding: Theme.small
+            Repeater {
+                model: view.tiers.length
+                TreeTier {
+                    x: Theme.small
+                    width: rows.width - 2 * x
+                    visible: face.open || !view.isLow
+                    face: view.tiers[index]
+                    folded: !face.open && (view.folds || face.note)
+                    numbers: view.isLow ? view.tiers.map(tier => tier.number) : [face.number]
+                    onOpened: number => view.OpenTier(number)
+                    onSlotPressed: slot => view.PressSlot(face.number, slot)
+                    onResetPressed: view.ToggleResetDisplay(face.number)
+                }
+            }
+        }
+    }
+    Card {
+        id: sheet
+
+        readonly property real most: view.height - Theme.medium - (view.isWide ? Theme.medium : view.openHeight + Theme.large)
+
+        x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
+        y: view.height - height - Theme.medium
+        width: view.width - view.edge - x
+        height: Math.min(most, view.card.implicitHeight + 2 * scroll.anchors.margins)
+        visible: view.hasCard
+
+        BoundedScrollRect {
+            id: scroll
+            anchors { fill: parent; margins: view.height < 480 ? Theme.medium : Theme.large }
+            horizontal: false
+            clip: view.card.implicitHeight > height + 1
+            content: Item {
+                width: scroll.width
+                height: view.card.implicitHeight
+                LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: view.height < 480 }
+                LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection }
+                LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset }
+            }
+
+            ScrollBar {}
+        }
+    }
+    Column {
+        anchors.centerIn: parent
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: view.notice
+        spacing: Theme.large
+
+        Sprite { anchors.horizontalCenter: parent.horizontalCenter; name: view.noticeSprite; size: 64; color: Theme.label }
+        Label { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: view.notice; color: Theme.heading }
+        TextButton { width: parent.width; visible: view.canBuild; role: TextButton.Role.Main; textKey: "Evolution.ShowBuilding"; onClicked: view.ShowResearchBuilding() }
+    }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: view.failed && !view.notice
+        failed: true
+        problem: view.problem
+        onRetried: view.Load()
+    }
+    BusyDots { anchors.centerIn: parent; visible: !view.notice && !view.failed && !view.tiers.length; width: Theme.vast; height: width; color: Theme.label }
+}

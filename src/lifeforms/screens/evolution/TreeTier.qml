@@ -1,0 +1,102 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lifeforms
+
+// A tier of the research tree: its slots in a row, or folded to dots. Its title opens it.
+Item {
+    id: tier
+
+    property tierFace face
+    property bool folded: false
+    // The numbers of all that have to share its line.
+    property var numbers: [face.number]
+    readonly property int count: face.slots.length
+    readonly property real stride: (width - 44) / Math.max(1, count - 1)
+    // Up to where the way is made.
+    readonly property int way: face.slots.filter(slot => slot.kind !== "locked" && slot.name).length
+
+    signal opened(int number)
+    signal slotPressed(int slot)
+    signal resetPressed()
+
+    implicitHeight: folded ? 34 : row.y + 44 + Theme.small + Theme.detailSize + Theme.large
+
+    component Name: Pressable {
+        id: name
+
+        property int number
+
+        // The whole line of one that is folded.
+        width: tier.folded ? tier.width : text.width
+        height: text.height
+        interactable: number !== tier.face.number || !tier.face.open
+        reasonKey: ""
+        Accessible.name: text.text
+        onClicked: tier.opened(number)
+
+        Label {
+            id: text
+            textKey: "Evolution.Tier"
+            parameters: [name.number]
+            color: name.interactable ? Theme.label : Theme.chosen
+            font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
+            lineHeight: 1
+            wrapMode: Text.NoWrap
+        }
+        FocusRing { anchors.margins: -4 }
+    }
+
+    Row {
+        id: title
+        spacing: Theme.large
+        Repeater { model: tier.numbers; Name { number: modelData } }
+    }
+    IconButton {
+        anchors { left: title.right; leftMargin: Theme.tiny; verticalCenter: title.verticalCenter }
+        width: 28
+        height: 28
+        visible: tier.face.open && tier.face.canReset
+        background: "transparent"
+        glyph: Glyphs.undo
+        color: tier.face.resetting ? Theme.chosen : Theme.label
+        nameKey: "Evolution.ChooseAnew"
+        onClicked: tier.resetPressed()
+    }
+    Row {
+        anchors { right: parent.right; verticalCenter: title.verticalCenter }
+        visible: !tier.folded || tier.face.note
+        spacing: 5
+        Label { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, tier.width * 0.74); visible: text; text: tier.face.note; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Sprite { anchors.verticalCenter: parent.verticalCenter; visible: people.visible; name: "population"; size: 14 }
+        Figure { id: people; anchors.verticalCenter: parent.verticalCenter; visible: text && !tier.face.note; text: tier.face.people; font.pixelSize: Theme.detailSize }
+    }
+    Row {
+        anchors { right: parent.right; verticalCenter: title.verticalCenter }
+        visible: tier.folded && !tier.face.note
+        spacing: 6
+        Repeater {
+            model: tier.folded ? tier.count : 0
+            Rectangle {
+                readonly property treeSlotFace slot: tier.face.slots[index]
+                width: 8
+                height: 8
+                radius: 4
+                color: slot.kind === "free" ? Theme.good : slot.name ? Theme.premium : Theme.hairline
+            }
+        }
+    }
+    Item {
+        id: row
+        y: title.height + Theme.medium
+        width: parent.width
+        visible: !tier.folded
+
+        Rectangle { x: 22; y: 22; width: parent.width - 44; height: 1; color: Theme.hairline }
+        Rectangle { x: 22; y: 22; width: Math.max(0, tier.way - 1) * tier.stride; height: 1; color: Qt.alpha(Theme.premium, 0.6) }
+        Repeater {
+            model: tier.count
+            TreeNode { x: index * tier.stride; face: tier.face.slots[index]; onClicked: tier.slotPressed(face.slot) }
+        }
+    }
+}

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "core/enums/Lifeforms.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class PageSwiper;
+class PlanetModel;
+class PlayerModel;
+
+/// Who could live on the current planet: every lifeform that the player has discovered, a page each.
+class LifeformOverview : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
+    /// Moons are empty.
+    Q_PROPERTY(bool isOnMoon MEMBER m_isOnMoon NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(const PlanetModel& planet, const PlayerModel& player) {
+        m_planet = &planet;
+        m_player = &player;
+    }
+    void UpdateHeader(BaseHeader& header) override;
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void ShowPages();
+    /// Opens the page of whoever lives there.
+    void TurnToPlanet();
+
+    const PlanetModel* m_planet = nullptr;
+    const PlayerModel* m_player = nullptr;
+    PageSwiper* m_swiper = nullptr;
+    std::vector<LifeformTypes> m_types;
+    bool m_isOnMoon = false;
+};
+
+}  // namespace zorna

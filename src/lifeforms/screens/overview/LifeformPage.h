@@ -1,0 +1,79 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "planet/records/Lifeforms.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class IPanelControl;
+class LifeformController;
+class LifeformsModel;
+class PlanetModel;
+class PriceButton;
+class Purchases;
+class StaticData;
+
+/// The page of a lifeform that the player has discovered: what it is, what it knows, and the way to let it live on the
+/// current planet.
+class LifeformPage : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(LifeformPageBase)
+    Q_PROPERTY(zorna::PriceButton* button MEMBER m_button)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
+    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
+    Q_PROPERTY(QString description MEMBER m_description NOTIFY Changed)
+    Q_PROPERTY(QString level MEMBER m_level NOTIFY Changed)
+    /// On the way to the next level, from 0 to 1.
+    Q_PROPERTY(double experience MEMBER m_experience NOTIFY Changed)
+    Q_PROPERTY(QString bonus MEMBER m_bonus NOTIFY Changed)
+    /// `TechnologyLine` each.
+    Q_PROPERTY(QVariantList buildings MEMBER m_buildings NOTIFY Changed)
+    Q_PROPERTY(QVariantList research MEMBER m_research NOTIFY Changed)
+    /// It lives on the planet.
+    Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
+    /// Nobody else does.
+    Q_PROPERTY(bool canChange MEMBER m_canChange NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const LifeformsModel& lifeforms, const StaticData& staticData, const PlanetModel& planet,
+        LifeformController& controller, Purchases& purchases, IPanelControl& panels);
+
+    void SetData(const Lifeform& lifeform);
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void ShowLifeform();
+    void FollowPlanet(LifeformTypes living);
+    void ChangePlanet();
+
+    const LifeformsModel* m_lifeforms = nullptr;
+    const StaticData* m_staticData = nullptr;
+    const PlanetModel* m_planet = nullptr;
+    LifeformController* m_controller = nullptr;
+    Purchases* m_purchases = nullptr;
+    IPanelControl* m_panels = nullptr;
+    PriceButton* m_button = nullptr;
+    Lifeform m_lifeform;
+    QString m_name;
+    QString m_sprite;
+    QString m_description;
+    QString m_level;
+    double m_experience = 0;
+    QString m_bonus;
+    QVariantList m_buildings;
+    QVariantList m_research;
+    bool m_isActive = false;
+    bool m_canChange = false;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

@@ -1,0 +1,316 @@
+#include "merchants/controllers/MerchantController.h"
+
+#include <algorithm>
+
+#include "api/endpoints/ZornaApiService.h"
+#include "core/streams/FirstOrNone.h"
+#include "merchants/models/MerchantModel.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
+#include "player/records/Player.h"
+
+namespace zorna {
+namespace {
+
+std::int64_t DarkMatterOf(const Player& player) {
+    const auto held = std::ranges::find(player.Resources, ResourceType::DarkMatter, &PlayerResource::ResourceType);
+    return held != player.Resources.end() ? held->Bought + held->Found : 0;
+}
+
+/// It is there if the player has paid for it.
+constexpr auto kAsSeen = [](const auto& bought) { return bought; };
+
+}  // namespace
+
+MerchantController::MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
+    PlanetController& planets, PlayerController& players, const PlanetModel& planet,
+    const TechnologyModel& technologies, const ResourcesModel& resources)
+    : Controller(tokens)
+    , m_api(api)
+    , m_model(model)
+    , m_planets(planets)
+    , m_players(players)
+    , m_planet(planet)
+    , m_technologies(technologies)
+    , m_resources(resources) {}
+
+RequestContinuation MerchantController::UpdatePlayer() {
+    return Then([this] { return m_players.UpdatePlayer(); });
+}
+
+/// What an order that costs Dide Zizara has led to: the offer as it is now, if the player has paid since.
+template <class R>
+Observable<MerchantController::Bought<R>> MerchantController::LookAtPurchase(
+    std::int64_t before, std::function<Observable<R>()> read) {
+    const auto offer = std::make_shared<Bought<R>>(General::Error());
+    const auto isPaid = std::make_shared<bool>();
+    RequestOptions<Player, Success> player;
+    player.Map = [=](const Player& now) {
+        *isPaid = DarkMatterOf(now) < before;
+        return Success();
+    };
+    player.Continuation = Then([=, read = std::move(read)] {
+        return read().Map([=](const R& seen) {
+            if (seen.IsSuccess()) {
+                *offer = *isPaid ? std::optional(seen.Success()) : std::nullopt;
+            }
+            return Unit{};
+        });
+    });
+    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(std::move(ct)); })
+        .WithResponse(200, std::move(player))
+        .Execute()
+        .Map([offer](const SuccessOrError<>&) { return *offer; });
+}
+
+template <class R, class Offer, class Same, class Order>
+Observable<R> MerchantController::IfUnchanged(const Observable<Offer>& reading, Same isSame, Order order) {
+    if (!m_order.expired()) {
+        return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
+    }
+    const Subject<R> result;
+    const auto underWay = std::make_shared<char>();
+    m_order = underWay;
+    result.OnEnd([underWay] {}).AddTo(m_lifetime);
+    FirstOrNone(reading)
+        .Subscribe([=](const std::optional<Offer>& now) {
+            if (!now) {
+                result.OnCompleted();
+            } else if (!now->IsSuccess()) {
+                OnNextOnce(result, R(General::Error(now->LocalizedError().Key)));
+            } else if (!isSame(now->Success())) {
+                OnNextOnce(result, R(General::Error("Error.BuildList.PriceChanged")));
+            } else {
+                order(result);
+            }
+        })
+        .AddTo(m_lifetime);
+    return result;
+}
+
+RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
+    std::function<ApiTask(std::stop_token)> call) {
+    return Request<ResourceExchangeOfferResponse>(std::move(call))
+        .WithResponse<InvalidError>(401)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Merchants::Exchange::GamePlayError>(409)
+        .StoreAt(m_model.ExchangeOffer);
+}
+
+Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(ResourceType resource) {
+    return AskExchange([=, this](std::stop_token ct) { return m_api.GetExchangeOffer(resource, std::move(ct)); })
+        .WithResponse<ResourceExchangeOffer>(200)
+        .Execute();
+}
+
+void MerchantController::PayExchange(
+    std::function<ApiTask(std::stop_token)> call, const Subject<ResourceExchangeOfferResponse>& result) {
+    AskExchange(std::move(call))
+        .WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
+        .RecognisedBy(
+            [this, before = m_resources.GetDarkMatterAmount()] {
+                return LookAtPurchase<ResourceExchangeOfferResponse>(before, [this] { return GetExchangeOffers(); });
+            },
+            kAsSeen)
+        .Execute(result);
+}
+
+Observable<ResourceExchangeOfferResponse> MerchantController::RerollExchangeOffer(const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) {
+        return now.PriceOf(ResourceExchangeActionType::Reroll) == shown.PriceOf(ResourceExchangeActionType::Reroll);
+    };
+    return IfUnchanged<ResourceExchangeOfferResponse>(GetExchangeOffers(), isSame, [this](const auto& result) {
+        PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); }, result);
+    });
+}
+
+Observable<ResourceExchangeOfferResponse> MerchantController::CallExchangeMerchant(
+    ResourceType resource, const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.CallCost == shown.CallCost; };
+    return IfUnchanged<ResourceExchangeOfferResponse>(GetExchangeOffers(), isSame, [=, this](const auto& result) {
+        PayExchange(
+            [=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); }, result);
+    });
+}
+
+Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
+    const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.Information == shown.Information; };
+    return IfUnchanged<ResourceExchangeTradeResponse>(GetExchangeOffers(), isSame, [=, this](const auto& result) {
+        Request<ResourceExchangeTradeResponse>(
+            [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
+            .template WithResponse<std::vector<ResourceAmount>>(
+                201, Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); }))
+            .template WithResponse<InvalidError>(401)
+            .template WithResponse<General::ForbiddenError>(403)
+            .template WithResponse<Merchants::Exchange::GamePlayError>(409)
+            // The merchant leaves after it.
+            .RecognisedBy([this] { return GetExchangeOffers(); },
+                [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
+                    return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
+                })
+            .OnDone([resources](ResourceExchangeTradeResponse& response) {
+                if (response.IsSuccess() && response.Success().empty()) {
+                    response = resources;
+                }
+            })
+            .Execute(result);
+    });
+}
+
+RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(std::function<ApiTask(std::stop_token)> call) {
+    return Request<ScrapMerchantOfferResponse>(std::move(call))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Merchants::Scrap::GameplayError>(409)
+        .WithResponse<RequiredLockError>(423);
+}
+
+Observable<ScrapMerchantOfferResponse> MerchantController::GetOffer(
+    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId) {
+    return AskScrap([=, this](std::stop_token ct) {
+        return m_api.PostGetScrapMerchantOffer(technologies, false, lastTechId, std::move(ct));
+    })
+        .WithResponse<ScrapMerchantOffer>(200)
+        .Execute();
+}
+
+Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
+    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
+    const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.BargainPrice == shown.BargainPrice; };
+    const auto look = [=, this] {
+        return GetOffer(technologies, lastTechId).Map([](const ScrapMerchantOfferResponse& seen) {
+            return seen.IsSuccess() ? seen : ScrapMerchantOffer();
+        });
+    };
+    return IfUnchanged<ScrapMerchantOfferResponse>(
+        GetOffer(technologies, lastTechId), isSame, [=, this](const auto& result) {
+            AskScrap([=, this](std::stop_token ct) {
+                return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
+            })
+                .template WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
+                .RecognisedBy(
+                    [=, this, before = m_resources.GetDarkMatterAmount()] {
+                        return LookAtPurchase<ScrapMerchantOfferResponse>(before, look);
+                    },
+                    kAsSeen)
+                .Execute(result);
+        });
+}
+
+Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
+    const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
+    const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
+    return IfUnchanged<ScrapMerchantOfferResponse>(
+        GetOffer(technologies, lastTechId), isSame, [=, this](const auto& result) {
+            AskScrap([=, this](std::stop_token ct) {
+                return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
+            })
+                .template WithResponse<ScrapMerchantOffer>(
+                    201, Then([this] { return m_planets.RefreshPlanetAndTechnologyData(); }))
+                .RecognisedBy([this] { return m_planets.UpdateTechnologies(); }, AreGone(technologies))
+                .Execute(result);
+        });
+}
+
+/// Nobody can tell any more when the player looks at another planet.
+std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAmountMapper>& technologies) const {
+    const auto amountOf = [this](std::int64_t technologyId) {
+        const PlanetTechnologyPtr held = m_technologies.GetPlanetaryTechnology(technologyId);
+        return held ? held->Amount : 0;
+    };
+    std::vector<TechnologyAmountMapper> left = technologies;
+    for (TechnologyAmountMapper& each : left) {
+        each.Amount = amountOf(each.TechnologyId) - each.Amount;
+    }
+    return [=, this, planet = m_planet.CurrentSpaceObjectId()] {
+        const auto isGone = [&](const auto& each) { return amountOf(each.TechnologyId) <= each.Amount; };
+        return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(std::ranges::all_of(left, isGone)) : Fate::Unknown;
+    };
+}
+
+Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerchant() {
+    return Request<ImportExportMerchantResponse>(
+        [this](std::stop_token ct) { return m_api.GetImportExportMerchant(std::move(ct)); })
+        .WithResponse<MerchantImportExportOffer>(200)
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<RequiredLockError>(423)
+        .StoreAt(m_model.ImportExportResponse)
+        .Execute();
+}
+
+RequestBuilder<ImportExportMerchantBuyActionsResponse> MerchantController::AskImportExport(
+    std::function<ApiTask(std::stop_token)> call, RequestContinuation next) {
+    return Request<ImportExportMerchantBuyActionsResponse>(std::move(call))
+        .WithResponse<MerchantImportExportBuyActions>(201, std::move(next))
+        .WithResponse<General::ForbiddenError>(403)
+        .WithResponse<Merchants::ImportExport::GameplayError>(409)
+        .WithResponse<RequiredLockError>(423);
+}
+
+Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImportExportMerchantItem(
+    const ImportExportMerchantSettlement& payment, const MerchantImportExportOffer& shown) {
+    const auto isSame = [shown](const MerchantImportExportOffer& now) {
+        return now.Price == shown.Price && now.ResourceMultiplier == shown.ResourceMultiplier && !now.HasBought;
+    };
+    return IfUnchanged<ImportExportMerchantBuyActionsResponse>(
+        GetImportExportMerchant(), isSame, [=, this](const auto& result) {
+            AskImportExport(
+                [=, this](std::stop_token ct) { return m_api.PostBuyImportExportMerchant(payment, std::move(ct)); },
+                Then([this] {
+                    return std::tuple(
+                        GetImportExportMerchant(), m_planets.UpdateCurrentPlanet(), m_players.UpdatePlayer());
+                }))
+                .RecognisedBy([this] { return GetImportExportMerchant(); },
+                    [](const MerchantImportExportOffer& offer) { return offer.HasBought; })
+                .Execute(result);
+        });
+}
+
+Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainImportExportMerchantItem(
+    const MerchantImportExportOffer& shown) {
+    const auto isSame = [shown](const MerchantImportExportOffer& now) {
+        return now.ExchangeCost == shown.ExchangeCost && now.Item == shown.Item;
+    };
+    return IfUnchanged<ImportExportMerchantBuyActionsResponse>(
+        GetImportExportMerchant(), isSame, [this](const auto& result) {
+            AskImportExport([this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); },
+                UpdatePlayer())
+                .RecognisedBy(
+                    [this, before = m_resources.GetDarkMatterAmount()] {
+                        return LookAtPurchase<ImportExportMerchantResponse>(
+                            before, [this] { return GetImportExportMerchant(); });
+                    },
+                    [](const std::optional<MerchantImportExportOffer>& bought) {
+                        return bought ? std::optional(MerchantImportExportBuyActions{.Item = bought->Item})
+                                      : std::nullopt;
+                    })
+                .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
+                    if (const auto& offer = m_model.ImportExport().Value(); offer && response.IsSuccess()) {
+                        m_model.ImportExportResponse = offer->After(response.Success());
+                    }
+                })
+                .Execute(result);
+        });
+}
+
+Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImportExportMerchantItem() {
+    return AskImportExport([this](std::stop_token ct) { return m_api.PostClaimImportExportMerchant(std::move(ct)); })
+        .RecognisedBy([this] { return GetImportExportMerchant(); },
+            // Where the next item is there at once, it is not paid yet.
+            [](const MerchantImportExportOffer& offer) { return offer.GotItem || !offer.HasBought; })
+        .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
+            auto offer = m_model.ImportExport().Value();
+            // The next item is still to be read.
+            if (offer && response.IsSuccess() && !response.Success().NewOffer.value_or(false)) {
+                offer->GotItem = true;
+                m_model.ImportExportResponse = *offer;
+            }
+        })
+        .Execute();
+}
+
+}  // namespace zorna

@@ -1,0 +1,79 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+#include "core/enums/Resources.h"
+#include "merchants/records/MerchantResponses.h"
+
+namespace zorna {
+
+class MerchantModel;
+class PlanetController;
+class PlanetModel;
+class PlayerController;
+class ResourcesModel;
+class TechnologyModel;
+class ZornaApiService;
+
+/// Deals with the merchants of the current planet. By the time of a result, the models know what it changed. What costs
+/// something is ordered only as the player has seen it: `shown` is read anew before, and when it has changed, he reads
+/// that and decides again.
+class MerchantController final : public Controller {
+public:
+    MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
+        PlanetController& planets, PlayerController& players, const PlanetModel& planet,
+        const TechnologyModel& technologies, const ResourcesModel& resources);
+
+    // He takes one resource for the others.
+    Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = ResourceType::Unknown);
+    Observable<ResourceExchangeOfferResponse> RerollExchangeOffer(const ResourceExchangeOffer& shown);
+    Observable<ResourceExchangeOfferResponse> CallExchangeMerchant(
+        ResourceType resource, const ResourceExchangeOffer& shown);
+    Observable<ResourceExchangeTradeResponse> ExchangeResources(
+        const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown);
+
+    // He takes ships, defences and missiles. Of too many, those that were chosen last give way.
+    Observable<ScrapMerchantOfferResponse> GetOffer(
+        const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId);
+    /// An empty offer says that a better one was paid for, but not what it is.
+    Observable<ScrapMerchantOfferResponse> Bargain(const std::vector<TechnologyAmountMapper>& technologies,
+        std::int64_t lastTechId, const ScrapMerchantOffer& shown);
+    Observable<ScrapMerchantOfferResponse> ScrapTechnologies(const std::vector<TechnologyAmountMapper>& technologies,
+        std::int64_t lastTechId, const ScrapMerchantOffer& shown);
+
+    // He has one item.
+    Observable<ImportExportMerchantResponse> GetImportExportMerchant();
+    Observable<ImportExportMerchantBuyActionsResponse> BuyImportExportMerchantItem(
+        const ImportExportMerchantSettlement& payment, const MerchantImportExportOffer& shown);
+    /// For another one.
+    Observable<ImportExportMerchantBuyActionsResponse> BargainImportExportMerchantItem(
+        const MerchantImportExportOffer& shown);
+    Observable<ImportExportMerchantBuyActionsResponse> ClaimImportExportMerchantItem();
+
+private:
+    template <class R>
+    using Bought = SuccessOrError<std::optional<typename R::SuccessType>>;
+    template <class R>
+    Observable<Bought<R>> LookAtPurchase(std::int64_t before, std::function<Observable<R>()> read);
+    template <class R, class Offer, class Same, class Order>
+    Observable<R> IfUnchanged(const Observable<Offer>& reading, Same isSame, Order order);
+    RequestContinuation UpdatePlayer();
+    RequestBuilder<ResourceExchangeOfferResponse> AskExchange(std::function<ApiTask(std::stop_token)> call);
+    void PayExchange(
+        std::function<ApiTask(std::stop_token)> call, const Subject<ResourceExchangeOfferResponse>& result);
+    RequestBuilder<ScrapMerchantOfferResponse> AskScrap(std::function<ApiTask(std::stop_token)> call);
+    std::function<Fate()> AreGone(const std::vector<TechnologyAmountMapper>& technologies) const;
+    RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
+        std::function<ApiTask(std::stop_token)> call, RequestContinuation next = {});
+
+    ZornaApiService& m_api;
+    MerchantModel& m_model;
+    PlanetController& m_planets;
+    PlayerController& m_players;
+    const PlanetModel& m_planet;
+    const TechnologyModel& m_technologies;
+    const ResourcesModel& m_resources;
+    /// Lives as long as something is being paid for. There is one such order at a time.
+    std::weak_ptr<const void> m_order;
+};
+
+}  // namespace zorna

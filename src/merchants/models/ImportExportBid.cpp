@@ -1,0 +1,103 @@
+#include "merchants/models/ImportExportBid.h"
+
+#include <algorithm>
+
+namespace zorna {
+namespace {
+
+Decimal WorthOf(const ImportExportBid::Entry& entry) { return entry.BidFactor * entry.Amount; }
+
+/// The least whole number that is not below it.
+std::int64_t Ceiling(const Decimal& number) {
+    const std::int64_t whole = number.Truncated();
+    return number > whole ? whole + 1 : whole;
+}
+
+}  // namespace
+
+ImportExportBid::ImportExportBid()
+    : m_entries(AllEntries{Entry{ResourceType::Metal}, Entry{ResourceType::Crystal}, Entry{ResourceType::Deuterium},
+          Entry{ResourceType::HonorScore}}) {}
+
+const ImportExportBid::Entry& ImportExportBid::Find(ResourceType type) const {
+    return *std::ranges::find(m_entries.Value(), type, &Entry::Type);
+}
+
+void ImportExportBid::Show(const MerchantImportExportOffer& offer) {
+    AllEntries entries = m_entries.Value();
+    for (Entry& entry : entries) {
+        const auto factor = std::ranges::find(offer.ResourceMultiplier, entry.Type, &Modifier::Resource);
+        entry.BidFactor = factor != offer.ResourceMultiplier.end() ? factor->Percentage : Decimal();
+    }
+    if (std::exchange(m_price, offer.Price) != offer.Price || entries != m_entries.Value()) {
+        for (Entry& entry : entries) {
+            entry.Amount = 0;
+        }
+        m_entries.SetValueAndNotify(entries);
+    }
+}
+
+void ImportExportBid::Reset() {
+    AllEntries entries = m_entries.Value();
+    for (Entry& entry : entries) {
+        entry.Amount = 0;
+    }
+    m_entries = entries;
+}
+
+Decimal ImportExportBid::Sum() const {
+    Decimal sum;
+    for (const Entry& entry : m_entries.Value()) {
+        sum = sum + WorthOf(entry);
+    }
+    return sum;
+}
+
+std::int64_t ImportExportBid::MaxPossible(ResourceType type) const {
+    const Entry& entry = Find(type);
+    if (entry.BidFactor <= 0) {
+        return 0;
+    }
+    const Decimal room = Decimal(m_price) - (Sum() - WorthOf(entry));
+    const std::int64_t most = room > 0 ? Ceiling(room / entry.BidFactor) : 0;
+    return std::min(most, std::max<std::int64_t>(0, entry.Stock.value_or(most)));
+}
+
+template <class Change>
+void ImportExportBid::ChangeEntry(ResourceType type, Change change) {
+    AllEntries entries = m_entries.Value();
+    change(*std::ranges::find(entries, type, &Entry::Type));
+    m_entries = entries;
+}
+
+void ImportExportBid::SetStock(ResourceType type, std::optional<std::int64_t> stock) {
+    ChangeEntry(type, [&](Entry& entry) {
+        entry.Stock = stock;
+        entry.Amount = std::min(entry.Amount, std::max<std::int64_t>(0, stock.value_or(entry.Amount)));
+    });
+}
+
+void ImportExportBid::SetAmount(ResourceType type, std::int64_t amount) {
+    ChangeEntry(type, [&](Entry& entry) { entry.Amount = std::clamp<std::int64_t>(amount, 0, MaxPossible(type)); });
+}
+
+std::int64_t ImportExportBid::TotalPrice() const { return std::min(Sum().Truncated(), m_price); }
+
+double ImportExportBid::ShareOf(const Entry& entry) const {
+    return m_price > 0 ? std::min(1.0, (WorthOf(entry) / m_price).ToDouble()) : 0;
+}
+
+ImportExportMerchantSettlement ImportExportBid::Payment(std::int64_t spaceObjectId) const {
+    ImportExportMerchantSettlement payment;
+    for (const Entry& entry : m_entries.Value()) {
+        if (entry.Amount > 0 && entry.Type == ResourceType::HonorScore) {
+            payment.MerchantPayments.push_back({ResourceSettlementType::PlayerResource, entry.Type, entry.Amount});
+        } else if (entry.Amount > 0) {
+            payment.MerchantPayments.push_back(
+                {ResourceSettlementType::SpaceObjectResource, entry.Type, entry.Amount, spaceObjectId});
+        }
+    }
+    return payment;
+}
+
+}  // namespace zorna

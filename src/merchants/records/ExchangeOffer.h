@@ -1,0 +1,47 @@
+#pragma once
+
+#include "api/records/ResourceAmount.h"
+#include "core/enums/Shop.h"
+#include "galaxy/records/LifeformTechAction.h"
+
+namespace zorna {
+
+/// What can be done with the merchant who exchanges resources.
+struct ResourceExchangeAction {
+    ResourceExchangeActionType Type = ResourceExchangeActionType::Unknown;
+    /// None when it can be done now.
+    zorna::NotPossibleReasons NotPossibleReasons;
+    std::vector<Cost> Costs;
+    std::vector<LifeformTechSlotMapper> Technologies;
+    bool operator==(const ResourceExchangeAction&) const = default;
+};
+template <>
+const RecordTable& Wire<ResourceExchangeAction>();
+
+/// The merchant who has been called.
+struct ResourceExchangeInformation {
+    /// That he takes.
+    ResourceType TradingResource = ResourceType::Unknown;
+    /// How much each resource counts.
+    std::vector<Modifier> Modifiers;
+    bool operator==(const ResourceExchangeInformation&) const = default;
+};
+template <>
+const RecordTable& Wire<ResourceExchangeInformation>();
+
+struct ResourceExchangeOffer {
+    std::vector<ResourceExchangeAction> Actions;
+    Cost CallCost;
+    /// None while no merchant is called.
+    std::optional<ResourceExchangeInformation> Information;
+
+    /// The first of its type.
+    const ResourceExchangeAction* Find(ResourceExchangeActionType type) const;
+    std::vector<Cost> PriceOf(ResourceExchangeActionType type) const;
+    bool Buys(ResourceType resource) const { return Information && Information->TradingResource == resource; }
+    bool operator==(const ResourceExchangeOffer&) const = default;
+};
+template <>
+const RecordTable& Wire<ResourceExchangeOffer>();
+
+}  // namespace zorna

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "api/records/ResourceAmount.h"
+#include "api/records/TechnologyAmounts.h"
+#include "planet/records/Cost.h"
+
+namespace zorna {
+
+/// What the scrap merchant pays for ships, defences and missiles.
+struct ScrapMerchantOffer {
+    /// Of what they have cost.
+    float Percentage = 0;
+    std::vector<ResourceAmount> Resources;
+    std::vector<TechnologyAmountMapper> Technologies;
+    /// For a better offer.
+    std::vector<Cost> BargainPrice;
+    /// He takes other amounts than he was offered.
+    bool TechAmountChanged = false;
+    bool operator==(const ScrapMerchantOffer&) const = default;
+};
+template <>
+const RecordTable& Wire<ScrapMerchantOffer>();
+
+}  // namespace zorna

@@ -1,0 +1,38 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class IPanelControl;
+
+/// The auctioneer. A visit is what one of the player's tasks asks for at times.
+class AuctioneerMerchant : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    /// That this visit has finished; empty without one.
+    Q_PROPERTY(QString finishedTask MEMBER m_finishedTask NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(IPanelControl& panels) { m_panels = &panels; }
+    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Auctioneer.Name"}); }
+
+    Q_INVOKABLE void ShowRewards();
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    void CheckCompleteAuctioneerTask();
+    void ShowFinished(const QString& task);
+
+    IPanelControl* m_panels = nullptr;
+    QString m_finishedTask;
+};
+
+}  // namespace zorna

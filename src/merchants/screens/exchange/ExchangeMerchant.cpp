@@ -1,0 +1,175 @@
+#include "merchants/screens/exchange/ExchangeMerchant.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "core/time/AcrossPauses.h"
+#include "merchants/controllers/MerchantController.h"
+#include "merchants/models/ExchangeMerchantViewModel.h"
+#include "merchants/models/MerchantModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/Faces.h"
+#include "ui/cells/numbers/RewardFace.h"
+#include "ui/cells/numbers/StorageFace.h"
+#include "ui/cells/offers/PriceButton.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ExchangeMerchant> kInjects;
+
+constexpr const char* kRates = "exchange rates";
+constexpr const char* kMerchant = "exchange merchant";
+
+}  // namespace
+
+void ExchangeMerchant::InjectDependencies(MerchantController& merchants, MerchantModel& model,
+    ExchangeMerchantViewModel& trade, const ResourcesModel& resources, const PlayerModel& player, Purchases& purchases,
+    ModalFactory& modals, ToolTipController& toasts) {
+    m_merchants = &merchants;
+    m_model = &model;
+    m_trade = &trade;
+    m_resources = &resources;
+    m_player = &player;
+    m_purchases = &purchases;
+    m_modals = &modals;
+    m_toasts = &toasts;
+}
+
+void ExchangeMerchant::OnCreated() {
+    m_rerollButton->BelongsTo(*m_purchases, kRates);
+    m_rerollButton->OnAccepted()
+        .Subscribe([this](const OfferedAction&) { OnNewExchangeRateButtonClick(); })
+        .AddTo(m_lifetime);
+}
+
+void ExchangeMerchant::OnEnabled() {
+    m_trade->Reset();
+    m_trade->Trades().Subscribe([this](const auto&) { ShowStorages(); }).WhileEnabled(this);
+    m_model->ExchangeOffer
+        .Subscribe([this](const std::optional<ResourceExchangeOfferResponse>& response) {
+            if (m_offer && IsSuccess(response)) {
+                Show(response->Success());
+            }
+        })
+        .WhileEnabled(this);
+    // Each planet has merchants of its own.
+    m_player->CurrentSpaceObjectId()
+        .Subscribe([this](std::int64_t planet) {
+            if (std::exchange(m_planet, planet) != planet) {
+                m_offer.reset();
+            }
+            Reload();
+        })
+        .WhileEnabled(this);
+}
+
+void ExchangeMerchant::Reload() {
+    m_hasFailed = false;
+    emit Changed();
+    m_loading.Dispose();
+    m_loading = FirstAcrossPauses([this] {
+        return m_merchants->GetExchangeOffers();
+    }).Subscribe([this](const std::optional<ResourceExchangeOfferResponse>& response) {
+        if (IsSuccess(response)) {
+            Show(response->Success());
+            return;
+        }
+        m_hasFailed = true;
+        emit Changed();
+        if (response) {
+            m_toasts->ShowError(*response);
+        }
+    });
+    m_loading.WhileEnabled(this);
+}
+
+void ExchangeMerchant::Show(const ResourceExchangeOffer& offer) {
+    m_offer = offer;
+    m_callCost = QString::fromStdString(ToStringWithCulture(offer.CallCost.Amount));
+    m_trade->Deal(offer.Information.value_or(ResourceExchangeInformation()));
+    if (const ResourceExchangeAction* reroll = offer.Find(ResourceExchangeActionType::Reroll)) {
+        m_rerollButton->SetOffer(Offer({"Merchant.Exchange.NewRates"}, *reroll));
+    }
+    ShowStorages();
+}
+
+void ExchangeMerchant::ShowStorages() {
+    const std::int64_t price = m_trade->Price();
+    m_called = -1;
+    m_storages.clear();
+    for (const auto& trade : m_trade->Trades().Value()) {
+        const bool isTaken = trade.ResourceType == m_trade->TradingResource();
+        m_called = isTaken ? static_cast<int>(m_storages.size()) : m_called;
+        const auto& stock = m_resources->GetResource(trade.ResourceType)->Value();
+        m_storages.append(QVariant::fromValue(
+            StorageFace(stock.value_or(Resource{.Type = trade.ResourceType}), isTaken ? -price : trade.Amount)));
+    }
+    m_exchangeButton->SetInteractable(
+        std::ranges::any_of(m_trade->Trades().Value(), [](const auto& trade) { return trade.Amount > 0; }));
+    emit Changed();
+}
+
+void ExchangeMerchant::OnEntrySelected(int place) {
+    const ResourceType resource = m_trade->Trades()->at(static_cast<std::size_t>(place)).ResourceType;
+    if (!m_offer || m_offer->Buys(resource)) {
+        return;
+    }
+    const Cost price{ResourceType::DarkMatter, m_offer->CallCost.Amount};
+    const std::string name = zorna::Localize(resource);
+    const std::string cost = ToStringWithCulture(price.Amount) + " " + WordTables::Text("DarkMatter.Short");
+    m_purchases->Buy({.Offer = kMerchant,
+                         .Done = {"ExchangeMerchant.CallMerchant.Done", {name}},
+                         .Question = {{"ExchangeMerchant.CallMerchant.Info", {cost, name}}},
+                         .Price = price},
+        [merchants = m_merchants, resource, shown = *m_offer] {
+            return merchants->CallExchangeMerchant(resource, shown);
+        });
+}
+
+void ExchangeMerchant::OnNewExchangeRateButtonClick() {
+    m_purchases->Buy({.Offer = kRates, .Done = {"Merchant.Exchange.NewRates.Done"}},
+        [merchants = m_merchants, shown = *m_offer] { return merchants->RerollExchangeOffer(shown); });
+}
+
+void ExchangeMerchant::OnExchange() {
+    const ResourceExchangeAction* trade = m_offer ? m_offer->Find(ResourceExchangeActionType::Buy) : nullptr;
+    if (trade == nullptr || !trade->NotPossibleReasons.empty()) {
+        m_toasts->ShowError(
+            trade != nullptr ? TextOf(trade->NotPossibleReasons.front()) : Localizable("LOCA_UNKNOWN_ERROR"));
+        return;
+    }
+    BusyUntil(*m_exchangeButton, m_merchants->ExchangeResources(m_trade->GetTradeResources(), *m_offer),
+        [this](const ResourceExchangeTradeResponse& response) { OnTraded(response); })
+        .WhileEnabled(this);
+}
+
+void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response) {
+    if (!response.IsSuccess()) {
+        m_toasts->ShowError(response);
+        return;
+    }
+    m_trade->Reset();
+    if (auto* modal = m_modals->Create<GenericInfoVerticalLayoutModal>(true, "ResourcesReceivedModal")) {
+        QVariantList received;
+        for (const ResourceAmount& resource : response.Success()) {
+            if (resource.Amount > 0) {
+                received.append(QVariant::fromValue(RewardFace(resource.ResourceType, resource.Amount)));
+            }
+        }
+        modal->setProperty("received", received);
+        modal->Show();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ExchangeMerchant.cpp"

@@ -1,0 +1,82 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "merchants/records/MerchantResponses.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class ExchangeMerchantViewModel;
+class MerchantController;
+class MerchantModel;
+class ModalFactory;
+class PlayerModel;
+class PriceButton;
+class Purchases;
+class ResourcesModel;
+class ToolTipController;
+class WaitableButton;
+
+/// The merchant who takes one resource for the others. The storages show what a trade would change, and a tap on one
+/// calls a merchant who takes that.
+class ExchangeMerchant : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ExchangeMerchantBase)
+    Q_PROPERTY(zorna::PriceButton* rerollButton MEMBER m_rerollButton)
+    Q_PROPERTY(zorna::WaitableButton* exchangeButton MEMBER m_exchangeButton)
+    /// `StorageFace` each: metal, crystal and deuterium.
+    Q_PROPERTY(QVariantList storages MEMBER m_storages NOTIFY Changed)
+    /// The place of the one that he takes; -1 while no merchant is called.
+    Q_PROPERTY(int called MEMBER m_called NOTIFY Changed)
+    Q_PROPERTY(QString callCost MEMBER m_callCost NOTIFY Changed)
+    Q_PROPERTY(bool known READ IsKnown NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(MerchantController& merchants, MerchantModel& model, ExchangeMerchantViewModel& trade,
+        const ResourcesModel& resources, const PlayerModel& player, Purchases& purchases, ModalFactory& modals,
+        ToolTipController& toasts);
+
+    Q_INVOKABLE void Reload();
+    /// Of the storages.
+    Q_INVOKABLE void OnEntrySelected(int place);
+    Q_INVOKABLE void OnExchange();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    bool IsKnown() const { return m_offer.has_value(); }
+    void Show(const ResourceExchangeOffer& offer);
+    void ShowStorages();
+    void OnNewExchangeRateButtonClick();
+    void OnTraded(const ResourceExchangeTradeResponse& response);
+
+    MerchantController* m_merchants = nullptr;
+    MerchantModel* m_model = nullptr;
+    ExchangeMerchantViewModel* m_trade = nullptr;
+    const ResourcesModel* m_resources = nullptr;
+    const PlayerModel* m_player = nullptr;
+    Purchases* m_purchases = nullptr;
+    ModalFactory* m_modals = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    PriceButton* m_rerollButton = nullptr;
+    WaitableButton* m_exchangeButton = nullptr;
+    /// Of that planet.
+    std::optional<ResourceExchangeOffer> m_offer;
+    std::int64_t m_planet = 0;
+    QVariantList m_storages;
+    QString m_callCost;
+    Subscription m_loading;
+    Lifetime m_lifetime;
+    int m_called = -1;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,50 @@
+#include "merchants/screens/exchange/ResourceTradeEntry.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
+#include "merchants/models/ExchangeMerchantViewModel.h"
+#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<ResourceTradeEntry> kInjects;
+}
+
+void ResourceTradeEntry::SetResource(const QString& resource) {
+    m_resource = ToEnum(resource.toStdString(), ResourceType::Unknown);
+}
+
+void ResourceTradeEntry::OnCreated() {
+    m_input->OnValueChanged()
+        .Subscribe([this](std::int64_t amount) { m_trade->SetAmount(m_resource, amount); })
+        .AddTo(m_lifetime);
+}
+
+void ResourceTradeEntry::OnEnabled() {
+    m_trade->Trades().Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
+}
+
+void ResourceTradeEntry::Show() {
+    const auto& trade = *m_trade->Find(m_resource);
+    m_isTraded = m_resource == m_trade->TradingResource();
+    m_name = QString::fromStdString(zorna::Localize(m_resource));
+    m_rate = QString::fromStdString(ToStringWithCulture(trade.ExchangeRate.ToDouble(), 2));
+    m_room =
+        QString::fromStdString(FormatNumberAbbreviated(static_cast<double>(std::max<std::int64_t>(0, trade.Capacity))));
+    m_given = m_isTraded && m_trade->Price() > 0
+                  ? QString::fromStdString(FormatNumberAbbreviated(-static_cast<double>(m_trade->Price())))
+                  : "";
+    // A larger number is brought down to what is left of it.
+    m_input->SetMax(trade.MaxAmount);
+    if (m_input->Value() != trade.Amount) {
+        m_input->SetValue(trade.Amount);
+    }
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_ResourceTradeEntry.cpp"

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "core/enums/Resources.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class AmountInput;
+class ExchangeMerchantViewModel;
+
+/// How much of one resource the player wants; of the one that the merchant takes, how much he gives.
+class ResourceTradeEntry : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ResourceTradeEntryBase)
+    /// As the server calls it.
+    Q_PROPERTY(QString resource READ Resource WRITE SetResource)
+    Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
+    Q_PROPERTY(QString rate MEMBER m_rate NOTIFY Changed)
+    /// In its storage.
+    Q_PROPERTY(QString room MEMBER m_room NOTIFY Changed)
+    /// "-180K"
+    Q_PROPERTY(QString given MEMBER m_given NOTIFY Changed)
+    Q_PROPERTY(bool traded MEMBER m_isTraded NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(ExchangeMerchantViewModel& trade) { m_trade = &trade; }
+
+    /// The merchant takes this one.
+    bool IsTraded() const { return m_isTraded; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QString Resource() const { return QString::fromStdString(ToEnumMemberString(m_resource)); }
+    void SetResource(const QString& resource);
+    void Show();
+
+    ExchangeMerchantViewModel* m_trade = nullptr;
+    AmountInput* m_input = nullptr;
+    ResourceType m_resource = ResourceType::Unknown;
+    QString m_name;
+    QString m_rate;
+    QString m_room;
+    QString m_given;
+    Lifetime m_lifetime;
+    bool m_isTraded = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,34 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Merchants
+
+ResourceTradeEntryBase {
+    id: row
+
+    implicitHeight: amount.height
+    input: amount
+
+    AmountInput {
+        id: amount
+        width: parent.width
+        visible: !row.traded
+        canBeZero: true
+        canBeEmpty: false
+        canBeNegative: false
+        name: row.name
+        detail { textKey: "Merchant.Exchange.RateAndRoom"; parameters: [row.rate, row.room] }
+    }
+    Item {
+        anchors { fill: parent; leftMargin: Theme.medium; rightMargin: Theme.large }
+        visible: row.traded
+
+        Column {
+            anchors { left: parent.left; right: given.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            Label { width: parent.width; text: row.name; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+            Label { width: parent.width; textKey: "Merchant.Exchange.Rate"; parameters: [row.rate]; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        }
+        Figure { id: given; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: row.given || selling.text; color: row.given ? Theme.hostileText : Theme.label; font.weight: Font.DemiBold }
+        Label { id: selling; visible: false; textKey: "LOCA_TRADER_SELLING" }
+    }
+}

@@ -1,0 +1,238 @@
+#include "merchants/screens/freight/ImportExportMerchant.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
+#include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
+#include "merchants/controllers/MerchantController.h"
+#include "merchants/models/ImportExportBid.h"
+#include "merchants/models/MerchantModel.h"
+#include "planet/models/ResourcesModel.h"
+#include "player/models/PlayerModel.h"
+#include "shop/records/ShopItem.h"
+#include "ui/cells/offers/PriceButton.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/cells/places/WorldFace.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/choices/tabs/TabView.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ImportExportMerchant> kInjects;
+
+constexpr const char* kSwap = "import swap";
+
+QString InWords(std::int64_t number) { return QString::fromStdString(ToStringWithCulture(number)); }
+
+}  // namespace
+
+void ImportExportMerchant::InjectDependencies(MerchantController& merchants, const MerchantModel& model,
+    ImportExportBid& bid, const PlayerModel& player, const ResourcesModel& resources, Purchases& purchases,
+    ToolTipController& toasts) {
+    m_merchants = &merchants;
+    m_model = &model;
+    m_bid = &bid;
+    m_player = &player;
+    m_resources = &resources;
+    m_purchases = &purchases;
+    m_toasts = &toasts;
+}
+
+void ImportExportMerchant::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"Merchant.ImportExport.Name"});
+    if (m_stage == Stage::Trade) {
+        header.DetailTextField()->Localize("Merchant.ImportExport.Sealed");
+    } else if (m_stage == Stage::Bought || m_stage == Stage::Claimed) {
+        header.DetailTextField()->Localize("Merchant.ImportExport.Paid", {m_price.toStdString()});
+    } else {
+        header.DetailTextField()->SetText("");
+    }
+}
+
+void ImportExportMerchant::OnCreated() {
+    BaseSubPanel::OnCreated();
+    for (TabBase* tab : m_payers->Tabs()) {
+        tab->OnTabClicked()
+            .Subscribe([this](std::int64_t id) { OnPayerChanged(static_cast<BidToggleType>(id)); })
+            .AddTo(m_lifetime);
+    }
+    m_exchangeButton->BelongsTo(*m_purchases, kSwap);
+    // Nobody claims what is being swapped.
+    m_purchases->UnderWay()
+        .Subscribe([this](const auto& offers) { m_claimButton->SetInteractable(!offers.contains(kSwap)); })
+        .AddTo(m_lifetime);
+    m_exchangeButton->OnAccepted()
+        .Subscribe([this](const OfferedAction&) { OnExchangeButtonClicked(); })
+        .AddTo(m_lifetime);
+}
+
+void ImportExportMerchant::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_payers->Select(static_cast<std::int64_t>(m_toggleType));
+    PopulateDropdown();
+    // Another planet has other resources.
+    m_spaceObjectDropdown->ActiveItem
+        .Subscribe([this](const auto&) {
+            if (std::exchange(m_payer, PayingSpaceObject()) != m_payer) {
+                m_bid->Reset();
+            }
+            UpdateStocks();
+        })
+        .WhileEnabled(this);
+    WhenAny(m_resources->LastResourcesUpdate(), m_resources->HonorScore(), m_player->CurrentSpaceObjectId())
+        .Subscribe([this](Unit) { UpdateStocks(); })
+        .WhileEnabled(this);
+    m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
+    m_model->ImportExport()
+        .NotNull()
+        .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) { UpdateOffer(*offer); })
+        .WhileEnabled(this);
+    RefreshOffer();
+}
+
+void ImportExportMerchant::RefreshOffer() {
+    if (!m_model->ImportExport().Value()) {
+        m_stage = Stage::Loading;
+        emit Changed();
+    }
+    m_loading.Dispose();
+    m_loading = FirstAcrossPauses([this] {
+        return m_merchants->GetImportExportMerchant();
+    }).Subscribe([this](const std::optional<ImportExportMerchantResponse>& response) {
+        if (IsSuccess(response)) {
+            return;
+        }
+        m_stage = Stage::Failed;
+        RefreshHeader();
+        emit Changed();
+        if (response) {
+            m_toasts->ShowError(*response);
+        }
+    });
+    m_loading.WhileEnabled(this);
+}
+
+void ImportExportMerchant::UpdateOffer(const MerchantImportExportOffer& offer) {
+    m_stage = offer.GotItem ? Stage::Claimed : offer.HasBought ? Stage::Bought : Stage::Trade;
+    m_price = InWords(offer.Price);
+    m_item = ItemFace(ShopItem{.StaticItem = offer.Item});
+    m_swaps = offer.RemainingBargainCount;
+    m_swapPrice = offer.ExchangeCost ? InWords(offer.ExchangeCost->Amount) : "";
+    OfferedAction swap{.Caption = {"Merchant.ImportExport.Swap"}};
+    if (offer.ExchangeCost && offer.ExchangeCost->Amount > 0 && m_swaps > 0) {
+        swap.Price = Cost{offer.ExchangeCost->ResourceType, offer.ExchangeCost->Amount};
+    } else {
+        swap.Refusal = {m_swaps > 0 ? "LANG_PREMIUM_ERROR_ITEM_NOT_BUYABLE" : "Generic.Items.TradeLimitReached"};
+    }
+    m_exchangeButton->SetOffer(swap);
+    m_bid->Show(offer);
+    RefreshHeader();
+    ShowBid();
+}
+
+void ImportExportMerchant::OnPayerChanged(BidToggleType payer) {
+    if (payer == m_toggleType) {
+        return;
+    }
+    m_toggleType = payer;
+    m_payers->Select(static_cast<std::int64_t>(payer));
+    m_bid->Reset();
+    PopulateDropdown();
+    UpdateStocks();
+    ShowBid();
+}
+
+void ImportExportMerchant::PopulateDropdown() {
+    const std::int64_t chosen = m_payer;
+    m_spaceObjectDropdown->Clear();
+    const auto wanted = m_toggleType == BidToggleType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
+    for (const Player::SpaceObject& world : m_player->SpaceObjects().Value()) {
+        if (world.Type == wanted) {
+            const WorldFace face(world);
+            m_spaceObjectDropdown->Add(
+                (face.Name + " " + face.Place).toStdString(), GetSpriteName(world.Type), world.Id);
+        }
+    }
+    const bool isChosen = m_spaceObjectDropdown->Select<std::int64_t>(chosen) ||
+                          m_spaceObjectDropdown->Select<std::int64_t>(m_player->CurrentSpaceObjectId().Value());
+    if (!isChosen && m_spaceObjectDropdown->OptionsCount() > 0) {
+        m_spaceObjectDropdown->SelectFirst();
+    }
+}
+
+std::int64_t ImportExportMerchant::PayingSpaceObject() const {
+    const auto* id = m_spaceObjectDropdown->GetAdditionalData<std::int64_t>(m_spaceObjectDropdown->ActiveIndex());
+    return id != nullptr ? *id : 0;
+}
+
+/// What other planets have by now, only the server knows.
+void ImportExportMerchant::UpdateStocks() {
+    const bool isHere = PayingSpaceObject() == m_player->CurrentSpaceObjectId().Value();
+    for (const ResourceType type : {ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium}) {
+        m_bid->SetStock(type,
+            isHere ? std::optional(static_cast<std::int64_t>(m_resources->GetResourceAmount(type))) : std::nullopt);
+    }
+    const auto& honour = m_resources->HonorScore().Value();
+    m_bid->SetStock(ResourceType::HonorScore, honour ? std::optional(honour->Amount) : std::nullopt);
+}
+
+void ImportExportMerchant::ShowBid() {
+    m_bidText = InWords(m_bid->TotalPrice());
+    m_reached.clear();
+    double reached = 0;
+    for (const ImportExportBid::Entry& entry : m_bid->Entries().Value()) {
+        reached = std::min(1.0, reached + m_bid->ShareOf(entry));
+        m_reached.append(reached);
+    }
+    m_payButton->SetInteractable(m_bid->IsEnough() && (PaysHonour() || PayingSpaceObject() != 0));
+    emit Changed();
+}
+
+void ImportExportMerchant::OnPurchaseClicked() {
+    const ImportExportMerchantSettlement payment = m_bid->Payment(PayingSpaceObject());
+    const auto& shown = m_model->ImportExport().Value();
+    if (payment.MerchantPayments.empty() || !shown) {
+        return;
+    }
+    BusyUntil(*m_payButton, m_merchants->BuyImportExportMerchantItem(payment, *shown),
+        [this](const ImportExportMerchantBuyActionsResponse& response) {
+            if (!response.IsSuccess()) {
+                m_toasts->ShowError(response);
+            } else if (!m_model->ImportExport().Value()) {
+                // It is paid, but what it is has not come.
+                RefreshOffer();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void ImportExportMerchant::OnTakeButtonClicked() {
+    BusyUntil(*m_claimButton, m_merchants->ClaimImportExportMerchantItem(),
+        [this](const ImportExportMerchantBuyActionsResponse& response) {
+            if (!response.IsSuccess()) {
+                m_toasts->ShowError(response);
+                return;
+            }
+            m_toasts->ShowInfoForKey("Merchant.ImportExport.Claimed");
+            if (response.Success().NewOffer.value_or(false)) {
+                RefreshOffer();
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void ImportExportMerchant::OnExchangeButtonClicked() {
+    if (const auto& shown = m_model->ImportExport().Value()) {
+        m_purchases->Buy({.Offer = kSwap, .Done = {"Merchant.ImportExport.Swapped"}},
+            [merchants = m_merchants, offer = *shown] { return merchants->BargainImportExportMerchantItem(offer); });
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ImportExportMerchant.cpp"

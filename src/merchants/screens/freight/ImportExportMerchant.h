@@ -1,0 +1,105 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "merchants/records/ImportExportOffer.h"
+#include "ui/cells/offers/ItemFace.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class DataDropdown;
+class ImportExportBid;
+class MerchantController;
+class MerchantModel;
+class PlayerModel;
+class PriceButton;
+class Purchases;
+class ResourcesModel;
+class TabView;
+class ToolTipController;
+class WaitableButton;
+
+/// The merchant who has one item. It is sealed until one planet, one moon or the player's honour has paid for it; then
+/// it can be swapped a few times, and claimed.
+class ImportExportMerchant : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::TabView* payers MEMBER m_payers)
+    Q_PROPERTY(zorna::DataDropdown* spaceObjects MEMBER m_spaceObjectDropdown)
+    Q_PROPERTY(zorna::WaitableButton* payButton MEMBER m_payButton)
+    Q_PROPERTY(zorna::WaitableButton* claimButton MEMBER m_claimButton)
+    Q_PROPERTY(zorna::PriceButton* exchangeButton MEMBER m_exchangeButton)
+    Q_PROPERTY(Stage stage READ GetStage NOTIFY Changed)
+    Q_PROPERTY(bool paysHonour READ PaysHonour NOTIFY Changed)
+    Q_PROPERTY(QString price MEMBER m_price NOTIFY Changed)
+    /// What has been bid of it so far.
+    Q_PROPERTY(QString bid MEMBER m_bidText NOTIFY Changed)
+    /// How far metal, then crystal, deuterium and honour bring the price, from 0 to 1.
+    Q_PROPERTY(QVariantList reached MEMBER m_reached NOTIFY Changed)
+    Q_PROPERTY(zorna::ItemFace item READ Item NOTIFY Changed)
+    /// How often it can still be swapped, and for how much.
+    Q_PROPERTY(int swaps MEMBER m_swaps NOTIFY Changed)
+    Q_PROPERTY(QString swapPrice MEMBER m_swapPrice NOTIFY Changed)
+
+public:
+    enum class Stage { Loading, Failed, Trade, Bought, Claimed };
+    Q_ENUM(Stage)
+    /// The tabs have these as their ids.
+    enum class BidToggleType { Planet, Moon, Honorpoints };
+
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(MerchantController& merchants, const MerchantModel& model, ImportExportBid& bid,
+        const PlayerModel& player, const ResourcesModel& resources, Purchases& purchases, ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override;
+
+    Q_INVOKABLE void RefreshOffer();
+    Q_INVOKABLE void OnPurchaseClicked();
+    Q_INVOKABLE void OnTakeButtonClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    Stage GetStage() const { return m_stage; }
+    ItemFace Item() const { return m_item; }
+    bool PaysHonour() const { return m_toggleType == BidToggleType::Honorpoints; }
+    void UpdateOffer(const MerchantImportExportOffer& offer);
+    void OnPayerChanged(BidToggleType payer);
+    void PopulateDropdown();
+    /// 0 for none.
+    std::int64_t PayingSpaceObject() const;
+    void UpdateStocks();
+    void ShowBid();
+    void OnExchangeButtonClicked();
+
+    MerchantController* m_merchants = nullptr;
+    const MerchantModel* m_model = nullptr;
+    ImportExportBid* m_bid = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const ResourcesModel* m_resources = nullptr;
+    Purchases* m_purchases = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    TabView* m_payers = nullptr;
+    DataDropdown* m_spaceObjectDropdown = nullptr;
+    WaitableButton* m_payButton = nullptr;
+    WaitableButton* m_claimButton = nullptr;
+    PriceButton* m_exchangeButton = nullptr;
+    Stage m_stage = Stage::Loading;
+    BidToggleType m_toggleType = BidToggleType::Planet;
+    std::int64_t m_payer = 0;
+    QString m_price;
+    QString m_bidText;
+    QVariantList m_reached{0, 0, 0, 0};
+    ItemFace m_item;
+    QString m_swapPrice;
+    Subscription m_loading;
+    Lifetime m_lifetime;
+    int m_swaps = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,202 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Choices
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Merchants
+import Zorna.Offers
+import Zorna.Scrolling
+
+ImportExportMerchant {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property bool isTrade: stage === ImportExportMerchant.Stage.Trade
+    readonly property bool isPaid: stage === ImportExportMerchant.Stage.Bought || isClaimed
+    readonly property bool isClaimed: stage === ImportExportMerchant.Stage.Claimed
+    // A phone on its side: the picture stands beside the words.
+    readonly property bool isWide: width > 1.3 * height
+
+    // Of honour, deuterium, crystal and metal.
+    readonly property var inks: [Theme.warning, Theme.good, Theme.chosen, Theme.text]
+
+    payers: payers
+    spaceObjects: worlds
+    payButton: pay
+    claimButton: claim
+    exchangeButton: swap
+
+    component Glow: RadialGradient {
+        property real strength
+        anchors.centerIn: parent
+        width: 500
+        height: width
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.premium, strength) }
+            GradientStop { position: 0.24; color: Qt.alpha(Theme.premium, strength * 0.42) }
+            GradientStop { position: 0.5; color: Qt.alpha(Theme.premium, 0) }
+        }
+    }
+
+    // Sealed: each resource that is bid closes its share of the ring.
+    Item {
+        anchors { fill: parent; bottomMargin: payDock.space }
+        visible: view.isTrade
+
+        Item {
+            id: hero
+
+            readonly property real ring: Math.min(height - Theme.small, width - 2 * Theme.large, 268)
+            // Where there is no room for a ring, a line has to do.
+            readonly property bool isLow: ring < 170 * Theme.textScale
+
+            anchors { left: parent.left; top: parent.top; bottom: view.isWide ? parent.bottom : bids.top; bottomMargin: Theme.small }
+            width: view.isWide ? parent.width / 2 : parent.width
+
+            Glow { strength: 0.34 }
+            // Each covers the beginning of the one below.
+            component Ring: Arc { anchors.centerIn: parent; width: hero.ring; height: width; visible: !hero.isLow; line: 8 }
+            Ring { value: 1; color: Theme.hairline }
+            Repeater {
+                model: view.inks
+                Ring { value: view.reached[3 - index]; color: modelData }
+            }
+            Column {
+                anchors.centerIn: parent
+                visible: !hero.isLow
+                spacing: Theme.small
+                Item {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    width: Math.min(96, hero.ring * 0.36)
+                    height: width
+                    Sprite { anchors.fill: parent; name: "Transport-icon_flat"; size: parent.width; color: Theme.text }
+                    Rectangle {
+                        anchors { right: parent.right; bottom: parent.bottom; rightMargin: -6 }
+                        width: 32
+                        height: 32
+                        radius: 16
+                        color: Theme.premium
+                        border { width: 3; color: Theme.space }
+                        Icon { anchors.centerIn: parent; glyph: Glyphs.question; size: Theme.detailSize; color: Theme.onBright }
+                    }
+                }
+                Figure { anchors.horizontalCenter: parent.horizontalCenter; text: view.bid; color: Theme.heading; font { pixelSize: Theme.titleSize; weight: Font.Bold } }
+                Figure { anchors.horizontalCenter: parent.horizontalCenter; textKey: "Merchant.ImportExport.OfPrice"; parameters: [view.price]; color: Theme.label; font.pixelSize: Theme.detailSize }
+            }
+            Column {
+                anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge; verticalCenter: parent.verticalCenter }
+                visible: hero.isLow
+                spacing: Theme.small
+                Row {
+                    spacing: Theme.medium
+                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: "Transport-icon_flat"; size: 26; color: Theme.heading }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; text: view.bid; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.Bold } }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; textKey: "Merchant.ImportExport.OfPrice"; parameters: [view.price]; color: Theme.label }
+                }
+                Rectangle {
+                    width: parent.width
+                    height: 6
+                    radius: 3
+                    color: Theme.hairline
+                    Repeater {
+                        model: view.inks
+                        Rectangle { width: parent.width * view.reached[3 - index]; height: 6; radius: 3; color: modelData }
+                    }
+                }
+            }
+        }
+        BoundedScrollRect {
+            id: bids
+            anchors { right: parent.right; bottom: parent.bottom; rightMargin: view.edge }
+            width: view.isWide ? parent.width / 2 - view.edge : parent.width - 2 * view.edge
+            height: Math.min(rows.height, parent.height - (view.isWide ? 0 : 64 * Theme.textScale))
+            horizontal: false
+            clip: true
+            content: Column {
+                id: rows
+                width: bids.width
+                spacing: Theme.medium
+                bottomPadding: Theme.small
+
+                TabView {
+                    id: payers
+                    width: parent.width
+                    Tab { tabId: 0; width: payers.width / 3 - 3; textKey: "Merchant.ImportExport.Planet" }
+                    Tab { tabId: 1; width: payers.width / 3 - 3; textKey: "Merchant.ImportExport.Moon" }
+                    Tab { tabId: 2; width: payers.width / 3 - 3; textKey: "Merchant.ImportExport.Honour" }
+                }
+                DataDropdown { id: worlds; width: parent.width; visible: !view.paysHonour; field.nameKey: "Merchant.ImportExport.Payer" }
+                Column {
+                    id: entries
+                    width: parent.width
+                    Repeater {
+                        model: ["metal", "crystal", "deuterium", "honorScore"]
+                        ImportExportTradeEntry { width: entries.width; visible: view.paysHonour === (index === 3); resource: modelData }
+                    }
+                }
+            }
+        }
+    }
+    Dock {
+        id: payDock
+        visible: view.isTrade
+        WaitableButton { id: pay; width: parent.width; height: Math.max(56, implicitHeight); textKey: "Merchant.ImportExport.Pay"; reasonKey: "Reason.BidPrice"; onClicked: view.OnPurchaseClicked() }
+    }
+
+    // Paid: what it is.
+    Item {
+        anchors { fill: parent; bottomMargin: takeDock.visible ? takeDock.space : Theme.large }
+        visible: view.isPaid
+
+        Item {
+            id: picture
+            anchors { left: parent.left; top: parent.top; bottom: view.isWide ? parent.bottom : words.top; bottomMargin: Theme.large }
+            width: view.isWide ? parent.width / 2 : parent.width
+            readonly property real ring: Math.max(80, Math.min(height - Theme.large, width - 2 * Theme.large, 316))
+
+            Glow { strength: view.isClaimed ? 0.2 : 0.6 }
+            ItemPicture {
+                anchors.centerIn: parent
+                width: picture.ring - 28
+                height: width
+                radius: width / 2
+                image: view.item.image
+                tone: view.item.tone
+                opacity: view.isClaimed ? 0.35 : 1
+            }
+            Rectangle { anchors.centerIn: parent; width: picture.ring; height: width; radius: width / 2; color: "transparent"; border { width: 8; color: view.isClaimed ? Theme.hairline : Theme[view.item.tone] } }
+        }
+        Column {
+            id: words
+            anchors { right: parent.right; bottom: parent.bottom; bottomMargin: view.isWide ? Math.max(0, (parent.height - height) / 2) : Theme.small; rightMargin: view.isWide ? Theme.large : Math.max(view.edge, Theme.huge) }
+            width: view.isWide ? parent.width / 2 - Theme.large : parent.width - 2 * anchors.rightMargin
+            spacing: Theme.small
+
+            Label { width: parent.width; textKey: "Generic.YouReceive"; parameters: [""] }
+            Title { width: parent.width; text: view.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.greetingSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.NoWrap; lineHeight: 1.05 }
+            Label { width: parent.width; visible: view.isClaimed; textKey: "LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW" }
+            Label { width: parent.width; visible: !view.isClaimed && view.swaps > 0 && view.swapPrice; textKey: "locaPremiumImportChangeItem"; parameters: [view.swapPrice, view.swaps] }
+        }
+    }
+    Dock {
+        id: takeDock
+        visible: view.isPaid && !view.isClaimed
+
+        YouHave { anchors.right: parent.right; visible: amount; sprite: "darkmatter"; amount: swap.owned }
+        Row {
+            width: parent.width
+            spacing: Theme.small
+            PriceButton { id: swap; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false }
+            WaitableButton { id: claim; width: parent.width - swap.width - parent.spacing; height: swap.height; textKey: "Merchant.ImportExport.Claim"; onClicked: view.OnTakeButtonClicked() }
+        }
+    }
+    BusyDots { anchors.centerIn: parent; visible: view.stage === ImportExportMerchant.Stage.Loading }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
+        visible: view.stage === ImportExportMerchant.Stage.Failed
+        failed: true
+        onRetried: view.RefreshOffer()
+    }
+}

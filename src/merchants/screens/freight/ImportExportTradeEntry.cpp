@@ -1,0 +1,48 @@
+#include "merchants/screens/freight/ImportExportTradeEntry.h"
+
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
+#include "merchants/models/ImportExportBid.h"
+#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<ImportExportTradeEntry> kInjects;
+}
+
+void ImportExportTradeEntry::OnCreated() {
+    m_input->OnValueChanged()
+        .Subscribe([this](std::int64_t amount) { m_bid->SetAmount(m_type, amount); })
+        .AddTo(m_lifetime);
+}
+
+void ImportExportTradeEntry::OnEnabled() {
+    m_bid->Entries().Subscribe([this](const auto&) { Show(); }).WhileEnabled(this);
+}
+
+void ImportExportTradeEntry::Show() {
+    const ImportExportBid::Entry& entry = m_bid->Find(m_type);
+    m_sprite = QString::fromStdString(GetSpriteName(m_type));
+    m_name = QString::fromStdString(zorna::Localize(m_type));
+    const bool isFine = (entry.BidFactor * 10).Truncated() * Decimal(1) != entry.BidFactor * 10;
+    m_factor = QString::fromStdString(ToStringWithCulture(entry.BidFactor.ToDouble(), isFine ? 2 : 1));
+    m_isEmpty = entry.Amount == 0;
+    m_input->SetMax(m_bid->MaxPossible(m_type));
+    if (m_input->Value() != entry.Amount) {
+        m_input->SetValue(entry.Amount);
+    }
+    emit Changed();
+}
+
+void ImportExportTradeEntry::OnPartialBidPressed() {
+    m_bid->SetAmount(m_type, m_bid->Find(m_type).Amount + ImportExportBid::TradeBidIncrement);
+}
+
+void ImportExportTradeEntry::OnMaxButtonPressed() {
+    m_bid->SetAmount(m_type, m_isEmpty ? m_bid->MaxPossible(m_type) : 0);
+}
+
+}  // namespace zorna
+
+#include "moc_ImportExportTradeEntry.cpp"

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "core/enums/Resources.h"
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+class AmountInput;
+class ImportExportBid;
+
+/// How much of one resource the player offers for the merchant's item.
+class ImportExportTradeEntry : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(ImportExportTradeEntryBase)
+    /// As the server calls it.
+    Q_PROPERTY(QString resource READ Resource WRITE SetResource)
+    Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
+    Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
+    Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
+    /// How much of the price one unit pays: "1.5".
+    Q_PROPERTY(QString factor MEMBER m_factor NOTIFY Changed)
+    Q_PROPERTY(bool empty MEMBER m_isEmpty NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(ImportExportBid& bid) { m_bid = &bid; }
+
+    Q_INVOKABLE void OnPartialBidPressed();
+    /// As much as is needed, or nothing again.
+    Q_INVOKABLE void OnMaxButtonPressed();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QString Resource() const { return QString::fromStdString(ToEnumMemberString(m_type)); }
+    void SetResource(const QString& resource) { m_type = ToEnum(resource.toStdString(), ResourceType::Unknown); }
+    void Show();
+
+    ImportExportBid* m_bid = nullptr;
+    AmountInput* m_input = nullptr;
+    ResourceType m_type = ResourceType::Unknown;
+    QString m_sprite;
+    QString m_name;
+    QString m_factor;
+    Lifetime m_lifetime;
+    bool m_isEmpty = true;
+};
+
+}  // namespace zorna

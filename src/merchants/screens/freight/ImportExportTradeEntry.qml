@@ -1,0 +1,47 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Merchants
+
+ImportExportTradeEntryBase {
+    id: row
+
+    implicitHeight: Math.max(52, names.height + Theme.medium)
+    input: pill
+
+    component Tool: Pressable {
+        property alias text: caption.text
+        width: Math.max(Theme.touch, caption.width + Theme.small)
+        height: Theme.touch
+        anchors.verticalCenter: parent.verticalCenter
+        Label { id: caption; anchors.centerIn: parent; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+        FocusRing {}
+    }
+
+    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.sprite; size: 26 }
+    Column {
+        id: names
+        anchors { left: sign.right; leftMargin: Theme.medium; right: tools.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+        spacing: Theme.tiny
+        Label { width: parent.width; text: row.name; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; elide: Text.ElideRight }
+        Figure { width: parent.width; text: "x " + row.factor; color: Theme.label; font.pixelSize: Theme.detailSize }
+    }
+    Row {
+        id: tools
+        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+
+        AmountPill { id: pill; spokenName: row.name }
+        Tool { text: "+1K"; Accessible.name: text + " " + row.name; onClicked: row.OnPartialBidPressed() }
+        Tool {
+            width: Math.max(Theme.touch, most.width + Theme.small)
+            text: row.empty ? most.text : ""
+            Accessible.name: (row.empty ? most.text : none.text) + " " + row.name
+            job: row.empty
+            onClicked: row.OnMaxButtonPressed()
+            Icon { anchors.centerIn: parent; visible: !row.empty; glyph: Glyphs.close; size: Theme.textSize; color: Theme.label }
+        }
+        Label { id: most; visible: false; textKey: "FleetBriefing.MaxButtonText"; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+        Label { id: none; visible: false; textKey: "Merchant.ImportExport.TakeBack" }
+    }
+}

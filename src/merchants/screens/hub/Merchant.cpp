@@ -1,0 +1,20 @@
+#include "merchants/screens/hub/Merchant.h"
+
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<Merchant> kInjects;
+}
+
+void Merchant::OnClickResourceMerchant() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant); }
+void Merchant::OnClickScrapMerchant() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant); }
+void Merchant::OnClickImportExportMerchant() {
+    m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant);
+}
+void Merchant::OnClickAuctioneerMerchant() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant); }
+
+}  // namespace zorna
+
+#include "moc_Merchant.cpp"

@@ -1,0 +1,66 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Merchants
+import Zorna.Scrolling
+
+Merchant {
+    id: view
+
+    // A phone on its side: two beside each other.
+    readonly property int columns: width > 1.3 * height ? 2 : 1
+    readonly property int lines: 4 / columns
+    readonly property real edge: Theme.edgeOf(width, 1.4)
+    readonly property real air: width < 360 ? Theme.medium : Theme.huge
+
+    component Way: PressableCard {
+        id: way
+        property alias sprite: sign.name
+        property alias textKey: name.textKey
+        property alias detailKey: detail.textKey
+        property color ink
+
+        width: (ways.width - (view.columns - 1) * ways.spacing) / view.columns
+        height: Math.max(texts.height + 2 * Theme.large, (scroll.height - 2 * Theme.large - (view.lines - 1) * ways.spacing) / view.lines)
+        Accessible.name: name.text + ", " + detail.text
+
+        RadialGradient {
+            anchors { fill: parent; margins: 1 }
+            horizontalOffset: -width / 2 + sign.x + sign.width / 2
+            horizontalRadius: 150
+            verticalRadius: 150
+            gradient: Gradient {
+                GradientStop { position: 0; color: Qt.alpha(way.ink, 0.2) }
+                GradientStop { position: 1; color: Qt.alpha(way.ink, 0) }
+            }
+        }
+        Sprite { id: sign; x: view.air; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.height * 0.45); color: way.ink }
+        Column {
+            id: texts
+            anchors { left: sign.right; leftMargin: view.air; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            spacing: Theme.tiny
+            Title { id: name; width: parent.width; font.pixelSize: Theme.dialogTitleSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.NoWrap; lineHeight: 1.1 }
+            Label { id: detail; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize }
+        }
+        Icon { id: more; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize; color: Theme.label }
+    }
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge }
+        horizontal: false
+        content: Flow {
+            id: ways
+            width: scroll.width
+            topPadding: Theme.small
+            bottomPadding: Theme.large
+            spacing: Theme.medium
+
+            Way { sprite: "merchant"; ink: Theme.chosen; textKey: "Merchant.Resources.Name"; detailKey: "Merchant.Resources.Detail"; onClicked: view.OnClickResourceMerchant() }
+            Way { sprite: "recycle"; ink: Theme.good; textKey: "Merchant.Scrap.Name"; detailKey: "Merchant.Scrap.Detail"; onClicked: view.OnClickScrapMerchant() }
+            Way { sprite: "Transport-icon_flat"; ink: Theme.premium; textKey: "Merchant.ImportExport.Name"; detailKey: "Merchant.ImportExport.Detail"; onClicked: view.OnClickImportExportMerchant() }
+            Way { sprite: "officers_2"; ink: Theme.warning; textKey: "Merchant.Auctioneer.Name"; detailKey: "Merchant.Auctioneer.Detail"; onClicked: view.OnClickAuctioneerMerchant() }
+        }
+    }
+}

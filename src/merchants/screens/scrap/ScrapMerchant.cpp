@@ -1,0 +1,260 @@
+#include "merchants/screens/scrap/ScrapMerchant.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/Technology.h"
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "core/time/AcrossPauses.h"
+#include "merchants/controllers/MerchantController.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "ui/cells/offers/PriceButton.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/progress/ProgressBar.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ScrapMerchant> kInjects;
+
+constexpr std::array kKinds{BuildTypes::Ship, BuildTypes::Defense, BuildTypes::Missile};
+constexpr std::array kPaid{ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium};
+constexpr const char* kBargain = "scrap bargain";
+/// While the player still types or taps, nobody is asked.
+constexpr Milliseconds kRest = std::chrono::milliseconds(500);
+
+}  // namespace
+
+void ScrapMerchant::InjectDependencies(MerchantController& merchants, const TechnologyModel& technologies,
+    Purchases& purchases, ToolTipController& toasts) {
+    m_merchants = &merchants;
+    m_technologies = &technologies;
+    m_purchases = &purchases;
+    m_toasts = &toasts;
+}
+
+void ScrapMerchant::OnCreated() {
+    BaseSubPanel::OnCreated();
+    for (auto& items : m_items) {
+        items.OnMade = [this](PlanetTechnologyItemType& item) {
+            item.OnAmountOnMissionChanged()
+                .Subscribe([this, &item](std::int64_t amount) { OnItemAmountChanged(item.TechnologyId(), amount); })
+                .AddTo(m_lifetime);
+        };
+    }
+    m_bargainButton->BelongsTo(*m_purchases, kBargain);
+    m_bargainButton->OnAccepted().Subscribe([this](const OfferedAction&) { BargainButtonClick(); }).AddTo(m_lifetime);
+}
+
+void ScrapMerchant::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_technologies->Technologies().Subscribe([this](const auto&) { SpawnTechnologyItems(); }).WhileEnabled(this);
+    UpdateOfferDisplay();
+}
+
+void ScrapMerchant::OnDisabled() {
+    m_next.Dispose();
+    m_asking.Dispose();
+    BaseSubPanel::OnDisabled();
+}
+
+void ScrapMerchant::SpawnTechnologyItems() {
+    const std::array places{m_ships, m_defenses, m_missiles};
+    // What has left the planet cannot be scrapped.
+    for (TechnologyAmountMapper& chosen : m_addedTechnologies) {
+        const PlanetTechnologyPtr held = m_technologies->GetPlanetaryTechnology(chosen.TechnologyId);
+        chosen.Amount = std::min(chosen.Amount, held ? held->Amount : 0);
+    }
+    std::erase_if(m_addedTechnologies, [](const auto& chosen) { return chosen.Amount <= 0; });
+    for (std::size_t kind = 0; kind < kKinds.size(); ++kind) {
+        std::vector<PlanetTechnologyPtr> units;
+        for (const StaticTechnologyPtr& known : m_technologies->StaticTechnologies().Value()) {
+            const bool isTaken = known->Scrappable && known->BuildTypes() == kKinds[kind];
+            const PlanetTechnologyPtr held = isTaken ? m_technologies->GetPlanetaryTechnology(known->Id) : nullptr;
+            if (held && held->Amount > 0) {
+                units.push_back(held);
+            }
+        }
+        m_items[kind].Show(*m_row, *places[kind], units, &PlanetTechnology::TechnologyId,
+            [this](PlanetTechnologyItemType& item, const PlanetTechnologyPtr& unit) { Fill(item, *unit); });
+    }
+    ShowCounts();
+    if (m_offered && IsOutdated()) {
+        m_next = Clock::Current().After(kRest, [this] { UpdateOfferDisplay(); });
+    }
+}
+
+void ScrapMerchant::Fill(PlanetTechnologyItemType& item, const PlanetTechnology& unit) const {
+    if (item.TechnologyId() != unit.TechnologyId()) {
+        const Static::Technology& known = *unit.Technology;
+        switch (known.BuildTypes()) {
+            case BuildTypes::Ship:
+                item.SetItem(known.ShipType());
+                break;
+            case BuildTypes::Defense:
+                item.SetItem(known.DefenseType());
+                break;
+            default:
+                item.SetItem(known.MissileType());
+        }
+    }
+    item.SetAmountPossessed(unit.Amount);
+    const auto chosen =
+        std::ranges::find(m_addedTechnologies, unit.TechnologyId(), &TechnologyAmountMapper::TechnologyId);
+    item.SetAmountOnMission(chosen != m_addedTechnologies.end() ? chosen->Amount : 0);
+}
+
+void ScrapMerchant::ShowCounts() {
+    for (std::size_t kind = 0; kind < m_items.size(); ++kind) {
+        std::int64_t chosen = 0;
+        std::int64_t there = 0;
+        for (const PlanetTechnologyItemType* item : m_items[kind].Shown()) {
+            chosen += item->AmountOnMission();
+            there += item->AmountPossessed();
+        }
+        m_counts[static_cast<int>(kind)] = QString::fromStdString(
+            chosen > 0  ? WordTables::Text("Merchant.Scrap.Chosen", {ToStringWithCulture(chosen)})
+            : there > 0 ? ToStringWithCulture(there)
+                        : "");
+    }
+    m_scrapButton->SetInteractable(!m_addedTechnologies.empty() && !IsOutdated());
+    m_scrapButton->SetReason({m_addedTechnologies.empty() ? "Reason.ChooseScrap" : "Reason.ScrapOffer"});
+    emit Changed();
+}
+
+void ScrapMerchant::OnItemAmountChanged(std::int64_t technologyId, std::int64_t amount) {
+    std::erase_if(m_addedTechnologies, [&](const auto& chosen) { return chosen.TechnologyId == technologyId; });
+    if (amount > 0) {
+        m_addedTechnologies.push_back({technologyId, amount});
+    }
+    ShowCounts();
+    m_next = Clock::Current().After(kRest, [this] { UpdateOfferDisplay(); });
+}
+
+ScrapMerchant::Payload ScrapMerchant::GetPayloadData() const {
+    Payload payload;
+    for (const auto& items : m_items) {
+        for (const PlanetTechnologyItemType* item : items.Shown()) {
+            if (item->AmountOnMission() > 0) {
+                payload.Technologies.push_back({item->TechnologyId(), item->AmountOnMission()});
+            }
+        }
+    }
+    payload.LastTechId = m_addedTechnologies.empty() ? 0 : m_addedTechnologies.back().TechnologyId;
+    return payload;
+}
+
+void ScrapMerchant::UpdateOfferDisplay() {
+    m_hasFailed = false;
+    emit Changed();
+    m_next.Dispose();
+    m_asking.Dispose();
+    const Payload asked = GetPayloadData();
+    m_asking = FirstAcrossPauses([this, asked] {
+        return m_merchants->GetOffer(asked.Technologies, asked.LastTechId);
+    }).Subscribe([this, asked](const std::optional<ScrapMerchantOfferResponse>& response) {
+        if (IsSuccess(response)) {
+            UpdateAfterRetrievingOffer(asked, response->Success());
+            return;
+        }
+        m_hasFailed = true;
+        emit Changed();
+        if (response) {
+            m_toasts->ShowError(*response);
+        }
+    });
+}
+
+/// An answer to an older choice says nothing about the present one.
+void ScrapMerchant::UpdateAfterRetrievingOffer(const Payload& asked, const ScrapMerchantOffer& offer) {
+    if (asked != GetPayloadData()) {
+        return;
+    }
+    m_hasFailed = false;
+    m_offer = offer;
+    UpdateInformationView(offer);
+    if (offer.TechAmountChanged) {
+        UpdateTechnologyView(offer);
+        m_toasts->ShowInfoForKey("SendFleet.GamePlayError.InsufficientCargoCapacity");
+    }
+    m_offered = GetPayloadData();
+    ShowCounts();
+}
+
+void ScrapMerchant::UpdateInformationView(const ScrapMerchantOffer& offer) {
+    m_bargainPercentageProgress->SetProgress(offer.Percentage);
+    for (std::size_t place = 0; place < kPaid.size(); ++place) {
+        double amount = 0;
+        for (const ResourceAmount& resource : offer.Resources) {
+            amount = resource.ResourceType == kPaid[place] ? static_cast<double>(resource.Amount) : amount;
+        }
+        m_paid[static_cast<int>(place)] = QString::fromStdString(FormatNumberAbbreviated(amount));
+    }
+    if (!offer.BargainPrice.empty()) {
+        m_bargainButton->SetOffer(Offer({"Merchant.Scrap.Bargain"}, offer.BargainPrice));
+    }
+}
+
+/// He takes other amounts. They are the choice from now on.
+void ScrapMerchant::UpdateTechnologyView(const ScrapMerchantOffer& offer) {
+    for (const TechnologyAmountMapper& taken : offer.Technologies) {
+        for (const auto& items : m_items) {
+            for (PlanetTechnologyItemType* item : items.Shown()) {
+                if (item->TechnologyId() == taken.TechnologyId) {
+                    item->SetAmountOnMission(taken.Amount);
+                }
+            }
+        }
+        const auto chosen =
+            std::ranges::find(m_addedTechnologies, taken.TechnologyId, &TechnologyAmountMapper::TechnologyId);
+        if (chosen != m_addedTechnologies.end()) {
+            chosen->Amount = taken.Amount;
+        }
+    }
+    std::erase_if(m_addedTechnologies, [](const auto& chosen) { return chosen.Amount <= 0; });
+}
+
+void ScrapMerchant::BargainButtonClick() {
+    m_purchases->Buy({.Offer = kBargain, .Done = {"Merchant.Scrap.Bargain.Done"}}, [this] {
+        const Payload asked = GetPayloadData();
+        const auto bargain = m_merchants->Bargain(asked.Technologies, asked.LastTechId, m_offer);
+        bargain
+            .SubscribeOnce([this, asked](const ScrapMerchantOfferResponse& response) {
+                const auto* refusal = response.Get<Merchants::Scrap::GameplayError>();
+                if (response.IsSuccess() && response.Success() != ScrapMerchantOffer()) {
+                    UpdateAfterRetrievingOffer(asked, response.Success());
+                } else if (response.IsSuccess() || (refusal != nullptr && !refusal->IsFatal())) {
+                    UpdateOfferDisplay();
+                }
+            })
+            .WhileEnabled(this);
+        return bargain;
+    });
+}
+
+void ScrapMerchant::ScrapButtonClick() {
+    if (IsOutdated()) {
+        return;
+    }
+    const Payload chosen = *m_offered;
+    BusyUntil(*m_scrapButton, m_merchants->ScrapTechnologies(chosen.Technologies, chosen.LastTechId, m_offer),
+        [this](const ScrapMerchantOfferResponse& response) {
+            if (!response.IsSuccess()) {
+                m_toasts->ShowError(response);
+                return;
+            }
+            m_toasts->ShowInfoForKey("Merchant.Scrap.Done");
+            m_addedTechnologies.clear();
+            m_offered.reset();
+            SpawnTechnologyItems();
+            UpdateOfferDisplay();
+        })
+        .WhileEnabled(this);
+}
+
+}  // namespace zorna
+
+#include "moc_ScrapMerchant.cpp"

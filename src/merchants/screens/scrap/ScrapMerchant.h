@@ -1,0 +1,109 @@
+#pragma once
+
+#include <QVariantList>
+#include <array>
+
+#include "merchants/records/MerchantResponses.h"
+#include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/kit/components/FilledItems.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class MerchantController;
+class PriceButton;
+struct PlanetTechnology;
+class Purchases;
+class TechnologyModel;
+class ToolTipController;
+class WaitableButton;
+namespace General {
+class ProgressBar;
+}
+
+/// The merchant who takes ships, defences and missiles. What he pays is his own word for exactly this choice; until it
+/// is there, nothing can be scrapped.
+class ScrapMerchant : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQmlComponent* row MEMBER m_row)
+    Q_PROPERTY(QQuickItem* ships MEMBER m_ships)
+    Q_PROPERTY(QQuickItem* defenses MEMBER m_defenses)
+    Q_PROPERTY(QQuickItem* missiles MEMBER m_missiles)
+    Q_PROPERTY(zorna::General::ProgressBar* percentage MEMBER m_bargainPercentageProgress)
+    Q_PROPERTY(zorna::PriceButton* bargainButton MEMBER m_bargainButton)
+    Q_PROPERTY(zorna::WaitableButton* scrapButton MEMBER m_scrapButton)
+    /// How many are chosen of each kind, or else there: "1,040 chosen".
+    Q_PROPERTY(QStringList counts MEMBER m_counts NOTIFY Changed)
+    /// What he pays: metal, crystal and deuterium.
+    Q_PROPERTY(QStringList paid MEMBER m_paid NOTIFY Changed)
+    /// It is for another choice.
+    Q_PROPERTY(bool outdated READ IsOutdated NOTIFY Changed)
+    /// He has not said what he pays.
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(MerchantController& merchants, const TechnologyModel& technologies, Purchases& purchases,
+        ToolTipController& toasts);
+    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Scrap.Name"}); }
+
+    Q_INVOKABLE void ScrapButtonClick();
+    /// Asks what he pays.
+    Q_INVOKABLE void UpdateOfferDisplay();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    /// In the order of the screen, with what was chosen last: of too many, that gives way.
+    struct Payload {
+        std::vector<TechnologyAmountMapper> Technologies;
+        std::int64_t LastTechId = 0;
+        bool operator==(const Payload&) const = default;
+    };
+
+    Payload GetPayloadData() const;
+    bool IsOutdated() const { return !m_offered || *m_offered != GetPayloadData(); }
+    void SpawnTechnologyItems();
+    void Fill(PlanetTechnologyItemType& item, const PlanetTechnology& unit) const;
+    void OnItemAmountChanged(std::int64_t technologyId, std::int64_t amount);
+    void BargainButtonClick();
+    void UpdateAfterRetrievingOffer(const Payload& asked, const ScrapMerchantOffer& offer);
+    void UpdateInformationView(const ScrapMerchantOffer& offer);
+    void UpdateTechnologyView(const ScrapMerchantOffer& offer);
+    void ShowCounts();
+
+    MerchantController* m_merchants = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
+    Purchases* m_purchases = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    QQmlComponent* m_row = nullptr;
+    QQuickItem* m_ships = nullptr;
+    QQuickItem* m_defenses = nullptr;
+    QQuickItem* m_missiles = nullptr;
+    General::ProgressBar* m_bargainPercentageProgress = nullptr;
+    PriceButton* m_bargainButton = nullptr;
+    WaitableButton* m_scrapButton = nullptr;
+    /// Ships, defences and missiles.
+    std::array<FilledItems<PlanetTechnologyItemType>, 3> m_items;
+    /// The later, the later it was changed.
+    std::vector<TechnologyAmountMapper> m_addedTechnologies;
+    /// As it is shown.
+    ScrapMerchantOffer m_offer;
+    /// That it is for.
+    std::optional<Payload> m_offered;
+    QStringList m_counts{"", "", ""};
+    QStringList m_paid{"0", "0", "0"};
+    Subscription m_asking;
+    Subscription m_next;
+    Lifetime m_lifetime;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,89 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Merchants
+import Zorna.Offers
+import Zorna.Scrolling
+
+ScrapMerchant {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property bool isEmpty: !counts.some(Boolean)
+    // A phone on its side: the dock needs every line.
+    readonly property bool isLow: height < 360
+
+    row: AmountRow { width: groups.width }
+    ships: ships
+    defenses: defenses
+    missiles: missiles
+    percentage: percentage
+    bargainButton: bargain
+    scrapButton: scrap
+
+    component Group: Collapsible { width: groups.width; visible: value }
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; bottomMargin: dock.space }
+        horizontal: false
+        clip: true
+        ScrollBar {}
+        content: UnifiedTextGroup {
+            width: scroll.width
+            height: groups.height
+            Column {
+                id: groups
+                x: view.edge
+                width: parent.width - 2 * view.edge
+                bottomPadding: Theme.large
+                Group { titleKey: "Technology.Ship"; value: view.counts[0]; Column { id: ships; width: groups.width } }
+                Group { titleKey: "Technology.Defense"; value: view.counts[1]; Column { id: defenses; width: groups.width } }
+                Group { titleKey: "Technology.Missile"; value: view.counts[2]; Column { id: missiles; width: groups.width } }
+            }
+        }
+    }
+    EmptyPlace {
+        anchors { horizontalCenter: parent.horizontalCenter; verticalCenter: parent.verticalCenter; verticalCenterOffset: -dock.space / 2 }
+        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
+        visible: view.isEmpty
+        titleKey: "Merchant.Scrap.Empty"
+    }
+    Dock {
+        id: dock
+
+        ProgressBar { id: percentage; width: parent.width; visible: !view.isLow; titleKey: "Merchant.Scrap.Pays"; color: Theme.warning }
+        Item {
+            width: parent.width
+            height: Math.max(gain.height, retry.visible ? retry.height : 0)
+
+            Row {
+                id: gain
+                width: parent.width
+                visible: !view.failed
+                // Another choice has another price.
+                opacity: view.outdated ? 0.4 : 1
+                Behavior on opacity { NumberAnimation { duration: Theme.quick } }
+                Repeater {
+                    model: ["metal", "crystal", "deuterium"]
+                    Row {
+                        width: gain.width / 3
+                        spacing: 6
+                        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData; size: 22 }
+                        Figure { anchors.verticalCenter: parent.verticalCenter; width: parent.width - sign.width - 2 * parent.spacing; text: view.paid[index]; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+                    }
+                }
+            }
+            TextButton { id: retry; anchors.horizontalCenter: parent.horizontalCenter; visible: view.failed; height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Generic.Retry"; onClicked: view.UpdateOfferDisplay() }
+        }
+        YouHave { anchors.right: parent.right; visible: !view.isLow; sprite: "darkmatter"; amount: bargain.owned }
+        Row {
+            width: parent.width
+            spacing: Theme.small
+            PriceButton { id: bargain; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false }
+            WaitableButton { id: scrap; width: parent.width - bargain.width - parent.spacing; height: bargain.height; textKey: "Merchant.Scrap.Do"; onClicked: view.ScrapButtonClick() }
+        }
+    }
+}

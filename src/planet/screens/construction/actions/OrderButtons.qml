@@ -1,0 +1,78 @@
+import QtQuick
+import Zorna.Construction
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Marks
+
+// What can be ordered of the technology that is chosen, how many of it, and the way to call it off. What has a price
+// beyond the order stands above it.
+Column {
+    id: orders
+
+    // Two lower rows leave room for what is built.
+    property bool isTight: false
+    // Others come first.
+    property bool isLocked: false
+    property double technologyId: 0
+    property alias amount: amount
+    property alias manager: manager
+    property alias tearDown: tearDown
+    property alias tearDownButton: tearDown.tearDownButton
+    readonly property bool hasTwoRows: offer.visible && order.visible
+
+    spacing: isTight ? Theme.small : Theme.medium
+
+    BuildButtonStateManager { id: manager; buildButton: build; addToBuildListButton: addMore; commanderButton: commander }
+    TearDownButtonStateManager { id: tearDown; cancelButton: cancel }
+    // Behind the arrow of the button below.
+    TextButton { id: commander; width: parent.width; visible: build.isOpen; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
+    Item { id: offer; width: parent.width; height: orders.isTight ? Theme.touch : build.implicitHeight; visible: build.isOffer && !orders.isLocked }
+    Item {
+        id: order
+        width: parent.width
+        height: Math.max(orders.isTight ? Theme.touch : build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
+        visible: !orders.isLocked && (!build.isOffer || build.orderKey)
+
+        TextButton {
+            id: cancel
+            width: 52
+            height: parent.height
+            visible: tearDown.canCancel
+            role: TextButton.Role.Destructive
+            nameKey: "Generic.Cancel"
+            Accessible.name: name
+            Icon { anchors.centerIn: parent; glyph: Glyphs.close; color: Theme.hostileText }
+        }
+        MaxAmountInput {
+            id: amount
+            readonly property bool isNarrow: parent.width < 320 * Theme.textScale
+            width: parent.width * (isNarrow ? 0.66 : 0.6)
+            height: parent.height
+            visible: false
+            textKey: isNarrow ? "" : "BuildMenu.Units"
+            amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
+        }
+        Item {
+            id: place
+            anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
+            height: parent.height
+
+            TextButton {
+                id: addMore
+                anchors.fill: parent
+                visible: build.isOffer
+                role: TextButton.Role.Main
+                textKey: build.orderKey
+                interactable: build.canOrder && build.interactable
+                waiting: build.busy
+                reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
+            }
+            BuildButton {
+                id: build
+                parent: isOffer ? offer : place
+                anchors.fill: parent
+                ActionHighlighter { technology: orders.technologyId; actions: ["build_technology"] }
+            }
+        }
+    }
+}

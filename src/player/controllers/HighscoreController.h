@@ -1,0 +1,31 @@
+#pragma once
+
+#include "api/requests/Controller.h"
+#include "core/enums/Highscores.h"
+#include "core/results/Report.h"
+
+namespace zorna {
+
+class PlayerModel;
+class ZornaApiService;
+struct HighscoreAdt;
+
+/// Reads the highscore in pages. With the id of somebody who is searched, it is the page on which he stands.
+class HighscoreController final : public Controller {
+public:
+    HighscoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, const PlayerModel& player)
+        : Controller(tokens)
+        , m_api(api)
+        , m_player(player) {}
+
+    Observable<SuccessOrError<HighscoreAdt>> FetchHighscore(
+        std::int64_t limit, std::int64_t page, std::int64_t playerId, HighscoreSubType subType);
+    Observable<SuccessOrError<HighscoreAdt>> FetchAllianceHighscore(
+        std::int64_t limit, std::int64_t page, std::int64_t allianceId, HighscoreSubType subType);
+
+private:
+    ZornaApiService& m_api;
+    const PlayerModel& m_player;
+};
+
+}  // namespace zorna

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "core/enums/Enumeration.h"
+
+namespace zorna {
+
+/// What an achievement gives.
+enum class AchievementRewardType { None, Avatar, Planet, Title };
+template <>
+const EnumTable& TableOf<AchievementRewardType>();
+
+/// The same where a message tells what was received.
+enum class AchievementItemType { None, Avatar, Planet, Title };
+template <>
+const EnumTable& TableOf<AchievementItemType>();
+
+/// The kinds that the player looks at on the screen of achievements; `Unlock` is the overview of all.
+enum class AchievementType { None, Unlock, Avatar, Planet, Title, Season };
+template <>
+const EnumTable& TableOf<AchievementType>();
+
+}  // namespace zorna

@@ -1,0 +1,3 @@
+#include "player/screens/achievements/AchievementFace.h"
+
+#include "moc_AchievementFace.cpp"

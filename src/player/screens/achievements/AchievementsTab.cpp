@@ -1,0 +1,292 @@
+#include "player/screens/achievements/AchievementsTab.h"
+
+#include <algorithm>
+
+#include "core/enums/EnumTexts.h"
+#include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
+#include "player/controllers/AchievementController.h"
+#include "player/models/AchievementsModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "player/screens/achievements/AchievementActions.h"
+#include "player/screens/achievements/AvatarsRewardModal.h"
+#include "ui/cells/lists/FilterGroup.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+using Achievements::Achievement;
+
+const Injects<AchievementsTab> kInjects;
+
+/// In the order of the options.
+enum ProgressFilter { All, Unfinished, Completed };
+
+/// The choice that a task stands under; each season has its own.
+std::string TypeId(const Achievements::Task& task) {
+    return ToEnumMemberString(task.Type) + (task.Season ? std::to_string(task.Season->Number) : "");
+}
+
+/// What the player can look for.
+std::string WordsOf(const Achievements::Task& task) {
+    const Title* title = task.Reward ? task.Reward->GetTitle() : nullptr;
+    return task.Name + "\n" + task.Description + (title != nullptr ? title->Name : "");
+}
+
+const std::vector<Achievements::Task>& ListOf(const AchievementsModel::Tasks& tasks) {
+    static const std::vector<Achievements::Task> none;
+    return tasks.Value() ? *tasks.Value() : none;
+}
+
+}  // namespace
+
+void AchievementsTab::InjectDependencies(AchievementController& controller, const AchievementsModel& model,
+    AchievementActions& actions, PlayerProfileModel& profile, ModalFactory& modals) {
+    m_controller = &controller;
+    m_model = &model;
+    m_actions = &actions;
+    m_profile = &profile;
+    m_modals = &modals;
+}
+
+void AchievementsTab::OnCreated() {
+    m_achievements->LoadWith([this] { return m_controller->UpdateProgress(); });
+    m_titles->LoadWith([this] { return m_controller->UpdateAchievements(AchievementRewardType::Title); });
+    m_pictures->LoadWith([this] { return m_controller->UpdateAchievements(WantedReward()); });
+}
+
+void AchievementsTab::OnEnabled() {
+    EndSearch();
+    m_progress->SetValueWithoutNotify(All);
+    m_tiers.clear();
+    m_type = m_profile->SelectedAchievementTypeFilter.Value();
+
+    m_model->Progresses.Subscribe([this](const auto&) { OfferTypes(); }).WhileEnabled(this);
+    m_profile->SelectedAchievementTypeFilter.Subscribe([this](const std::string& type) { m_types->Choose(type); })
+        .WhileEnabled(this);
+    m_types->Chosen().Subscribe([this](const std::string& type) { ChangeType(type); }).WhileEnabled(this);
+    WhenAny(m_types->OnChanged(), m_progress->OnPicked())
+        .Subscribe([this](Unit) {
+            m_tiers.clear();
+            ShowTasks();
+        })
+        .WhileEnabled(this);
+    WhenAny(m_actions->OnChanged(), m_model->Progresses, m_model->Titles, m_model->Avatars, m_model->Planets)
+        .Subscribe([this](Unit) { ShowTasks(); })
+        .WhileEnabled(this);
+    if (!m_model->Progresses->has_value() && Shown() != Achievements) {
+        // What there is to choose from follows from it.
+        FirstAcrossPauses([this] {
+            return m_controller->UpdateProgress();
+        }).Subscribe([](const auto&) {
+          }).WhileEnabled(this);
+    }
+}
+
+void AchievementsTab::OfferTypes() {
+    std::vector<std::pair<AchievementType, FilterChoice>> found;
+    if (const auto& progresses = m_model->Progresses.Value()) {
+        found.emplace_back(AchievementType::Unlock, FilterChoice{"", Localize(AchievementType::Unlock)});
+        for (const Achievement& achievement : *progresses) {
+            for (const Achievements::Task& task : achievement.Tasks) {
+                const std::pair type(task.Type, FilterChoice{TypeId(task), KindOf(task)});
+                if (task.Type != AchievementType::None && std::ranges::find(found, type) == found.end()) {
+                    found.push_back(type);
+                }
+            }
+        }
+    }
+    std::ranges::stable_sort(found, {}, &std::pair<AchievementType, FilterChoice>::first);
+    std::vector<FilterChoice> choices;
+    std::ranges::transform(found, std::back_inserter(choices), &std::pair<AchievementType, FilterChoice>::second);
+    m_types->Offer(std::move(choices));
+}
+
+AchievementsTab::List AchievementsTab::Shown() const {
+    return m_type == ToEnumMemberString(AchievementType::Title) ? Titles
+           : WantedReward() != AchievementRewardType::None
+               ? Pictures
+               : Achievements;
+}
+
+AchievementRewardType AchievementsTab::WantedReward() const {
+    return m_type == ToEnumMemberString(AchievementType::Avatar) ? AchievementRewardType::Avatar
+           : m_type == ToEnumMemberString(AchievementType::Planet)
+               ? AchievementRewardType::Planet
+               : AchievementRewardType::None;
+}
+
+void AchievementsTab::ChangeType(const std::string& type) {
+    if (type == m_type) {
+        return;
+    }
+    const List before = Shown();
+    m_type = type;
+    m_profile->SelectedAchievementTypeFilter = type;
+    LoadedList* const lists[] = {m_achievements, m_titles, m_pictures};
+    LoadedList& list = *lists[Shown()];
+    if (Shown() == before) {
+        // Another list loads as it comes into sight.
+        list.SetNormalizedPosition(0, 0);
+        list.Refresh();
+    }
+    emit ShownChanged();
+}
+
+void AchievementsTab::SetColumns(int columns) {
+    m_columns = std::max(columns, 1);
+    if (IsEnabledInHierarchy()) {
+        ShowTasks();
+    }
+}
+
+bool AchievementsTab::Fits(const Achievements::Task& task) const {
+    const auto wanted = m_progress->Value();
+    return (wanted == All || task.IsUnlocked == (wanted == Completed)) &&
+           m_types->Lets({m_types->Chosen().Value()}, WordsOf(task));
+}
+
+void AchievementsTab::ShowTasks() {
+    if (Shown() == Achievements) {
+        ShowAchievements();
+        return;
+    }
+    std::vector<FaceRows::Id> ids;
+    QVariantList faces;
+    const auto& tasks =
+        Shown() == Titles ? m_model->Titles
+        : WantedReward() == AchievementRewardType::Planet
+            ? m_model->Planets
+            : m_model->Avatars;
+    for (const Achievements::Task& task : ListOf(tasks)) {
+        if (Fits(task)) {
+            ids.emplace_back(0, static_cast<std::int64_t>(std::hash<std::string>()(task.Id)));
+            faces.append(QVariant::fromValue(FaceOf(task)));
+        }
+    }
+    if (Shown() == Titles) {
+        m_titleRows.Show(std::move(ids), std::move(faces));
+        return;
+    }
+    ids.clear();
+    QVariantList rows;
+    for (qsizetype first = 0; first < faces.size(); first += m_columns) {
+        ids.emplace_back(static_cast<int>(WantedReward()), first);
+        rows.append(QVariant::fromValue(faces.mid(first, m_columns)));
+    }
+    m_pictureRows.Show(std::move(ids), std::move(rows));
+}
+
+void AchievementsTab::ShowAchievements() {
+    std::vector<Row> pinned;
+    std::vector<Row> others;
+    const auto& progresses = m_model->Progresses.Value();
+    for (const Achievement& achievement : progresses ? *progresses : std::vector<Achievement>()) {
+        const auto& tasks = achievement.Tasks;
+        const auto isStarred = [this](const Achievements::Task& task) { return m_actions->IsStarred(task.Id); };
+        if (m_type.empty() && std::ranges::any_of(tasks, isStarred)) {
+            pinned.push_back({achievement, std::vector<bool>(tasks.size(), true), 0, true});
+            continue;
+        }
+        const auto isOfType = [this](const Achievements::Task& task) {
+            return m_type.empty() || TypeId(task) == m_type;
+        };
+        if (!std::ranges::any_of(tasks, isOfType)) {
+            continue;
+        }
+        Row row{achievement};
+        std::ranges::transform(
+            tasks, std::back_inserter(row.Fits), [this](const Achievements::Task& task) { return Fits(task); });
+        if (std::ranges::count(row.Fits, true) > 0) {
+            others.push_back(std::move(row));
+        }
+    }
+    if (!pinned.empty()) {
+        pinned.front().IsFirst = true;
+        pinned.back().IsLast = true;
+    }
+    std::ranges::move(others, std::back_inserter(pinned));
+    for (Row& row : pinned) {
+        row.Tier = TierOf(row);
+    }
+    m_achievementRows.Show(std::move(pinned));
+}
+
+std::size_t AchievementsTab::TierOf(const Row& row) const {
+    const auto chosen = m_tiers.find({row.IsPinned, row.Achievement.Id});
+    if (chosen != m_tiers.end() && chosen->second < row.Fits.size() && row.Fits[chosen->second]) {
+        return chosen->second;
+    }
+    const auto& tasks = row.Achievement.Tasks;
+    const auto starred =
+        std::ranges::find_if(tasks, [this](const Achievements::Task& task) { return m_actions->IsStarred(task.Id); });
+    return row.IsPinned ? static_cast<std::size_t>(starred - tasks.begin())
+                        : static_cast<std::size_t>(std::ranges::find(row.Fits, true) - row.Fits.begin());
+}
+
+TaskFace AchievementsTab::FaceOf(const Achievements::Task& task) const {
+    TaskFace face = m_actions->FaceOf(task);
+    if (const auto color = m_types->ColorOf(TypeId(task))) {
+        face.Tint = QColor::fromRgbF(color->Red, color->Green, color->Blue, color->Alpha);
+    }
+    return face;
+}
+
+AchievementFace AchievementsTab::FaceOf(const Row& row) const {
+    AchievementFace face;
+    face.Task = FaceOf(row.Achievement.Tasks.at(row.Tier));
+    face.Tier = static_cast<int>(row.Tier);
+    face.IsPinned = row.IsPinned;
+    face.IsFirst = row.IsFirst;
+    face.IsLast = row.IsLast;
+    for (std::size_t tier = 0; tier < row.Fits.size(); ++tier) {
+        const Achievements::Task& task = row.Achievement.Tasks[tier];
+        const Progress standing = task.Standing();
+        face.Tiers.append(QVariantMap{{"value", standing.Total > 0 ? standing.Percentage() : 0.0F},
+            {"done", task.IsUnlocked}, {"starred", m_actions->IsStarred(task.Id)}, {"open", bool(row.Fits[tier])}});
+    }
+    return face;
+}
+
+void AchievementsTab::EndSearch() {
+    m_search->Clear();
+    m_isSearching = false;
+    emit SearchingChanged();
+}
+
+void AchievementsTab::ShowSearch() {
+    if (!m_isSearching) {
+        m_isSearching = true;
+        emit SearchingChanged();
+    }
+    m_search->Select();
+}
+
+void AchievementsTab::ChooseTier(int row, int tier) {
+    if (const Row* chosen = m_achievementRows.At(row)) {
+        m_tiers[{chosen->IsPinned, chosen->Achievement.Id}] = static_cast<std::size_t>(tier);
+        ShowTasks();
+    }
+}
+
+void AchievementsTab::ToggleStar(const QString& task) { m_actions->ToggleStar(task.toStdString()); }
+
+void AchievementsTab::Wear(const QString& task) {
+    if (const Achievements::Task* found = m_model->FindTask(task.toStdString())) {
+        m_actions->Wear(*found);
+    }
+}
+
+void AchievementsTab::ShowReward(const QString& task) {
+    if (auto* modal = m_modals->Create<AvatarsRewardModal>()) {
+        modal->Show(task.toStdString());
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_AchievementsTab.cpp"

@@ -1,0 +1,102 @@
+import QtQuick
+import Zorna.Achievements
+import Zorna.Choices
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Lists
+
+AchievementsTabBase {
+    id: tab
+
+    readonly property real edge: Theme.edgeOf(width) + Theme.large
+    readonly property int tilesInRow: Math.max(2, Math.floor((width - 2 * edge + Theme.huge) / (104 * Theme.textScale)))
+
+    types: types
+    progress: progress
+    search: search
+    achievements: achievements
+    titles: titles
+    pictures: pictures
+    columns: tilesInRow
+
+    component Tasks: LoadedList {
+        anchors { left: parent.left; right: parent.right; top: filters.bottom; bottom: parent.bottom }
+        clip: true
+        emptySign: Glyphs.trophy
+        emptyTitleKey: "PlayerProfile.Achievements.Empty"
+        emptyTextKey: "PlayerProfile.Achievements.Empty.Hint"
+        rows.footer: Item { width: 1; height: Theme.large + Theme.bottomRoom }
+    }
+
+    SearchInputField {
+        id: search
+        x: tab.edge - Theme.large
+        width: parent.width - 2 * x
+        visible: tab.searching
+        alwaysShowCloseIcon: false
+    }
+    Item {
+        id: filters
+        anchors { left: parent.left; right: parent.right }
+        y: search.visible ? search.height + Theme.small : 0
+        height: Math.max(progress.height, types.height) + Theme.small
+
+        LocalizedDropdown {
+            id: progress
+            x: tab.edge - Theme.large
+            width: Math.min(implicitWidth, parent.width * 0.45)
+            height: Theme.touch - 4
+            anchors.verticalCenter: types.verticalCenter
+            nameKey: "PlayerProfile.Achievements.ProgressFilters"
+            optionKeys: ["PlayerProfile.Achievements.ProgressFilters.All", "PlayerProfile.Achievements.ProgressFilters.Unfinished", "PlayerProfile.Achievements.ProgressFilters.Completed"]
+        }
+        FilterGroup {
+            id: types
+            anchors { left: progress.right; leftMargin: Theme.small; right: parent.right }
+            search: search
+            margin: 0
+            clip: true
+        }
+    }
+    Tasks {
+        id: achievements
+        visible: tab.shown === AchievementsTabBase.Achievements
+        model: tab.achievementRows
+        delegate: UnlockItem {
+            width: tab.width
+            edge: tab.edge
+            feat: entry
+            onClicked: tab.ShowReward(task.id)
+            onTierChosen: tier => tab.ChooseTier(index, tier)
+            onStarPressed: tab.ToggleStar(task.id)
+        }
+    }
+    Tasks {
+        id: titles
+        visible: tab.shown === AchievementsTabBase.Titles
+        model: tab.titleRows
+        delegate: SelectableTaskItem {
+            width: tab.width
+            edge: tab.edge
+            task: entry
+            onClicked: tab.ShowReward(task.id)
+            onStarPressed: tab.ToggleStar(task.id)
+            onWearPressed: tab.Wear(task.id)
+        }
+    }
+    Tasks {
+        id: pictures
+        visible: tab.shown === AchievementsTabBase.Pictures
+        model: tab.pictureRows
+        delegate: Row {
+            id: line
+            readonly property var tasks: entry
+            readonly property real tile: (tab.width - 2 * (tab.edge - Theme.medium)) / tab.tilesInRow
+            x: tab.edge - Theme.medium
+            Repeater {
+                model: line.tasks
+                RemoteImageItem { width: line.tile; height: line.tile + Theme.large; task: modelData; onClicked: tab.ShowReward(task.id) }
+            }
+        }
+    }
+}

@@ -1,0 +1,40 @@
+#include "player/screens/achievements/AvatarsRewardModal.h"
+
+#include "core/streams/Combine.h"
+#include "player/models/AchievementsModel.h"
+#include "player/screens/achievements/AchievementActions.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<AvatarsRewardModal> kInjects;
+}
+
+void AvatarsRewardModal::Show(const std::string& taskId) {
+    m_taskId = taskId;
+    SetShowCloseButton(true);
+    Refresh();
+    Show();
+    WhenAny(m_actions->OnChanged(), m_model->Progresses, m_model->Titles, m_model->Avatars, m_model->Planets)
+        .Subscribe([this](Unit) { Refresh(); })
+        .WhileEnabled(this);
+}
+
+void AvatarsRewardModal::Refresh() {
+    if (const auto* task = m_model->FindTask(m_taskId)) {
+        m_face = m_actions->FaceOf(*task);
+        emit Changed();
+    }
+}
+
+void AvatarsRewardModal::ToggleStar() { m_actions->ToggleStar(m_taskId); }
+
+void AvatarsRewardModal::Wear() {
+    if (const auto* task = m_model->FindTask(m_taskId)) {
+        m_actions->Wear(*task);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_AvatarsRewardModal.cpp"

@@ -1,0 +1,113 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Highscore
+import Zorna.Images
+import Zorna.Kit
+import Zorna.Lists
+
+// A player or an alliance in the highscore. Drawn to the left, it shows what can be done with who stands there.
+Item {
+    id: row
+
+    property highscoreFace entry
+    readonly property personFace person: entry.person
+    property real edge: Theme.large
+    readonly property bool isNarrow: width < 360 * Theme.textScale
+    readonly property real gap: isNarrow ? Theme.small : Theme.medium
+
+    signal profileWanted()
+
+    implicitHeight: Math.max(60, 4 * Theme.textSize)
+    Accessible.role: Accessible.ListItem
+    Accessible.name: [entry.position, person.name, person.tag, person.status, entry.points].filter(Boolean).join(", ")
+    ListView.onPooled: slide.CloseAtOnce()
+
+    component Detail: Figure { anchors.verticalCenter: parent.verticalCenter; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+
+    Rectangle {
+        anchors { fill: parent; leftMargin: row.edge - Theme.small; rightMargin: row.edge - Theme.small }
+        visible: row.entry.own
+        radius: Theme.cardRadius
+        color: Theme.plainFace
+        border { width: 1; color: Theme.chosen }
+    }
+    SlideRow {
+        id: slide
+        anchors { fill: parent; leftMargin: row.edge; rightMargin: row.edge }
+        horizontal: row.entry.hasActions
+        actions: HighscoreActions { offer: row.entry.offer }
+
+        Column {
+            id: place
+            width: Math.round((row.isNarrow ? 38 : 44) * Theme.textScale)
+            anchors.verticalCenter: parent.verticalCenter
+            spacing: 4
+
+            Figure { width: parent.width; horizontalAlignment: Text.AlignRight; text: row.entry.position; font.weight: Font.DemiBold; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize }
+            Row {
+                anchors.right: parent.right
+                visible: row.entry.rise !== 0
+                spacing: 3
+                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: row.entry.rise > 0 ? Glyphs.arrowUp : Glyphs.arrowDown; size: 9; color: change.color }
+                Figure { id: change; text: row.entry.change; color: row.entry.rise > 0 ? Theme.good : Theme.hostile; font { pixelSize: Theme.labelSize; weight: Font.DemiBold } }
+            }
+        }
+        Item {
+            id: face
+            anchors { left: place.right; leftMargin: row.gap; verticalCenter: parent.verticalCenter }
+            width: row.isNarrow ? 32 : 40
+            height: width
+
+            Portrait {
+                id: portrait
+                visible: !row.entry.members
+                size: parent.width
+                Binding { target: portrait.picture; property: "image"; value: row.entry.picture; when: row.entry.picture !== undefined }
+            }
+            AllianceLogo { visible: row.entry.members; size: parent.width }
+            Pressable {
+                anchors { fill: parent; margins: -2 }
+                visible: row.person.known
+                nameKey: "PlanetOverview.SideBar.Profile"
+                Accessible.name: name
+                onClicked: row.profileWanted()
+                FocusRing { radius: 22 }
+            }
+        }
+        Column {
+            anchors { left: face.right; leftMargin: row.gap; right: points.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            spacing: 5
+
+            PersonName { width: parent.width; person: row.person }
+            Row {
+                id: details
+                width: parent.width
+                spacing: 6
+
+                Detail { id: tag; width: Math.min(implicitWidth, details.width / 2); visible: text; text: row.person.tag ? "[" + row.person.tag + "]" : "" }
+                Detail {
+                    width: Math.min(implicitWidth, details.width - (tag.visible ? tag.width + 6 : 0) - (honors.visible ? honors.width + 6 : 0))
+                    visible: text
+                    text: row.person.status
+                    color: Theme[row.person.tone]
+                }
+                Row {
+                    id: honors
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: row.entry.honor
+                    spacing: 4
+                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: "honorScore"; size: 14; color: honor.color }
+                    Detail { id: honor; text: row.entry.honor; color: row.entry.dishonored ? Theme.hostileText : Theme.label }
+                }
+                Row {
+                    anchors.verticalCenter: parent.verticalCenter
+                    visible: row.entry.members
+                    spacing: 4
+                    Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.person; size: 11; color: Theme.label }
+                    Detail { text: row.entry.members }
+                }
+            }
+        }
+        Figure { id: points; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: row.entry.points; font.weight: Font.DemiBold }
+    }
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include <QVariant>
+
+#include "ui/cells/people/PersonFace.h"
+#include "ui/people/OfferedActions.h"
+
+namespace zorna {
+
+struct HighScoreResult;
+
+/// What a row of the highscore shows. All of it is plain text.
+class HighscoreFace {
+    Q_GADGET
+    QML_VALUE_TYPE(highscoreFace)
+    Q_PROPERTY(QString position MEMBER Position)
+    /// By how much he has risen, or fallen when it is below 0.
+    Q_PROPERTY(int rise MEMBER Rise)
+    Q_PROPERTY(QString change MEMBER Change)
+    /// Of an alliance, only the name.
+    Q_PROPERTY(zorna::PersonFace person READ GetPerson)
+    Q_PROPERTY(QVariant picture MEMBER Picture)
+    /// Honour points; empty where they don't count.
+    Q_PROPERTY(QString honor MEMBER Honor)
+    Q_PROPERTY(bool dishonored MEMBER IsDishonored)
+    /// How many an alliance has; empty for a player.
+    Q_PROPERTY(QString members MEMBER Members)
+    Q_PROPERTY(QString points MEMBER Points)
+    /// The player himself, or his alliance.
+    Q_PROPERTY(bool own MEMBER IsMe)
+    Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)
+    Q_PROPERTY(bool hasActions READ HasActions)
+
+public:
+    HighscoreFace() = default;
+    explicit HighscoreFace(const HighScoreResult& result);
+
+    QString Position;
+    int Rise = 0;
+    QString Change;
+    PersonFace Person;
+    QVariant Picture;
+    QString Honor;
+    bool IsDishonored = false;
+    QString Members;
+    QString Points;
+    bool IsMe = false;
+    OfferedActions Offer;
+
+private:
+    PersonFace GetPerson() const { return Person; }
+    OfferedActions GetOffer() const { return Offer; }
+    bool HasActions() const { return Offer.Id != 0 && !Offer.Actions.empty(); }
+};
+
+}  // namespace zorna

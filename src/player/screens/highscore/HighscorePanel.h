@@ -1,0 +1,75 @@
+#pragma once
+
+#include "core/results/Report.h"
+#include "player/screens/highscore/HighscoreFace.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/scrolling/FaceRows.h"
+
+namespace zorna {
+
+class DataDropdown;
+class HighscoreController;
+class LoadedList;
+class Pagination;
+class PlayerModel;
+class StaticSettingsModel;
+class TabView;
+enum class HighscoreSubType;
+struct HighscoreAdt;
+struct HighscoreModel;
+
+/// All players or all alliances in their order. It opens where the player stands.
+class HighscorePanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    Q_PROPERTY(zorna::Pagination* pager MEMBER m_pager)
+    Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
+    Q_PROPERTY(zorna::DataDropdown* categories MEMBER m_categories)
+    /// With a `HighscoreFace` each.
+    Q_PROPERTY(QAbstractItemModel* rows READ Rows CONSTANT)
+
+public:
+    static constexpr std::int64_t PlayersPerPage = 50;
+
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(HighscoreController& highscores, HighscoreModel& model, const PlayerModel& player,
+        const StaticSettingsModel& rules) {
+        m_highscores = &highscores;
+        m_model = &model;
+        m_player = &player;
+        m_rules = &rules;
+    }
+    void UpdateHeader(BaseHeader& header) override;
+
+    /// A `RankingType`.
+    Q_INVOKABLE void ChooseRanking(int ranking);
+    Q_INVOKABLE void ShowProfile(int row);
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+
+private:
+    QAbstractItemModel* Rows() { return &m_rows; }
+    void OfferCategories();
+    void ChooseCategory(HighscoreSubType category);
+    /// 0 for the page with the player, or with his alliance.
+    void Load(std::int64_t page);
+    Observable<SuccessOrError<HighscoreAdt>> Fetch();
+    void ShowPage(const HighscoreAdt& page);
+
+    HighscoreController* m_highscores = nullptr;
+    HighscoreModel* m_model = nullptr;
+    const PlayerModel* m_player = nullptr;
+    const StaticSettingsModel* m_rules = nullptr;
+    LoadedList* m_list = nullptr;
+    Pagination* m_pager = nullptr;
+    TabView* m_tabs = nullptr;
+    DataDropdown* m_categories = nullptr;
+    FaceRows m_rows;
+    std::int64_t m_page = 0;
+};
+
+}  // namespace zorna

@@ -1,0 +1,62 @@
+import QtQuick
+import Zorna.Choices
+import Zorna.Highscore
+import Zorna.Kit
+import Zorna.Lists
+
+HighscorePanel {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property real room: width - 2 * edge - tabs.implicitWidth - Theme.small
+    // Small windows have no room for tabs and categories beside each other.
+    readonly property bool isNarrow: room < 120 * Theme.textScale
+
+    list: list
+    pager: pager
+    tabs: tabs
+    categories: categories
+
+    Shade {}
+    TabView {
+        id: tabs
+        x: view.edge
+        y: view.isNarrow ? Theme.tiny : categories.y + (categories.height - height) / 2
+        width: view.isNarrow ? view.width - 2 * x : view.width - 2 * x - categories.width - Theme.small
+        height: implicitHeight
+        Tab { tabId: 0; textKey: "Search.Players"; onClicked: view.ChooseRanking(0) }
+        Tab { tabId: 1; textKey: "Search.Alliances"; onClicked: view.ChooseRanking(1) }
+    }
+    DataDropdown {
+        id: categories
+        anchors { right: parent.right; rightMargin: view.edge }
+        y: view.isNarrow ? tabs.height + Theme.small : Theme.tiny
+        width: view.isNarrow ? view.width - 2 * view.edge : Math.min(160 * Theme.textScale, view.room)
+        field.nameKey: "Highscore.Category"
+    }
+    LoadedList {
+        id: list
+        anchors { left: parent.left; right: parent.right; top: categories.bottom; bottom: foot.top; topMargin: Theme.small; bottomMargin: Theme.small }
+        clip: true
+        model: view.rows
+        delegate: HighScoreElement {
+            width: view.width
+            edge: view.edge
+            entry: model.entry
+            onProfileWanted: view.ShowProfile(index)
+        }
+        emptySign: Glyphs.trophy
+        emptyTitleKey: "Highscore.Empty"
+    }
+    Rectangle {
+        id: foot
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
+        width: Math.min(pager.implicitWidth + Theme.large, parent.width - 2 * Theme.large)
+        height: pager.height + Theme.small
+        radius: height / 2
+        color: Theme.raised
+        border { width: 1; color: Theme.hairline }
+
+        Pagination { id: pager; anchors.centerIn: parent; width: parent.width - Theme.large }
+    }
+}

@@ -1,0 +1,35 @@
+#include "ui/cells/numbers/StorageFace.h"
+
+#include <algorithm>
+
+#include "api/records/spaceobjects/Resource.h"
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Numbers.h"
+
+namespace zorna {
+namespace {
+
+QString ToneOf(ResourceType type) {
+    return type == ResourceType::Crystal ? "chosen" : type == ResourceType::Deuterium ? "good" : "text";
+}
+
+}  // namespace
+
+StorageFace::StorageFace(const Resource& resource, std::int64_t change)
+    : Sprite(QString::fromStdString(GetSpriteName(resource.Type)))
+    , Name(QString::fromStdString(Localize(resource.Type)))
+    , Amount(QString::fromStdString(FormatNumberAbbreviated(resource.Amount)))
+    , Tone(ToneOf(resource.Type)) {
+    const double moved = static_cast<double>(change);
+    if (resource.StorageCapacity > 0) {
+        Level = std::clamp(resource.Amount / resource.StorageCapacity, 0.0, 1.0);
+        Moved = std::clamp(moved / resource.StorageCapacity, -Level, 1 - Level);
+    }
+    if (change != 0) {
+        Change = (change > 0 ? "+" : "") + QString::fromStdString(FormatNumberAbbreviated(moved));
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_StorageFace.cpp"

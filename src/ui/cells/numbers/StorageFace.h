@@ -1,0 +1,40 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <QString>
+
+namespace zorna {
+
+struct Resource;
+
+/// What `StorageTank` shows of a planet's storage, and of what a trade would bring or take.
+class StorageFace {
+    Q_GADGET
+    QML_VALUE_TYPE(storageFace)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    Q_PROPERTY(QString name MEMBER Name)
+    Q_PROPERTY(QString amount MEMBER Amount)
+    /// "+300K"; empty where nothing changes.
+    Q_PROPERTY(QString change MEMBER Change)
+    // Parts of the storage, from 0 to 1.
+    Q_PROPERTY(double level MEMBER Level)
+    /// Below 0 for what is taken.
+    Q_PROPERTY(double moved MEMBER Moved)
+    /// The theme's colour of the resource.
+    Q_PROPERTY(QString tone MEMBER Tone)
+
+public:
+    StorageFace() = default;
+    explicit StorageFace(const Resource& resource, std::int64_t change = 0);
+
+    QString Sprite;
+    QString Name;
+    QString Amount;
+    QString Change;
+    double Level = 0;
+    double Moved = 0;
+    QString Tone = "text";
+};
+
+}  // namespace zorna

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "player/records/ClassActivation.h"
+#include "ui/cells/offers/Purchases.h"
+
+namespace zorna {
+
+/// What the player is asked when he switches a class this way, his own or his alliance's, and what he reads then.
+/// `offer` names it among all that is being bought.
+Purchase ToPurchase(const ClassActivationMethod& method, const std::string& className, std::string offer);
+
+}  // namespace zorna

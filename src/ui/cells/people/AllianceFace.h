@@ -1,0 +1,36 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <QString>
+
+#include "social/records/Alliance.h"
+
+namespace zorna {
+
+/// An alliance that something names, and that an `AllianceLink` opens.
+class AllianceFace {
+    Q_GADGET
+    QML_VALUE_TYPE(allianceFace)
+    /// As it calls itself: plain text.
+    Q_PROPERTY(QString name MEMBER Name)
+    Q_PROPERTY(QString tag MEMBER Tag)
+    /// The sprite of its language's flag, where the universe shows them.
+    Q_PROPERTY(QString flag MEMBER Flag)
+    /// There is one.
+    Q_PROPERTY(bool known READ IsKnown)
+
+public:
+    AllianceFace() = default;
+    explicit AllianceFace(const Alliance& alliance);
+
+    Alliance Record;
+    QString Name;
+    QString Tag;
+    QString Flag;
+
+private:
+    bool IsKnown() const { return Record.Id != 0; }
+};
+
+}  // namespace zorna

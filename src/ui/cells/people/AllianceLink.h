@@ -1,0 +1,31 @@
+#pragma once
+
+#include "ui/cells/people/AllianceFace.h"
+#include "ui/kit/buttons/Pressable.h"
+
+namespace zorna {
+
+/// Tells about an alliance whose name it covers: `AllianceLink { anchors.fill: parent; alliance: face }`. Without one
+/// it is not there.
+class AllianceLink : public Pressable {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::AllianceFace alliance READ Face WRITE SetFace NOTIFY FaceChanged)
+
+public:
+    using Pressable::Pressable;
+
+signals:
+    void FaceChanged();
+
+protected:
+    void OnButtonClicked() override;
+
+private:
+    AllianceFace Face() const { return m_face; }
+    void SetFace(const AllianceFace& face);
+
+    AllianceFace m_face;
+};
+
+}  // namespace zorna

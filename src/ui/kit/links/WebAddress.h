@@ -1,0 +1,11 @@
+#pragma once
+
+#include <QString>
+#include <string>
+
+namespace zorna {
+
+/// An address that somebody has typed, in its usual form; empty when it is none of the web, such as that of a file.
+QString ToWebAddress(const std::string& typed);
+
+}  // namespace zorna

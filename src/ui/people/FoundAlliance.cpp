@@ -1,0 +1,25 @@
+#include "ui/people/FoundAlliance.h"
+
+#include "core/formatting/Numbers.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "core/values/RemoteImageData.h"
+#include "galaxy/records/SearchResults.h"
+
+namespace zorna {
+
+FoundAlliance::FoundAlliance(const AllianceSearchResult& found)
+    : Alliance(found)
+    , Members(QString::fromStdString(
+          ILocalizationProvider::Current().LocalizeKey("Search.Members", {ToStringWithCulture(found.MemberCount)})))
+    , Offer{found.Id, found.Name.NameWithoutFlag(), {ActionType::Apply}} {
+    if (found.Highscore && found.Highscore->Position > 0) {
+        Position = QString::fromStdString("#" + ToStringWithCulture(found.Highscore->Position));
+    }
+    if (!found.Logo.empty()) {
+        Logo = QVariant::fromValue(RemoteImageData(found.Logo, "", RemoteImageDataDomain::AllianceIcon));
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_FoundAlliance.cpp"

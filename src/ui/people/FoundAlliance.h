@@ -1,0 +1,39 @@
+#pragma once
+
+#include <QVariant>
+
+#include "ui/cells/people/AllianceFace.h"
+#include "ui/people/OfferedActions.h"
+
+namespace zorna {
+
+struct AllianceSearchResult;
+
+/// An alliance that a search has found, for an `AllianceRow`.
+class FoundAlliance {
+    Q_GADGET
+    QML_VALUE_TYPE(foundAlliance)
+    Q_PROPERTY(zorna::AllianceFace alliance READ GetAlliance)
+    /// "24 members"
+    Q_PROPERTY(QString members MEMBER Members)
+    /// In the highscore: "#12".
+    Q_PROPERTY(QString position MEMBER Position)
+    Q_PROPERTY(QVariant logo MEMBER Logo)
+    Q_PROPERTY(zorna::OfferedActions offer READ GetOffer)
+
+public:
+    FoundAlliance() = default;
+    explicit FoundAlliance(const AllianceSearchResult& found);
+
+    AllianceFace Alliance;
+    QString Members;
+    QString Position;
+    QVariant Logo;
+    OfferedActions Offer;
+
+private:
+    AllianceFace GetAlliance() const { return Alliance; }
+    OfferedActions GetOffer() const { return Offer; }
+};
+
+}  // namespace zorna

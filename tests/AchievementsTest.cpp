@@ -1,0 +1,120 @@
+#include <QTest>
+
+#include "core/localization/ILocalizationProvider.h"
+#include "player/models/AchievementsModel.h"
+#include "player/models/PlayerModel.h"
+#include "player/models/PlayerProfileModel.h"
+#include "player/models/Starred.h"
+#include "player/screens/achievements/TaskFace.h"
+#include "tests/ClientTest.h"
+#include "ui/cells/people/IPeopleWindow.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using practice::World;
+
+struct AchievementsTest : ClientTest {
+    AchievementsTest() { Enter(); }
+    void Enter() {
+        Open();
+        EnterGame();
+        StopRefreshing();
+        IPeopleWindow::Current().ShowOwnAchievements();
+    }
+    const PlayerProfile& Own() { return *Get<PlayerProfileModel>().Profile.Value(); }
+    /// The highest star in sight that is lit, or not.
+    void PressStar(bool isLit) {
+        const QString name = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
+            isLit ? "PlayerProfile.Achievements.Unstar" : "PlayerProfile.Achievements.Star"));
+        Screen::Draw(Client->Window(), "layout");
+        QPoint highest(0, Client->Window().height());
+        for (const Pressable* button : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+            const QPoint place = button->mapToScene(button->boundingRect().center()).toPoint();
+            if (button->property("name") == name && place.y() > 0 && place.y() < highest.y()) {
+                highest = place;
+            }
+        }
+        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, highest);
+    }
+    /// Opens what a task gives, wears it or takes it off, and closes it.
+    void ChangeReward(const std::string& task, const char* buttonKey) {
+        Tap(task);
+        AwaitText({buttonKey});
+        Press({buttonKey});
+    }
+};
+
+TEST_F(AchievementsTest, TwoStarsSurviveTheAppAndAThirdIsRefused) {
+    const auto& stars = Get<Starred>().Slots();
+    AwaitWord("Return from 100 expeditions");
+    for (const std::size_t slot : {0U, 1U}) {
+        PressStar(false);
+        Await("a star", [&] { return !stars.Value()[slot].empty(); });
+    }
+    const Starred::Ids ids = stars.Value();
+    PressStar(false);
+    AwaitText({"PlayerProfile.Achievements.Task.MaxAmountReached"});
+    Enter();
+    AwaitWord("Return from 100 expeditions");
+    EXPECT_EQ(Get<Starred>().Slots().Value(), ids);
+    PressStar(true);
+    Await("room for another star", [&] { return Get<Starred>().Slots().Value() != ids; });
+}
+
+TEST_F(AchievementsTest, ASearchShowsTheTierThatFits) {
+    AwaitWord("Return from 100 expeditions");
+    TapNamed("Input.Search");
+    Screen::Type(Client->Window(), "rim walker");
+    AwaitWord("Return from 1,000 expeditions");
+    Await("all others to go", [this] { return !Sees(Localizable::AsItStands("Save your fleet 100 times")); });
+    // What the server counts in markup is not what is looked for.
+    Screen::Type(Client->Window(), "<b>");
+    AwaitText({"PlayerProfile.Achievements.Empty"});
+}
+
+TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
+    Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("Title");
+    // The worn one comes first.
+    AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
+    Press({"PlayerProfile.Achievements.Reward.Deselect"});
+    Await("no title", [this] { return Own().CurrentTitle.Name.empty(); });
+    IPeopleWindow::Current().ShowOwnProfile();
+    AwaitText({"PlayerProfile.Title.NoTitleSelected"});
+    IPeopleWindow::Current().ShowOwnAchievements();
+    ChangeReward("Night Watch", "PlayerProfile.Achievements.Reward.Select");
+    Await("the title", [this] { return Own().CurrentTitle.Name == "Night Watch"; });
+    Get<ModalFactory>().CloseAll();
+
+    Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("");
+    Tap("Settle 3 planets");
+    AwaitText({"PlayerProfile.Achievements.Reward.Select"});
+    Press({"PlayerProfile.Achievements.Reward.Select"});
+    // Where it is worn.
+    AwaitWord("[4:221:7]");
+    EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12");
+
+    Enter();
+    Tap("Settle 3 planets");
+    AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
+    Press({"PlayerProfile.Achievements.Reward.Deselect"});
+    Await("the planet's own look", [this] { return !Get<PlayerModel>().GetSpaceObject(1)->HasAchievementSkin(); });
+    Get<ModalFactory>().CloseAll();
+    IPeopleWindow::Current().ShowOwnProfile();
+    AwaitWord("Night Watch");
+}
+
+TEST(TaskFaceTest, APictureTurnsBrightInSteps) {
+    const std::pair<int, int> cases[] = {
+        {0, 0}, {5, 20}, {10, 20}, {30, 40}, {50, 60}, {90, 100}, {95, 80}, {100, 100}};
+    for (const auto& [percent, step] : cases) {
+        EXPECT_EQ(TaskFace::StepOf({percent, 100}), step) << percent;
+    }
+    EXPECT_EQ(TaskFace::StepOf({0, 0}), 0);
+}
+
+}  // namespace
+}  // namespace zorna

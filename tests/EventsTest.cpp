@@ -1,0 +1,85 @@
+#include "api/staticdata/StaticData.h"
+#include "core/signals/SignalBus.h"
+#include "events/models/ArtifactShopEventModel.h"
+#include "events/models/EventsModel.h"
+#include "events/screens/recurring/RecurringRewardsPanel.h"
+#include "tests/ClientTest.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/control/PanelConfiguration.h"
+
+namespace zorna {
+namespace {
+
+using namespace std::chrono_literals;
+using practice::World;
+
+struct EventsTest : ClientTest {
+    void Enter() {
+        OpenWithHeldClock();
+        EnterGame();
+        Await(
+            "the event", [this] { return Get<EventsModel>().IsEventRunning(InGameEventType::RecurringRewardSystem); });
+    }
+};
+
+TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
+    Enter();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    Press({"Events.Rewards"});
+    AwaitText({"Events.TierChoice", {std::int64_t{1}}});
+    AwaitText({"Events.ChooseFirst"});
+    Find<RecurringRewardsPanel>().Choose(1);
+    Server.Disturb({.Method = "POST", .Path = "player/me/rewards/recurring/tier/{}/reward/{}/claim", .Cut = true});
+    Find<RecurringRewardsPanel>().property("claimButton").value<WaitableButton*>()->Click();
+    AwaitText({"Events.TierDone", {std::int64_t{1}}});
+    EXPECT_EQ(Get<EventsModel>().ClaimableRecurringRewardsCount().Value(), 1);
+    Server.Visit([](World& world) {
+        EXPECT_EQ(world.Events.Claimed, (std::map<std::int64_t, std::int64_t>{{1, 1}}));
+        EXPECT_EQ(
+            std::ranges::count_if(world.Deeds, [](const practice::Deed& deed) { return deed.What.ends_with("claim"); }),
+            1);
+    });
+}
+
+TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
+    Server.Visit([](World& world) { world.Events.End = world.Now() + 90s; });
+    Enter();
+    Sent();
+    Server.Visit([](World& world) { world.Events.End = world.Now(); });
+    Time.Advance(88s);
+    while (Get<EventsModel>().IsEventRunning(InGameEventType::RecurringRewardSystem)) {
+        Time.Advance(500ms);
+        AwaitAnswers();
+    }
+    Await("the word", [this] { return Sees({"Generic.EventOverWithName", {"Universe rewards"}}); });
+    EXPECT_THAT(Sent(), testing::Contains("GET events").Times(1));
+}
+
+TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
+    Enter();
+    StopRefreshing();
+    auto& panels = Get<IPanelControl>();
+    panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
+    EXPECT_EQ(Get<PanelConfiguration>().GetRegisteredPanel(PanelEnum::Game_Event_Artifact_Shop)->isVisible(), false);
+
+    const auto& items = Get<StaticData>().Items.Value();
+    using enum ArtifactShop::Progress::ProgressState;
+    auto& shop = const_cast<ArtifactShopEventModel&>(Get<ArtifactShopEventModel>());
+    shop.Assign(ArtifactShop::Definition{.MaxArtifacts = 420,
+        .Tiers = {{10, 1, {{101, 10, 240, items[0]}, {102, 10, 400, items[1]}}, {}},
+            {20, 2, {{201, 20, 60, items[2]}}, {}}}});
+    shop.Assign(ArtifactShop::State{.Artifacts = 318, .Progress = {{10, Active}, {20, Locked}}});
+    Get<EventsModel>().ActiveEventsResponse = ActiveEventsResponse(ActiveEvents{InGameEventType::ArtifactEvent});
+    panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
+    AwaitText({"Event.ArtifactShop.Tier.ButtonText", {std::int64_t{1}}});
+    Tap("240");
+    Press({"Event.ArtifactShop.Reward.Buy"});
+    AwaitText({"Event.ArtifactShop.Tier.ButtonText", {std::int64_t{2}}});
+    EXPECT_EQ(shop.ArtifactsAmount()->Current, 78);
+    EXPECT_EQ(shop.FindProgress(10)->ClaimedReward, items[0]);
+}
+
+}  // namespace
+}  // namespace zorna

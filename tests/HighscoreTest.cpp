@@ -1,0 +1,97 @@
+#include <QTest>
+
+#include "core/enums/Highscores.h"
+#include "player/models/HighscoreModel.h"
+#include "player/screens/highscore/HighscorePanel.h"
+#include "tests/ClientTest.h"
+#include "ui/cells/lists/SlideRow.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using testing::ElementsAre;
+
+struct HighscoreTest : ClientTest {
+    /// What was asked of the highscore since the last call.
+    std::vector<std::string> Asked() {
+        std::vector<std::string> asked;
+        for (const auto& request : Server.TakeRequests()) {
+            if (request.Path.starts_with("highscore/")) {
+                const auto searched = request.Parameters.find("searchPlayerId");
+                asked.push_back(request.Path + (searched != request.Parameters.end() ? " of " + searched->second : ""));
+            }
+        }
+        return asked;
+    }
+    void Choose(HighscoreSubType category) {
+        auto& dropdown = *Find<HighscorePanel>().property("categories").value<DataDropdown*>();
+        for (int index = 0; index < dropdown.OptionsCount(); ++index) {
+            if (*dropdown.GetAdditionalData<HighscoreSubType>(index) == category) {
+                dropdown.Field()->PickEntry(index);
+            }
+        }
+    }
+    SlideRow& RowOf(const std::string& name) {
+        const QPoint at = Screen::Find(Client->Window(), QString::fromStdString(name));
+        for (SlideRow* row : ShownBelow<SlideRow>(*Client->Window().contentItem())) {
+            if (row->contains(row->mapFromScene(at))) {
+                return *row;
+            }
+        }
+        throw std::runtime_error("no row of " + name);
+    }
+    void Swipe(const std::string& name) {
+        auto& window = Client->Window();
+        const SlideRow& row = RowOf(name);
+        const QPoint from = row.mapToScene({row.width() - 40, row.height() / 2}).toPoint();
+        QTest::mousePress(&window, Qt::LeftButton, {}, from);
+        for (int step = 1; step <= 10; ++step) {
+            QTest::mouseMove(&window, from - QPoint(20 * step, 0));
+        }
+        QTest::mouseRelease(&window, Qt::LeftButton, {}, from - QPoint(200, 0));
+        Await("the actions", [&] { return row.Slide() == 1; });
+    }
+};
+
+TEST_F(HighscoreTest, ItOpensWhereThePlayerStandsAndLeadsToTheOthers) {
+    const std::string neighbour = "<b>Bold</b> &amp; <img src=x>";
+    Server.Visit([&](practice::World& world) {
+        std::ranges::find(world.Galaxy.Players, 127, &practice::Neighbour::HighscorePosition)->Name = neighbour;
+    });
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Highscore);
+    AwaitWord("Commander Vega");
+    AwaitWord(neighbour);
+    EXPECT_THAT(Asked(), ElementsAre("highscore/player/total of 1"));
+
+    // Changed his mind twice before the first answer
+    const int held = Server.Disturb({.Path = "highscore/player/{}", .Hold = true});
+    Choose(HighscoreSubType::GlobalTrophies);
+    Press({"Search.Alliances"});
+    AwaitWord("Northern Light");
+    Server.Release(held);
+    AwaitAnswers();
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Northern Light"));
+    EXPECT_EQ(Get<HighscoreModel>().SelectedHighScoreSubType.Value(), HighscoreSubType::Total);
+    Press({"Search.Players"});
+    AwaitWord(neighbour);
+
+    Swipe(neighbour);
+    TapNamed("Galaxy.AddBuddy");
+    AwaitText({"LOCA_NETWORK_BUDDY_REQUEST"});
+    Get<ModalFactory>().CloseAll();
+    TapNamed("GalaxyOverview.Ignore");
+    AwaitText({"Generic.PlayerIgnored"});
+    constexpr QPointF kPicture{76, 30};
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, RowOf("Commander Vega").mapToScene(kPicture).toPoint());
+    AwaitWord("Cartographer of the Rim");
+}
+
+}  // namespace
+}  // namespace zorna

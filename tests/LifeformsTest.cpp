@@ -1,0 +1,132 @@
+#include "lifeforms/models/LifeformsModel.h"
+#include "lifeforms/screens/evolution/Techtree.h"
+#include "lifeforms/screens/overview/LifeformPage.h"
+#include "planet/controllers/PlanetController.h"
+#include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/actions/BuildButton.h"
+#include "practice/game/Planets.h"
+#include "tests/ClientTest.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+constexpr std::int64_t kColony = 7;
+constexpr std::int64_t kHallOfTechnology = 11103;
+
+struct LifeformsTest : ClientTest {
+    void Say(const char* question) {
+        AwaitText({question});
+        Press({"Generic.Yes"});
+    }
+    /// What the green button offers, once that is sure.
+    void Order() {
+        const auto find = [this] { return ShownBelow<BuildButton>(*Client->Window().contentItem()); };
+        Await("an offer", [&] { return !find().empty() && find().front()->IsInteractable(); });
+        find().front()->Click();
+    }
+    const LifeformResearchTierSlot* FirstSlot() {
+        const auto& answer = Get<LifeformsModel>().LifeFormResearchTiers.Value();
+        const auto* tier = IsSuccess(answer) ? zorna::Find(answer->Success(), LifeformTierTypes::TierOne) : nullptr;
+        return tier != nullptr ? tier->FindSlot(1) : nullptr;
+    }
+    /// On the server, until the player sees what has come of it.
+    void LetYearsPass(const std::function<bool()>& hasHappened) {
+        Server.Visit([](practice::World& world) { world.Planets.SetSpeed(20000); });
+        Await("better times", [&] {
+            Get<PlanetController>().UpdateCurrentPlanet();
+            Get<PlanetController>().UpdateBuildList();
+            return hasHappened();
+        });
+        Server.Visit([](practice::World& world) { world.Planets.SetSpeed(1); });
+        AwaitAnswers();
+    }
+    std::size_t Researching() { return Get<PlanetModel>().LifeformResearch()->size(); }
+};
+
+TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
+    // People have lived there before.
+    Server.Visit([](practice::World& world) {
+        world.Player.Record["currentSpaceObjectId"] = kColony;
+        practice::Planet& colony = world.Planets.Find(kColony);
+        colony.Has.insert({{11101, 21}, {11102, 22}, {31, 3}});
+        colony.Stock = {{"metal", 90000}, {"crystal", 90000}, {"deuterium", 90000}, {"population", 25000}};
+    });
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms);
+    AwaitWord("Humans");
+    ShownBelow<WaitableButton>(Find<LifeformPage>()).front()->Click();
+    AwaitText({"LifeformOverview.Modal.ActivateLifeform", {"Humans"}});
+    Press({"Generic.Yes"});
+
+    AwaitText({"BuildButton.ActionUpgrade"});
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    AwaitText({"Lifeforms.Info.NoResearchBuildingBuilt", {"Hall of technology"}});
+    Press({"Evolution.ShowBuilding"});
+    Await("the hall", [this] {
+        const auto& shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();
+        return shown && shown->TechnologyId() == kHallOfTechnology && shown->Upgrade;
+    });
+    Order();
+    Await("the order", [this] { return !Get<PlanetModel>().LifeformBuilding()->empty(); });
+    LetYearsPass([this] { return Get<TechnologyModel>().CurrentTechLevelForPlanet(kHallOfTechnology) == 1; });
+
+    Server.Visit([](practice::World& world) { world.Planets.Find(kColony).Stock["population"] = 25000; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Await("the tree", [this] { return FirstSlot() != nullptr; });
+    Find<Techtree>().PressSlot(1, 1);
+    AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"30,000", std::int64_t{1}}});
+    LetYearsPass([this] { return Sees({"Evolution.Choose"}); });
+    Press({"Evolution.Choose"});
+    AwaitText({"Research.SelectTechnologyConfirmation", {"Explorer's eye"}});
+    Press({"Generic.Yes"});
+
+    Order();
+    Await("the research", [this] { return Researching() == 1; });
+    TapNamed("Generic.Cancel");
+    AwaitText({"Generic.Yes"});
+    Press({"Generic.Yes"});
+    Await("its end", [this] { return Researching() == 0; });
+
+    TapNamed("Evolution.ChooseAnew");
+    AwaitText({"Lifeforms.Techtree.ResetFree"});
+    Press({"Lifeforms.Techtree.ResetFree"});
+    AwaitText({"Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{1}}});
+    Press({"Generic.Yes"});
+    AwaitText({"Lifeforms.Techtree.Restore"});
+    EXPECT_FALSE(FirstSlot()->Technology);
+    Press({"Lifeforms.Techtree.Restore"});
+    Say("Lifeforms.Techtree.Restore.Confirmation");
+    Await("the old choice", [this] { return FirstSlot()->Technology && !Sees({"Lifeforms.Techtree.Restore"}); });
+}
+
+TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
+    constexpr std::int64_t kKestrel = 3;
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    AwaitWord("Cold pumps");
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers", .Hold = true});
+    Find<Techtree>().Load();
+    Await("the slow answer", [this] { return Server.Waiting() == 1; });
+    Get<PlanetController>().ChangeToPlanet(kKestrel);
+    AwaitWord("Ore song");
+    Server.Release(held);
+    AwaitAnswers();
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Ore song"));
+    EXPECT_FALSE(Screen::IsInSight(Client->Window(), "Cold pumps"));
+    // Kestrel has fewer people than that.
+    Find<Techtree>().PressSlot(1, 5);
+    AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"600,000", std::int64_t{1}}});
+}
+
+}  // namespace
+}  // namespace zorna

@@ -1,0 +1,231 @@
+#include "core/localization/ILocalizationProvider.h"
+#include "core/time/FrameLoop.h"
+#include "merchants/models/ExchangeMerchantViewModel.h"
+#include "merchants/models/IAuctioneerTask.h"
+#include "merchants/screens/exchange/ResourceTradeEntry.h"
+#include "merchants/screens/freight/ImportExportTradeEntry.h"
+#include "planet/models/ResourcesModel.h"
+#include "tests/ClientTest.h"
+#include "ui/cells/numbers/PlanetTechnologyItemType.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
+#include "ui/inputs/amounts/AmountInput.h"
+#include "ui/kit/buttons/WaitableButton.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/tests/Screen.h"
+
+namespace zorna {
+namespace {
+
+using practice::World;
+using testing::ElementsAre;
+using Stock = std::map<std::string, double>;
+
+struct MerchantsTest : ClientTest {
+    /// Nothing grows meanwhile.
+    void Visit(PanelEnum merchant, const std::function<void(World&)>& prepare = {}) {
+        if (!Client) {
+            OpenInStillTime();
+            EnterGame();
+            StopRefreshing();
+        }
+        Server.Visit([&](World& world) {
+            if (prepare) {
+                prepare(world);
+            }
+        });
+        Get<IPanelControl>().GoTo(merchant);
+    }
+    Stock StockOf(std::int64_t planet = 1) {
+        Stock stock;
+        Server.Visit([&](World& world) { stock = world.Planets.Find(planet).Stock; });
+        return stock;
+    }
+    template <class Row>
+    Row& RowOf(const std::string& resource) {
+        for (Row* row : ShownBelow<Row>(*Client->Window().contentItem())) {
+            if (row->property("resource").toString().toStdString() == resource) {
+                return *row;
+            }
+        }
+        throw std::runtime_error("no row for " + resource);
+    }
+    template <class Row>
+    void Enter(const std::string& resource, const char* amount) {
+        RowOf<Row>(resource).property("input").template value<AmountInput*>()->TextValue().Field()->Activate();
+        Screen::Type(Client->Window(), amount);
+    }
+    bool CanPress(const Localizable& button) {
+        const auto text = QString::fromStdString(ILocalizationProvider::Current().Localize(button));
+        for (const auto* each : ShownBelow<WaitableButton>(*Client->Window().contentItem())) {
+            if (each->property("text") == text) {
+                return each->IsInteractable() && !each->IsBusy();
+            }
+        }
+        return false;
+    }
+    void PressOnceReady(const Localizable& button) {
+        Await(button.Key, [&] { return CanPress(button); });
+        Press(button);
+    }
+};
+
+TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+        world.Merchants.Traders[1] = {"deuterium"};
+        world.Planets.Find(1).Stock = {{"metal", 1'000'000}, {"crystal", 2000}, {"deuterium", 300'000}};
+    });
+    AwaitText({"Merchant.Exchange.NewRates"});
+    EXPECT_FALSE(CanPress({"Merchant.Exchange.Do"}));
+    Enter<ResourceTradeEntry>("metal", "299999");
+    Enter<ResourceTradeEntry>("crystal", "99999999");
+    // A third of a unit stays with the player.
+    const auto& trade = Get<ExchangeMerchantViewModel>();
+    EXPECT_THAT(trade.GetTradeResources(),
+        ElementsAre(ResourceAmount{ResourceType::Metal, 299'999}, ResourceAmount{ResourceType::Crystal, 400'000}));
+    EXPECT_EQ(trade.Price(), 300'000);
+    AwaitWord("-300.0K");
+    PressOnceReady({"Merchant.Exchange.Do"});
+    AwaitText({"Merchant.Exchange.Received"});
+    AwaitWord("299,999");
+    const auto& resources = Get<ResourcesModel>();
+    Stock stock = StockOf();
+    EXPECT_EQ(stock["metal"], 1'299'999);
+    EXPECT_EQ(stock["crystal"], 402'000);
+    EXPECT_EQ(std::floor(stock["deuterium"]), 0);
+    EXPECT_EQ(resources.GetResourceAmount(ResourceType::Metal), 1'299'999);
+    EXPECT_EQ(resources.GetResourceAmount(ResourceType::Crystal), 402'000);
+}
+
+TEST_F(MerchantsTest, APriceThatHasChangedIsShownBeforeItIsPaid) {
+    const Localizable newRates("Merchant.Exchange.NewRates");
+    Visit(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant,
+        [](World& world) { world.Merchants.Traders[1] = {"metal"}; });
+    AwaitWord("500");
+    Server.Visit([](World& world) { world.Merchants.PriceOfReroll = 700; });
+    PressOnceReady(newRates);
+    AwaitText({"Error.BuildList.PriceChanged"});
+    AwaitWord("700");
+    Server.Visit([](World& world) { EXPECT_EQ(world.Player.DarkMatter(), 8150); });
+    PressOnceReady(newRates);
+    AwaitWord("7,450");
+    Server.Visit([](World& world) { EXPECT_EQ(world.Merchants.Traders[1].Rerolls, 1); });
+}
+
+TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
+    const Localizable scrap("Merchant.Scrap.Do");
+    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
+        world.Planets.Find(1).Stock = {{"metal", 0.5}, {"crystal", 0}, {"deuterium", 0}};
+    });
+    Tap("Small cargo ship");
+    PressOnceReady({"Merchant.Scrap.Bargain"});
+    Await("the price", [&] { return CanPress(scrap); });
+    // The answer to an older choice comes after the next one was made.
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant", .Hold = true});
+    Tap("Light fighter");
+    EXPECT_FALSE(CanPress(scrap));
+    Await("the question", [this] { return Server.Waiting() > 0; });
+    Tap("Small cargo ship");
+    Server.Release(held);
+    EXPECT_FALSE(CanPress(scrap));
+    const Stock before = StockOf();
+    PressOnceReady(scrap);
+    Await("the planet without them", [this] { return StockOf()["metal"] > 1; });
+    Stock after = StockOf();
+    // 42 percent of 1,402 fighters.
+    EXPECT_EQ(after["metal"] - before.at("metal"), 1'766'520);
+    EXPECT_EQ(after["crystal"] - before.at("crystal"), 588'840);
+    Server.Visit([](World& world) {
+        EXPECT_EQ(world.Planets.Find(1).Level(204), 0);
+        EXPECT_EQ(world.Planets.Find(1).Level(202), 180);
+    });
+}
+
+TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
+    constexpr std::int64_t kPrice = 16'777'219;
+    const auto seal = [](World& world) {
+        world.Merchants.Import = {.Price = kPrice};
+        for (practice::Planet& planet : world.Planets.All) {
+            planet.Stock["metal"] = 20'000'000;
+        }
+        world.Player.Record["resources"][1]["amount"] = 200'000;
+    };
+    const auto pay = [this] {
+        PressOnceReady({"Merchant.ImportExport.Pay"});
+        AwaitText({"Merchant.ImportExport.Claim"});
+        AwaitAnswers();
+        Get<IPanelControl>().GoBack();
+    };
+    const PanelEnum merchant = PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant;
+
+    Visit(merchant, seal);
+    AwaitText({"Merchant.ImportExport.Pay"});
+    Find<DataDropdown>().Select<std::int64_t>(3);
+    Enter<ImportExportTradeEntry>("metal", "16777218");
+    EXPECT_FALSE(CanPress({"Merchant.ImportExport.Pay"}));
+    Enter<ImportExportTradeEntry>("metal", "99999999");
+    pay();
+    EXPECT_EQ(StockOf(3)["metal"], 20'000'000 - kPrice);
+
+    Visit(merchant, seal);
+    AwaitText({"Merchant.ImportExport.Moon"});
+    Press({"Merchant.ImportExport.Moon"});
+    Enter<ImportExportTradeEntry>("metal", "99999999");
+    pay();
+    EXPECT_EQ(StockOf(2)["metal"], 20'000'000 - kPrice);
+
+    Visit(merchant, seal);
+    AwaitText({"Merchant.ImportExport.Honour"});
+    Press({"Merchant.ImportExport.Honour"});
+    Enter<ImportExportTradeEntry>("honorScore", "99999999");
+    pay();
+    Server.Visit([](World& world) { EXPECT_EQ(world.Player.Record["resources"][1]["amount"], 200'000 - 167'773); });
+}
+
+TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_ImportExport_Merchant, [](World& world) {
+        world.Merchants.Import = {.Item = "metal-30", .IsPaid = true, .SwapsLeft = 1};
+        world.Shop.Inventory.clear();
+    });
+    AwaitWord("Metal drill (precious)");
+    PressOnceReady({"Merchant.ImportExport.Swap"});
+    AwaitText({"Merchant.ImportExport.Swapped"});
+    EXPECT_FALSE(CanPress({"Merchant.ImportExport.Swap"}));
+    Press({"Merchant.ImportExport.Claim"});
+    AwaitText({"LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW"});
+    Server.Visit([](World& world) {
+        std::erase_if(world.Shop.Inventory, [](const auto& held) { return held.second == 0; });
+        EXPECT_THAT(world.Shop.Inventory, ElementsAre(std::pair(world.Merchants.Import.Item, 1)));
+        EXPECT_NE(world.Merchants.Import.Item, "metal-30");
+        EXPECT_EQ(world.Player.DarkMatter(), 7650);
+    });
+}
+
+struct AuctioneerTask final : IAuctioneerTask {
+    std::optional<std::string> WaitingTask() const override {
+        return IsWaiting ? std::optional<std::string>("Bid at the auctioneer") : std::nullopt;
+    }
+    Observable<SuccessOrError<>> PostAuctioneerBid() override {
+        IsWaiting = false;
+        ++Bids;
+        return AtEndOfFrame(SuccessOrError<>(Success()));
+    }
+    bool IsWaiting = true;
+    int Bids = 0;
+};
+
+TEST_F(MerchantsTest, AVisitAtTheAuctioneerCountsAsTheBidThatIsAskedFor) {
+    AuctioneerTask task;
+    for (const bool isAskedFor : {true, false}) {
+        Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
+        AwaitText({"Merchant.Auctioneer.Rests"});
+        if (isAskedFor) {
+            AwaitText({"Merchant.Auctioneer.Rewards"});
+        }
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Merchant);
+        AwaitText({"Merchant.Scrap.Name"});
+    }
+    EXPECT_EQ(task.Bids, 1);
+}
+
+}  // namespace
+}  // namespace zorna

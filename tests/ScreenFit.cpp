@@ -1,0 +1,195 @@
+#include "tests/ScreenFit.h"
+
+#include <QtQuick/private/qquickaccessibleattached_p.h>
+#include <QtQuick/private/qquickitem_p.h>
+#include <fmt/format.h>
+
+#include <QQuickWindow>
+#include <QRegularExpression>
+#include <QTextDocumentFragment>
+#include <algorithm>
+
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/components/TransformExtensions.h"
+#include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/navigation/panels/BasePanel.h"
+#include "ui/navigation/panels/ShownBelow.h"
+
+namespace zorna {
+namespace {
+
+/// So much of a text may be missing, and no more.
+constexpr double kLeastShown = 0.5;
+/// Points that nobody sees.
+constexpr double kSlack = 2;
+
+std::string ClassOf(const QObject& object) {
+    return QString(object.metaObject()->className()).section("_QML", 0, 0).section("::", -1).toStdString();
+}
+
+/// The part of the window in which the item can be seen.
+QRectF SightOf(const QQuickItem& item) {
+    QRectF sight(QPointF(), QSizeF(item.window()->size()));
+    for (const QQuickItem* above = item.parentItem(); above != nullptr; above = above->parentItem()) {
+        if (above->clip()) {
+            sight &= above->mapRectToScene(above->boundingRect());
+        }
+    }
+    return sight;
+}
+
+bool IsInList(const QQuickItem& item) {
+    for (const QQuickItem* above = item.parentItem(); above != nullptr; above = above->parentItem()) {
+        if (above->clip() || above->inherits("QQuickFlickable")) {
+            return true;
+        }
+    }
+    return false;
+}
+
+bool CanBeSeen(const QQuickItem& item) {
+    double opacity = 1;
+    for (const QQuickItem* above = &item; above != nullptr; above = above->parentItem()) {
+        opacity *= above->opacity();
+    }
+    return opacity > 0.1 && item.width() > 0 && item.height() > 0;
+}
+
+/// What a finger meets there: the front-most item that takes it.
+const QQuickItem* Meets(const QQuickItem& below, const QPointF& place) {
+    if (below.clip() && !below.contains(below.mapFromScene(place))) {
+        return nullptr;
+    }
+    const QList<QQuickItem*> children = QQuickItemPrivate::get(&below)->paintOrderChildItems();
+    for (auto child = children.crbegin(); child != children.crend(); ++child) {
+        if ((*child)->isVisible() && (*child)->isEnabled()) {
+            if (const QQuickItem* met = Meets(**child, place)) {
+                return met;
+            }
+        }
+    }
+    return below.acceptedMouseButtons().testFlag(Qt::LeftButton) && below.contains(below.mapFromScene(place))
+               ? &below
+               : nullptr;
+}
+
+QString PlainText(const LocalizedTextField& label) {
+    const QString text = label.text();
+    return text.contains('<') ? QTextDocumentFragment::fromHtml(text).toPlainText() : text;
+}
+
+QRectF PlaceOf(const LocalizedTextField& label) {
+    const double free = label.width() - label.contentWidth();
+    const auto align = label.effectiveHAlign();
+    const double left = align == QQuickText::AlignRight ? free : align == QQuickText::AlignHCenter ? free / 2 : 0;
+    const double high = label.height() - label.contentHeight();
+    const auto vertical = label.vAlign();
+    const double top = vertical == QQuickText::AlignBottom ? high : vertical == QQuickText::AlignVCenter ? high / 2 : 0;
+    return label.mapRectToScene({left, top, label.contentWidth(), label.contentHeight()});
+}
+
+class Look {
+public:
+    explicit Look(const QQuickWindow& window)
+        : m_content(*window.contentItem()) {}
+
+    std::vector<std::string> Faults() {
+        for (Pressable* button : ShownBelow<Pressable>(m_content)) {
+            if (CanBeSeen(*button) && !IsIgnored(*button)) {
+                LookAt(*button);
+            }
+        }
+        std::vector<const LocalizedTextField*> labels;
+        for (const auto* label : ShownBelow<LocalizedTextField>(m_content)) {
+            if (CanBeSeen(*label) && !label->text().isEmpty() && SightOf(*label).intersects(PlaceOf(*label))) {
+                LookAt(*label);
+                labels.push_back(label);
+            }
+        }
+        LookForOverlaps(labels);
+        return std::move(m_faults);
+    }
+
+private:
+    static bool IsIgnored(Pressable& button) {
+        return qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button)->property("ignored").toBool();
+    }
+    static std::string NameOf(Pressable& button) {
+        const QString name =
+            qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button)->property("name").toString();
+        return ClassOf(button) + " \"" + name.left(40).toStdString() + "\"";
+    }
+
+    void LookAt(Pressable& button) {
+        const QRectF place = button.mapRectToScene(button.boundingRect());
+        const QRectF sight = SightOf(button);
+        if (!IsInList(button) && !sight.adjusted(-kSlack, -kSlack, kSlack, kSlack).contains(place)) {
+            m_faults.push_back(NameOf(button) + " is outside");
+            return;
+        }
+        const QPointF middle = (place & sight).center();
+        const QQuickItem* met = (place & sight).isEmpty() ? &button : Meets(m_content, middle);
+        const auto* panel = TransformExtensions::GetComponentInRealParent<BasePanel>(button);
+        const bool isOwn = met == nullptr || met == &button || button.isAncestorOf(met) || met->isAncestorOf(&button);
+        // What another screen or a sheet covers is not to be pressed now.
+        if (!isOwn && panel != nullptr && panel->isAncestorOf(met) && dynamic_cast<const Pressable*>(met) != nullptr) {
+            m_faults.push_back(NameOf(button) + " lies below " + ClassOf(*met));
+        }
+    }
+
+    void LookAt(const LocalizedTextField& label) {
+        const QString text = PlainText(label);
+        const std::string quoted = "\"" + text.left(40).toStdString() + "\"";
+        const QFontMetricsF metrics(label.font());
+        // Texts that may get smaller do that first.
+        const double scale =
+            label.fontSizeMode() == QQuickText::FixedSize
+                ? 1.0
+                : static_cast<double>(label.minimumPixelSize()) / std::max(1, label.font().pixelSize());
+        if (label.wrapMode() != QQuickText::NoWrap && label.wrapMode() != QQuickText::WordWrap) {
+            static const QRegularExpression kBlank("[\\s\\-\\x{200b}/]+");
+            for (const QString& word : text.split(kBlank, Qt::SkipEmptyParts)) {
+                if (metrics.horizontalAdvance(word) * scale > label.width() + kSlack) {
+                    m_faults.push_back("the word \"" + word.left(40).toStdString() + "\" breaks");
+                    return;
+                }
+            }
+        }
+        if (label.truncated() && label.maximumLineCount() == 1) {
+            const double whole = metrics.horizontalAdvance(text) * scale;
+            if (whole > 0 && label.width() / whole < kLeastShown && text.size() < 30) {
+                m_faults.push_back(quoted + " loses most of its letters");
+            }
+        } else if (label.elideMode() == QQuickText::ElideNone && label.contentWidth() > label.width() + kSlack) {
+            m_faults.push_back(quoted + " is wider than its place");
+        }
+    }
+
+    void LookForOverlaps(const std::vector<const LocalizedTextField*>& labels) {
+        for (std::size_t i = 0; i < labels.size(); ++i) {
+            const auto* panel = TransformExtensions::GetComponentInRealParent<BasePanel>(*labels[i]);
+            const QRectF place = PlaceOf(*labels[i]) & SightOf(*labels[i]);
+            for (std::size_t j = i + 1; j < labels.size(); ++j) {
+                const QRectF both = place & PlaceOf(*labels[j]) & SightOf(*labels[j]);
+                const bool isSameScreen =
+                    TransformExtensions::GetComponentInRealParent<BasePanel>(*labels[j]) == panel && panel != nullptr;
+                if (isSameScreen && both.width() > 3 && both.height() > 5) {
+                    m_faults.push_back("\"" + PlainText(*labels[i]).left(30).toStdString() + "\" lies on \"" +
+                                       PlainText(*labels[j]).left(30).toStdString() + "\"");
+                }
+            }
+        }
+    }
+
+    const QQuickItem& m_content;
+    std::vector<std::string> m_faults;
+};
+
+}  // namespace
+
+std::vector<std::string> FindWhatDoesNotFit(const QQuickWindow& window) {
+    QQuickWindowPrivate::get(const_cast<QQuickWindow*>(&window))->polishItems();
+    return Look(window).Faults();
+}
+
+}  // namespace zorna
