@@ -22,6 +22,7 @@ constexpr std::string_view kGamePath = "/game/server/practice/";
 constexpr std::string_view kPicturesPath = "/game/server/practice/static/images/";
 /// The world behind it is the same.
 constexpr std::string_view kOtherGamePath = "/game/server/cassiopeia/";
+constexpr std::string_view kStorePath = "/store/";
 constexpr std::string_view kSteeringPath = "/practice/";
 
 HeaderMap AdmitToLobby(const HttpRequest& request, World&) {
@@ -41,6 +42,7 @@ const Service* FindService(const HttpRequest& request) {
     static const std::vector<Service> services{
         {kContentPath, AdmitAnybody, ContentEndpoints()},
         {kLobbyPath, AdmitToLobby, LobbyEndpoints()},
+        {kStorePath, AdmitAnybody, StoreEndpoints()},
         {kPicturesPath, AdmitAnybody, PictureEndpoints()},
         {kGamePath, AdmitToGame, GameEndpoints()},
         {kOtherGamePath, AdmitToGame, GameEndpoints()},
@@ -85,6 +87,7 @@ Addresses::Addresses(int port) {
     Lobby = at(kLobbyPath);
     GameServers = at(kGameServersPath);
     Game = at(kGamePath);
+    Store = at(kStorePath);
     Steering = at(kSteeringPath);
 }
 

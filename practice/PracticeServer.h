@@ -15,6 +15,7 @@ struct Addresses {
     std::string Lobby;
     std::string GameServers;  ///< in front of "server/" and the key of an account group
     std::string Game;         ///< of the one game server that is there
+    std::string Store;        ///< of the phone
     std::string Steering;     ///< for other processes
 };
 

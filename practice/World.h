@@ -4,8 +4,8 @@
 
 #include "practice/content/Content.h"
 #include "practice/game/Achievements.h"
-#include "practice/game/Events.h"
 #include "practice/game/Alliances.h"
+#include "practice/game/Events.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
 #include "practice/game/Introduction.h"
@@ -22,6 +22,7 @@
 #include "practice/game/StaticData.h"
 #include "practice/game/System.h"
 #include "practice/lobby/Lobby.h"
+#include "practice/store/Store.h"
 
 namespace zorna::practice {
 
@@ -56,6 +57,7 @@ struct Deed {
 struct World : Seat {
     ContentState Content;
     LobbyState Lobby;
+    StoreState Store;
     SessionState Session;
     SystemState System;
     FleetState Fleets;

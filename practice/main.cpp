@@ -33,7 +33,7 @@ int main(int argc, char** argv) {
             .Delay = std::chrono::milliseconds(200)});
         const auto at = server.At();
         std::cout << "content   " << at.Content << "\nlobby     " << at.Lobby << "\ngame      " << at.GameServers
-                  << "\nsession   " << zorna::practice::kPracticeSession << "\nauthority "
+                  << "\nstore     " << at.Store << "\nsession   " << zorna::practice::kPracticeSession << "\nauthority "
                   << server.Trust().Authority.string() << std::endl;
         int signal = 0;
         sigwait(&ends, &signal);

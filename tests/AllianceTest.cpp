@@ -31,7 +31,8 @@ struct AllianceTest : ClientTest {
     /// The pages behind the headline.
     std::vector<std::string> Pages() {
         std::vector<std::string> pages;
-        for (const DropdownOption& option : Find<DropdownPanel>().property("dropdown").value<Dropdown*>()->GetOptionData()) {
+        for (const DropdownOption& option :
+            Find<DropdownPanel>().property("dropdown").value<Dropdown*>()->GetOptionData()) {
             pages.push_back(option.Text);
         }
         return pages;

@@ -1,7 +1,5 @@
 #include "core/localization/ILocalizationProvider.h"
-#include "core/time/FrameLoop.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
-#include "merchants/models/IAuctioneerTask.h"
 #include "merchants/screens/exchange/ResourceTradeEntry.h"
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 #include "planet/models/ResourcesModel.h"
@@ -85,7 +83,7 @@ TEST_F(MerchantsTest, WhatIsTypedIsExchangedToTheUnit) {
     EXPECT_EQ(trade.Price(), 300'000);
     AwaitWord("-300.0K");
     PressOnceReady({"Merchant.Exchange.Do"});
-    AwaitText({"Merchant.Exchange.Received"});
+    AwaitText({"Modal.Reward.Title"});
     AwaitWord("299,999");
     const auto& resources = Get<ResourcesModel>();
     Stock stock = StockOf();
@@ -200,31 +198,18 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
     });
 }
 
-struct AuctioneerTask final : IAuctioneerTask {
-    std::optional<std::string> WaitingTask() const override {
-        return IsWaiting ? std::optional<std::string>("Bid at the auctioneer") : std::nullopt;
-    }
-    Observable<SuccessOrError<>> PostAuctioneerBid() override {
-        IsWaiting = false;
-        ++Bids;
-        return AtEndOfFrame(SuccessOrError<>(Success()));
-    }
-    bool IsWaiting = true;
-    int Bids = 0;
-};
-
-TEST_F(MerchantsTest, AVisitAtTheAuctioneerCountsAsTheBidThatIsAskedFor) {
-    AuctioneerTask task;
-    for (const bool isAskedFor : {true, false}) {
-        Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
-        AwaitText({"Merchant.Auctioneer.Rests"});
-        if (isAskedFor) {
-            AwaitText({"Merchant.Auctioneer.Rewards"});
-        }
-        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Merchant);
-        AwaitText({"Merchant.Scrap.Name"});
-    }
-    EXPECT_EQ(task.Bids, 1);
+TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor) {
+    OpenWithHeldClock();
+    EnterGame();
+    Visit(PanelEnum::Game_HomePlanet_Overview_Merchant);
+    Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
+    AwaitText({"Merchant.Auctioneer.Rewards"});
+    Get<IPanelControl>().GoBack();
+    AwaitText({"Merchant.Scrap.Name"});
+    Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
+    AwaitText({"Merchant.Auctioneer.Rests"});
+    AwaitAnswers();
+    EXPECT_THAT(Sent(), testing::Contains("POST player/me/rewards/recurring/mock/auctioneer/bid").Times(1));
 }
 
 }  // namespace

@@ -31,6 +31,7 @@ void PracticeClient::Connect(const practice::Addresses& at) {
     qputenv("ZORNA_CONTENT", QByteArray::fromStdString(at.Content));
     qputenv("ZORNA_LOBBY", QByteArray::fromStdString(at.Lobby));
     qputenv("ZORNA_GAME", QByteArray::fromStdString(at.GameServers));
+    qputenv("ZORNA_STORE", QByteArray::fromStdString(at.Store));
     Server.Visit([&](practice::World& world) { world.Lobby.GameServers = at.GameServers; });
 }
 

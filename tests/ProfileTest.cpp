@@ -87,6 +87,19 @@ TEST_F(ProfileTest, OthersSeeWhatThePlayerLeavesOnHisProfile) {
     EXPECT_FALSE(Sees({"PlayerProfile.AchievementPoints.Title.Short"}));
 }
 
+TEST_F(ProfileTest, WhoHasLeftLearnsThatNothingWasSaved) {
+    IPeopleWindow::Current().ShowOwnProfile();
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+    Press({"PlayerProfileEditPanel.GlobalProfile"});
+    Server.Disturb({.Method = "POST", .Path = "player/me/userprofile", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Get<IPanelControl>().GoBack();
+    AwaitText({"SERVICE_ERROR"});
+    EXPECT_FALSE(Own()->GlobalProfile);
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+}
+
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {
     Await("the profile", [this] { return Own().has_value(); });
     const RemoteImageData before = Own()->CurrentImage;

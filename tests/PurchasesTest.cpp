@@ -1,15 +1,25 @@
+#include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
 #include "shop/models/IPurse.h"
 #include "shop/models/ItemModel.h"
+#include "shop/models/OfficersModel.h"
 #include "shop/screens/items/DescriptionBase.h"
+#include "shop/screens/market/ResourceMarket.h"
+#include "shop/screens/store/ConfirmPurchaseModal.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/offers/PriceButton.h"
+#include "ui/inputs/fields/SearchInputField.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+#include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/tests/Screen.h"
 #include "ui/paging/PageSwiper.h"
 
 namespace zorna {
@@ -121,6 +131,112 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     Server.Release(held);
     AwaitText({"Shop.Activate.Success", {"Metal drill (precious)"}});
     EXPECT_FALSE(Get<PlanetModel>().Buffs()->empty());
+}
+
+TEST_F(PurchasesTest, WhoIsShortOfMoneyForAnOfficerBuysItAndHiresHim) {
+    SetDarkMatter(400);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+    Tap("Technocrat");
+    // The client still believes that there is enough.
+    Take({"Shop.Hire.OneWeek"});
+    AwaitText({"Shop.Modal.NotEnoughDmText"});
+    Press(m_more);
+    Tap("29,000 DZ");
+    AwaitText({"legal_key", {"Google"}});
+    Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
+    AwaitText({"Shop.PurchaseSuccessful"});
+    Press({"Generic.Continue"});
+    Writes();
+    Take({"Shop.Hire.OneWeek"});
+    AwaitWord("Technocrat is on duty");
+    EXPECT_THAT(Writes(), Contains("POST player/me/shop/officer/6/buy").Times(1));
+    EXPECT_TRUE(Get<OfficersModel>().IsOnDuty(StaticOfficerType::Technocrat));
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), 28'400); });
+}
+
+TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    const Localizable question("legal_key", {"Google"});
+    for (const bool isAnswered : {true, false}) {
+        Tap("10,000 DZ");
+        AwaitText(question);
+        if (isAnswered) {
+            Press({"DMStore.NotNow"});
+        } else {
+            Get<IPanelControl>().GoBack();
+        }
+        Await("the end of the question", [&] { return !Sees(question); });
+    }
+    Server.Disturb({.Method = "POST", .Path = "purchases", .Status = 409, .ErrorTypes = {"PaymentDeclined"}});
+    Tap("78,000 DZ");
+    AwaitText(question);
+    Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
+    AwaitText({"DMStore.PurchaseFailed.PaymentDeclined"});
+    Server.Visit([](practice::World& world) { EXPECT_TRUE(world.Store.Sold.empty()); });
+}
+
+TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
+    ASSERT_NE(MakeView("ResourceMarketView", Find<BaseSubPanel>()), nullptr);
+    AwaitOffer({"Merchant.BuyAll"});
+    const auto& market = Find<ResourceMarket>();
+    const auto price = [&] { return market.property("bulkButton").value<PriceButton*>()->Offer().Price->Amount; };
+    const std::int64_t shown = price();
+    std::int64_t money = 0;
+    Server.Visit([&](practice::World& world) {
+        world.Shop.PackagePrices = 2;
+        money = world.Player.DarkMatter();
+    });
+    Press({"Merchant.BuyAll"});
+    AwaitText({"Error.ResourceShop.GamePlayError.ResourcePackageInvalidDisplayCosts"});
+    Await("the new price", [&] { return price() > shown; });
+    Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money); });
+    const std::int64_t paid = price();
+    Press({"Merchant.BuyAll"});
+    AwaitText({"Merchant.BuySuccessful"});
+    Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money - paid); });
+}
+
+TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
+    AwaitText({"Shop.TopDeals"});
+    Find<SearchInputField>().Select();
+    Screen::Type(Client->Window(), "SAW (PL");
+    Await("the one that is called so", [&] { return !Sees({"Shop.TopDeals"}); });
+    Tap("Crystal saw (plain)");
+    AwaitOffer({"Shop.ButtonText.WithAmount", {"Buy", "1"}});
+    TapNamed("Amount.More");
+    TapNamed("Amount.More");
+    Take({"Shop.ButtonText.WithAmount", {"Buy", "3"}});
+    AwaitText({"Shop.Buy.Success", {"Crystal saw (plain)"}});
+
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory);
+    Tap("Crystal saw (plain)");
+    Take({"Shop.ButtonText.WithAmount", {"Activate", "1"}});
+    AwaitText({"Shop.Activate.Success", {"Crystal saw (plain)"}});
+    AwaitText({"Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name}});
+    EXPECT_EQ(GetById(Get<ItemModel>().InventoryItems().Value(), "crystal-10")->InventoryAmount, 2);
+}
+
+TEST_F(ClientTest, AnItemWorksUntilItsTimeIsOverAndIsGoneThen) {
+    OpenInStillTime();
+    EnterGame();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Inventory);
+    Result(Get<PlayerController>().UpdateInventoryItems());
+    Result(Get<ShopController>().UseItem(*GetById(Get<ItemModel>().InventoryItems().Value(), "metal-30")));
+    Server.Visit([](practice::World& world) { world.CurrentPlanet().Buffs.front().End = world.Now() + 90s; });
+    Result(Get<PlanetController>().UpdateCurrentPlanet());
+    const Localizable heading("Inventory.ActiveOn", {Get<PlanetModel>().CurrentSpaceObject().Value()->Name});
+    AwaitText(heading);
+    AwaitWord("1m 30s");
+    PassTime(60s);
+    AwaitWord("30s");
+    AwaitAnswers();
+    Sent();
+    PassTime(31s);
+    Await("its end", [&] { return !Sees(heading); });
+    AwaitAnswers();
+    EXPECT_THAT(Sent(), ElementsAre("GET player/me/spaceObject/current"));
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "practice/game/Catalogue.h"
+#include "practice/store/Store.h"
 
 namespace zorna::practice {
 namespace {
@@ -37,6 +38,9 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     HighscoreEndpoints,
     LifeformEndpoints,
     ItemEndpoints,
+    OfficerEndpoints,
+    PackageEndpoints,
+    ProductEndpoints,
     ExchangeEndpoints,
     ScrapEndpoints,
     ImportExportEndpoints,

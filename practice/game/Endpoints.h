@@ -39,6 +39,8 @@ std::vector<Endpoint> LifeformEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
 std::vector<Endpoint> IntroductionEndpoints();
+std::vector<Endpoint> OfficerEndpoints();
+std::vector<Endpoint> PackageEndpoints();
 std::vector<Endpoint> ExchangeEndpoints();
 std::vector<Endpoint> ScrapEndpoints();
 std::vector<Endpoint> ImportExportEndpoints();

@@ -17,6 +17,8 @@ struct PlanetState {
     /// What was built since somebody last looked.
     Queue Finished;
     double Speed = 1;
+    /// Who helps, and until when.
+    std::map<int, Moment> Officers;
     /// Until when all has been lived.
     Moment Now = DeviceTime();
     std::int64_t LastOrder = 100;
@@ -30,6 +32,10 @@ struct PlanetState {
     int NewId() const;
     /// Of whatever kind it is.
     std::int64_t Level(const Planet& planet, int technology) const;
+    bool HasOfficer(int id) const {
+        const auto found = Officers.find(id);
+        return found != Officers.end() && found->second > Now;
+    }
     Queue& QueueOf(Planet& planet, const std::string& name) {
         return name == "research" ? Research : planet.Queues[name];
     }

@@ -98,9 +98,9 @@ Json NewPlayer() {
 
 std::int64_t PlayerState::DarkMatter() const { return Record.at("resources").at(0).at("amount"); }
 
-void PlayerState::FindDarkMatter(std::int64_t amount) {
+void PlayerState::Gain(const char* how, std::int64_t amount) {
     Json& darkMatter = Record["resources"][0];
-    for (const char* part : {"amount", "found"}) {
+    for (const char* part : {"amount", how}) {
         darkMatter[part] = darkMatter.at(part).get<std::int64_t>() + amount;
     }
 }

@@ -18,9 +18,13 @@ struct PlayerState {
     std::int64_t Id() const { return Record.at("id"); }
     std::string Name() const { return Record.at("name"); }
     std::int64_t DarkMatter() const;
-    void FindDarkMatter(std::int64_t amount);
+    void FindDarkMatter(std::int64_t amount) { Gain("found", amount); }
+    void BuyDarkMatter(std::int64_t amount) { Gain("bought", amount); }
     /// First what was found.
     void PayDarkMatter(std::int64_t amount);
+
+private:
+    void Gain(const char* how, std::int64_t amount);
 };
 
 }  // namespace zorna::practice

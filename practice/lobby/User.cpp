@@ -117,9 +117,31 @@ Answer PutCoupon(const Request& request, World& world) {
     return {201};
 }
 
+/// Each token is credited once, to the account that brings it first.
 Answer PostPayment(const Request& request, World& world) {
-    UserOf(request, world);
-    request.Content().at("purchaseToken");
+    const auto& accounts = UserOf(request, world).Accounts;
+    const auto account = std::ranges::find(accounts, request.Captures[0], &LobbyAccount::Id);
+    if (account == accounts.end()) {
+        throw Refusal{403, {"USER_NOT_ALLOWED"}};
+    }
+    const Json payment = request.Content();
+    const auto purchase = world.Store.Sold.find(payment.at("purchaseToken"));
+    if (purchase == world.Store.Sold.end() || purchase->second.Product != payment.value("productId", "")) {
+        throw Refusal{409, {"PURCHASE_TOKEN_INVALID"}};
+    }
+    if (!purchase->second.IsPaid) {
+        throw Refusal{409, {"PURCHASE_PENDING"}};
+    }
+    const auto [credit, isNew] = world.Store.Credited.emplace(purchase->first, account->Id);
+    if (credit->second != account->Id) {
+        throw Refusal{409, {"PAYMENT_DELIVERED_TO_OTHER_ACCOUNT"}};
+    }
+    if (isNew) {
+        TakeOver(world, account->PlayerId);
+        const Turn turn(world, account->PlayerId);
+        const auto product = std::ranges::find(StoreProducts(), purchase->second.Product, &StoreProduct::Id);
+        world.Player.BuyDarkMatter(product->Amount);
+    }
     return {201};
 }
 

@@ -1,5 +1,6 @@
 #include "tests/orders/Game.h"
 
+#include "api/staticdata/records/Item.h"
 #include "core/streams/Combine.h"
 #include "tests/orders/Realm.h"
 
@@ -45,6 +46,11 @@ Game::Game(Realm& realm) {
     known.push_back(
         std::make_shared<Static::Technology>(Static::Technology{.Id = 210, .QualifiedName = "espionageProbe"}));
     Catalogue.StaticTechnologies = known;
+    for (const char* id : {"metal-10", "metal-30"}) {
+        auto items = Catalogue.Items.Value();
+        items.push_back(std::make_shared<Static::Item>(Static::Item{.Id = id}));
+        Catalogue.Items = items;
+    }
     View.CategoryType = MessageCategoryType::OwnExpeditionReports;
     Rules.Settings = StaticSettings{.Galaxy = {.MaxGalaxy = 5, .MaxSystem = 499, .MaxPosition = 15}};
 }

@@ -47,6 +47,11 @@
 #include "player/models/PlayerProfileModel.h"
 #include "practice/tests/TestFolder.h"
 #include "shop/controllers/Gains.h"
+#include "shop/controllers/ISkins.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/models/ItemModel.h"
+#include "shop/models/OfficersModel.h"
+#include "shop/models/ResourceShopModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -92,6 +97,11 @@ struct ToldToasts final : IErrorToast {
     void ShowReason(const Localizable& text) override { Notices.push_back(text.Key); }
     std::vector<std::string> Errors;
     std::vector<std::string> Notices;
+};
+
+struct NoSkins final : ISkins {
+    Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData&) override { return {}; }
+    Observable<SuccessOrLocalizableError<>> SavePlanetSkin(std::int64_t, const RemoteImageData&) override { return {}; }
 };
 
 /// One run of the app, without its screens: all that the player can order, and what is known of the game.
@@ -165,6 +175,11 @@ public:
     AllianceModel Alliance;
     AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
+    NoSkins Skins;
+    ItemModel Items{Catalogue};
+    ResourceShopModel Packages;
+    OfficersModel Officers{Player, Catalogue};
+    ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
     LifeformsModel Life{Catalogue};
     LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
     MerchantModel Offers;

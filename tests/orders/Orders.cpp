@@ -14,6 +14,8 @@
 #include "planet/controllers/PlanetResponses.h"
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "practice/World.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/records/ResourcePackages.h"
 #include "social/controllers/ConversationResponses.h"
 #include "social/records/BuddyResponses.h"
 #include "tests/orders/Game.h"
@@ -90,6 +92,7 @@ Observable<Unit> LookForMail(Game& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
 }
 
+Observable<Unit> LookAtShop(Game& game) { return game.Shop.UpdateShopItems().AsUnit(); }
 constexpr std::int64_t kAlliance = 7;
 constexpr std::int64_t kHalo = 8;
 constexpr std::int64_t kNavigators = 4;
@@ -268,6 +271,21 @@ const std::vector<Order>& Orders() {
             Harmless},
         {"note", "POST player/me/notes",
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+        // The shop
+        {"item bought", "POST player/me/shop/item/{}/buy",
+            [](Game& game) { return Tell(game.Shop.BuyItem("metal-10", 2)); }, {}, LookAtShop},
+        {"item used", "POST player/me/inventory/item/{}/activate",
+            [](Game& game) { return Tell(game.Shop.BuyAndUseItem("metal-30", false)); }, {}, LookAtShop},
+        {"officer", "POST player/me/shop/officer/{}/buy",
+            [](Game& game) {
+                return Tell(game.Shop.BuyOfficer(
+                    {StaticOfficerType::Engineer, 0, {{7 * 24 * 3600, {}}}}, ItemDuration::OneWeek));
+            }},
+        {"resources", "POST player/me/shop/resource/package/{}/buy",
+            [](Game& game) {
+                return Tell(
+                    game.Shop.BuyResources(BoughtResourceType::Metal, {{{BoughtResourceType::Metal, 100'000}}, 150}));
+            }},
         // What the player shows of himself
         {"title", "POST player/me/userprofile/title",
             [](Game& game) {

@@ -28,6 +28,9 @@ enum TechnologyId {
     kCargoYard = 13106,
 };
 
+/// Officers whose help planets feel.
+enum OfficerId { kEngineer = 4, kGeologist = 5, kTechnocrat = 6 };
+
 /// By the names of the resources.
 using Amounts = std::map<std::string, double>;
 /// Numbers of units and levels, by technology.

@@ -81,11 +81,13 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
     add(Productions(), &Flow::Production);
     add(Consumptions(), &Flow::Consumption);
     Flow& energy = flows.at("energy");
-    energy.Production *= BoostOf(planet, "energy");
+    const double engineer = planets.HasOfficer(kEngineer) ? 1.1 : 1;
+    const double geologist = planets.HasOfficer(kGeologist) ? 1.1 : 1;
+    energy.Production *= BoostOf(planet, "energy") * engineer;
     // Without enough energy the mines work as far as it reaches.
     const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
     for (const char* resource : kMined) {
-        flows[resource].Production *= power * BoostOf(planet, resource);
+        flows[resource].Production *= power * BoostOf(planet, resource) * geologist;
     }
     for (auto& [resource, flow] : flows) {
         const double pace = resource == "energy" ? 1 : planets.Speed;

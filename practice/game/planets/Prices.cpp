@@ -155,10 +155,12 @@ std::chrono::seconds DurationOf(
         const auto found = price.find(resource);
         work += found == price.end() ? 0 : found->second;
     }
-    const auto nanites = technology.Type.ends_with("research") ? 0 : planet.Level(kNanites);
+    const bool isResearch = technology.Type.ends_with("research");
+    const auto nanites = isResearch ? 0 : planet.Level(kNanites);
+    const double help = isResearch && planets.HasOfficer(kTechnocrat) ? 0.75 : 1;
     const double anHour = worker->Work * static_cast<double>(1 + planet.Level(worker->Helper)) *
                           std::pow(2, static_cast<double>(nanites)) * planets.Speed;
-    return std::chrono::seconds(std::max<std::int64_t>(std::llround(work / anHour * 3600), 1));
+    return std::chrono::seconds(std::max<std::int64_t>(std::llround(work / anHour * 3600 * help), 1));
 }
 
 }  // namespace zorna::practice

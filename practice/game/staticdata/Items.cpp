@@ -8,6 +8,10 @@
 namespace zorna::practice {
 namespace {
 
+// The client knows these two by their ids.
+constexpr const char* kAllItems = "d8d49c315fa620d9c7f1f19963970dea59a0e3be";
+constexpr const char* kTopOffers = "c18170d3125b9941ef3a86bd28dded7bf2066a6a";
+
 struct Kind {
     const char* Id;
     Text Name;
@@ -70,8 +74,13 @@ const std::vector<Grade>& Grades() {
 
 Json ItemOf(const std::string& id, const std::string& name, const std::string& does,
     const std::vector<std::string>& categories, const char* rarity) {
-    return {{"id", id}, {"name", name}, {"staticDescription", does}, {"categories", categories},
-        {"imageLarge", id + ".ppm"}, {"imageSmall", id + "-small.ppm"}, {"rarity", rarity}};
+    std::vector<std::string> all{kAllItems};
+    all.insert(all.end(), categories.begin(), categories.end());
+    if (id.ends_with("-30")) {
+        all.emplace_back(kTopOffers);
+    }
+    return {{"id", id}, {"name", name}, {"staticDescription", does}, {"categories", all}, {"imageLarge", id + ".ppm"},
+        {"imageSmall", id + "-small.ppm"}, {"rarity", rarity}};
 }
 
 }  // namespace
@@ -103,6 +112,8 @@ Json ItemsIn(const std::string& locale) {
 
 Json ItemCategoriesIn(const std::string& locale) {
     static const std::vector<std::pair<const char*, Text>> all{
+        {kAllItems, {"All", "Alle"}},
+        {kTopOffers, {"Top deals", "Angebote"}},
         {"resources", {"Resources", "Rohstoffe"}},
         {"construction", {"Construction", "Bau"}},
         {"fleet", {"Fleet", "Flotte"}},

@@ -24,8 +24,8 @@ constexpr auto kSecretAddresses = std::to_array<std::string_view>({
 constexpr auto kPrivateSegments = std::to_array<std::string_view>({"conversations", "messages", "notes", "userprofile",
     "buddyRequest", "buddyRequests", "application", "applications", "allianceApplication"});
 /// Members whose name holds one of these words never show their value.
-constexpr auto kSecretWords =
-    std::to_array<std::string_view>({"token", "password", "session", "secret", "otp", "email", "authorization", "2fa"});
+constexpr auto kSecretWords = std::to_array<std::string_view>(
+    {"token", "password", "session", "secret", "otp", "email", "authorization", "2fa", "receipt"});
 /// Shorter ones would blank half the text.
 constexpr std::size_t kShortestSecret = 4;
 /// What a line of the log and a report hold of a body.

@@ -9,13 +9,13 @@
 #include "core/streams/Combine.h"
 #include "events/controllers/EventsController.h"
 #include "fleet/controllers/FleetController.h"
-#include "forthcoming/Controllers.h"
 #include "introduction/controllers/TutorialController.h"
 #include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourceManager.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/connectivity/INetworkProvider.h"
+#include "shop/controllers/StoreController.h"
 #include "social/controllers/ConversationController.h"
 
 namespace zorna {

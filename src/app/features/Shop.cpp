@@ -1,27 +1,53 @@
 #include "app/features/Features.h"
 
+#include <QUrl>
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/models/UserModel.h"
+#include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/StaticData.h"
+#include "api/transport/ITransport.h"
+#include "api/transport/ThisMachine.h"
 #include "app/connections/Purse.h"
 #include "app/installers/Installers.h"
+#include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
-#include "forthcoming/Controllers.h"
+#include "core/storage/IPreferences.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "shell/analytics/GamingServicesStarter.h"
+#include "shell/analytics/IEventTrackingProvider.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "shop/controllers/Gains.h"
 #include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopController.h"
+#include "shop/controllers/StoreController.h"
 #include "shop/models/ItemModel.h"
 #include "shop/models/OfficersModel.h"
 #include "shop/models/ResourceShopModel.h"
+#include "shop/models/StoreModel.h"
+#include "shop/screens/store/PurchaseNews.h"
+#include "shop/store/PlatformStoreAdapter.h"
+#include "shop/store/PracticeStore.h"
+#include "shop/store/PurchaseTrackingEventSender.h"
+#include "shop/store/UnsupportedStore.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 namespace {
+
+/// No platform's own store is known here yet.
+std::shared_ptr<IPhoneStore> MakePhoneStore(ITransport& transport) {
+    const QString practice = qEnvironmentVariable("ZORNA_STORE");
+    if (IsOnThisMachine(QUrl(practice))) {
+        return std::make_shared<PracticeStore>(transport, practice.toStdString());
+    }
+    return std::make_shared<UnsupportedStore>();
+}
 
 void Bind(Container& services) {
     services.Bind<ItemModel>().As<IItemModel>();
@@ -31,7 +57,12 @@ void Bind(Container& services) {
     services.Bind<Gains>();
     services.Bind<Purse>().NonLazy(kWhenAllIsThere);
     services.Bind<Purchases>();
-    services.Bind<StoreController>();
+    services.Bind<IPhoneStore>([](ITransport& transport) { return MakePhoneStore(transport); });
+    services.Bind<PlatformStoreAdapter>();
+    services.Bind<StoreModel>();
+    services.Bind<StoreController>().NonLazy(kWhenAllIsThere);
+    services.Bind<PurchaseTrackingEventSender>().NonLazy(kWhenAllIsThere);
+    services.Bind<PurchaseNews>().NonLazy(kWhenAllIsThere);
 }
 
 }  // namespace
@@ -40,13 +71,13 @@ Feature ShopFeature() {
     using enum PanelEnum;
     return {.Bind = Bind,
         .Panels = {
-            {Game_HomePlanet_Overview_Officers, "ForthcomingView",
+            {Game_HomePlanet_Overview_Officers, "OfficersPanelView",
                 {"officers", "BottomPanel.Officers", ButtonType::SIDE_OFFICERS}},
             {Game_HomePlanet_Overview_DarkMatterShop, "ShopPanelView",
                 {"shop", "BottomPanel.Shop", ButtonType::MENU_SHOP}},
-            {Game_HomePlanet_Overview_DarkMatterStore, "ForthcomingView",
+            {Game_HomePlanet_Overview_DarkMatterStore, "DMStoreView",
                 {"darkmatter", "BottomPanel.DarkMatter", ButtonType::RES_DM}},
-            {Game_HomePlanet_Overview_Inventory, "ForthcomingView",
+            {Game_HomePlanet_Overview_Inventory, "InventoryOverviewView",
                 {"inventory", "PlanetOverview.SideBar.Inventory", ButtonType::SIDE_INVENTORY}},
         }};
 }

@@ -18,7 +18,6 @@
 #include "core/time/CancellationTokenFactory.h"
 #include "core/time/Uptime.h"
 #include "fleet/controllers/FleetController.h"
-#include "forthcoming/Controllers.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/TutorialModel.h"
 #include "planet/controllers/PlanetController.h"

@@ -33,6 +33,7 @@ const RecordTable& Wire<Configuration>() {
         {"content", &Configuration::ContentUrl},
         {"appIdentifier", &Configuration::AppIdentifier},
         {"bundleId", &Configuration::BundleId},
+        {"animatedProductId", &Configuration::AnimatedProductId},
         {"googleWebClientId", &Configuration::GoogleWebClientId},
         {"gameIdentifier", &Configuration::GameIdentifier},
         {"attribution", &Configuration::AttributionUrl},

@@ -29,6 +29,8 @@ struct Configuration {
     std::string AppIdentifier;
     /// The package's name at the stores.
     std::string BundleId;
+    /// The product of the phone's store that catches the eye; empty: none does.
+    std::string AnimatedProductId;
     /// The app's name at Google's sign-in.
     std::string GoogleWebClientId;
     /// The game's name at the lobby.

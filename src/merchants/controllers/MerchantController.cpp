@@ -97,13 +97,17 @@ RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
     return Request<ResourceExchangeOfferResponse>(std::move(call))
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Merchants::Exchange::GamePlayError>(409)
-        .StoreAt(m_model.ExchangeOffer);
+        .WithResponse<Merchants::Exchange::GamePlayError>(409);
 }
 
 Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(ResourceType resource) {
     return AskExchange([=, this](std::stop_token ct) { return m_api.GetExchangeOffer(resource, std::move(ct)); })
         .WithResponse<ResourceExchangeOffer>(200)
+        .StoreAt([this, number = m_exchangeAnswers.Begin()](const ResourceExchangeOfferResponse& response) {
+            if (m_exchangeAnswers.IsNewest(number)) {
+                m_model.ExchangeOffer = response;
+            }
+        })
         .Execute();
 }
 
@@ -116,6 +120,10 @@ void MerchantController::PayExchange(
                 return LookAtPurchase<ResourceExchangeOfferResponse>(before, [this] { return GetExchangeOffers(); });
             },
             kAsSeen)
+        .StoreAt([this](const ResourceExchangeOfferResponse& response) {
+            m_exchangeAnswers.Outdate();
+            m_model.ExchangeOffer = response;
+        })
         .Execute(result);
 }
 
@@ -238,7 +246,11 @@ Observable<ImportExportMerchantResponse> MerchantController::GetImportExportMerc
         .WithResponse<MerchantImportExportOffer>(200)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt(m_model.ImportExportResponse)
+        .StoreAt([this, number = m_importAnswers.Begin()](const ImportExportMerchantResponse& response) {
+            if (m_importAnswers.IsNewest(number)) {
+                m_model.ImportExportResponse = response;
+            }
+        })
         .Execute();
 }
 
@@ -290,6 +302,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
                     })
                 .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
                     if (const auto& offer = m_model.ImportExport().Value(); offer && response.IsSuccess()) {
+                        m_importAnswers.Outdate();
                         m_model.ImportExportResponse = offer->After(response.Success());
                     }
                 })
@@ -307,6 +320,7 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::ClaimImpo
             // The next item is still to be read.
             if (offer && response.IsSuccess() && !response.Success().NewOffer.value_or(false)) {
                 offer->GotItem = true;
+                m_importAnswers.Outdate();
                 m_model.ImportExportResponse = *offer;
             }
         })

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "core/enums/Resources.h"
 #include "merchants/records/MerchantResponses.h"
@@ -72,6 +73,8 @@ private:
     const PlanetModel& m_planet;
     const TechnologyModel& m_technologies;
     const ResourcesModel& m_resources;
+    AnswersInOrder m_exchangeAnswers;
+    AnswersInOrder m_importAnswers;
     /// Lives as long as something is being paid for. There is one such order at a time.
     std::weak_ptr<const void> m_order;
 };

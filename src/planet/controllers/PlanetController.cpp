@@ -217,7 +217,8 @@ Observable<DeletePlanetResponse> PlanetController::DeletePlanet(std::int64_t id)
         .WithResponse<Planet::Delete::ResourceNotFoundError>(404)
         .WithResponse<Planet::Delete::GamePlayError>(409)
         .WithResponse<RequiredLockError>(423)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); }, [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })
+        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            [this, id] { return m_players.Model().GetSpaceObject(id) == nullptr; })
         .Execute();
 }
 

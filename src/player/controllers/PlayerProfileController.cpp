@@ -114,14 +114,14 @@ Observable<PlayerProfileResponse> PlayerProfileController::FetchOwn() {
     return Fetch(OwnProfileId(), ProfileVisibilityType::Local).Execute();
 }
 
-Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(RequestBody body, Title title) {
+Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(RequestBody body, const Title& title) {
     return Request<PlayerTitleSaveResponse>(
         [this, body = std::move(body)](std::stop_token ct) { return m_api.SavePlayerTitle(body, ct); })
         .WithResponse<Success>(204)
         .WithResponse<Profile::GameplayError>(409)
         .RecognisedBy([this] { return FetchOwn(); },
             [name = title.Name](const PlayerProfile& stored) { return stored.CurrentTitle.Name == name; })
-        .StoreAt([this, title = std::move(title)](const PlayerTitleSaveResponse& result) {
+        .StoreAt([this, title](const PlayerTitleSaveResponse& result) {
             if (result.IsSuccess()) {
                 m_model.Change([&](PlayerProfile& profile) { profile.CurrentTitle = title; });
             }

@@ -54,7 +54,7 @@ private:
     RequestBuilder<PlayerProfileResponse> Fetch(const std::string& profileId, ProfileVisibilityType type);
     /// For a look at what the server has; the model stays as it is.
     Observable<PlayerProfileResponse> FetchOwn();
-    Observable<PlayerTitleSaveResponse> ChangeTitle(RequestBody body, Title title);
+    Observable<PlayerTitleSaveResponse> ChangeTitle(RequestBody body, const Title& title);
     void SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result);
     /// The flag is up until the operation has ended, however it ends.
     template <class R>

@@ -5,6 +5,8 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Item.h"
 #include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
+#include "core/time/Clock.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -90,8 +92,29 @@ ShopController::Stock ShopController::StockOf(const std::string& itemId) const {
     return stock;
 }
 
-Observable<std::tuple<SuccessOrError<>, ShopItemsResponse>> ShopController::UpdateStock() {
-    return WhenAll(m_players.UpdatePlayer(), UpdateShopItems());
+Observable<SuccessOrError<>> ShopController::UpdateStock() {
+    const Subject<SuccessOrError<>> told;
+    const auto look = [this, told] {
+        FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateShopItems()))
+            .Subscribe([told](const auto& seen) {
+                if (seen) {
+                    told.OnNext(std::get<0>(*seen).IsSuccess() && std::get<1>(*seen).IsSuccess());
+                }
+                told.OnCompleted();
+            })
+            .AddTo(m_lifetime);
+    };
+    if (m_network.IsConnected()) {
+        look();
+        return told;
+    }
+    // Nothing is learnt of the player before there is a connection again.
+    constexpr std::chrono::seconds kBetweenTries(1);
+    Timer(kBetweenTries, kBetweenTries)
+        .Filter([this](std::int64_t) { return m_network.IsConnected(); })
+        .SubscribeOnce([look](std::int64_t) { look(); })
+        .AddTo(m_lifetime);
+    return told;
 }
 
 Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
@@ -176,13 +199,15 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
     }
     const auto refresh = Then(
         [this] { return std::tuple(m_planets.RefreshPlanetData(), m_players.UpdatePlayer(), UpdateResourceShop()); });
+    // The price may be another by now. The player sees it before he can buy once more.
+    const auto prices = Then([this] { return UpdateResourceShop(); });
     return WithRefusals(
         Request<BuyResourcePackageResponse>(
             [=, this](std::stop_token ct) { return m_api.BuyResourcesAsync(type, resources, std::move(ct)); })
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-            .WithResponse<ResourceShop::GamePlayError>(409))
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+            .WithResponse<ResourceShop::GamePlayError>(409, prices))
+        .RecognisedBy([this] { return UpdateStock(); },
             [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
         .Execute();
 }
@@ -201,7 +226,7 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
                             .WithResponse<Success>(200, refresh)
                             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
                             .WithResponse<ResourceShop::GamePlayError>(409))
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+        .RecognisedBy([this] { return UpdateStock(); },
             [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
         .Execute();
 }

@@ -67,7 +67,7 @@ private:
     };
     Stock StockOf(const std::string& itemId) const;
     /// Reads it anew.
-    Observable<std::tuple<SuccessOrError<>, ShopItemsResponse>> UpdateStock();
+    Observable<SuccessOrError<>> UpdateStock();
 
     Observable<ItemActivationResponse> Activate(
         const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess);

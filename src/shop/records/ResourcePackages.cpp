@@ -3,12 +3,31 @@
 #include <algorithm>
 
 #include "core/json/Record.h"
+#include "core/values/Decimal.h"
 
 namespace zorna {
 
 const PurchasableResource* ResourcePackage::Resource(BoughtResourceType type) const {
     const auto resource = std::ranges::find(Resources, type, &PurchasableResource::Type);
     return resource != Resources.end() ? &*resource : nullptr;
+}
+
+std::int64_t CalculatePrice(std::int64_t amount, const ResourcePackage& package, BoughtResourceType resource) {
+    const PurchasableResource* sold = package.Resource(resource);
+    if (amount <= 0 || sold == nullptr || sold->PurchasableAmount <= 0) {
+        return 0;
+    }
+    const Decimal price = Decimal(amount) * sold->Price.Amount / sold->PurchasableAmount;
+    return std::max(price.Rounded(), package.MinPrice.Amount);
+}
+
+bool IsDiscounted(const PurchasableResource& resource) {
+    if (resource.PurchasableAmount <= 0 || resource.Amount <= 0) {
+        return false;
+    }
+    const Decimal now = Decimal(resource.Price.Amount) / resource.PurchasableAmount;
+    const Decimal usual = Decimal(resource.Price.OriginalAmount) / resource.Amount;
+    return now * 100 < usual * 99;
 }
 
 template <>

@@ -33,6 +33,11 @@ const RecordTable& Wire<ResourcePackage>();
 
 using ResourcePackages = std::vector<ResourcePackage>;
 
+/// A part of what can be bought costs its part of the price, but no less than the package does at least.
+std::int64_t CalculatePrice(std::int64_t amount, const ResourcePackage& package, BoughtResourceType resource);
+/// At least by a hundredth; the rest may be rounding.
+bool IsDiscounted(const PurchasableResource& resource);
+
 struct PurchaseResource {
     BoughtResourceType Type = BoughtResourceType::None;
     std::int64_t Amount = 0;

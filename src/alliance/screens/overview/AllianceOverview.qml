@@ -82,7 +82,7 @@ AllianceOverviewBase {
                             Row {
                                 width: parent.width
                                 spacing: 6
-                                Label { id: name; width: Math.min(implicitWidth, parent.width - (flag.visible ? flag.width + 6 : 0)); text: view.who.name; color: Theme.heading; font { pixelSize: Theme.dialogTitleSize; bold: true } lineHeight: 1.1 }
+                                Label { id: name; width: Math.min(implicitWidth, parent.width - (flag.visible ? flag.width + 6 : 0)); text: view.who.name; color: Theme.heading; font { pixelSize: Theme.dialogTitleSize; bold: true } lineHeight: 1.1; wrapMode: Text.WordWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize }
                                 Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: view.who.flag; size: 18 }
                             }
                             Flow {

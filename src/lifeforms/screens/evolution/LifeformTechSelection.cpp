@@ -61,6 +61,8 @@ void LifeformTechSelection::OnEnabled() {
 void LifeformTechSelection::OnDisabled() {
     m_fetch.Dispose();
     m_isLoading = false;
+    // Next time it may be the same slot of another planet.
+    m_options.clear();
 }
 
 void LifeformTechSelection::Show(LifeformTierTypes tier, std::int32_t slot, bool hasPeople) {

@@ -1,6 +1,11 @@
 #include "merchants/screens/auctioneer/AuctioneerMerchant.h"
 
-#include "merchants/models/IAuctioneerTask.h"
+#include <algorithm>
+
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "events/controllers/EventsController.h"
+#include "events/models/EventsModel.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
@@ -9,9 +14,19 @@ namespace {
 const Injects<AuctioneerMerchant> kInjects;
 }
 
+void AuctioneerMerchant::InjectDependencies(IPanelControl& panels, EventsController& events, const EventsModel& model) {
+    m_panels = &panels;
+    m_events = &events;
+    m_model = &model;
+}
+
 void AuctioneerMerchant::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    CheckCompleteAuctioneerTask();
+    m_hasBid = false;
+    // The tasks may be known only after the player has come.
+    WhenAny(m_model->ActiveServerEvents(), m_model->RecurringRewardProgress())
+        .Subscribe([this](Unit) { CheckCompleteAuctioneerTask(); })
+        .WhileEnabled(this);
 }
 
 void AuctioneerMerchant::OnDisabled() {
@@ -20,15 +35,24 @@ void AuctioneerMerchant::OnDisabled() {
 }
 
 void AuctioneerMerchant::CheckCompleteAuctioneerTask() {
-    IAuctioneerTask* tasks = IAuctioneerTask::FindCurrent();
-    const auto task = tasks != nullptr ? tasks->WaitingTask() : std::nullopt;
-    if (!task) {
+    const auto& rewards = m_model->RecurringRewards().Value();
+    const auto& progress = m_model->RecurringRewardProgress().Value();
+    if (m_hasBid || !m_model->IsEventRunning(InGameEventType::RecurringRewardSystem) || !rewards || !progress) {
         return;
     }
-    tasks->PostAuctioneerBid()
-        .SubscribeOnce([this, task](const SuccessOrError<>& accepted) {
+    const auto task =
+        std::ranges::find(rewards->Tasks, RecurringTaskType::BetOnAuctioneerItem, &RecurringRewardsTask::Type);
+    const bool isActive = task != rewards->Tasks.end() && std::ranges::any_of(progress->Tasks, [&](const auto& each) {
+        return each.Id == task->Id && each.Status == RecurringRewardProgressTask::RewardStatusType::Active;
+    });
+    if (!isActive) {
+        return;
+    }
+    m_hasBid = true;
+    m_events->PostAuctioneerBid()
+        .SubscribeOnce([this, title = task->Title()](const ClaimRewardResponse& accepted) {
             if (accepted.IsSuccess()) {
-                ShowFinished(QString::fromStdString(*task));
+                ShowFinished(QString::fromStdString(WordTables::Text(title.Key, title.Parameters)));
             }
         })
         .WhileEnabled(this);

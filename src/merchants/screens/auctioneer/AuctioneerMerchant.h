@@ -4,6 +4,8 @@
 
 namespace zorna {
 
+class EventsController;
+class EventsModel;
 class IPanelControl;
 
 /// The auctioneer. A visit is what one of the player's tasks asks for at times.
@@ -15,7 +17,7 @@ class AuctioneerMerchant : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(IPanelControl& panels) { m_panels = &panels; }
+    void InjectDependencies(IPanelControl& panels, EventsController& events, const EventsModel& model);
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"Merchant.Auctioneer.Name"}); }
 
     Q_INVOKABLE void ShowRewards();
@@ -32,7 +34,10 @@ private:
     void ShowFinished(const QString& task);
 
     IPanelControl* m_panels = nullptr;
+    EventsController* m_events = nullptr;
+    const EventsModel* m_model = nullptr;
     QString m_finishedTask;
+    bool m_hasBid = false;
 };
 
 }  // namespace zorna

@@ -11,14 +11,12 @@
 #include "merchants/models/MerchantModel.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"
-#include "ui/cells/Faces.h"
-#include "ui/cells/numbers/RewardFace.h"
+#include "ui/cells/gifts/RewardModal.h"
 #include "ui/cells/numbers/StorageFace.h"
 #include "ui/cells/offers/PriceButton.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
@@ -158,15 +156,14 @@ void ExchangeMerchant::OnTraded(const ResourceExchangeTradeResponse& response) {
         return;
     }
     m_trade->Reset();
-    if (auto* modal = m_modals->Create<GenericInfoVerticalLayoutModal>(true, "ResourcesReceivedModal")) {
-        QVariantList received;
-        for (const ResourceAmount& resource : response.Success()) {
-            if (resource.Amount > 0) {
-                received.append(QVariant::fromValue(RewardFace(resource.ResourceType, resource.Amount)));
-            }
+    std::vector<RewardModal::Reward> received;
+    for (const ResourceAmount& resource : response.Success()) {
+        if (resource.Amount > 0) {
+            received.push_back({resource.ResourceType, resource.Amount});
         }
-        modal->setProperty("received", received);
-        modal->Show();
+    }
+    if (auto* modal = RewardModal::Create(*m_modals)) {
+        modal->SetRewards(std::move(received)).Show();
     }
 }
 

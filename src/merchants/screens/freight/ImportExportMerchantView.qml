@@ -85,7 +85,7 @@ ImportExportMerchant {
                 Figure { anchors.horizontalCenter: parent.horizontalCenter; textKey: "Merchant.ImportExport.OfPrice"; parameters: [view.price]; color: Theme.label; font.pixelSize: Theme.detailSize }
             }
             Column {
-                anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge; verticalCenter: parent.verticalCenter }
+                anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.isWide ? Theme.large : view.edge; verticalCenter: parent.verticalCenter }
                 visible: hero.isLow
                 spacing: Theme.small
                 Row {

@@ -32,7 +32,8 @@ ImportExportTradeEntryBase {
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
 
         AmountPill { id: pill; spokenName: row.name }
-        Tool { text: "+1K"; Accessible.name: text + " " + row.name; onClicked: row.OnPartialBidPressed() }
+        // Where there is no room for both, the name says more.
+        Tool { visible: row.width >= 250 * Theme.textScale; text: "+1K"; Accessible.name: text + " " + row.name; onClicked: row.OnPartialBidPressed() }
         Tool {
             width: Math.max(Theme.touch, most.width + Theme.small)
             text: row.empty ? most.text : ""

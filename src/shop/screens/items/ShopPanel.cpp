@@ -1,10 +1,9 @@
 #include "shop/screens/items/ShopPanel.h"
 
-#include "core/streams/Combine.h"
-#include "planet/models/PlanetModel.h"
+#include <algorithm>
+
 #include "shop/controllers/ShopController.h"
 #include "shop/models/ItemModel.h"
-#include "shop/records/BuffExtensions.h"
 #include "shop/screens/items/DescriptionBase.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/kit/components/Injects.h"
@@ -14,30 +13,49 @@ namespace {
 const Injects<ShopPanel> kInjects;
 }
 
-void ShopPanel::InjectDependencies(ShopController& shop, const ItemModel& items, const PlanetModel& planet) {
+ShopPanel::ShopPanel(QQuickItem* parent)
+    : ItemsPanel(parent) {
+    connect(this, &ShopPanel::ColumnsChanged, this, [this] {
+        if (IsEnabledInHierarchy()) {
+            Filter();
+        }
+    });
+}
+
+void ShopPanel::InjectDependencies(
+    ShopController& shop, const ItemModel& items, const PlanetModel& planet, const StaticData& staticData) {
+    ItemsPanel::InjectDependencies(items, planet, staticData);
     m_shop = &shop;
-    m_items = &items;
-    m_planet = &planet;
 }
 
 void ShopPanel::OnCreated() {
-    BaseSubPanel::OnCreated();
-    m_description->LookIn(m_items->ShopItems());
-    m_list->LoadWith([this] { return m_shop->UpdateShopItems(); });
+    ItemsPanel::OnCreated();
+    Description().LookIn(Items().ShopItems());
+    List().LoadWith([this] { return m_shop->UpdateShopItems(); });
 }
 
-void ShopPanel::OnEnabled() {
-    BaseSubPanel::OnEnabled();
-    WhenAny(m_items->ShopItems(), m_planet->Buffs())
-        .Subscribe([this](Unit) {
-            m_faces.clear();
-            for (const ShopItem& item : m_items->ShopItems().Value()) {
-                m_faces.append(
-                    QVariant::fromValue(ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()))));
-            }
-            emit ItemsChanged();
-        })
-        .WhileEnabled(this);
+ShopItems ShopPanel::AllItems() const { return Items().ShopItems().Value(); }
+
+void ShopPanel::ShowItems(const std::vector<const Listed*>& items) {
+    m_topDeals.clear();
+    for (const Listed& listed : All()) {
+        if (std::ranges::count(listed.Categories, ShopItem::TopOfferId) > 0) {
+            m_topDeals.append(QVariant::fromValue(listed.Face));
+        }
+    }
+    // Rows stay where they are and take other items, so that a filter makes no new tiles.
+    std::vector<FaceRows::Id> ids;
+    QVariantList rows;
+    const auto columns = static_cast<std::size_t>(std::max(m_columns, 1));
+    for (std::size_t first = 0; first < items.size(); first += columns) {
+        QVariantList row;
+        for (std::size_t place = first; place < std::min(first + columns, items.size()); ++place) {
+            row.append(QVariant::fromValue(items[place]->Face));
+        }
+        ids.emplace_back(0, static_cast<std::int64_t>(ids.size()));
+        rows.append(QVariant::fromValue(row));
+    }
+    ShownRows().Show(std::move(ids), std::move(rows));
 }
 
 }  // namespace zorna

@@ -1,44 +1,39 @@
 #pragma once
 
-#include "ui/navigation/panels/BaseSubPanel.h"
+#include "shop/screens/items/ItemsPanel.h"
 
 namespace zorna {
 
-class DescriptionBase;
-class ItemModel;
-class LoadedList;
-class PlanetModel;
 class ShopController;
 
 /// What the shop sells.
-class ShopPanel : public BaseSubPanel {
+class ShopPanel : public ItemsPanel {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
-    Q_PROPERTY(zorna::DescriptionBase* description MEMBER m_description)
+    /// How many tiles stand beside each other.
+    Q_PROPERTY(int columns MEMBER m_columns NOTIFY ColumnsChanged)
     /// `ItemFace` each.
-    Q_PROPERTY(QVariantList items MEMBER m_faces NOTIFY ItemsChanged)
+    Q_PROPERTY(QVariantList topDeals MEMBER m_topDeals NOTIFY ItemsChanged)
 
 public:
-    using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(ShopController& shop, const ItemModel& items, const PlanetModel& planet);
+    explicit ShopPanel(QQuickItem* parent = nullptr);
+    void InjectDependencies(
+        ShopController& shop, const ItemModel& items, const PlanetModel& planet, const StaticData& staticData);
 
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Shop"}); }
 
 signals:
-    void ItemsChanged();
+    void ColumnsChanged();
 
 protected:
     void OnCreated() override;
-    void OnEnabled() override;
+    ShopItems AllItems() const override;
+    void ShowItems(const std::vector<const Listed*>& items) override;
 
 private:
     ShopController* m_shop = nullptr;
-    const ItemModel* m_items = nullptr;
-    const PlanetModel* m_planet = nullptr;
-    LoadedList* m_list = nullptr;
-    DescriptionBase* m_description = nullptr;
-    QVariantList m_faces;
+    QVariantList m_topDeals;
+    int m_columns = 3;
 };
 
 }  // namespace zorna

@@ -8,33 +8,47 @@ ShopPanel {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.4)
-    readonly property int columns: Math.max(2, Math.floor((width - 2 * edge + Theme.medium) / (110 * Math.max(1, Theme.textScale) + Theme.medium)))
 
+    columns: Math.max(2, Math.floor((width - 2 * edge + Theme.medium) / (105 * Math.max(1, Theme.textScale) + Theme.medium)))
     list: list
     description: description
+    filters: filters
+    search: tools.search
 
     Shade {}
+    ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; onStoreAsked: view.GoToStore() }
+    // Above the first row; both are away while the player looks for a name.
+    Column {
+        id: head
+        parent: list.rows.headerItem
+        width: view.width
+        topPadding: Theme.large
+        bottomPadding: Theme.medium
+        spacing: Theme.medium
+        TopDeals { width: parent.width; margin: view.edge; visible: items.length > 0 && !view.searching; items: view.topDeals; onChosen: item => description.Show(item) }
+        FilterGroup { id: filters; width: parent.width; margin: view.edge; visible: choices.length > 1 && !view.searching; search: tools.search }
+    }
     LoadedList {
         id: list
-        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge }
+        anchors { left: parent.left; right: parent.right; top: tools.bottom; bottom: parent.bottom }
         clip: true
         emptySign: Glyphs.shop
-        emptyTitleKey: "Shop.Empty"
-        // As many tiles as there are in sight.
-        model: Math.ceil(view.items.length / view.columns)
+        emptyTitleKey: view.searching ? "Shop.NothingFound" : "Shop.Empty"
+        rows.header: Item { width: list.width; height: head.height; onHeightChanged: Qt.callLater(list.SetNormalizedPosition, 1, 1) }
+        model: view.rows
         delegate: Row {
             id: row
-            readonly property int line: index
-            width: list.width
+            readonly property var tiles: entry
+            x: view.edge
+            width: list.width - 2 * x
             bottomPadding: Theme.large
             spacing: Theme.medium
             Repeater {
                 model: view.columns
                 ItemTile {
-                    readonly property int place: row.line * view.columns + index
                     width: (row.width - (view.columns - 1) * row.spacing) / view.columns
-                    visible: place < view.items.length
-                    item: view.items[Math.min(place, view.items.length - 1)]
+                    visible: index < row.tiles.length
+                    item: row.tiles[Math.min(index, row.tiles.length - 1)]
                     onClicked: description.Show(item.id)
                 }
             }

@@ -120,6 +120,13 @@ Rectangle {
                 RewardTile { width: 80; claimed: true; reward { sprite: "officers"; amount: "3d"; name: "Commander" } }
                 RewardTile { width: 80; plain: true; reward { sprite: "crystal"; amount: "1,234,567"; name: "Crystal" } }
             }
+            Row {
+                width: parent.width
+                spacing: Theme.small
+                StorageTank { width: 96; height: 150; storage { sprite: "metal"; name: "Metal"; amount: "1.24M"; change: "+300.0K"; level: 0.6; moved: 0.14 } }
+                StorageTank { width: 96; height: 150; chosen: true; storage { sprite: "crystal"; name: "Crystal"; amount: "842.3K"; change: "-180.0K"; level: 0.7; moved: -0.3; tone: "chosen" } }
+                StorageTank { width: 96; height: 150; plain: true; storage { sprite: "deuterium"; name: "Deuterium"; amount: "300.0K"; level: 1; tone: "good" } }
+            }
             RewardLine {
                 width: parent.width
                 rewards: [{sprite: "darkmatter", amount: "500", name: "Dide Zizara"}, {sprite: "metal", amount: "10,000", name: "Metal"}, {sprite: "ship.cruiser", amount: "3", name: "Cruiser"}]

@@ -33,6 +33,8 @@ class ItemFace {
     /// Until then; the end of time for what stays.
     Q_PROPERTY(zorna::TimePoint end MEMBER End)
     Q_PROPERTY(bool stays MEMBER Stays)
+    /// It has not been used and cannot be after `end`.
+    Q_PROPERTY(bool expires MEMBER Expires)
 
 public:
     ItemFace() = default;
@@ -50,6 +52,7 @@ public:
     TimePoint End;
     bool IsActive = false;
     bool Stays = false;
+    bool Expires = false;
 };
 
 }  // namespace zorna

@@ -56,7 +56,7 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     m_owned = price && owned ? InWords(*owned) : "";
 
     const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
-    m_button->Localize(leadsToStore ? Localizable("DMShop.Button.BuyDm") : m_offer.Caption);
+    m_button->Localize(leadsToStore ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);
     m_button->SetInteractable(!m_isRefused && (!m_isShort || leadsToStore));
     const Localizable refusal = m_offer.Refusal.value_or(
         m_isShort && !leadsToStore ? Localizable("General.Error.NotEnoughResources", {zorna::Localize(price->Resource)})

@@ -28,6 +28,8 @@ class PriceButton : public Component {
     /// There is too little to pay with.
     Q_PROPERTY(bool isShort MEMBER m_isShort NOTIFY Changed)
     Q_PROPERTY(bool isRefused MEMBER m_isRefused NOTIFY Changed)
+    /// What it says while it leads to the store.
+    Q_PROPERTY(QString storeKey MEMBER m_storeKey)
 
 public:
     using Component::Component;
@@ -69,6 +71,7 @@ private:
     QString m_amount;
     QString m_oldAmount;
     QString m_owned;
+    QString m_storeKey = "DMShop.Button.BuyDm";
     OfferedAction m_offer;
     std::int64_t m_oldPrice = 0;
     std::function<void()> m_comeBack;

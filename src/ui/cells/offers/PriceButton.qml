@@ -15,11 +15,13 @@ PriceButtonBase {
     // A caption that names its price needs no second one.
     property bool namesPrice: true
     property bool tells: true
+    // Also while there is too little to pay it, where it stands nowhere else.
+    property bool alwaysNamesPrice: false
     // For galleries.
     property bool waits: false
     // The button alone, without the lines below it.
     readonly property alias face: buy
-    readonly property bool showsPrice: namesPrice && amount && !isShort
+    readonly property bool showsPrice: namesPrice && amount && (!isShort || alwaysNamesPrice)
 
     implicitWidth: buy.implicitWidth
     implicitHeight: buy.height + (tells ? below.height : 0)
@@ -46,7 +48,7 @@ PriceButtonBase {
             waiting: buy.busy || offer.waits
             caption.anchors.bottomMargin: offer.showsPrice ? price.height : 0
             // The button grows with its words.
-            caption.fontSizeMode: Text.FixedSize
+            caption.fontSizeMode: Text.HorizontalFit
         }
         Price {
             id: price

@@ -1,5 +1,6 @@
 #include "ui/cells/offers/Purchases.h"
 
+#include "shop/models/IPurse.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 
@@ -20,6 +21,20 @@ void Purchases::AskBefore(const Purchase& purchase, Command buy) {
         }
         modal->Ask(std::move(buy));
     }
+}
+
+bool Purchases::OfferStore(const std::function<void()>& comeBack) {
+    auto* modal = m_modals.Create<GenericYesNoModal>(false);
+    IPurse* purse = IPurse::FindCurrent();
+    if (modal == nullptr || purse == nullptr) {
+        return false;
+    }
+    modal->SetContentLocaKey(Localizable("Shop.Modal.NotEnoughDmText")).SetYesButtonLoca("DMShop.Button.BuyDm");
+    modal->Ask([purse, comeBack] {
+        purse->GoToStore(comeBack);
+        return Observable<Unit>();
+    });
+    return true;
 }
 
 Observable<Unit> Purchases::SeeThrough(const Purchase& purchase, const Command& send) {

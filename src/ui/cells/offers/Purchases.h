@@ -2,8 +2,10 @@
 
 #include <set>
 
+#include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "planet/records/Cost.h"
+#include "shop/records/ShopErrors.h"
 #include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
@@ -21,6 +23,9 @@ struct Purchase {
     std::optional<Localizable> Question;
     /// Stands on the button that says yes.
     std::optional<Cost> Price;
+    /// Shows again what was to be bought. With it, the player is asked whether he wants more Dide Zizara when the
+    /// server says that there is too little.
+    std::function<void()> ComeBack;
 };
 
 /// Commands that cost something, seen through: each is sent once, goes on when its screen is left, and says how it
@@ -38,12 +43,19 @@ public:
     void Buy(const Purchase& purchase, Send send, std::function<void()> onDone = {}) {
         AskBefore(purchase, [this, purchase, send = std::move(send), onDone = std::move(onDone)] {
             return SeeThrough(purchase, [&] {
-                return Tell(send(), [this, purchase, onDone](const auto&) {
-                    m_toasts.ShowInfo(purchase.Done);
-                    if (onDone) {
-                        onDone();
-                    }
-                });
+                return Tell(
+                    send(),
+                    [this, purchase, onDone](const auto&) {
+                        m_toasts.ShowInfo(purchase.Done);
+                        if (onDone) {
+                            onDone();
+                        }
+                    },
+                    [this, purchase](const auto& result) {
+                        if (!purchase.ComeBack || !LacksDarkMatter(result) || !OfferStore(purchase.ComeBack)) {
+                            m_toasts.ShowError(result);
+                        }
+                    });
             });
         });
     }
@@ -53,6 +65,17 @@ public:
 
 private:
     using Command = std::function<Observable<Unit>()>;
+    template <class S, class... Errors>
+    static bool LacksDarkMatter(const Report<S, Errors...>& result) {
+        if constexpr ((std::same_as<Errors, ResourceShop::GamePlayError> || ...)) {
+            const auto* refusal = result.template Get<ResourceShop::GamePlayError>();
+            return refusal != nullptr && refusal->HasMissingResource(ResourceType::DarkMatter);
+        } else {
+            return false;
+        }
+    }
+    /// False when there is another question.
+    bool OfferStore(const std::function<void()>& comeBack);
     void AskBefore(const Purchase& purchase, Command buy);
     Observable<Unit> SeeThrough(const Purchase& purchase, const Command& send);
 

@@ -38,9 +38,7 @@ std::function<QImage()> PackagedImages::Picture(const RemoteImageData& image) co
         return [path = *path] { return DecodePicture(ReadFile(path).value_or("")); };
     }
     if (image.Domain == RemoteImageDataDomain::AvatarImages) {
-        return [name = image.BaseNameWithoutExtension()] {
-            return AsScreensTakeIt(DrawPortrait(name, kPortraitSide));
-        };
+        return [name = image.BaseNameWithoutExtension()] { return AsScreensTakeIt(DrawPortrait(name, kPortraitSide)); };
     }
     if (ShowsPlanet(image)) {
         return [look = PlanetLook::FromName(image.BaseNameWithoutExtension())] {

@@ -11,12 +11,21 @@ bool IsForNumbers(const QQuickItem& field) {
     return hints.testFlag(Qt::ImhDigitsOnly) || hints.testFlag(Qt::ImhFormattedNumbersOnly);
 }
 
+/// It helps with what the screen is there for: `readonly property bool aside: true` around it.
+bool IsAside(const QQuickItem* item) {
+    while (item != nullptr && !item->property("aside").toBool()) {
+        item = item->parentItem();
+    }
+    return item != nullptr;
+}
+
 }  // namespace
 
 void FocusOnlyField(const QQuickItem& screen) {
     auto fields = ShownBelow<QQuickItem>(screen);
     std::erase_if(fields, [](const QQuickItem* item) {
-        return !item->isEnabled() || !item->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) || IsForNumbers(*item);
+        return !item->isEnabled() || !item->flags().testFlag(QQuickItem::ItemAcceptsInputMethod) ||
+               IsForNumbers(*item) || IsAside(item);
     });
     if (fields.size() == 1) {
         fields.front()->forceActiveFocus();

@@ -21,9 +21,15 @@ protected:
     /// Ends with the operation, however that ends. A value says that it has succeeded.
     template <class R, std::invocable<const R&> F>
     Observable<Unit> Tell(const Observable<R>& operation, F onSuccess) {
+        return Tell(operation, std::move(onSuccess), [this](const R& result) { m_toasts.ShowError(result); });
+    }
+    /// `onFailure` tells it in a way of its own.
+    template <class R, std::invocable<const R&> F, std::invocable<const R&> G>
+    Observable<Unit> Tell(const Observable<R>& operation, F onSuccess, G onFailure) {
         const Subject<Unit> ended;
         FirstOrNone(operation)
-            .Subscribe([this, ended, onSuccess = std::move(onSuccess)](const std::optional<R>& result) {
+            .Subscribe([ended, onSuccess = std::move(onSuccess), onFailure = std::move(onFailure)](
+                           const std::optional<R>& result) {
                 // A question that waits for it has closed before the player is led on.
                 if (IsSuccess(result)) {
                     ended.OnNext({});
@@ -32,7 +38,7 @@ protected:
                 if (IsSuccess(result)) {
                     onSuccess(*result);
                 } else if (result) {
-                    m_toasts.ShowError(*result);
+                    onFailure(*result);
                 }
             })
             .AddTo(m_lifetime);

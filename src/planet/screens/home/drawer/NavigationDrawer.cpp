@@ -16,6 +16,7 @@
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "shell/lifecycle/GameManager.h"
+#include "shop/models/StoreModel.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/buttons/ButtonType.h"
@@ -89,7 +90,8 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
     const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-    GameController& feedback, ModalFactory& modals, ToolTipController& toasts) {
+    GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store) {
+    m_store = &store;
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
     m_screens = &screens;
@@ -145,6 +147,12 @@ void NavigationDrawer::OnEnabled() {
         })
         .WhileEnabled(this);
     m_planet->Lifeform().Subscribe([this](const auto&) { ShowLifeform(); }).WhileEnabled(this);
+    m_store->Purchasables()
+        .Subscribe([this](const PurchasableItems& items) {
+            m_happyHour = HappyHourBonus(items);
+            emit StoreChanged();
+        })
+        .WhileEnabled(this);
     m_news->UnreadMessages().Subscribe([this](std::int64_t count) { ShowUnread(kMessages, count); }).WhileEnabled(this);
     m_news->UnreadChatMessages().Subscribe([this](std::int64_t count) { ShowUnread(kChat, count); }).WhileEnabled(this);
 }

@@ -21,6 +21,7 @@ class PlayerProfileModel;
 class SignalBus;
 class StaticData;
 class StaticSettingsModel;
+class StoreModel;
 class UserModel;
 struct PanelList;
 
@@ -64,6 +65,8 @@ class NavigationDrawer : public Component {
     Q_PROPERTY(QVariantList entries MEMBER m_entries NOTIFY EntriesChanged)
     /// How many messages wait behind an entry, by its name.
     Q_PROPERTY(QVariantMap unread MEMBER m_unread NOTIFY UnreadChanged)
+    /// How much more Dide Zizara the store gives for an hour, in percent; 0 when it does not.
+    Q_PROPERTY(int happyHour MEMBER m_happyHour NOTIFY StoreChanged)
     Q_PROPERTY(bool hasUniverses MEMBER m_hasUniverses NOTIFY EntriesChanged)
     Q_PROPERTY(bool sorting MEMBER m_isSorting NOTIFY EntriesChanged)
     Q_PROPERTY(bool isDefaultOrder READ IsDefaultMenuOrder NOTIFY EntriesChanged)
@@ -73,7 +76,7 @@ public:
     void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
         UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
         const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-        GameController& feedback, ModalFactory& modals, ToolTipController& toasts);
+        GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);
@@ -92,6 +95,7 @@ signals:
     void LifeformChanged();
     void EntriesChanged();
     void UnreadChanged();
+    void StoreChanged();
 
 protected:
     void OnCreated() override;
@@ -122,6 +126,7 @@ private:
     const PlayerProfileModel* m_profile = nullptr;
     const PlanetModel* m_planet = nullptr;
     const IGameNews* m_news = nullptr;
+    const StoreModel* m_store = nullptr;
     GameManager* m_game = nullptr;
     std::unique_ptr<FeedbackDialog> m_feedback;
 
@@ -138,6 +143,7 @@ private:
     QString m_lifeformName;
     QVariantList m_entries;
     QVariantMap m_unread;
+    int m_happyHour = 0;
     bool m_hasLifeforms = false;
     bool m_hasUniverses = false;
     bool m_isSorting = false;

@@ -174,6 +174,8 @@ Drawer {
                     label.textKey: "ResourceType.Darkmatter"
                     face: Qt.alpha(Theme.premium, 0.12)
                     edge: Qt.alpha(Theme.premium, 0.4)
+
+                    Badge { anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter } visible: menu.happyHour > 0; color: Theme.premium; text: "+" + menu.happyHour + "%" }
                 }
                 Label {
                     visible: menu.sorting

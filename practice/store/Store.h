@@ -1,0 +1,47 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "practice/endpoints/Endpoint.h"
+
+namespace zorna::practice {
+
+/// What the phone's store sells, and how much of the premium currency is in it.
+struct StoreProduct {
+    std::string Id;
+    std::int64_t Amount;
+    /// With it the amount is that much larger than usual; 0: as always.
+    int BonusPercent;
+    const char* Price;
+};
+const std::vector<StoreProduct>& StoreProducts();
+
+struct StorePurchase {
+    std::string Token;
+    std::string Product;
+    /// The game account that the app has named.
+    std::string Account;
+    bool IsPaid = true;
+    bool IsConfirmed = false;
+};
+
+/// The store of the phone that plays here. Nobody pays anything.
+struct StoreState {
+    /// All that was ever sold, by token.
+    std::map<std::string, StorePurchase> Sold;
+    /// From now on payments take their time: each waits until it is `IsPaid`.
+    bool PaysLater = false;
+    /// Whether it gives back the account that a purchase was for.
+    bool KnowsAccounts = true;
+
+    /// Which account got each token's worth.
+    std::map<std::string, std::string> Credited;
+};
+
+std::vector<Endpoint> StoreEndpoints();
+/// Of the game: what the app may offer.
+std::vector<Endpoint> ProductEndpoints();
+
+}  // namespace zorna::practice

@@ -1,0 +1,83 @@
+#pragma once
+
+#include <map>
+#include <set>
+
+#include "api/requests/Controller.h"
+#include "core/results/Report.h"
+#include "core/streams/Subject.h"
+#include "shop/records/PurchasableItems.h"
+#include "shop/store/IPhoneStore.h"
+#include "shop/store/ProductLedger.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class PlatformStoreAdapter;
+class StoreModel;
+class UserModel;
+class VadApiServiceProvider;
+class ZornaApiService;
+
+/// How a purchase of Dide Zizara has ended.
+struct StorePurchase {
+    /// Nothing for a product that the server does not offer any more.
+    std::optional<PurchasableItem> Item;
+    PlatformStoreProduct Product;
+    FailureReason Reason = FailureReason::None;
+    /// The player has begun it in this run and waits for it.
+    bool IsAwaited = false;
+};
+
+/// Sells Dide Zizara through the phone's store. What was paid is credited to the account that has begun it, once: it
+/// stays open in the store until the lobby has credited it, whatever happens meanwhile.
+class StoreController final : public Controller {
+public:
+    /// With these the lobby does not say that it will never credit a purchase.
+    static const std::vector<FailureReason> RetryableErrors;
+
+    StoreController(ICancellationTokenFactory& tokens, ZornaApiService& api, VadApiServiceProvider& lobby,
+        const IConfigurationProvider& configuration, const UserModel& users, StoreModel& model,
+        PlatformStoreAdapter& store, IPreferences& preferences);
+
+    /// Also tries once more to have credited what is still open.
+    Observable<SuccessOrError<>> UpdatePurchasables();
+    /// What the store sells now, with its prices. A product that the server does not know has an error.
+    PurchasableItems StoreProducts() const;
+    void BuyProduct(const std::string& productId);
+
+    Observable<StorePurchase> OnIapSucceeded() const { return m_succeeded; }
+    Observable<StorePurchase> OnIapFailed() const { return m_failed; }
+
+private:
+    using Listed = SuccessOrError<PurchasableItems>;
+    /// Of a purchase that the store has told.
+    struct Delivery {
+        PlatformStoreProduct Purchase;
+        bool IsUnderWay = false;
+        bool IsDone = false;
+        bool HasFailed = false;
+    };
+
+    void Offer(const std::optional<Listed>& listed, const Subject<SuccessOrError<>>& told);
+    void OnPurchased(const PlatformStoreProduct& purchase);
+    void Deliver(Delivery& delivery);
+    void OnDelivered(const std::string& transactionId, FailureReason reason);
+    void Fail(const PlatformStoreProduct& product, FailureReason reason);
+    StorePurchase Ended(const PlatformStoreProduct& product, FailureReason reason);
+
+    ZornaApiService& m_api;
+    VadApiServiceProvider& m_lobby;
+    const IConfigurationProvider& m_configuration;
+    const UserModel& m_users;
+    StoreModel& m_model;
+    PlatformStoreAdapter& m_store;
+    ProductLedger m_ledger;
+    /// By what the store calls them.
+    std::map<std::string, Delivery> m_deliveries;
+    std::set<std::string> m_awaited;
+    Subject<StorePurchase> m_succeeded;
+    Subject<StorePurchase> m_failed;
+};
+
+}  // namespace zorna

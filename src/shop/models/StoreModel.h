@@ -1,0 +1,24 @@
+#pragma once
+
+#include "core/results/Report.h"
+#include "core/streams/ReactiveProperty.h"
+#include "shop/records/PurchasableItems.h"
+
+namespace zorna {
+
+/// What the phone's store may sell.
+class StoreModel {
+public:
+    StoreModel();
+
+    /// How the last update has ended.
+    ReactiveProperty<std::optional<SuccessOrError<PurchasableItems>>> PurchasablesResponse;
+    /// None after a failure.
+    const ReactiveProperty<PurchasableItems>& Purchasables() const { return m_purchasables; }
+
+private:
+    ReactiveProperty<PurchasableItems> m_purchasables;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

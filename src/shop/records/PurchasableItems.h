@@ -1,0 +1,80 @@
+#pragma once
+
+#include "core/results/Localizable.h"
+#include "core/time/Clock.h"
+#include "planet/records/PlayerResource.h"
+
+namespace zorna {
+
+enum class Size;
+
+enum class DisplayModifiersType { HappyHour, QuantityBonus, Unknown };
+template <>
+const EnumTable& TableOf<DisplayModifiersType>();
+
+/// Makes a product hold more than usual.
+struct DisplayModifier {
+    DisplayModifiersType Type = DisplayModifiersType::Unknown;
+    std::int32_t BonusPercent = 0;
+    /// Without the bonus.
+    std::vector<PlayerResource> OriginalResources;
+    std::optional<TimePoint> StartTime;
+    std::optional<TimePoint> EndTime;
+    bool operator==(const DisplayModifier&) const = default;
+};
+template <>
+const RecordTable& Wire<DisplayModifier>();
+
+/// A product of the phone's store that the game server lets the app offer.
+struct PurchasableItem {
+    std::string Id;
+    std::string Image;
+    std::vector<PlayerResource> Resources;
+    /// Only the first one is shown.
+    std::vector<DisplayModifier> DisplayModifiers;
+    /// Its place in the server's list.
+    std::int32_t Index = 0;
+
+    // What the phone's store says of it, if it knows it
+    bool UpdatedFromStore = false;
+    Decimal DecimalPrice;
+    std::string ISOCurrency;
+    /// As the player's culture writes it, without the currency.
+    std::string Price;
+    std::string LocalizedPrice;
+    /// The store sells it, but the server does not know it.
+    std::optional<Localizable> Error;
+
+    bool HasError() const { return Error.has_value(); }
+    /// "dm1" to "dm6".
+    std::string DisplayImage() const;
+    zorna::Size Size() const;
+    /// Nothing when it gives none.
+    const PlayerResource* DarkMatter() const;
+    /// What is offered; the store's prices do not count.
+    bool operator==(const PurchasableItem& other) const;
+};
+template <>
+const RecordTable& Wire<PurchasableItem>();
+
+using PurchasableItems = std::vector<PurchasableItem>;
+
+/// Each knows its place then.
+PurchasableItems Numbered(PurchasableItems items);
+/// By how many percent more than usual there is in one of them for an hour; 0 when in none.
+std::int32_t HappyHourBonus(const PurchasableItems& items);
+/// Nothing when there is none.
+const PurchasableItem* Find(const PurchasableItems& items, const std::string& id);
+
+/// Its name and pictures.
+namespace PurchasableItemExtensions {
+
+/// "78,000 Dide Zizara"
+std::string GetProductName(const PurchasableItem& item);
+/// "dm3_orb"
+std::string GetProductImage(const PurchasableItem& item);
+std::string GetFrame(const PurchasableItem& item);
+
+}  // namespace PurchasableItemExtensions
+
+}  // namespace zorna

@@ -1,0 +1,97 @@
+#include "shop/screens/items/InventoryOverview.h"
+
+#include <algorithm>
+
+#include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "planet/models/PlanetModel.h"
+#include "player/controllers/PlayerController.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/models/ItemModel.h"
+#include "shop/records/BuffExtensions.h"
+#include "shop/screens/items/DescriptionBase.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+
+namespace zorna {
+namespace {
+const Injects<InventoryOverview> kInjects;
+}
+
+void InventoryOverview::InjectDependencies(PlayerController& players, ShopController& shop, const ItemModel& items,
+    const PlanetModel& planet, const StaticData& staticData) {
+    ItemsPanel::InjectDependencies(items, planet, staticData);
+    m_players = &players;
+    m_shop = &shop;
+}
+
+void InventoryOverview::OnCreated() {
+    ItemsPanel::OnCreated();
+    // An item's sheet stays open when the last one has been used and works.
+    WhenAny(Items().ShopItems(), Items().InventoryItems(), Planet().Buffs())
+        .Subscribe([this](Unit) { m_held = AllItems(); })
+        .AddTo(m_lifetime);
+    Description().LookIn(m_held);
+    List().LoadWith([this] {
+        m_shop->UpdateShopItems();
+        return m_players->UpdateInventoryItems();
+    });
+}
+
+void InventoryOverview::OnEnabled() {
+    ItemsPanel::OnEnabled();
+    Items()
+        .InventoryItems()
+        .Subscribe([this](const ShopItems& items) {
+            std::optional<TimePoint> next;
+            for (const ShopItem& item : items) {
+                if (item.CanExpire()) {
+                    next = std::min(next.value_or(*item.ExpirationTime), *item.ExpirationTime);
+                }
+            }
+            m_nextEnd.WaitFor(next);
+        })
+        .WhileEnabled(this);
+}
+
+void InventoryOverview::LookAgain() { m_players->UpdateInventoryItems(); }
+
+void InventoryOverview::OnDisabled() {
+    m_nextEnd.WaitFor({});
+    ItemsPanel::OnDisabled();
+}
+
+ShopItems InventoryOverview::AllItems() const {
+    ShopItems all = Items().InventoryItems().Value();
+    for (const Buff& buff : BuffExtensions::NotInInventory(Planet().Buffs().Value(), all)) {
+        all.push_back(BuffExtensions::ToShopItem(buff, Items().ShopItems().Value()));
+    }
+    std::erase_if(all, [](const ShopItem& item) { return item.HasCategory(ShopItem::ProfileId) || item.IsExpired(); });
+    return all;
+}
+
+void InventoryOverview::ShowItems(const std::vector<const Listed*>& items) {
+    std::vector<const Listed*> sorted = items;
+    const auto active = std::ranges::stable_partition(sorted, [](const Listed* item) { return item->Face.IsActive; });
+    const auto firstHeld = static_cast<std::size_t>(active.begin() - sorted.begin());
+    const auto& planet = Planet().CurrentSpaceObject().Value();
+    std::vector<FaceRows::Id> ids;
+    QVariantList rows;
+    for (std::size_t place = 0; place < sorted.size(); ++place) {
+        std::string heading;
+        if (place == firstHeld) {
+            heading = WordTables::Text("Inventory.InStore");
+        } else if (place == 0) {
+            heading = WordTables::Text("Inventory.ActiveOn", {planet ? planet->Name : ""});
+        }
+        ids.emplace_back(0, static_cast<std::int64_t>(place));
+        rows.append(QVariantMap{{"heading", ToText(heading)}, {"item", QVariant::fromValue(sorted[place]->Face)}});
+    }
+    ShownRows().Show(std::move(ids), std::move(rows));
+}
+
+}  // namespace zorna
+
+#include "moc_InventoryOverview.cpp"

@@ -1,0 +1,40 @@
+#pragma once
+
+#include "core/time/NextEnd.h"
+#include "shop/screens/items/ItemsPanel.h"
+
+namespace zorna {
+
+class PlayerController;
+class ShopController;
+
+/// What the player holds, and what works on the planet; that comes first.
+class InventoryOverview : public ItemsPanel {
+    Q_OBJECT
+    QML_ELEMENT
+
+public:
+    using ItemsPanel::ItemsPanel;
+    void InjectDependencies(PlayerController& players, ShopController& shop, const ItemModel& items,
+        const PlanetModel& planet, const StaticData& staticData);
+
+    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"PlanetOverview.SideBar.Inventory"}); }
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+    void OnDisabled() override;
+    ShopItems AllItems() const override;
+    void ShowItems(const std::vector<const Listed*>& items) override;
+
+private:
+    void LookAgain();
+
+    PlayerController* m_players = nullptr;
+    ShopController* m_shop = nullptr;
+    ReactiveProperty<ShopItems> m_held;
+    NextEnd m_nextEnd{[this] { LookAgain(); }};
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

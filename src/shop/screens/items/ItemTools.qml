@@ -1,0 +1,42 @@
+import QtQuick
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Offers
+
+// To find an item, and what there is to spend; a tap on that leads to where there is more.
+Item {
+    id: tools
+
+    property alias search: search
+    // Most players come to look around.
+    readonly property bool aside: true
+    signal storeAsked
+
+    implicitHeight: Math.max(search.implicitHeight, have.implicitHeight)
+
+    SearchInputField { id: search; anchors { left: parent.left; right: have.left; rightMargin: Theme.small } height: parent.height; placeholder.textKey: "Input.Search" }
+    OwnedAmount { id: money }
+    Pressable {
+        id: have
+        anchors.right: parent.right
+        width: row.width + 2 * Theme.medium
+        height: parent.height
+        implicitHeight: row.height + Theme.large
+        Accessible.name: money.text + " Dide Zizara"
+        onClicked: tools.storeAsked()
+
+        Rectangle {
+            anchors.fill: parent
+            radius: Theme.controlRadius
+            color: have.pressed || have.hovered ? Theme.raised : Theme.surface
+            border { width: have.activeFocus ? 2 : 1; color: have.activeFocus ? Theme.chosen : Theme.hairline }
+        }
+        Row {
+            id: row
+            anchors.centerIn: parent
+            spacing: Theme.small
+            Price { amount: money.text; size: Theme.textSize }
+            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.add; size: Theme.detailSize; color: Theme.premium }
+        }
+    }
+}

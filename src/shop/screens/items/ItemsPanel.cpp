@@ -1,0 +1,102 @@
+#include "shop/screens/items/ItemsPanel.h"
+
+#include <algorithm>
+
+#include "api/staticdata/StaticData.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "planet/models/PlanetModel.h"
+#include "shop/models/IPurse.h"
+#include "shop/models/ItemModel.h"
+#include "shop/records/BuffExtensions.h"
+#include "shop/screens/items/DescriptionBase.h"
+#include "ui/cells/lists/FilterGroup.h"
+#include "ui/cells/lists/LoadedList.h"
+
+namespace zorna {
+
+void ItemsPanel::InjectDependencies(const ItemModel& items, const PlanetModel& planet, const StaticData& staticData) {
+    m_items = &items;
+    m_planet = &planet;
+    m_staticData = &staticData;
+}
+
+void ItemsPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_filters->OnChanged().Subscribe([this](Unit) { Filter(); }).AddTo(m_lifetime);
+}
+
+void ItemsPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_search->Clear();
+    WhenAny(m_items->ShopItems(), m_items->InventoryItems(), m_planet->Buffs(), WordTables::SelectedLanguage())
+        .Subscribe([this](Unit) { UpdateItems(); })
+        .WhileEnabled(this);
+}
+
+void ItemsPanel::UpdateItems() {
+    m_listed.clear();
+    Static::ShopCategories found;
+    for (const ShopItem& item : AllItems()) {
+        const Buff* buff = BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id());
+        Listed& listed = m_listed.emplace_back(Listed{ItemFace(item, buff), {}});
+        for (const Static::ShopCategory& category : item.Categories(buff != nullptr)) {
+            listed.Categories.push_back(category.Id);
+            if (std::ranges::count(found, category.Id, &Static::ShopCategory::Id) == 0) {
+                found.push_back(category);
+            }
+        }
+    }
+    OfferCategories(std::move(found));
+    Filter();
+}
+
+void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
+    const auto& known = m_staticData->ShopCategories.Value();
+    const auto placeOf = [&known](const Static::ShopCategory& category) -> std::ptrdiff_t {
+        if (category.Id == ShopItem::AllId) {
+            return -2;
+        }
+        // What the shop itself adds comes last.
+        for (const char* own : {ShopItem::InventoryId, ShopItem::ActiveId}) {
+            if (category.Id == own) {
+                return std::numeric_limits<std::ptrdiff_t>::max() - (own == ShopItem::InventoryId ? 1 : 0);
+            }
+        }
+        const auto place = std::ranges::find(known, category.Id, &Static::ShopCategory::Id);
+        return place != known.end() ? place - known.begin() : -1;
+    };
+    std::erase_if(found, [](const Static::ShopCategory& category) {
+        return category.Id == ShopItem::TopOfferId || category.Id == ShopItem::ProfileId;
+    });
+    std::ranges::stable_sort(found, {}, placeOf);
+    std::vector<FilterChoice> choices;
+    std::ranges::transform(found, std::back_inserter(choices), [](const Static::ShopCategory& category) {
+        return FilterChoice{category.Id, category.Name};
+    });
+    m_filters->Offer(std::move(choices));
+}
+
+void ItemsPanel::Filter() {
+    // Who looks for a name looks everywhere.
+    m_isSearching = !m_search->Search().Value().empty();
+    std::vector<const Listed*> shown;
+    for (const Listed& listed : m_listed) {
+        const std::vector<std::string> anywhere{m_filters->Chosen().Value()};
+        if (m_filters->Lets(m_isSearching ? anywhere : listed.Categories, listed.Face.Name.toStdString())) {
+            shown.push_back(&listed);
+        }
+    }
+    ShowItems(shown);
+    emit ItemsChanged();
+}
+
+void ItemsPanel::GoToStore() {
+    if (IPurse* purse = IPurse::FindCurrent()) {
+        purse->GoToStore();
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ItemsPanel.cpp"

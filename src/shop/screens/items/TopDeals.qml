@@ -1,0 +1,91 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Offers
+import Zorna.Scrolling
+
+// What is cheaper today: one row to swipe, or all of it below each other.
+Column {
+    id: deals
+
+    property var items: []
+    property real margin: Theme.large
+    property bool open: false
+    readonly property real tile: Math.min(width - 2 * margin, Theme.readableWidth)
+    signal chosen(string item)
+
+    spacing: Theme.small
+
+    component Deal: PressableCard {
+        id: deal
+        property itemFace item
+        height: Math.max(80, texts.height + Theme.large)
+        Accessible.name: [item.name, item.price].join(", ")
+        onClicked: deals.chosen(item.id)
+
+        ItemPicture { id: picture; x: 1; y: 1; width: Math.min(108, parent.width * 0.34); height: parent.height - 2; radius: Theme.cardRadius - 1; image: deal.item.image; tone: deal.item.tone }
+        Column {
+            id: texts
+            anchors { left: picture.right; leftMargin: 14; right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+            spacing: Theme.small
+            Label { width: parent.width; text: deal.item.name; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1.1; maximumLineCount: 2; elide: Text.ElideRight }
+            Price { sprite: deal.item.currency; amount: deal.item.price; oldAmount: deal.item.oldPrice; size: Theme.textSize }
+        }
+    }
+
+    Item {
+        x: deals.margin
+        width: parent.width - 2 * x
+        height: Math.max(title.height, all.height)
+
+        Label { id: title; anchors.verticalCenter: parent.verticalCenter; textKey: "Shop.TopDeals"; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1 }
+        Pressable {
+            id: all
+            anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+            visible: deals.items.length > 1
+            width: link.width
+            height: link.height + Theme.small
+            Accessible.name: words.text
+            onClicked: deals.open = !deals.open
+
+            Row {
+                id: link
+                anchors.centerIn: parent
+                spacing: 6
+                Label { id: words; textKey: "Shop.AllDeals"; parameters: [deals.items.length]; color: Theme.chosen; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+                Icon { anchors.verticalCenter: parent.verticalCenter; glyph: deals.open ? Glyphs.up : Glyphs.down; size: 11; color: Theme.chosen }
+            }
+        }
+    }
+    BoundedScrollRect {
+        width: parent.width
+        height: strip.height
+        visible: !deals.open
+        vertical: false
+        content: Item {
+            width: strip.width + 2 * deals.margin
+            height: strip.height
+
+            Row {
+                id: strip
+                x: deals.margin
+                spacing: Theme.medium
+                Repeater {
+                    model: deals.open ? [] : deals.items
+                    // The next one shows its picture only.
+                    Deal { width: deals.tile - (deals.items.length > 1 ? 76 : 0); item: modelData }
+                }
+            }
+        }
+    }
+    Column {
+        x: deals.margin
+        width: parent.width - 2 * x
+        visible: deals.open
+        spacing: Theme.small
+        Repeater {
+            model: deals.open ? deals.items : []
+            Deal { width: parent.width; item: modelData }
+        }
+    }
+}

@@ -1,0 +1,78 @@
+#include "shop/screens/market/ResourceMarket.h"
+
+#include "core/time/AcrossPauses.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/models/ResourceShopModel.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<ResourceMarket> kInjects;
+}
+
+void ResourceMarket::InjectDependencies(const ResourceShopModel& packages, ShopController& shop, Purchases& purchases) {
+    m_packages = &packages;
+    m_shop = &shop;
+    m_purchases = &purchases;
+}
+
+void ResourceMarket::OnCreated() {
+    m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::kCounter);
+    m_bulkButton->OnAccepted().Subscribe([this](const OfferedAction&) { BuyAll(); }).AddTo(m_lifetime);
+    for (const SingleResourceEntry* entry : m_entries) {
+        entry->Costs().Subscribe([this](std::int64_t) { ShowCosts(); }).AddTo(m_lifetime);
+    }
+}
+
+void ResourceMarket::OnEnabled() {
+    m_packages->ResourcePackages()
+        .Subscribe([this](const ResourcePackages& packages) {
+            m_isKnown = !packages.empty();
+            emit Changed();
+        })
+        .WhileEnabled(this);
+    UpdateResourceShop();
+}
+
+void ResourceMarket::UpdateResourceShop() {
+    m_hasFailed = false;
+    emit Changed();
+    m_loading =
+        FirstAcrossPauses([this] { return m_shop->UpdateResourceShop(); }).SubscribeOnce([this](const auto& result) {
+            m_hasFailed = !IsSuccess(result);
+            emit Changed();
+        });
+}
+
+std::int64_t ResourceMarket::Costs() const {
+    std::int64_t costs = 0;
+    for (const SingleResourceEntry* entry : m_entries) {
+        costs += entry->Costs().Value();
+    }
+    return costs;
+}
+
+void ResourceMarket::ShowCosts() {
+    OfferedAction offer{.Caption = {"Merchant.BuyAll"}};
+    if (const std::int64_t costs = Costs(); costs > 0) {
+        offer.Price = Cost{ResourceType::DarkMatter, costs};
+    } else {
+        offer.Refusal = Localizable("Merchant.ChooseAmount");
+    }
+    m_bulkButton->SetOffer(std::move(offer));
+}
+
+void ResourceMarket::BuyAll() {
+    BoughtResources wanted{.DisplayedCost = Costs()};
+    for (const SingleResourceEntry* entry : m_entries) {
+        wanted.Resources.push_back(entry->Wanted());
+    }
+    m_purchases->Buy({.Offer = SingleResourceEntry::kCounter, .Done = {"Merchant.BuySuccessful"}},
+        [&shop = *m_shop, wanted] { return shop.BuyResources(BoughtResourceType::AllLocalResources, wanted); });
+}
+
+}  // namespace zorna
+
+#include "moc_ResourceMarket.cpp"

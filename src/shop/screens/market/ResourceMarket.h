@@ -1,0 +1,50 @@
+#pragma once
+
+#include <QQmlListProperty>
+
+#include "core/streams/Subscription.h"
+#include "shop/screens/market/SingleResourceEntry.h"
+
+namespace zorna {
+
+/// Sells resources for Dide Zizara, each by itself or all at once. It stands in the screen of the resource merchant.
+class ResourceMarket : public Component {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(QQmlListProperty<zorna::SingleResourceEntry> entries READ Entries)
+    Q_PROPERTY(zorna::PriceButton* bulkButton MEMBER m_bulkButton)
+    /// The prices are there.
+    Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+
+public:
+    using Component::Component;
+    void InjectDependencies(const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
+
+    Q_INVOKABLE void UpdateResourceShop();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QQmlListProperty<SingleResourceEntry> Entries() { return {this, &m_entries}; }
+    std::int64_t Costs() const;
+    void ShowCosts();
+    void BuyAll();
+
+    const ResourceShopModel* m_packages = nullptr;
+    ShopController* m_shop = nullptr;
+    Purchases* m_purchases = nullptr;
+    QList<SingleResourceEntry*> m_entries;
+    PriceButton* m_bulkButton = nullptr;
+    Subscription m_loading;
+    Lifetime m_lifetime;
+    bool m_isKnown = false;
+    bool m_hasFailed = false;
+};
+
+}  // namespace zorna

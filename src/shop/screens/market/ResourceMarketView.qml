@@ -1,0 +1,55 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Market
+import Zorna.Offers
+import Zorna.Scrolling
+
+ResourceMarket {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width, 1.2)
+
+    anchors.fill: parent
+    entries: [metal, crystal, deuterium]
+    bulkButton: all
+
+    BoundedScrollRect {
+        id: scroll
+        anchors { fill: parent; bottomMargin: dock.space + Theme.medium }
+        visible: view.known
+        horizontal: false
+        clip: true
+        content: Row {
+            id: columns
+            readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
+            // The storages give way first, but not for good.
+            readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
+            readonly property real tall: Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
+            leftPadding: view.edge
+            spacing: Theme.small
+            SingleResourceEntry { id: metal; width: columns.part; height: columns.tall; foot: columns.foot; resource: "metal" }
+            SingleResourceEntry { id: crystal; width: columns.part; height: columns.tall; foot: columns.foot; resource: "crystal" }
+            SingleResourceEntry { id: deuterium; width: columns.part; height: columns.tall; foot: columns.foot; resource: "deuterium" }
+        }
+    }
+    Dock {
+        id: dock
+        visible: view.known
+        Item {
+            width: parent.width
+            height: have.height
+            YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: money.text }
+        }
+        PriceButton { id: all; width: parent.width; role: TextButton.Role.Main; tells: false; alwaysNamesPrice: true }
+    }
+    OwnedAmount { id: money }
+    BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
+        visible: !view.known && view.failed
+        failed: true
+        onRetried: view.UpdateResourceShop()
+    }
+}

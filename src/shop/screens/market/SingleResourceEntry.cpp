@@ -1,0 +1,98 @@
+#include "shop/screens/market/SingleResourceEntry.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "core/streams/Combine.h"
+#include "planet/models/ResourcesModel.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/models/ResourceShopModel.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+
+const Injects<SingleResourceEntry> kInjects;
+
+ResourceType ResourceOf(BoughtResourceType type) { return ToEnum(ToEnumMemberString(type), ResourceType::Unknown); }
+
+std::int64_t RoomIn(const Resource& resource) {
+    return std::max<std::int64_t>(std::llrint(resource.StorageCapacity - resource.Amount), 0);
+}
+
+}  // namespace
+
+void SingleResourceEntry::InjectDependencies(
+    const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases) {
+    m_resources = &resources;
+    m_packages = &packages;
+    m_shop = &shop;
+    m_purchases = &purchases;
+}
+
+void SingleResourceEntry::SetResource(const QString& resource) {
+    m_type = ToEnum(resource.toStdString(), BoughtResourceType::None);
+}
+
+void SingleResourceEntry::OnCreated() {
+    m_buyButton->BelongsTo(*m_purchases, kCounter);
+    m_buyButton->OnAccepted().Subscribe([this](const OfferedAction&) { Buy(); }).AddTo(m_lifetime);
+    m_input->OnValueChanged()
+        .Subscribe([this](std::int64_t amount) {
+            if (!m_isUpdating) {
+                m_amount = std::max<std::int64_t>(amount, 0);
+                m_isChosen = m_amount < m_max;
+                Update();
+            }
+        })
+        .AddTo(m_lifetime);
+}
+
+void SingleResourceEntry::OnEnabled() {
+    WhenAny(*m_resources->GetResource(ResourceOf(m_type)), *m_packages->GetPackage(m_type))
+        .Subscribe([this](Unit) { Update(); })
+        .WhileEnabled(this);
+}
+
+void SingleResourceEntry::Update() {
+    const auto& stock = m_resources->GetResource(ResourceOf(m_type))->Value();
+    const auto& package = m_packages->GetPackage(m_type)->Value();
+    const PurchasableResource* sold = package ? package->Resource(m_type) : nullptr;
+    const std::int64_t room = stock ? RoomIn(*stock) : 0;
+    m_max = sold != nullptr ? std::min(room, sold->PurchasableAmount) : 0;
+    m_isFull = stock && (room == 0 || (sold != nullptr && m_max == 0));
+    if (!m_isChosen || m_amount >= m_max) {
+        m_amount = m_max;
+        m_isChosen = false;
+    }
+    m_isDiscounted = sold != nullptr && IsDiscounted(*sold);
+
+    m_isUpdating = true;
+    m_input->SetMax(m_max);
+    m_input->SetValue(m_amount);
+    m_isUpdating = false;
+
+    const std::int64_t costs = package ? CalculatePrice(m_amount, *package, m_type) : 0;
+    OfferedAction offer{.Caption = {m_isFull ? "Merchant.Button.BuyButResourcesFull" : "Merchant.Button.Buy"}};
+    if (costs > 0) {
+        offer.Price = Cost{ResourceType::DarkMatter, costs};
+    } else {
+        offer.Refusal = Localizable(m_isFull ? "Merchant.StorageFull" : "Merchant.ChooseAmount");
+    }
+    m_buyButton->SetOffer(std::move(offer));
+    m_storage = stock ? StorageFace(*stock, m_amount) : StorageFace();
+    m_costs = costs;
+    emit Changed();
+}
+
+void SingleResourceEntry::Buy() {
+    const BoughtResources wanted{{Wanted()}, m_costs.Value()};
+    m_purchases->Buy({.Offer = kCounter, .Done = {"Merchant.BuySuccessful"}},
+        [&shop = *m_shop, type = m_type, wanted] { return shop.BuyResources(type, wanted); });
+}
+
+}  // namespace zorna
+
+#include "moc_SingleResourceEntry.cpp"

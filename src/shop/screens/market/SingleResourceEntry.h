@@ -1,0 +1,77 @@
+#pragma once
+
+#include <QVariant>
+
+#include "core/streams/ReactiveProperty.h"
+#include "shop/records/ResourcePackages.h"
+#include "ui/cells/numbers/StorageFace.h"
+#include "ui/cells/offers/PriceButton.h"
+#include "ui/inputs/amounts/AmountInput.h"
+
+namespace zorna {
+
+class Purchases;
+class ResourcesModel;
+class ResourceShopModel;
+class ShopController;
+
+/// One resource of the market: its storage, how much of it is bought, and for how much. Until the player has typed an
+/// amount, it is all that fits in.
+class SingleResourceEntry : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(SingleResourceEntryBase)
+    /// As the server calls it: "metal".
+    Q_PROPERTY(QString resource READ Resource WRITE SetResource)
+    Q_PROPERTY(zorna::AmountInput* input MEMBER m_input)
+    Q_PROPERTY(zorna::PriceButton* buyButton MEMBER m_buyButton)
+    Q_PROPERTY(zorna::StorageFace storage READ Storage NOTIFY Changed)
+    /// Cheaper than usual.
+    Q_PROPERTY(bool discounted MEMBER m_isDiscounted NOTIFY Changed)
+    /// There is no room for more.
+    Q_PROPERTY(bool full MEMBER m_isFull NOTIFY Changed)
+
+public:
+    /// All packages are bought from one counter: while it is busy, all of them wait.
+    static constexpr const char* kCounter = "resource packages";
+
+    using Component::Component;
+    void InjectDependencies(
+        const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
+
+    PurchaseResource Wanted() const { return {m_type, m_amount}; }
+    const ReactiveProperty<std::int64_t>& Costs() const { return m_costs; }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    QString Resource() const { return QString::fromStdString(ToEnumMemberString(m_type)); }
+    void SetResource(const QString& resource);
+    StorageFace Storage() const { return m_storage; }
+    void Update();
+    void Buy();
+
+    const ResourcesModel* m_resources = nullptr;
+    const ResourceShopModel* m_packages = nullptr;
+    ShopController* m_shop = nullptr;
+    Purchases* m_purchases = nullptr;
+    AmountInput* m_input = nullptr;
+    PriceButton* m_buyButton = nullptr;
+    BoughtResourceType m_type = BoughtResourceType::None;
+    ReactiveProperty<std::int64_t> m_costs;
+    std::int64_t m_amount = 0;
+    std::int64_t m_max = 0;
+    StorageFace m_storage;
+    Lifetime m_lifetime;
+    /// The player has chosen the amount himself.
+    bool m_isChosen = false;
+    bool m_isDiscounted = false;
+    bool m_isFull = false;
+    bool m_isUpdating = false;
+};
+
+}  // namespace zorna

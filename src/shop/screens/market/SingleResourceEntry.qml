@@ -1,0 +1,52 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.Market
+import Zorna.Offers
+
+// A column of the market. The storage takes what height is left.
+SingleResourceEntryBase {
+    id: entry
+
+    // What stands below the storage: its own, and as much as all columns give it.
+    readonly property real least: amount.height + buy.implicitHeight + 2 * Theme.small
+    property real foot: least
+
+    input: amount
+    buyButton: buy
+
+    StorageTank { id: tank; width: parent.width; height: Math.max(0, entry.height - entry.foot); plain: true; storage: entry.storage }
+
+    Item {
+        y: tank.height + Theme.small
+        width: parent.width
+        height: amount.height
+
+        AmountInput {
+            id: amount
+            width: parent.width
+            height: Math.max(60, caption.height + 44 * Theme.textScale)
+            enabled: !entry.full
+            centered: true
+            canBeZero: true
+            canBeEmpty: false
+            canBeNegative: false
+            spokenName: entry.storage.name
+            editor { verticalAlignment: TextInput.AlignBottom; bottomPadding: Theme.small + 2 }
+        }
+        Label { id: caption; width: parent.width; y: Theme.small; horizontalAlignment: Text.AlignHCenter; text: entry.storage.name; color: entry.full ? Theme.off : Theme.label; font.pixelSize: Theme.labelSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight; Accessible.ignored: true }
+    }
+    PriceButton {
+        id: buy
+        y: entry.height - height
+        width: parent.width
+        height: entry.foot - amount.height - 2 * Theme.small
+        role: TextButton.Role.Plain
+        tells: false
+        alwaysNamesPrice: true
+        storeKey: "General.Purchase"
+    }
+    // Cheaper than usual.
+    Badge { visible: entry.discounted && !entry.full; x: buy.width - width + 4; y: buy.y - 7; color: Theme.good; text: "%" }
+}

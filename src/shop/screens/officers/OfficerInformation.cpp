@@ -1,0 +1,110 @@
+#include "shop/screens/officers/OfficerInformation.h"
+
+#include <algorithm>
+
+#include "api/staticdata/records/StaticOfficer.h"
+#include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/controllers/ShopResponses.h"
+#include "shop/models/OfficersModel.h"
+#include "ui/cells/offers/Purchases.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+
+namespace zorna {
+namespace {
+
+const Injects<OfficerInformation> kInjects;
+
+Localizable HiredText(const std::string& name) {
+    constexpr std::string_view kPlace = "[OFFICERNAME]";
+    std::string text = WordTables::Text("Shop.Text.BuyOfficerSuccess");
+    for (std::size_t at = text.find(kPlace); at != std::string::npos; at = text.find(kPlace, at + name.size())) {
+        text.replace(at, kPlace.size(), name);
+    }
+    return Localizable::AsItStands(text);
+}
+
+}  // namespace
+
+void OfficerInformation::InjectDependencies(const OfficersModel& officers, ShopController& shop, Purchases& purchases) {
+    m_officers = &officers;
+    m_shop = &shop;
+    m_purchases = &purchases;
+}
+
+void OfficerInformation::OnCreated() {
+    for (PriceButton* button : {m_oneWeekButton, m_threeMonthsButton}) {
+        button->OnAccepted()
+            .Subscribe([this, button](const OfferedAction&) {
+                BuyOfficer(button == m_oneWeekButton ? ItemDuration::OneWeek : ItemDuration::ThreeMonths);
+            })
+            .AddTo(m_lifetime);
+        button->AfterStore([this] { Show(m_shown); });
+    }
+    connect(m_sheet, &Drawer::StateChanged, this, [this] {
+        if (m_sheet->TargetState() != Drawer::State::Open) {
+            m_following.Dispose();
+        }
+    });
+}
+
+void OfficerInformation::Show(int officer) {
+    m_shown = officer;
+    m_oneWeekButton->BelongsTo(*m_purchases, OfferName());
+    m_threeMonthsButton->BelongsTo(*m_purchases, OfferName());
+    m_following = WhenAny(m_officers->OfficerOfferResponse, m_officers->OnDuty(), WordTables::SelectedLanguage())
+                      .Subscribe([this](Unit) { InitializeInformation(); });
+    m_sheet->Open();
+}
+
+void OfficerInformation::InitializeInformation() {
+    const auto known = m_officers->GetStaticOfficer(static_cast<StaticOfficerType>(m_shown));
+    const auto& offers = m_officers->OfficerOfferResponse.Value();
+    if (!known || !IsSuccess(offers)) {
+        return;
+    }
+    const auto offer = std::ranges::find(offers->Success(), known->Type(), &OfficerOffer::OfficerId);
+    if (offer == offers->Success().end()) {
+        Hide();
+        return;
+    }
+    m_offer = *offer;
+    m_officer = OfficerFace(m_offer, *known);
+    m_description = ToText(known->Description);
+    m_benefits.clear();
+    for (const Static::OfficerBenefit& benefit : known->Benefits) {
+        m_benefits.append(QVariantMap{{"name", ToText(benefit.Name)}, {"description", ToText(benefit.Description)}});
+    }
+    ShowOffer(*m_oneWeekButton, ItemDuration::OneWeek, "Shop.Hire.OneWeek", m_hasOneWeek);
+    ShowOffer(*m_threeMonthsButton, ItemDuration::ThreeMonths, "Shop.Hire.ThreeMonths", m_hasThreeMonths);
+    emit Changed();
+}
+
+void OfficerInformation::ShowOffer(PriceButton& button, ItemDuration duration, const char* caption, bool& isThere) {
+    const auto place = static_cast<std::size_t>(duration);
+    isThere = place < m_offer.Durations.size();
+    if (isThere) {
+        const ShopPrice& price = m_offer.Durations[place].Price;
+        button.SetOffer({{caption}, Cost{ResourceType::DarkMatter, price.Amount}, {}}, price.OriginalAmount);
+    }
+}
+
+void OfficerInformation::BuyOfficer(ItemDuration duration) {
+    const Purchase purchase{.Offer = OfferName(),
+        .Done = HiredText(EscapeMarkup(m_officer.Name.toStdString())),
+        .ComeBack = [this, officer = m_shown] { Show(officer); }};
+    m_purchases->Buy(
+        purchase, [&shop = *m_shop, offer = m_offer, duration] { return shop.BuyOfficer(offer, duration); },
+        [this, alive = QPointer(this), officer = m_shown] {
+            if (alive && officer == m_shown) {
+                Hide();
+            }
+        });
+}
+
+}  // namespace zorna
+
+#include "moc_OfficerInformation.cpp"

@@ -1,0 +1,80 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Officers
+import Zorna.Offers
+
+OfficerInformationBase {
+    id: view
+
+    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), sheet.width * 0.33)
+
+    sheet: sheet
+    oneWeekButton: week
+    threeMonthsButton: months
+
+    Sheet {
+        id: sheet
+
+        Item {
+            width: parent.width
+            height: Math.max(medal.height, texts.height)
+
+            Medal { id: medal; size: 88; sprite: view.officer.sprite; ink: Theme[view.officer.tone]; lit: view.officer.onDuty }
+            Column {
+                id: texts
+                anchors { left: medal.right; leftMargin: Theme.large; right: parent.right; verticalCenter: medal.verticalCenter }
+                spacing: Theme.small
+                Title { width: parent.width; text: view.officer.name; textFormat: Text.PlainText; lineHeight: 1.1 }
+                Figure { text: view.officer.status; color: view.officer.onDuty ? Theme.good : Theme.label; font.pixelSize: Theme.detailSize }
+            }
+        }
+        Label { width: parent.width; text: view.description; textFormat: Text.PlainText }
+        Collapsible {
+            width: parent.width
+            visible: view.benefits.length > 0
+            titleKey: "Shop.Text.Benefits"
+            open: true
+
+            Repeater {
+                model: view.benefits
+                Row {
+                    width: parent ? parent.width : 0
+                    bottomPadding: Theme.small
+                    spacing: 10
+                    Icon { y: 3; glyph: Glyphs.check; size: Theme.detailSize; color: Theme.good }
+                    Label {
+                        width: parent.width - 23
+                        text: [modelData.name, modelData.description].filter(words => words).join(": ")
+                        textFormat: Text.PlainText
+                    }
+                }
+            }
+        }
+
+        foot: Column {
+            width: parent.width
+            spacing: Theme.small
+
+            Rectangle { width: parent.width; height: 1; color: Theme.hairline }
+            Item {
+                width: parent.width
+                height: have.height + Theme.small
+                YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: week.owned || months.owned }
+            }
+            PriceButton { id: months; storeKey: "Shop.Hire.MoreForThreeMonths"; width: parent.width; visible: view.hasThreeMonths; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Plain }
+            Row {
+                width: parent.width
+                spacing: Theme.small
+                TextButton {
+                    width: view.hasOneWeek ? view.side : parent.width
+                    height: view.hasOneWeek ? week.height : implicitHeight
+                    role: TextButton.Role.Neutral
+                    textKey: "Close"
+                    onClicked: sheet.Close()
+                }
+                PriceButton { id: week; storeKey: "Shop.Hire.MoreForOneWeek"; width: parent.width - view.side - parent.spacing; visible: view.hasOneWeek; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Main }
+            }
+        }
+    }
+}

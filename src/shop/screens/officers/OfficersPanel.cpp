@@ -1,0 +1,50 @@
+#include "shop/screens/officers/OfficersPanel.h"
+
+#include "api/staticdata/records/StaticOfficer.h"
+#include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
+#include "shop/controllers/ShopController.h"
+#include "shop/models/OfficersModel.h"
+#include "shop/screens/officers/OfficerFace.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<OfficersPanel> kInjects;
+}
+
+void OfficersPanel::InjectDependencies(const OfficersModel& officers, ShopController& shop) {
+    m_officers = &officers;
+    m_shop = &shop;
+}
+
+void OfficersPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return m_shop->UpdateOfficerOffers(); });
+}
+
+void OfficersPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    WhenAny(m_officers->OfficerOfferResponse, m_officers->OnDuty(), WordTables::SelectedLanguage())
+        .Subscribe([this](Unit) { DisplayOfficers(); })
+        .WhileEnabled(this);
+}
+
+void OfficersPanel::DisplayOfficers() {
+    const auto& offers = m_officers->OfficerOfferResponse.Value();
+    if (!IsSuccess(offers)) {
+        return;
+    }
+    m_faces.clear();
+    for (const OfficerOffer& offer : offers->Success()) {
+        if (const auto officer = m_officers->GetStaticOfficer(offer.OfficerId)) {
+            m_faces.append(QVariant::fromValue(OfficerFace(offer, *officer)));
+        }
+    }
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_OfficersPanel.cpp"

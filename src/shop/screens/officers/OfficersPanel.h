@@ -1,0 +1,42 @@
+#pragma once
+
+#include <QVariant>
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class LoadedList;
+class OfficersModel;
+class ShopController;
+
+/// Whom the player can hire.
+class OfficersPanel : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    /// `OfficerFace` each.
+    Q_PROPERTY(QVariantList officers MEMBER m_faces NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(const OfficersModel& officers, ShopController& shop);
+    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Officers"}); }
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void DisplayOfficers();
+
+    const OfficersModel* m_officers = nullptr;
+    ShopController* m_shop = nullptr;
+    LoadedList* m_list = nullptr;
+    QVariantList m_faces;
+};
+
+}  // namespace zorna

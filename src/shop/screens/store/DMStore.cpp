@@ -1,0 +1,86 @@
+#include "shop/screens/store/DMStore.h"
+
+#include <algorithm>
+
+#include "core/configuration/IConfigurationProvider.h"
+#include "shop/controllers/StoreController.h"
+#include "shop/models/StoreModel.h"
+#include "shop/screens/store/ConfirmPurchaseModal.h"
+#include "shop/screens/store/ProductFace.h"
+#include "ui/cells/Faces.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+const Injects<DMStore> kInjects;
+}
+
+void DMStore::InjectDependencies(StoreController& store, const StoreModel& model,
+    const IConfigurationProvider& configuration, ModalFactory& modals, IPanelControl& panels) {
+    m_store = &store;
+    m_model = &model;
+    m_modals = &modals;
+    m_panels = &panels;
+    m_animatedProduct = ToText(configuration.Config()->AnimatedProductId);
+}
+
+void DMStore::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_list->LoadWith([this] { return m_store->UpdatePurchasables(); });
+    // Also when the player has gone elsewhere meanwhile.
+    for (const auto& outcome : {m_store->OnIapSucceeded(), m_store->OnIapFailed()}) {
+        outcome
+            .Subscribe([this](const StorePurchase& purchase) {
+                if (ToText(purchase.Product.Id) == m_buying) {
+                    EndTransaction();
+                }
+            })
+            .AddTo(m_lifetime);
+    }
+}
+
+void DMStore::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_model->PurchasablesResponse.Subscribe([this](const auto&) { InitializePurchasables(); }).WhileEnabled(this);
+}
+
+void DMStore::InitializePurchasables() {
+    // A refresh that has failed takes nothing out of the player's hands.
+    if (m_model->Purchasables()->empty()) {
+        return;
+    }
+    m_products = m_store->StoreProducts();
+    std::erase_if(m_products, &PurchasableItem::HasError);
+    std::ranges::stable_sort(m_products, {}, &PurchasableItem::DecimalPrice);
+    m_faces = Faces<ProductFace>(m_products);
+    emit Changed();
+}
+
+void DMStore::OnClickedPurchaseItem(const QString& id) {
+    const PurchasableItem* product = zorna::Find(m_products, id.toStdString());
+    auto* question = m_buying.isEmpty() && product != nullptr ? m_modals->Create<ConfirmPurchaseModal>() : nullptr;
+    if (question == nullptr) {
+        return;
+    }
+    m_buying = id;
+    emit Changed();
+    question->SetItem(*product)
+        .OnAccepted([this, id = product->Id] { m_store->BuyProduct(id); })
+        .OnDeclined([this] { EndTransaction(); })
+        .Show();
+}
+
+void DMStore::EndTransaction() {
+    m_buying.clear();
+    emit Changed();
+}
+
+void DMStore::OnCloseClicked() { m_panels->Leave(GetPanelType()); }
+
+}  // namespace zorna
+
+#include "moc_DMStore.cpp"

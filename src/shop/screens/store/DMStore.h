@@ -1,0 +1,61 @@
+#pragma once
+
+#include <QVariant>
+
+#include "shop/records/PurchasableItems.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class IPanelControl;
+class LoadedList;
+class ModalFactory;
+class StoreController;
+class StoreModel;
+
+/// Sells Dide Zizara for money, the cheapest first.
+class DMStore : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LoadedList* list MEMBER m_list)
+    /// `ProductFace` each.
+    Q_PROPERTY(QVariantList products MEMBER m_faces NOTIFY Changed)
+    /// The product that is being bought; no other can be meanwhile.
+    Q_PROPERTY(QString buying MEMBER m_buying NOTIFY Changed)
+    /// The product that catches the eye.
+    Q_PROPERTY(QString animatedProduct MEMBER m_animatedProduct NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(StoreController& store, const StoreModel& model,
+        const IConfigurationProvider& configuration, ModalFactory& modals, IPanelControl& panels);
+    void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.DarkMatter"}); }
+
+    Q_INVOKABLE void OnClickedPurchaseItem(const QString& id);
+    Q_INVOKABLE void OnCloseClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+    void OnEnabled() override;
+
+private:
+    void InitializePurchasables();
+    void EndTransaction();
+
+    StoreController* m_store = nullptr;
+    const StoreModel* m_model = nullptr;
+    ModalFactory* m_modals = nullptr;
+    IPanelControl* m_panels = nullptr;
+    LoadedList* m_list = nullptr;
+    PurchasableItems m_products;
+    QVariantList m_faces;
+    QString m_buying;
+    QString m_animatedProduct;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

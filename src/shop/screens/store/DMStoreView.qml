@@ -1,0 +1,72 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Offers
+import Zorna.Store
+
+DMStore {
+    id: view
+
+    readonly property real edge: Theme.edgeOf(width)
+
+    list: list
+
+    Shade {}
+    OwnedAmount { id: money }
+    LoadedList {
+        id: list
+        anchors { fill: parent; leftMargin: view.edge; rightMargin: view.edge; bottomMargin: back.height + 2 * Theme.medium + Theme.bottomRoom }
+        clip: true
+        emptySign: Glyphs.shop
+        emptyTitleKey: "DMStore.NoProductsAvailable"
+        // All products stand on one card.
+        model: view.products.length > 0 ? 1 : 0
+        delegate: Column {
+            width: list.width
+            topPadding: Theme.medium
+            bottomPadding: Theme.large
+            spacing: Theme.huge
+
+            Column {
+                anchors.horizontalCenter: parent.horizontalCenter
+                spacing: 10
+                Row {
+                    anchors.horizontalCenter: parent.horizontalCenter
+                    spacing: 10
+                    Gem { anchors.verticalCenter: parent.verticalCenter; name: "darkmatter"; size: 36 }
+                    Figure { anchors.verticalCenter: parent.verticalCenter; text: money.text; color: Theme.heading; font { pixelSize: Theme.greetingSize; bold: true } }
+                }
+                Label { anchors.horizontalCenter: parent.horizontalCenter; textKey: "DMStore.OnAccount"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+            }
+            Card {
+                width: parent.width
+                height: rows.height
+                Column {
+                    id: rows
+                    width: parent.width
+                    Repeater {
+                        model: view.products
+                        ProductButton {
+                            width: rows.width
+                            product: modelData
+                            place: index
+                            calls: modelData.id === view.animatedProduct
+                            interactable: !view.buying
+                            waiting: view.buying === modelData.id
+                            onClicked: view.OnClickedPurchaseItem(modelData.id)
+                        }
+                    }
+                }
+            }
+        }
+    }
+    // Stays in sight however long the list is.
+    TextButton {
+        id: back
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.medium + Theme.bottomRoom }
+        width: view.width - 2 * view.edge
+        role: TextButton.Role.Neutral
+        textKey: "Generic.Back"
+        onClicked: view.OnCloseClicked()
+    }
+}

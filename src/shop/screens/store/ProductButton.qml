@@ -1,0 +1,82 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Offers
+import Zorna.Store
+
+// A product of the phone's store; the whole row buys it.
+Pressable {
+    id: button
+
+    property productFace product
+    // The larger ones look it.
+    property int place: 0
+    property bool calls: false
+    property bool waiting: false
+    readonly property real side: width < 330 ? 62 : 76
+
+    implicitWidth: 358
+    implicitHeight: Math.max(80, texts.height + 28)
+    Accessible.name: [product.amount, product.bonus, product.price].filter(text => text).join(", ")
+
+    Rectangle { anchors.fill: parent; radius: Theme.cardRadius; color: button.hovered || button.pressed ? Theme.hoverLight : "transparent"; border { width: button.activeFocus ? 2 : 0; color: Theme.chosen } }
+    Rectangle { visible: button.place > 0; x: button.side; width: parent.width - x; height: 1; color: Theme.hairline }
+    Gem {
+        id: gem
+        x: (button.side - size) / 2
+        anchors.verticalCenter: parent.verticalCenter
+        name: button.product.sprite
+        size: 32 + 4 * Math.min(button.place, 5)
+
+        // A short nod now and then, and nothing in between.
+        SequentialAnimation {
+            running: button.calls && button.visible && !Theme.lessMotion
+            loops: 3
+            PauseAnimation { duration: 3500 }
+            ParallelAnimation {
+                SequentialAnimation {
+                    NumberAnimation { target: gem; property: "scale"; to: 0.9; duration: 250; easing.type: Easing.InOutSine }
+                    NumberAnimation { target: gem; property: "scale"; to: 1; duration: 250; easing.type: Easing.InOutSine }
+                }
+                SequentialAnimation {
+                    NumberAnimation { target: gem; property: "rotation"; to: -2; duration: 125 }
+                    NumberAnimation { target: gem; property: "rotation"; to: 2; duration: 250 }
+                    NumberAnimation { target: gem; property: "rotation"; to: 0; duration: 125 }
+                }
+            }
+        }
+    }
+    Column {
+        id: texts
+        x: button.side
+        width: price.x - x - Theme.small
+        anchors.verticalCenter: parent.verticalCenter
+        spacing: 7
+
+        Figure { width: parent.width; text: button.product.amount; color: Theme.heading; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize }
+        Flow {
+            width: parent.width
+            visible: button.product.bonus
+            spacing: 6
+            Figure { text: button.product.bonus; color: Theme.premium; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+            Figure { text: button.product.usualAmount; color: Theme.label; font { pixelSize: Theme.detailSize; strikeout: true } }
+        }
+    }
+    Rectangle {
+        id: price
+        anchors { right: parent.right; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+        width: Math.round(104 * Theme.textScale) - (button.width < 330 ? 10 : 0)
+        height: Math.max(44, amount.height + Theme.large)
+        radius: Theme.controlRadius
+        color: button.interactable || button.waiting ? Theme.plainFace : Theme.offFace
+
+        Figure {
+            id: amount
+            anchors { right: parent.right; rightMargin: button.width < 330 ? Theme.small : 14; verticalCenter: parent.verticalCenter }
+            visible: !button.waiting
+            text: button.product.price
+            color: button.interactable ? Theme.chosen : Theme.off
+            font.weight: Font.DemiBold
+        }
+        BusyDots { anchors.centerIn: parent; visible: button.waiting; width: 28; height: width; color: Theme.chosen }
+    }
+}

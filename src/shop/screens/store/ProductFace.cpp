@@ -1,0 +1,42 @@
+#include "shop/screens/store/ProductFace.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+
+#include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
+#include "shop/records/PurchasableItems.h"
+#include "ui/kit/texts/ToText.h"
+
+namespace zorna {
+namespace {
+
+QString InWords(const PlayerResource& resource) {
+    return ToText(fmt::format("{} {}", ToStringWithCulture(resource.Amount), WordTables::Text("DarkMatter.Short")));
+}
+
+}  // namespace
+
+ProductFace::ProductFace(const PurchasableItem& item)
+    : Id(ToText(item.Id))
+    , Sprite(ToText(item.DisplayImage()))
+    , Price(ToText(item.Price + " " + item.ISOCurrency)) {
+    if (const PlayerResource* darkMatter = item.DarkMatter()) {
+        Amount = InWords(*darkMatter);
+    }
+    if (item.DisplayModifiers.empty() || item.DisplayModifiers.front().BonusPercent < 1) {
+        return;
+    }
+    const DisplayModifier& modifier = item.DisplayModifiers.front();
+    const auto usual =
+        std::ranges::find(modifier.OriginalResources, ResourceType::DarkMatter, &PlayerResource::ResourceType);
+    if (usual != modifier.OriginalResources.end()) {
+        Bonus = ToText(fmt::format("+{}%", modifier.BonusPercent));
+        UsualAmount = InWords(*usual);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_ProductFace.cpp"

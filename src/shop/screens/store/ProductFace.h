@@ -1,0 +1,37 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+#include <QString>
+
+namespace zorna {
+
+struct PurchasableItem;
+
+/// What is shown of a product of the phone's store.
+class ProductFace {
+    Q_GADGET
+    QML_VALUE_TYPE(productFace)
+    Q_PROPERTY(QString id MEMBER Id)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
+    /// "78,000 DZ"
+    Q_PROPERTY(QString amount MEMBER Amount)
+    /// "+20%", and the amount without it; empty when it holds no more than usual.
+    Q_PROPERTY(QString bonus MEMBER Bonus)
+    Q_PROPERTY(QString usualAmount MEMBER UsualAmount)
+    /// "9.99 EUR"
+    Q_PROPERTY(QString price MEMBER Price)
+
+public:
+    ProductFace() = default;
+    explicit ProductFace(const PurchasableItem& item);
+
+    QString Id;
+    QString Sprite;
+    QString Amount;
+    QString Bonus;
+    QString UsualAmount;
+    QString Price;
+};
+
+}  // namespace zorna

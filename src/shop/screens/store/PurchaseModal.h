@@ -1,0 +1,50 @@
+#pragma once
+
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class BlingBlingFactory;
+struct StorePurchase;
+
+/// How a purchase in the phone's store has ended. What was bought comes to life and flies to what the player has.
+class PurchaseModal : public BaseModalWindow<PurchaseModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::LocalizedTextField* contentText MEMBER m_contentText)
+    Q_PROPERTY(zorna::Pressable* continueButton MEMBER m_continueButton)
+    Q_PROPERTY(QQuickItem* picture MEMBER m_picture)
+    /// Empty for a product that nobody knows any more.
+    Q_PROPERTY(QString image MEMBER m_image NOTIFY Changed)
+    Q_PROPERTY(QString pictureFrame MEMBER m_pictureFrame NOTIFY Changed)
+    Q_PROPERTY(bool isSuccess MEMBER m_isSuccess NOTIFY Changed)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(const BlingBlingFactory& particles) { m_particles = &particles; }
+
+    PurchaseModal& SetPurchase(const StorePurchase& purchase);
+    PurchaseModal& OnClosed(std::function<void()> action);
+
+    /// The picture has come to life.
+    Q_INVOKABLE void Sparkle();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    const BlingBlingFactory* m_particles = nullptr;
+    LocalizedTextField* m_contentText = nullptr;
+    Pressable* m_continueButton = nullptr;
+    QQuickItem* m_picture = nullptr;
+    QString m_image;
+    QString m_pictureFrame;
+    int m_size = 0;
+    bool m_isSuccess = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,22 @@
+#include "ui/cells/offers/OwnedAmount.h"
+
+#include "core/formatting/Numbers.h"
+#include "shop/models/IPurse.h"
+#include "ui/kit/texts/ToText.h"
+
+namespace zorna {
+
+void OwnedAmount::OnEnabled() {
+    if (const IPurse* purse = IPurse::FindCurrent()) {
+        purse->Has(ResourceType::DarkMatter)
+            .Subscribe([this](std::optional<std::int64_t> amount) {
+                m_text = ToText(ToStringWithCulture(amount.value_or(0)));
+                emit Changed();
+            })
+            .WhileEnabled(this);
+    }
+}
+
+}  // namespace zorna
+
+#include "moc_OwnedAmount.cpp"
