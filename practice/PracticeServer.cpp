@@ -69,6 +69,7 @@ Answer Run(const Service& service, const HttpRequest& request, World& world) {
     const std::int64_t planet = world.Player.Record.at("currentSpaceObjectId");
     const Answer answer = Call(service.Endpoints, request, world);
     if (request.Method != "GET" && answer.Status < 300 && !answer.ChangesNothing) {
+        NoticeDeed(world, {request});
         world.Deeds.push_back({request.Method + " " + request.Path, planet});
     }
     return answer;

@@ -8,6 +8,7 @@
 #include "practice/game/Events.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Galaxy.h"
+#include "practice/game/Introduction.h"
 #include "practice/game/Mail.h"
 #include "practice/game/Merchants.h"
 #include "practice/game/Notes.h"
@@ -38,6 +39,7 @@ struct Seat {
     ShopState Shop;
     MerchantState Merchants;
     NotesState Notes;
+    IntroductionState Introduction;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }

@@ -23,6 +23,7 @@ int main(int argc, char** argv) {
         const auto charts = zorna::practice::SectorCharts();
         server.Visit([&](zorna::practice::World& world) {
             world.Content.Files = charts;
+            world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
             zorna::practice::LetPeopleComeAndGo(world, std::chrono::minutes(4));
         });

@@ -7,6 +7,7 @@
 
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
+#include "core/storage/IPreferences.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/scenes/SceneFader.h"
@@ -38,6 +39,8 @@ void PracticeClient::Open() {
     Client.reset();
     Client = std::make_unique<App>(Network);
     Client->Services().Get<TapRule>().SetTimeToSee(Milliseconds::zero());
+    // Nothing is new to him.
+    Client->Services().Get<IPreferences>().Set("FeatureShowcase", std::int64_t{3});
 }
 
 void PracticeClient::SignIn(const std::string& email) {
@@ -53,6 +56,18 @@ void PracticeClient::Play() {
         Get<UserController>().CreateGameSession(*Get<UserModel>().GetGameAccount(0)).Subscribe([this](const auto&) {
             Get<SceneFader>().LoadScene(Scene::GameScene, false);
         });
+    AwaitScene(Scene::GameScene);
+}
+
+void PracticeClient::PlayAnew() {
+    constexpr const char* kNewcomer = "newcomer@example.org";
+    Server.Visit([](practice::World& world) {
+        world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
+        world.Lobby.Add({.Email = kNewcomer, .Password = "Starlight42"});
+    });
+    SignIn(kNewcomer);
+    const auto joining = Get<UserController>().JoinPreferredServer().Subscribe(
+        [this](const auto&) { Get<SceneFader>().LoadScene(Scene::GameScene, false); });
     AwaitScene(Scene::GameScene);
 }
 

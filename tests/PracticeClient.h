@@ -30,6 +30,8 @@ public:
     void SignIn(const std::string& email = "nova@example.org");
     /// Enters the game of the player's first account, as the lobby does it, and returns when its scene is up.
     void Play();
+    /// Signs in somebody new and enters the game with his first account, on a server that guides newcomers.
+    void PlayAnew();
     void AwaitGame();
 
     /// Lets the client run until the condition holds; throws after half a minute.

@@ -33,6 +33,7 @@ constexpr std::vector<Endpoint> (*kFeatures[])() = {
     MailEndpoints,
     EventEndpoints,
     NotesEndpoints,
+    IntroductionEndpoints,
     ClassEndpoints,
     HighscoreEndpoints,
     LifeformEndpoints,

@@ -38,6 +38,7 @@ std::vector<Endpoint> HighscoreEndpoints();
 std::vector<Endpoint> LifeformEndpoints();
 std::vector<Endpoint> ItemEndpoints();
 std::vector<Endpoint> NotesEndpoints();
+std::vector<Endpoint> IntroductionEndpoints();
 std::vector<Endpoint> OfficerEndpoints();
 std::vector<Endpoint> PackageEndpoints();
 std::vector<Endpoint> ExchangeEndpoints();

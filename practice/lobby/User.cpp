@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "practice/World.h"
+#include "practice/game/Newcomers.h"
 #include "practice/lobby/Endpoints.h"
 
 namespace zorna::practice {
@@ -62,7 +63,10 @@ Answer PostAccount(const Request& request, World& world) {
     if (server == servers.end() || !server->IsOpen) {
         throw Refusal{409, {"ACCOUNT_CREATION_DISABLED"}};
     }
-    user.Accounts.push_back({world.Lobby.NewId(), server->Key, "Commander", "", ""});
+    user.Accounts.push_back({.Id = world.Lobby.NewId(),
+        .Server = server->Key,
+        .Name = "Commander",
+        .PlayerId = SettleNewcomer(world, "Commander")});
     return {201, ToJson(user.Accounts.back())};
 }
 

@@ -7,8 +7,10 @@
 #include "alliance/models/AllianceModel.h"
 #include "api/transport/PatientTransport.h"
 #include "api/transport/ServerContact.h"
+#include "core/logging/Logger.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/results/IErrorToast.h"
+#include "core/storage/DiskCache.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"
@@ -21,6 +23,8 @@
 #include "fleet/models/UnionModel.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/models/GalaxyModel.h"
+#include "introduction/controllers/TutorialController.h"
+#include "introduction/models/TutorialModel.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "merchants/controllers/MerchantController.h"
@@ -33,6 +37,7 @@
 #include "planet/controllers/CatchUp.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/tests/PlanetModels.h"
+#include "player/controllers/CheckpointController.h"
 #include "player/controllers/ClassController.h"
 #include "player/controllers/NotesController.h"
 #include "player/controllers/PlayerController.h"
@@ -40,6 +45,8 @@
 #include "player/models/CharacterClassModel.h"
 #include "player/models/NotesModel.h"
 #include "player/models/PlayerProfileModel.h"
+#include "practice/tests/TestFolder.h"
+#include "shop/controllers/Gains.h"
 #include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/models/ItemModel.h"
@@ -177,6 +184,13 @@ public:
     LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
     MerchantModel Offers;
     MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Resources};
+    practice::TestFolder Disk;
+    DiskCache Files{Disk.Path.string()};
+    Logger Log;
+    CheckpointController Visits{Player, Files, Log};
+    Gains Gained{Planets, Players};
+    TutorialModel Introduction{Rules};
+    TutorialController Guide{Tokens, Client, Api, *Requests, Introduction, Visits, Gained};
 };
 
 }  // namespace zorna

@@ -340,6 +340,22 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
         {"class", "PATCH player/me/characterClass",
             [](Game& game) { return Tell(game.Classes.ActivateClass(PlayerClassTypes::General)); }},
+        // The introduction
+        {"guidance", "PATCH player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
+            [](Game& game) { return Tell(game.Guide.TrackAction({.Id = 131, .TaskId = 13, .ChapterId = 1}, true)); },
+            practice::BeginIntroduction, {}, Harmless},
+        {"reward of a task", "POST player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim",
+            [](Game& game) { return Tell(game.Guide.ClaimTaskRewards({.Id = 11, .ChapterId = 1})); },
+            [](World& world) {
+                practice::BeginIntroduction(world);
+                world.Introduction.DoneActions = {111};
+            }},
+        {"reward of a chapter", "POST player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim",
+            [](Game& game) { return Tell(game.Guide.ClaimChapterRewards({.ChapterId = 1})); },
+            [](World& world) {
+                practice::BeginIntroduction(world);
+                world.Introduction.ClaimedTasks = {11, 12, 13};
+            }},
         {"report", "POST player/me/conversations/{}/{}/messages/{}/report",
             [](Game& game) {
                 return Tell(game.Conversations.ReportDirectMessages({ConversationType::Direct, kPauline}, {103}));

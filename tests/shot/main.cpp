@@ -92,6 +92,7 @@ int main(int argc, char** argv) {
         "on this text or at x,y before the picture is taken, =TEXT to type or !TEXT to hold; can be repeated", "text"});
     arguments.addOption({"account", "who plays, by his mail address", "email", "nova@example.org"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
+    arguments.addOption({"newcomer", "plays for the first time"});
     arguments.addHelpOption();
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
@@ -110,11 +111,11 @@ int main(int argc, char** argv) {
     client.Client->Services().Get<zorna::ILocalizationProvider>().UpdateDisplayLanguage(
         arguments.value("language").toStdString());
     client.AwaitScene(zorna::Scene::MainScene);
-    if (!names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
+    if (!arguments.isSet("newcomer") && !names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
         client.SignIn(arguments.value("account").toStdString());
     }
     if (names.first().startsWith("Game_")) {
-        client.Play();
+        arguments.isSet("newcomer") ? client.PlayAnew() : client.Play();
         client.AwaitGame();
     }
     zorna::Screen::StandStill(

@@ -150,6 +150,7 @@ void Explore(World& world, Flight& flight) {
 
 void Discover(World& world, Flight& flight) {
     const Json result = Befall(world, flight, OutcomesOfDiscovery());
+    NoticeFind(world, result.at("type"));
     Tell(world, flight.OwnerId, FleetNews(world, "discoverLifeformReport", flight, {{"result", result}}));
 }
 

@@ -4,7 +4,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/records/Language.h"
 #include "api/requests/RequestCollection.h"
-#include "events/models/ITutorialModel.h"
+#include "introduction/models/ITutorialModel.h"
 
 namespace zorna {
 namespace {

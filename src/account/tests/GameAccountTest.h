@@ -4,7 +4,7 @@
 #include "account/models/SettingsModel.h"
 #include "api/requests/RequestCollection.h"
 #include "api/tests/GameServerTest.h"
-#include "events/models/ITutorialModel.h"
+#include "introduction/models/ITutorialModel.h"
 #include "practice/World.h"
 
 namespace zorna {

@@ -42,14 +42,14 @@ ApiTask ZornaApiService::PatchPlayerIntroductionAction(
     std::int64_t chapterId, std::int64_t taskId, std::int64_t actionId, bool isActionTracked, std::stop_token ct) {
     return Patch(Path("player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track", chapterId, taskId,
                      actionId),
-        JsonObject{{"track", isActionTracked}}, std::move(ct));
+        JsonObject{{"track", isActionTracked}}, std::move(ct), Purpose::Set);
 }
 
 ApiTask ZornaApiService::PatchPlayerIntroductionTaskActionDone(
     std::int64_t chapterId, std::int64_t taskId, std::int64_t actionId, std::stop_token ct) {
     return Patch(
         Path("player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/done", chapterId, taskId, actionId),
-        {}, std::move(ct));
+        {}, std::move(ct), Purpose::Note);
 }
 
 ApiTask ZornaApiService::PostPlayerIntroductionClaimChapterRewards(std::int64_t chapterId, std::stop_token ct) {

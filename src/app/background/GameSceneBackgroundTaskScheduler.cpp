@@ -9,7 +9,7 @@
 #include "core/streams/Combine.h"
 #include "events/controllers/EventsController.h"
 #include "fleet/controllers/FleetController.h"
-#include "forthcoming/Controllers.h"
+#include "introduction/controllers/TutorialController.h"
 #include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourceManager.h"

@@ -11,8 +11,7 @@
 #include "core/tasks/TaskExtensions.h"
 #include "core/tasks/TaskRunner.h"
 #include "fleet/controllers/FleetController.h"
-#include "forthcoming/Controllers.h"
-#include "forthcoming/Models.h"
+#include "introduction/models/TutorialModel.h"
 #include "messages/controllers/MessageController.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
@@ -156,11 +155,11 @@ Task<bool> GameSceneBootStrapper::FetchStaticData() {
     const auto running = StartUp::ResultOf(TaskRunner().RunParallel(steps, token), token);
     SuccessOrError<> result = co_await running;
     if (result.IsSuccess() && m_with.StaticSettings.IsTutorialSupported().Value()) {
-        const auto store = [&chapters = m_with.Tutorial.StaticChapters](UnreadObject read) {
-            chapters = std::move(read);
+        const auto store = [&model = m_with.Tutorial](StaticPlayerIntroductionChapters read) {
+            model.SetStaticChapters(std::move(read));
         };
-        const auto loading =
-            StartUp::ResultOf(m_with.StaticData.Load<UnreadObject>(kPlayerIntroductionChapters, store, token), token);
+        const auto loading = StartUp::ResultOf(
+            m_with.StaticData.Load<StaticPlayerIntroductionChapters>(kPlayerIntroductionChapters, store, token), token);
         result = co_await loading;
     }
     if (!result.IsSuccess()) {

@@ -3,9 +3,11 @@
 #include "account/models/UserModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Players.h"
-#include "forthcoming/Models.h"
+#include "introduction/models/TutorialModel.h"
+#include "introduction/screens/firstlogin/IntroSelectionModal.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace zorna {
 
@@ -17,6 +19,14 @@ bool GamePlayer::IsIntroductionDue() const {
     const auto& account = m_user.SelectedAccount().Value();
     return (account && account->IsFirstTimeUser) || (m_staticSettings.IsTutorialSupported().Value() &&
                                                         m_tutorial.ExperienceLevel.Value() == ExperienceLevel::Unknown);
+}
+
+EnableTrigger* GamePlayer::ShowIntroduction() {
+    auto* modal = m_modals.Create<IntroSelectionModal>(false);
+    if (modal != nullptr) {
+        modal->Show();
+    }
+    return modal;
 }
 
 }  // namespace zorna

@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+class ModalFactory;
 class PlayerModel;
 class PlayerProfileController;
 class TutorialModel;
@@ -14,18 +15,18 @@ class UserModel;
 class GamePlayer final : public IGamePlayer {
 public:
     GamePlayer(const UserModel& user, const PlayerModel& player, PlayerProfileController& profiles,
-        const StaticSettingsModel& staticSettings, const TutorialModel& tutorial)
+        const StaticSettingsModel& staticSettings, const TutorialModel& tutorial, ModalFactory& modals)
         : m_user(user)
         , m_player(player)
         , m_profiles(profiles)
         , m_staticSettings(staticSettings)
-        , m_tutorial(tutorial) {}
+        , m_tutorial(tutorial)
+        , m_modals(modals) {}
 
     std::int64_t PlayerId() const override;
     void LoadGameContext() override;
     bool IsIntroductionDue() const override;
-    /// There is none yet.
-    EnableTrigger* ShowIntroduction() override { return nullptr; }
+    EnableTrigger* ShowIntroduction() override;
 
 private:
     const UserModel& m_user;
@@ -33,6 +34,7 @@ private:
     PlayerProfileController& m_profiles;
     const StaticSettingsModel& m_staticSettings;
     const TutorialModel& m_tutorial;
+    ModalFactory& m_modals;
 };
 
 }  // namespace zorna

@@ -9,24 +9,13 @@
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
-#include "events/models/HighlighterModel.h"
-#include "forthcoming/Controllers.h"
-#include "forthcoming/Models.h"
 #include "planet/controllers/PlanetController.h"
-#include "player/models/PlayerModel.h"
 #include "shop/controllers/Gains.h"
 
 namespace zorna {
 namespace {
 
 void Bind(Container& services) {
-    services.Bind<TutorialModel>().As<ITutorialModel>();
-    services
-        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
-            return std::make_shared<HighlighterModel>(player, tutorial.IsHighlightActive);
-        })
-        .NonLazy();
-    services.Bind<TutorialController>();
     services.Bind<EventsModel>();
     services.Bind<ArtifactShopEventModel>();
     services.Bind<EventsController>();

@@ -11,6 +11,7 @@ constexpr Feature (*kFeatures[])() = {
     EventsFeature,
     FleetFeature,
     GalaxyFeature,
+    IntroductionFeature,
     LifeformsFeature,
     MerchantsFeature,
     MessagesFeature,

@@ -21,6 +21,7 @@ Feature AllianceFeature();
 Feature EventsFeature();
 Feature FleetFeature();
 Feature GalaxyFeature();
+Feature IntroductionFeature();
 Feature LifeformsFeature();
 Feature MerchantsFeature();
 Feature MessagesFeature();

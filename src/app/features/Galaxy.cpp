@@ -16,7 +16,6 @@
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
-#include "forthcoming/Controllers.h"
 #include "galaxy/controllers/GalaxyController.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/controllers/SystemBrowser.h"

@@ -2,13 +2,9 @@
 
 #include "api/staticdata/records/Catalogue.h"
 #include "core/collections/ValueList.h"
+#include "introduction/records/TaskCompletionStateType.h"
 
 namespace zorna {
-
-/// How far something is that brings a reward.
-enum class TaskCompletionStateType { NotDone, Claimable, Tracked, Done, Unknown };
-template <>
-const EnumTable& TableOf<TaskCompletionStateType>();
 
 /// One of a new player's first seven days.
 struct OnboardingRewardState {

@@ -55,7 +55,11 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
     return Request<PlayerUpdateResponse>([this, name](std::stop_token ct) {
         return m_api.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
     })
-        .WithResponse<Success>(204, Then([this] { return UpdatePlayerProfile(ProfileVisibilityType::Local); }))
+        .WithResponse<Success>(204, Then([this] {
+            // A newcomer takes his name before he has been read for the first time.
+            return m_player.Player().Value() ? UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit()
+                                             : m_players.UpdatePlayer().AsUnit();
+        }))
         .WithResponse<PlayerError::GameplayError>(409)
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [this, name] { return m_player.Name()->NameWithoutFlag() == name; })

@@ -16,7 +16,7 @@ class PlayerProfileModel;
 class ZornaApiService;
 
 /// Shows the profiles of players and changes the player's own: name, title, picture, what others see, and the skins of
-/// his planets. There has to be a player.
+/// his planets. All but the name needs a player.
 class PlayerProfileController final : public Controller, public ISkins {
 public:
     PlayerProfileController(ICancellationTokenFactory& tokens, ZornaApiService& api, PlanetController& planets,

@@ -2,6 +2,7 @@
 
 #include <QQmlEngine>
 
+#include "ui/images/narrator/NarratorImages.h"
 #include "ui/images/planets/PlanetImages.h"
 #include "ui/images/space/SpaceImages.h"
 #include "ui/images/sprites/SpriteImages.h"
@@ -9,6 +10,7 @@
 namespace zorna {
 
 void AddImages(QQmlEngine& engine) {
+    engine.addImageProvider("narrator", new NarratorImages);
     engine.addImageProvider("planets", new PlanetImages);
     engine.addImageProvider("space", new SpaceImages);
     engine.addImageProvider("sprites", new SpriteImages);

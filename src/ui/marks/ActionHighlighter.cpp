@@ -3,10 +3,13 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
-#include "events/models/HighlighterModel.h"
+#include "introduction/models/HighlighterModel.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -34,6 +37,46 @@ Target TargetOf(ActionType type) {
             return Target::Resource;
         default:
             return Target::None;
+    }
+}
+
+/// Where an action is done.
+PanelEnum ScreenOf(const ImiAction& action) {
+    using enum ActionType;
+    using Screen = PanelEnum;
+    switch (action.Type) {
+        case BuildTechnology:
+        case DemolishTechnology:
+        case ModifyResourceSettings: {
+            const auto& technology = action.TechnologyDetails;
+            return technology != nullptr && !technology->BuildPages.empty()
+                       ? GetPanelEnum(technology->BuildPages.front())
+                       : Screen::Unknown;
+        }
+        case VisitTechTree:
+            return Screen::Game_HomePlanet_Technology_Overview;
+        case SendFleet:
+            return Screen::Game_HomePlanet_Overview_SendFleet;
+        case MissionResult:
+            return Screen::Game_GalaxyOverview_Overview;
+        case RenameSpaceObject:
+            return Screen::Game_HomePlanet_Overview_HomeWorld;
+        case SendBuddyRequest:
+            return Screen::Game_Buddies;
+        case JoinAlliance:
+            return Screen::Game_Alliance;
+        case CallResourceTrader:
+            return Screen::Game_HomePlanet_Overview_Merchant;
+        case SelectCharacterClass:
+            return Screen::Game_HomePlanet_Overview_Class_Selection;
+        case SelectLifeform:
+            return Screen::Game_HomePlanet_Overview_Lifeforms;
+        case ArtifactPurchase:
+        case FillLifeformTechSlot:
+        case UnlockLifeformResearchSlot:
+            return Screen::Game_HomePlanet_Overview_Lifeforms_Techtree;
+        default:
+            return Screen::Unknown;
     }
 }
 
@@ -69,11 +112,16 @@ void ActionHighlighter::CheckCallToAction() {
     const auto& action = model->TrackedAction.Value();
     const bool isAsked = action != nullptr && action != m_pressed && model->IsHighlightActive().Value() &&
                          !model->IsPlanetSwitchNeeded().Value();
-    if (isAsked && HasCorrectActionType(*action) && ShouldHighlight(*action)) {
+    if (isAsked && m_isActive && IsMeant(*action)) {
         CallToActionFactory::Current().Create(*parentItem());
     } else {
         CallToActionFactory::Current().Destroy(*parentItem());
     }
+}
+
+bool ActionHighlighter::IsMeant(const ImiAction& action) const {
+    return m_screens.isEmpty() ? HasCorrectActionType(action) && ShouldHighlight(action)
+                               : m_screens.contains(ToText(ToEnumMemberString(ScreenOf(action))));
 }
 
 bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {

@@ -2,7 +2,7 @@
 
 #include <QStringList>
 
-#include "events/records/ImiAction.h"
+#include "introduction/records/ImiAction.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -12,6 +12,7 @@ namespace zorna {
 ///
 ///     ActionHighlighter { technology: modelData.id }
 ///     ActionHighlighter { actions: ["rename_space_object"] }
+///     ActionHighlighter { screens: ["Game_Alliance"] }
 ///
 /// It takes no press, and costs nothing as long as nothing is asked.
 class ActionHighlighter : public Component {
@@ -19,6 +20,10 @@ class ActionHighlighter : public Component {
     QML_ELEMENT
     /// As the server calls them. Without any, the targets below decide.
     Q_PROPERTY(QStringList actions MEMBER m_actions NOTIFY Changed)
+    /// By their ids. It leads to them: what is asked for is done there.
+    Q_PROPERTY(QStringList screens MEMBER m_screens NOTIFY Changed)
+    /// Not while the player is there already.
+    Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What it stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
@@ -43,11 +48,14 @@ protected:
 
 private:
     void CheckCallToAction();
+    bool IsMeant(const ImiAction& action) const;
     bool HasCorrectActionType(const ImiAction& action) const;
     bool ShouldHighlight(const ImiAction& action) const;
     bool FitsFleet(const ImiAction& action) const;
 
     QStringList m_actions;
+    QStringList m_screens;
+    bool m_isActive = true;
     double m_technology = 0;
     double m_ship = 0;
     int m_mission = 0;

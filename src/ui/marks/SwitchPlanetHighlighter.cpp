@@ -1,7 +1,7 @@
 #include "ui/marks/SwitchPlanetHighlighter.h"
 
 #include "core/streams/Combine.h"
-#include "events/models/HighlighterModel.h"
+#include "introduction/models/HighlighterModel.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 
 namespace zorna {

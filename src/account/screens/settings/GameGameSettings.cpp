@@ -3,7 +3,7 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "forthcoming/Models.h"
+#include "introduction/models/TutorialModel.h"
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/cells/forms/SentForms.h"
 #include "ui/inputs/amounts/AmountInput.h"

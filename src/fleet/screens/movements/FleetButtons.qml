@@ -21,7 +21,7 @@ Row {
         text: buttons.entry.recallText
         onClicked: buttons.entry.Recall()
 
-        ActionHighlighter { actions: ["recall_fleet"] }
+        ActionHighlighter { actions: ["recall_fleet"]; goesWhenPressed: true }
     }
     IconButton { visible: buttons.entry.fleet.canUnite; interactable: !buttons.entry.busy; glyph: Glyphs.people; nameKey: "Fleets.Union"; onClicked: buttons.entry.OpenUnion() }
     IconButton { visible: buttons.entry.fleet.canSpy; interactable: !buttons.entry.busy; sprite: "espio-icon_flat"; nameKey: "Mission.Espionage"; onClicked: buttons.entry.Spy() }

@@ -6,6 +6,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/localization/WordTables.h"
 #include "core/time/AcrossPauses.h"
+#include "introduction/controllers/TutorialController.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -26,7 +27,7 @@ const Injects<TechnologyBookDetail> kInjects;
 
 void TechnologyBookDetail::InjectDependencies(PlanetController& planets, const PlanetModel& planet,
     TechnologyModel& technologies, const ResourcesModel& resources, const StaticData& staticData,
-    const StaticSettingsModel& rules, const PanelList& screens) {
+    const StaticSettingsModel& rules, const PanelList& screens, TutorialController& tutorial) {
     m_planetController = &planets;
     m_planetModel = &planet;
     m_technologyModel = &technologies;
@@ -34,6 +35,7 @@ void TechnologyBookDetail::InjectDependencies(PlanetController& planets, const P
     m_staticData = &staticData;
     m_staticSettingsModel = &rules;
     m_screens = &screens;
+    m_tutorial = &tutorial;
 }
 
 void TechnologyBookDetail::OnEnabled() {
@@ -183,6 +185,9 @@ void TechnologyBookDetail::ShowFigures(Figures figures, const std::string& probl
 void TechnologyBookDetail::OpenTab(Tab tab) {
     m_tab = tab;
     emit TabChanged();
+    if (tab == Requirements && m_technology != nullptr && m_staticSettingsModel->IsTutorialSupported().Value()) {
+        m_tutorial->MarkTechTreeOpenAsDone(*m_technology);
+    }
 }
 
 void TechnologyBookDetail::OnRequirementClicked(int requirement) {

@@ -14,6 +14,7 @@ class PlanetModel;
 class ResourcesModel;
 class StaticData;
 class StaticSettingsModel;
+class TutorialController;
 struct BookTable;
 
 /// A technology that another one needs first.
@@ -69,7 +70,7 @@ public:
     using BaseSubPanel::BaseSubPanel;
     void InjectDependencies(PlanetController& planets, const PlanetModel& planet, TechnologyModel& technologies,
         const ResourcesModel& resources, const StaticData& staticData, const StaticSettingsModel& rules,
-        const PanelList& screens);
+        const PanelList& screens, TutorialController& tutorial);
     void UpdateHeader(BaseHeader& header) override;
 
     Q_INVOKABLE void OpenTab(Tab tab);
@@ -111,6 +112,7 @@ private:
     const StaticData* m_staticData = nullptr;
     const StaticSettingsModel* m_staticSettingsModel = nullptr;
     const PanelList* m_screens = nullptr;
+    TutorialController* m_tutorial = nullptr;
     GridView* m_dataTable = nullptr;
     BoundedScrollRect* m_scroll = nullptr;
     /// None while the page is out of sight.

@@ -3,6 +3,7 @@ import Zorna.Construction
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 
 // Everything hangs from the bottom, where the thumb is; the picture takes what is left. A window that is wider than high
 // has what is told at the left and what is pressed at the right.
@@ -108,6 +109,7 @@ ResourceConstructionPanel {
             glyph: Glyphs.trash
             textKey: "BuildMenu.TearDown"
             ink: footer.tearDown.canTearDown ? Theme.hostileText : Theme.label
+            ActionHighlighter { technology: footer.technologyId; actions: ["demolish_technology"] }
         }
     }
 }

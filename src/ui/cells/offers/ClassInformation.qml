@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Offers
 
 ClassInformationBase {
@@ -24,6 +25,7 @@ ClassInformationBase {
             width: parent.width
             visible: view.canSwitch
             namesPrice: false
+            ActionHighlighter { parent: buy.face; actions: ["select_character_class"]; active: view.canSwitch && !view.deactivates }
             role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
         }
 

@@ -19,6 +19,8 @@ PriceButtonBase {
     property bool alwaysNamesPrice: false
     // For galleries.
     property bool waits: false
+    // The button alone, without the lines below it.
+    readonly property alias face: buy
     readonly property bool showsPrice: namesPrice && amount && (!isShort || alwaysNamesPrice)
 
     implicitWidth: buy.implicitWidth

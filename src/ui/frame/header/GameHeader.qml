@@ -50,6 +50,8 @@ GameHeaderBase {
         icon: BaseIcon.MENU
         type: ButtonType.GH_LEFTMENU
         nameKey: "Generic.Menu"
+        // Behind it are the ways to these.
+        ActionHighlighter { screens: ["Game_HomePlanet_Technology_Overview", "Game_Buddies", "Game_HomePlanet_Overview_Class_Selection"] }
     }
     OptionButton {
         id: back

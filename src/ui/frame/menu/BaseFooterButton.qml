@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Frame
+import Zorna.Marks
 
 BaseFooterButtonBase {
     id: button
@@ -16,4 +17,5 @@ BaseFooterButtonBase {
         textKey: link.textKey
         current: button.current
     }
+    ActionHighlighter { parent: face.pill; screens: [button.panel]; active: !face.current }
 }

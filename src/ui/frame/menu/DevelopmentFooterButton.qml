@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Frame
+import Zorna.Marks
 
 DevelopmentFooterButtonBase {
     id: button
@@ -16,4 +17,5 @@ DevelopmentFooterButtonBase {
         textKey: link.textKey
         current: !button.interactable
     }
+    ActionHighlighter { parent: face.pill; screens: [button.panel]; active: !face.current }
 }

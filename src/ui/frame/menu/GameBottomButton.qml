@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Frame
+import Zorna.Marks
 
 GameBottomButtonBase {
     id: button
@@ -18,4 +19,5 @@ GameBottomButtonBase {
         textKey: link.textKey
         current: !button.interactable
     }
+    ActionHighlighter { parent: face.pill; screens: [button.panel]; active: button.interactable }
 }

@@ -12,6 +12,7 @@ MenuFaceBase {
     property bool current: false
     property alias textKey: caption.textKey
     property alias caption: caption
+    readonly property alias pill: pill
 
     anchors.fill: parent
 

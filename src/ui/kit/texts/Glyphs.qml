@@ -29,6 +29,7 @@ QtObject {
     readonly property string copy: "\uf0c5"
     readonly property string crown: "\uf521"
     readonly property string delivered: "\uf560"
+    readonly property string dice: "\uf522"
     readonly property string dislike: "\uf165"
     readonly property string down: "\uf078"
     readonly property string download: "\uf019"

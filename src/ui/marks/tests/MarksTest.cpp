@@ -1,6 +1,6 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
-#include "events/models/HighlighterModel.h"
+#include "introduction/models/HighlighterModel.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/IAllianceModel.h"
 #include "ui/kit/buttons/Pressable.h"

@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Construction
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Marks
 
 // The picture takes all the room that is left, the name stands beside it.
 BuildMenuHeaderBase {
@@ -72,5 +73,6 @@ BuildMenuHeaderBase {
         anchors { right: parent.right; top: parent.top }
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
+        ActionHighlighter { actions: ["demolish_technology"] }
     }
 }

@@ -3,6 +3,7 @@ import QtQuick.Window
 import Zorna.Choices
 import Zorna.Construction
 import Zorna.Kit
+import Zorna.Marks
 
 WorkloadDisplayBase {
     id: display
@@ -24,6 +25,7 @@ WorkloadDisplayBase {
         Accessible.role: Accessible.ComboBox
         Accessible.name: name + " " + caption
 
+        ActionHighlighter { actions: ["modify_resource_settings"] }
         Rectangle {
             anchors.fill: parent
             radius: height / 2

@@ -19,6 +19,6 @@ ConstructionItemBase {
         elsewhere: item.elsewhere
         chosen: item.isChosen
 
-        ActionHighlighter { technology: item.technologyId; actions: ["build_technology", "demolish_technology", "modify_resource_settings"]; goesWhenPressed: true }
+        ActionHighlighter { technology: item.technologyId; actions: ["build_technology", "demolish_technology", "modify_resource_settings"]; active: !item.isChosen }
     }
 }

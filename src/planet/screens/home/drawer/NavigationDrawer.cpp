@@ -227,6 +227,7 @@ void NavigationDrawer::ShowEntries() {
         const ScreenSign sign = kind.Panel == PanelEnum::Unknown ? kind.Sign : m_screens->Find(kind.Panel)->Sign;
         DrawerEntry face;
         face.Name = ToText(entry.Name);
+        face.Screen = ToText(ToEnumMemberString(kind.Panel));
         face.TextKey = ToText(sign.TextKey);
         face.Sprite = ToText(sign.Sprite);
         face.IsVisible = entry.IsVisible;

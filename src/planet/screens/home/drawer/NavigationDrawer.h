@@ -29,12 +29,15 @@ struct PanelList;
 class DrawerEntry {
     Q_GADGET
     Q_PROPERTY(QString name MEMBER Name CONSTANT)
+    /// The id of its screen, if it leads to one.
+    Q_PROPERTY(QString screen MEMBER Screen CONSTANT)
     Q_PROPERTY(QString textKey MEMBER TextKey CONSTANT)
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
     Q_PROPERTY(bool isVisible MEMBER IsVisible CONSTANT)
 
 public:
     QString Name;
+    QString Screen;
     QString TextKey;
     QString Sprite;
     bool IsVisible = true;

@@ -6,6 +6,7 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Layouts
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Navigation
 import Zorna.Scrolling
 
@@ -36,6 +37,7 @@ Drawer {
             Accessible.name: text || caption.text
             onClicked: menu.ShowPanel(panel)
 
+            ActionHighlighter { screens: [way.panel] }
             Rectangle {
                 anchors.fill: parent
                 radius: Theme.controlRadius
@@ -231,6 +233,7 @@ Drawer {
                     color: button.pressed || button.hovered ? Theme.chosenFace : Theme.raised
                     border { width: button.activeFocus ? 2 : 1; color: button.activeFocus ? Theme.chosen : Theme.hairline }
                     Sprite { anchors.centerIn: parent; name: entry.sprite; size: 22; color: Theme.heading }
+                    ActionHighlighter { screens: [entry.screen] }
                     UnreadBadge {
                         anchors { left: parent.right; leftMargin: -Theme.medium; top: parent.top; topMargin: -Theme.tiny }
                         count: menu.unread[entry.name] ?? 0

@@ -8,17 +8,23 @@ namespace zorna {
 class PlanetItem : public PlanetView {
     Q_OBJECT
     QML_NAMED_ELEMENT(PlanetItemBase)
-    Q_PROPERTY(double planetId READ Id WRITE SetId CONSTANT)
+    Q_PROPERTY(double planetId READ Id WRITE SetId NOTIFY IdChanged)
 
 public:
     using PlanetView::PlanetView;
+
+signals:
+    void IdChanged();
 
 protected:
     void OnEnabled() override;
 
 private:
     double Id() const { return static_cast<double>(m_id); }
-    void SetId(double id) { m_id = static_cast<std::int64_t>(id); }
+    void SetId(double id) {
+        m_id = static_cast<std::int64_t>(id);
+        emit IdChanged();
+    }
 
     std::int64_t m_id = 0;
 };

@@ -4,6 +4,7 @@ import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Navigation
 import Zorna.Scrolling
 
@@ -43,7 +44,17 @@ HomeWorldPanel {
         DragDetector { id: drags }
     }
     RefreshableUIControl { id: pull; x: hero.x + (hero.width - width) / 2; y: Theme.medium; dragDetector: drags }
-    ViewPlace { x: Theme.small; y: Theme.small; view: "EventBubblesView"; visible: !view.isAlone && !widgets.configurationMode }
+    // The introduction, as long as there is one, and below it what runs at the moment.
+    ViewPlace {
+        id: guide
+        x: Theme.small
+        y: Theme.small
+        width: hero.width - 2 * x
+        height: item && item.hasTasks ? 60 : 0
+        visible: !view.isAlone && !widgets.configurationMode
+        view: "NextTaskDisplayView"
+    }
+    ViewPlace { x: Theme.small; y: guide.y + (guide.height > 0 ? guide.height + Theme.small : 0); view: "EventBubblesView"; visible: guide.visible }
     IconButton {
         id: more
         x: hero.width - width - Theme.medium
@@ -51,6 +62,7 @@ HomeWorldPanel {
         visible: !view.isAlone && !widgets.configurationMode
         glyph: Glyphs.more
         nameKey: "HomeWorld.More"
+        ActionHighlighter { actions: ["rename_space_object"]; active: !menu.visible }
     }
     // It scrolls only where the window is too low for all of it.
     BoundedScrollRect {
@@ -88,7 +100,7 @@ HomeWorldPanel {
     MoreMenu {
         id: menu
         button: more
-        MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked() }
+        MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked(); ActionHighlighter { actions: ["rename_space_object"] } }
         MoreEntry { glyph: Glyphs.sort; textKey: "HomeWorld.ArrangeWidgets"; onClicked: widgets.ToggleConfigurationMode() }
         MoreEntry { glyph: Glyphs.grid; textKey: "HomeWorld.Widgets"; onClicked: widgets.DisplayWidgetSelectorModal() }
     }

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Frame
 import Zorna.Kit
 import Zorna.Layouts
+import Zorna.Marks
 
 // Its entries come out of it on an arc, one for each of `panels`.
 RadialFooterButtonBase {
@@ -22,6 +23,7 @@ RadialFooterButtonBase {
         sprite: button.openPanelSprite || button.sprite
         current: button.current || button.open
     }
+    ActionHighlighter { parent: face.pill; screens: button.panels; active: !face.current }
     RadialLayoutGroup {
         id: fan
 

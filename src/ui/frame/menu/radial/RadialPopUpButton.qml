@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Marks
 
 RadialPopUpButtonBase {
     id: button
@@ -39,6 +40,7 @@ RadialPopUpButtonBase {
             visible: link.panel === "Game_Chat_Overview"
         }
     }
+    ActionHighlighter { parent: disc; screens: [button.panel] }
     MenuFaceBase {
         id: labels
         anchors { left: parent.left; right: parent.right; margins: -Theme.small; top: disc.bottom; topMargin: Theme.tiny }

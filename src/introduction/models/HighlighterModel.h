@@ -2,11 +2,12 @@
 
 #include "core/container/AppWide.h"
 #include "core/streams/ReactiveProperty.h"
-#include "events/records/ImiAction.h"
+#include "introduction/records/ImiAction.h"
 
 namespace zorna {
 
 class PlayerModel;
+class TutorialModel;
 
 /// What the player is to press next, for the marks on screens. As long as nobody sets an action, nothing is marked.
 class HighlighterModel : public AppWide<HighlighterModel> {
@@ -14,6 +15,8 @@ public:
     HighlighterModel(const PlayerModel& player, const ReactiveProperty<bool>& isHighlightActive);
 
     ReactiveProperty<std::shared_ptr<const ImiAction>> TrackedAction;
+    /// From now on it is what the player is led to.
+    void Follow(const TutorialModel& tutorial);
     /// The player wants to be shown where to tap.
     const ReactiveProperty<bool>& IsHighlightActive() const { return m_isHighlightActive; }
     /// The action is to be done on another planet than the current one.

@@ -33,10 +33,15 @@ enum class ActionType {
     Unknown,
 };
 
+/// What a flight has to bring.
+enum class MissionResultType { None, LifeformFound, ArtifactsFound, Unknown };
+
 }  // namespace ImmersivePlayerIntroduction
 
 template <>
 const EnumTable& TableOf<ImmersivePlayerIntroduction::ActionType>();
+template <>
+const EnumTable& TableOf<ImmersivePlayerIntroduction::MissionResultType>();
 
 /// Where an action counts.
 enum class SpaceObjectTargetTypes { Any, HomePlanet, Colony, Unknown };
@@ -58,14 +63,24 @@ struct ImiAction {
     std::string Name;
     ImmersivePlayerIntroduction::ActionType Type = ImmersivePlayerIntroduction::ActionType::Unknown;
     std::shared_ptr<const Static::Technology> TechnologyDetails;
+    std::int64_t Level = 0;
+    std::int32_t Percentage = 0;
     std::vector<Cost> Resources;
+    std::optional<std::int64_t> Amount;
     std::optional<bool> IsCargoRequired;
     std::int64_t Slot = 0;
+    ImmersivePlayerIntroduction::MissionResultType MissionResult = ImmersivePlayerIntroduction::MissionResultType::None;
     SpaceObjectTargetTypes SpaceObjectTarget = SpaceObjectTargetTypes::Any;
     std::vector<RequiredTechnology> RequiredTechnologies;
     /// The mission that it is about, and the one that its fleet has to fly.
     std::shared_ptr<const Static::Mission> Mission;
     std::shared_ptr<const Static::Mission> RequiredMission;
+    /// Where it belongs. The server says that by what it stands in.
+    std::int64_t TaskId = 0;
+    std::int64_t ChapterId = 0;
+
+    /// The name of the picture that says at a glance what is to be done; empty for what the client does not know.
+    std::string GetSprite() const;
 
     bool operator==(const ImiAction& other) const { return Id == other.Id; }
 };

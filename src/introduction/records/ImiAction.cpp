@@ -1,7 +1,9 @@
-#include "events/records/ImiAction.h"
+#include "introduction/records/ImiAction.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/EnumTexts.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -39,6 +41,15 @@ const EnumTable& TableOf<ImmersivePlayerIntroduction::ActionType>() {
 }
 
 template <>
+const EnumTable& TableOf<ImmersivePlayerIntroduction::MissionResultType>() {
+    using enum ImmersivePlayerIntroduction::MissionResultType;
+    static const EnumTable table(Unknown,
+        {{None, "None"}, {LifeformFound, "LifeformFound", {.wire = "lifeform_found"}},
+            {ArtifactsFound, "ArtifactsFound", {.wire = "artifacts_found"}}, {Unknown, "Unknown"}});
+    return table;
+}
+
+template <>
 const EnumTable& TableOf<SpaceObjectTargetTypes>() {
     using enum SpaceObjectTargetTypes;
     static const EnumTable table(Unknown,
@@ -63,15 +74,33 @@ const RecordTable& Wire<ImiAction>() {
         {"name", &T::Name},
         {"type", &T::Type},
         {"technologyId", &T::TechnologyDetails, TechnologyConverter()},
+        {"level", &T::Level, SkipNull()},
+        {"percentage", &T::Percentage, SkipNull()},
         {"resources", &T::Resources, SkipNull()},
+        {"amount", &T::Amount},
         {"requiresCargo", &T::IsCargoRequired},
         {"slot", &T::Slot, SkipNull()},
+        {"resultType", &T::MissionResult, SkipNull()},
         {"spaceObjectTarget", &T::SpaceObjectTarget, SkipNull()},
         {"requiredTechnologies", &T::RequiredTechnologies, SkipNull()},
         {"missionId", &T::Mission, MissionConverter()},
         {"requiredMissionId", &T::RequiredMission, MissionConverter()},
     });
     return table;
+}
+
+std::string ImiAction::GetSprite() const {
+    using enum ImmersivePlayerIntroduction::ActionType;
+    switch (Type) {
+        case BuildTechnology:
+        case DemolishTechnology:
+        case ModifyResourceSettings:
+            return TechnologyDetails != nullptr ? TechnologyDetails->GetSpriteName() : "";
+        case MissionResult:
+            return Mission != nullptr ? GetSpriteName(Mission->Type()) : "";
+        default:
+            return GetSpriteName(Type);
+    }
 }
 
 }  // namespace zorna

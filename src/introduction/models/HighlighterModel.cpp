@@ -1,6 +1,7 @@
-#include "events/models/HighlighterModel.h"
+#include "introduction/models/HighlighterModel.h"
 
 #include "core/streams/Combine.h"
+#include "introduction/models/TutorialModel.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -12,6 +13,14 @@ HighlighterModel::HighlighterModel(const PlayerModel& player, const ReactiveProp
         .Subscribe([this](Unit) {
             const auto& own = m_player.Player().Value();
             m_isPlanetSwitchNeeded = own && IsPlanetSwitchNeededForSpaceObject(own->CurrentPlanetId);
+        })
+        .AddTo(m_lifetime);
+}
+
+void HighlighterModel::Follow(const TutorialModel& tutorial) {
+    tutorial.TrackedChapterAction()
+        .Subscribe([this](const std::optional<TaskTrackingAction>& tracked) {
+            TrackedAction = tracked ? tracked->StaticData : nullptr;
         })
         .AddTo(m_lifetime);
 }

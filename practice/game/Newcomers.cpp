@@ -1,0 +1,69 @@
+#include "practice/game/Newcomers.h"
+
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/game/galaxy/Ground.h"
+
+namespace zorna::practice {
+namespace {
+
+/// Among those whom the first player knows.
+Place FreePlace(World& world) {
+    for (std::int64_t system = 222;; ++system) {
+        for (std::int64_t position = 6; position <= 11; ++position) {
+            const Place place{4, system, position};
+            if (!GroundAt(world, {place}) && !world.Galaxy.Reserved.contains(place)) {
+                return place;
+            }
+        }
+    }
+}
+
+Json RecordOf(std::int64_t id, const std::string& name, int planetId) {
+    const std::string account = "newcomer-" + std::to_string(id);
+    Json record = NewPlayer();
+    record.update({{"id", id}, {"platformUserId", account}, {"platformAccountId", account}, {"name", name},
+        {"homeSpaceObjectId", planetId}, {"currentSpaceObjectId", planetId}, {"classId", 0}, {"alliance", nullptr},
+        {"officers", Json::array()}, {"rankId", "unknown"}, {"planetSlots", 1}, {"fleetSlots", 1},
+        {"expeditionSlots", 1}, {"highscore", {{"position", 2150}, {"totalNumberOfPlayers", 2150}, {"score", 0}}},
+        {"status", {"noob"}}});
+    record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
+        {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
+    record["lifeforms"]["artifacts"]["current"] = 0;
+    return record;
+}
+
+}  // namespace
+
+std::int64_t SettleNewcomer(World& world, const std::string& name) {
+    constexpr std::int64_t kFirstNewcomer = 1000;
+    std::int64_t id = kFirstNewcomer;
+    while (world.Galaxy.FindPlayer(id)) {
+        ++id;
+    }
+    // Far from the numbers of others' planets.
+    const int planetId = static_cast<int>(id * 100);
+    Seat seat;
+    seat.Planets.All = {{.Id = planetId,
+        .Record = {{"name", "Homeworld"}, {"type", "planet"}, {"coordinates", FreePlace(world)},
+            {"imageInformation", "terra-4711"}, {"isSkinAnimated", false}, {"size", 12800},
+            {"temperature", {{"min", -12}, {"max", 28}}}},
+        .Fields = 163,
+        .Stock = {{"metal", 500}, {"crystal", 500}}}};
+    seat.Planets.Research.clear();
+    seat.Planets.Researches.clear();
+    seat.Planets.Speed = world.Planets.Speed;
+    seat.Planets.Now = world.Now();
+    seat.Player.Record = RecordOf(id, name, planetId);
+    seat.Settings.Record["immersivePlayerIntroduction"] = {{"hideHighlights", false}};
+    seat.Introduction = {.IsOver = false};
+    seat.Profile.Title.clear();
+    seat.Mail.HasPast = true;
+    seat.Shop = {.Inventory = {}, .FreeClasses = 1};
+    world.Galaxy.Players.push_back({.Id = id, .Name = name, .Status = {"noob"}, .HighscorePosition = 2150});
+    world.Others.emplace(id, std::move(seat));
+    return id;
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,120 @@
+#include <algorithm>
+
+#include "practice/World.h"
+#include "practice/endpoints/Endpoint.h"
+#include "practice/game/introduction/Progress.h"
+
+namespace zorna::practice {
+namespace {
+
+/// What a request has asked for, and what the introduction does.
+struct Deed {
+    const Json& Details;
+    const Json& Content;
+    const std::vector<std::string>& Captures;
+
+    bool Has(const char* member, const char* inContent) const {
+        return !Details.contains(member) || Content.value(inContent, Json()) == Details.at(member);
+    }
+};
+
+bool IsBuilding(const Deed& deed) {
+    // Levels count when they are there, whoever has ordered them.
+    return !deed.Details.contains("level") && deed.Has("technologyId", "technologyId") &&
+           deed.Content.value("amount", 1) >= deed.Details.value("amount", 1);
+}
+bool IsTearingDown(const Deed& deed) {
+    return deed.Content.value("action", "") == "demolish" && deed.Has("technologyId", "technologyId");
+}
+bool IsThrottling(const Deed& deed) {
+    return deed.Captures.at(0) == std::to_string(deed.Details.value("technologyId", 0));
+}
+bool IsRenaming(const Deed& deed) { return deed.Content.contains("name"); }
+bool IsChoosing(const Deed& deed) { return !deed.Content.value("id", Json()).is_null(); }
+bool IsFillingSlot(const Deed& deed) { return deed.Captures.at(1) == std::to_string(deed.Details.value("slot", 0)); }
+bool IsPayingWithArtifacts(const Deed& deed) { return deed.Content.value("option", "") == "artifacts"; }
+bool IsSending(const Deed& deed) {
+    const Json ships = deed.Content.value("ships", Json::array());
+    const bool hasShips =
+        std::ranges::all_of(deed.Details.value("requiredTechnologies", Json::array()), [&](const Json& needed) {
+            return std::ranges::any_of(ships, [&](const Json& ship) {
+                return ship.at("technologyId") == needed.at("technologyId") && ship.at("amount") >= needed.at("amount");
+            });
+        });
+    const bool hasCargo = !deed.Content.value("cargo", Json::array()).empty();
+    return hasShips && deed.Has("missionId", "missionId") && (hasCargo || !deed.Details.value("requiresCargo", false));
+}
+
+struct Sign {
+    const char* Type;
+    const char* Method;
+    const char* Path;
+    bool (*IsMeant)(const Deed&) = nullptr;
+};
+
+constexpr Sign kSigns[] = {
+    {"build_technology", "POST", "player/me/spaceObject/current/buildLists", IsBuilding},
+    {"demolish_technology", "POST", "player/me/spaceObject/current/buildLists", IsTearingDown},
+    {"modify_resource_settings", "PATCH", "player/me/spaceObject/current/technology/{}/workload", IsThrottling},
+    {"rename_space_object", "PATCH", "player/me/spaceObject/current", IsRenaming},
+    {"select_character_class", "PATCH", "player/me/characterClass", IsChoosing},
+    {"select_lifeform", "PATCH", "player/me/spaceObject/current/lifeform", IsChoosing},
+    {"fill_lifeform_tech_slot", "POST", "player/me/spaceObject/current/lifeform/research/tier/{}/slot/{}",
+        IsFillingSlot},
+    {"artifact_purchase", "POST", "player/me/spaceObject/current/lifeform/research/tier/{}/slot/{}",
+        IsPayingWithArtifacts},
+    {"send_fleet", "POST", "player/me/fleets", IsSending},
+    {"recall_fleet", "POST", "player/me/fleet/{}/recall"},
+    {"send_buddy_request", "POST", "player/me/buddyRequests"},
+    {"join_alliance", "POST", "alliance/{}/applications"},
+    {"join_alliance", "POST", "alliances"},
+    {"call_resource_trader", "POST", "player/me/spaceObject/current/resources/exchange/call"},
+};
+
+bool IsWhereItCounts(const World& world, const ChapterAction& action) {
+    const std::string target = action.Details.value("spaceObjectTarget", "any");
+    const bool isHome = world.Player.Record.at("currentSpaceObjectId") == world.Player.Record.at("homeSpaceObjectId");
+    return target == "any" || (target == "homeplanet") == isHome;
+}
+
+template <class F>
+void FinishThose(World& world, F isDone) {
+    for (const Chapter& chapter : Chapters()) {
+        for (const ChapterTask& task : chapter.Tasks) {
+            for (const ChapterAction& action : task.Actions) {
+                if (StateOf(world, action) != "done" && IsWhereItCounts(world, action) && isDone(action)) {
+                    Finish(world, action);
+                }
+            }
+        }
+    }
+}
+
+}  // namespace
+
+void NoticeDeed(World& world, const Request& request) {
+    if (world.Introduction.IsOver) {
+        return;
+    }
+    const Json content = request.Body.empty() ? Json::object() : request.Content();
+    for (const Sign& sign : kSigns) {
+        const auto captures = request.Method == sign.Method ? MatchPath(sign.Path, request.Path) : std::nullopt;
+        if (captures) {
+            FinishThose(world, [&](const ChapterAction& action) {
+                return action.Type == sign.Type &&
+                       (sign.IsMeant == nullptr || sign.IsMeant({action.Details, content, *captures}));
+            });
+        }
+    }
+    LookAround(world);
+}
+
+void NoticeFind(World& world, const std::string& found) {
+    FinishThose(world, [&](const ChapterAction& action) {
+        const std::string wanted = action.Details.value("resultType", "");
+        return action.Type == "mission_result" &&
+               std::ranges::equal(wanted, found, {}, [](char letter) { return std::toupper(letter); });
+    });
+}
+
+}  // namespace zorna::practice

@@ -1,0 +1,19 @@
+#pragma once
+
+#include "practice/game/introduction/Chapters.h"
+
+namespace zorna::practice {
+
+struct World;
+
+// How far the player is, as the server says it: "not-done", "tracked", "claimable", "done"
+std::string StateOf(const World& world, const ChapterAction& action);
+std::string StateOf(const World& world, const ChapterTask& task);
+std::string StateOf(const World& world, const Chapter& chapter);
+
+/// What is asked for may be there already, such as a level or an amount.
+void LookAround(World& world);
+/// He is led on to what comes next.
+void Finish(World& world, const ChapterAction& action);
+
+}  // namespace zorna::practice

@@ -1,0 +1,49 @@
+#include "api/requests/RequestCollection.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "api/transport/Clients.h"
+#include "app/features/Features.h"
+#include "app/installers/Installers.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/container/Container.h"
+#include "core/signals/SignalBus.h"
+#include "core/storage/IPreferences.h"
+#include "core/time/CancellationTokenFactory.h"
+#include "introduction/controllers/TutorialController.h"
+#include "introduction/models/HighlighterModel.h"
+#include "introduction/models/TutorialModel.h"
+#include "introduction/screens/narration/NarrationController.h"
+#include "introduction/screens/showcase/FeatureShowcase.h"
+#include "planet/models/TechnologyModel.h"
+#include "player/controllers/CheckpointController.h"
+#include "player/models/PlayerModel.h"
+#include "shop/controllers/Gains.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/Greetings.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+
+void Bind(Container& services) {
+    services.Bind<TutorialModel>().As<ITutorialModel>();
+    services
+        .Bind<HighlighterModel>([](const PlayerModel& player, const TutorialModel& tutorial) {
+            auto model = std::make_shared<HighlighterModel>(player, tutorial.ShowsTheWay());
+            model->Follow(tutorial);
+            return model;
+        })
+        .NonLazy();
+    services.Bind<TutorialController>();
+    services.Bind<NarrationController>();
+    services.Bind<FeatureShowcase>().NonLazy(kWhenAllIsThere);
+}
+
+}  // namespace
+
+Feature IntroductionFeature() {
+    using enum PanelEnum;
+    return {.Bind = Bind,
+        .Panels = {{Tutorial_ChapterSelection, "ChapterSelectionView", {"tasks", "Tutorial.ChapterOverview"}}}};
+}
+
+}  // namespace zorna

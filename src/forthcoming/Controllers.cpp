@@ -1,9 +1,0 @@
-#include "forthcoming/Controllers.h"
-
-namespace zorna {
-
-Observable<SuccessOrError<>> TutorialController::UpdateChapters() {
-    return Fetch([this](std::stop_token ct) { return Api().GetPlayerIntroductionChapters(ct); }, Chapters);
-}
-
-}  // namespace zorna

@@ -1,0 +1,66 @@
+#pragma once
+
+#include <set>
+
+#include "api/requests/AnswersInOrder.h"
+#include "api/requests/Controller.h"
+#include "core/enums/PanelEnum.h"
+#include "introduction/records/Chapters.h"
+
+namespace zorna {
+
+class CheckpointController;
+class Gains;
+class GameClient;
+class RequestCollection;
+class TutorialModel;
+class ZornaApiService;
+
+/// Leads the player through the introduction, whose progress the server keeps.
+class TutorialController final : public Controller {
+public:
+    TutorialController(ICancellationTokenFactory& tokens, GameClient& client, ZornaApiService& api,
+        RequestCollection& requests, TutorialModel& model, CheckpointController& checkpoints, const Gains& gains);
+
+    /// The chapters, and the tasks of the one that the player is at.
+    Observable<SuccessOrError<>> UpdateChapters();
+    /// Of any chapter. The model keeps only those of the active one.
+    Observable<GetPlayerIntroductionChapterTasksResponse> UpdateTasksForChapter(std::int64_t chapterId);
+
+    /// The player wants to be led to this, or no longer.
+    Observable<SuccessOrError<>> TrackAction(const ImiAction& action, bool isTracked);
+    /// Ends when what it brings is there.
+    Observable<ClaimRewardsResponse> ClaimChapterRewards(const ChapterTasks& tasks);
+    Observable<ClaimRewardsResponse> ClaimTaskRewards(const ChapterTask& task);
+
+    // What the server cannot see: the player has been to a page of the client.
+    void MarkTechTreeOpenAsDone(const Static::Technology& technology);
+    void MarkTaskOverviewOpenAsDone();
+
+    /// The chapter that the player is at: the one he is led through, else the first with something to claim, else the
+    /// first that is not done. None when all are.
+    static std::optional<std::int64_t> GetActiveChapterId(const Chapters& chapters);
+
+private:
+    RequestBuilder<GetPlayerIntroductionChapterTasksResponse> Tasks(std::int64_t chapterId);
+    /// Whether they are there.
+    Observable<bool> UpdateActiveTasks(const Chapters& chapters, std::int64_t number);
+    RequestBuilder<ClaimRewardsResponse> Claim(std::function<ApiTask(std::stop_token)> request,
+        const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
+    Observable<SuccessOrError<>> MarkTaskActionAsDone(const ImiAction& action);
+    /// Once for each page and player, however often the page is shown.
+    void MarkTasksAsDone(
+        PanelEnum page, const std::optional<std::string>& detail, const std::function<bool(const ImiAction&)>& isMeant);
+
+    ZornaApiService& m_api;
+    RequestCollection& m_requests;
+    TutorialModel& m_model;
+    CheckpointController& m_checkpoints;
+    const Gains& m_gains;
+    AnswersInOrder m_answers;
+    Subscription m_afterWrite;
+    /// Pages whose actions are being marked.
+    std::set<std::pair<PanelEnum, std::optional<std::string>>> m_marking;
+};
+
+}  // namespace zorna

@@ -1,0 +1,82 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Images
+import Zorna.Kit
+
+// She looks at a world, and the world lights her face. From one place to the next both glide, as if somebody came closer.
+Item {
+    id: sky
+
+    property string look
+    // In a sky of 390 points, `depth` of them high; other sizes scale it.
+    property real depth: 420
+    property real worldSize: 128
+    property point world: Qt.point(318, 214)
+    property real bustSize: 366
+    property point bust: Qt.point(-8, 44)
+    // The part of the screen that is free for it.
+    property real roomWidth: width
+    property real roomHeight: height
+    property bool showsWorld: true
+    // They make way for what is behind.
+    property bool leaving: false
+
+    readonly property real zoom: Math.min(roomWidth / 390, roomHeight / depth)
+    readonly property int time: Theme.lessMotion ? 0 : 900
+    // Where the game shows the planet.
+    readonly property point home: Qt.point(width / 2, height * 0.385)
+    readonly property real homeSize: Math.min(width * 0.86, height * 0.4)
+    readonly property point place: leaving ? home : Qt.point(roomWidth - (390 - world.x) * zoom, world.y * zoom)
+
+    component Glide: NumberAnimation { duration: sky.time; easing.type: Easing.InOutCubic }
+
+    SpaceBackground { anchors.fill: parent; opacity: sky.leaving ? 0 : 1; Behavior on opacity { Glide {} } }
+    RadialGradient {
+        width: 900
+        height: width
+        x: planet.x + planet.width / 2 - width / 2
+        y: planet.y + planet.height / 2 - height / 2
+        scale: sky.zoom
+        opacity: sky.leaving ? 0 : 1
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.chosen, 0.34) }
+            GradientStop { position: 0.16; color: Qt.alpha(Theme.chosen, 0.14) }
+            GradientStop { position: 0.5; color: Qt.alpha(Theme.chosen, 0) }
+        }
+        Behavior on opacity { Glide {} }
+    }
+    // Both are drawn once, as large as they become.
+    NarratorImage {
+        id: narrator
+
+        readonly property real drawn: 590
+
+        height: drawn
+        width: height * 200 / 272
+        transformOrigin: Item.TopLeft
+        speaking: true
+        scale: sky.bustSize * sky.zoom / drawn
+        x: sky.leaving ? -width * scale : sky.bust.x * sky.zoom
+        y: sky.bust.y * sky.zoom
+        opacity: sky.leaving ? 0 : 1
+        Behavior on scale { Glide {} }
+        Behavior on x { Glide {} }
+        Behavior on y { Glide {} }
+        Behavior on opacity { Glide {} }
+    }
+    Planet {
+        id: planet
+
+        readonly property real drawn: 520
+
+        size: drawn
+        look: sky.look
+        scale: (sky.leaving ? sky.homeSize : sky.worldSize * sky.zoom) / drawn
+        x: sky.place.x - drawn / 2
+        y: sky.place.y - drawn / 2
+        visible: sky.showsWorld
+        Behavior on scale { Glide {} }
+        Behavior on x { Glide {} }
+        Behavior on y { Glide {} }
+    }
+}

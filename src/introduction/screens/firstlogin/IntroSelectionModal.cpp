@@ -1,0 +1,228 @@
+#include "introduction/screens/firstlogin/IntroSelectionModal.h"
+
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
+#include "account/models/UserModel.h"
+#include "account/records/SettingsUpdateResponse.h"
+#include "api/staticdata/StaticData.h"
+#include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/EnumTexts.h"
+#include "core/formatting/Markup.h"
+#include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
+#include "core/values/GameplayHelpers.h"
+#include "introduction/models/TutorialModel.h"
+#include "player/controllers/ClassController.h"
+#include "player/controllers/PlayerProfileController.h"
+#include "player/models/CharacterClassModel.h"
+#include "player/models/PlayerModel.h"
+#include "ui/cells/offers/ClassInformation.h"
+#include "ui/cells/places/WorldFace.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/motion/LessMotion.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/scenes/MainCanvasController.h"
+#include "ui/paging/PageLoader.h"
+#include "ui/paging/PageSwiper.h"
+
+namespace zorna {
+namespace {
+
+const Injects<IntroSelectionModal> kInjects;
+
+/// The world glides to where the game shows it.
+constexpr Milliseconds kTimeToLeave{900};
+
+}  // namespace
+
+void IntroSelectionModal::InjectDependencies(const UserModel& user, CharacterClassModel& classes,
+    const StaticData& staticData, const StaticSettingsModel& rules, const PlayerModel& player,
+    PlayerProfileController& profiles, TutorialModel& tutorial, ClassController& classController,
+    MainCanvasController& canvas, SettingsController& settings, SettingsModel& settingsModel, ModalFactory& modals) {
+    m_user = &user;
+    m_classes = &classes;
+    m_staticData = &staticData;
+    m_rules = &rules;
+    m_player = &player;
+    m_profiles = &profiles;
+    m_tutorial = &tutorial;
+    m_classController = &classController;
+    m_canvas = &canvas;
+    m_settings = &settings;
+    m_settingsModel = &settingsModel;
+    m_modals = &modals;
+}
+
+void IntroSelectionModal::OnCreated() {
+    BaseModalWindow::OnCreated();
+    m_canvas->IsPlayerIntroductionShown = true;
+    // However it closes, the game no longer waits for it.
+    OnHiding().Subscribe([this](Unit) { m_canvas->IsPlayerIntroductionShown = false; }).AddTo(Lasting());
+    m_beginnerButton->OnClickAsObservable().Subscribe([this](Unit) { ChooseExperienceLevel(false); }).AddTo(Lasting());
+    m_veteranButton->OnClickAsObservable().Subscribe([this](Unit) { ChooseExperienceLevel(true); }).AddTo(Lasting());
+    connect(m_nameInput, &PlainInput::Submitted, this, &IntroSelectionModal::Continue);
+    connect(m_swiper, &PageSwiper::SwipeCompleted, this, &IntroSelectionModal::ShowClassName);
+    WhenAny(m_classes->ClassActivations, m_staticData->StaticCharacterClasses)
+        .Subscribe([this](Unit) { PopulateClassPages(); })
+        .AddTo(Lasting());
+    m_player->Player()
+        .NotNull()
+        .SubscribeOnce([this](const std::optional<Player>& player) {
+            // It does not change before his eyes once he is close.
+            if (const auto* home = player->HomePlanet(); home != nullptr && m_step != NameSelection) {
+                m_look = QString::fromStdString(LookOf(*home));
+                emit Changed();
+            }
+        })
+        .AddTo(Lasting());
+    const auto& account = m_user->SelectedAccount().Value();
+    m_nameInput->SetValue(account ? account->Name : "");
+    if (m_rules->IsTutorialSupported().Value()) {
+        ChooseExperienceLevel(false);
+        ShowStep(ExperienceLevelSelection);
+        // They are there when he wants to see them.
+        LoadClasses();
+    } else {
+        ShowStep(NameSelection);
+    }
+}
+
+void IntroSelectionModal::ShowStep(IntroSelectionStep step) {
+    m_step = step;
+    emit Changed();
+}
+
+void IntroSelectionModal::ChooseExperienceLevel(bool isVeteran) {
+    m_isVeteran = isVeteran;
+    m_tutorial->ExperienceLevel = isVeteran ? ExperienceLevel::Veteran : ExperienceLevel::Beginner;
+    m_settings->UpdateChangedSettingTypes(false, SettingTypes::TutorialMode);
+    m_settingsModel->ChangedPendingSettings.IsVeteranToggleActive = isVeteran;
+    emit Changed();
+}
+
+void IntroSelectionModal::LoadClasses() {
+    m_isLoading = true;
+    emit Changed();
+    FirstAcrossPauses([this] { return m_classController->UpdateClassActivationMethods(); })
+        .Subscribe([this](const auto&) {
+            m_isLoading = false;
+            emit Changed();
+        })
+        .AddTo(Lasting());
+}
+
+void IntroSelectionModal::PopulateClassPages() {
+    const auto& activations = m_classes->ClassActivations.Value();
+    if (IsSuccess(activations) && !m_staticData->StaticCharacterClasses->empty()) {
+        // Here nothing is bought: he chooses once, below the pages.
+        m_classes->ClassInformationDisplayType = ClassDisplayType::Compact;
+        m_classPages = m_pages->UpdatePages<ClassInformation>(activations->Success());
+        m_classes->ClassInformationDisplayType = ClassDisplayType::Full;
+        ShowClassName();
+    }
+}
+
+void IntroSelectionModal::ShowClassName() {
+    const auto page = static_cast<std::size_t>(m_swiper->CurrentIndex());
+    m_className = page < m_classPages.size()
+                      ? QString::fromStdString(Localize(m_classPages[page]->GetClassActivationType()))
+                      : QString();
+    emit ClassChanged();
+}
+
+void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
+    if (m_isLeaving || m_isSending) {
+        return;
+    }
+    switch (m_step) {
+        case ExperienceLevelSelection:
+            ShowStep(m_isVeteran ? ClassSelection : NameSelection);
+            return;
+        case ClassSelection:
+            shouldSkipStep ? ShowStep(NameSelection) : ConfirmClass();
+            return;
+        case NameSelection:
+            shouldSkipStep ? EndPlayerIntroduction({}) : ConfirmName();
+            return;
+        default:
+            return;
+    }
+}
+
+void IntroSelectionModal::StepBack() {
+    if (!m_isLeaving && !m_isSending) {
+        EndPlayerIntroduction({});
+    }
+}
+
+void IntroSelectionModal::ConfirmClass() {
+    const auto page = static_cast<std::size_t>(m_swiper->CurrentIndex());
+    auto* question = page < m_classPages.size() ? m_modals->Create<GenericYesNoModal>(false) : nullptr;
+    if (question == nullptr) {
+        return;
+    }
+    const PlayerClassTypes type = m_classPages[page]->GetClassActivationType();
+    question->SetContentLocaKey("PlayerIntroduction.ClassSelection.Confirm", {Localize(type)});
+    question->Show([this, type](ButtonSimple&, IModal& modal) {
+        m_pendingClass = type;
+        ShowStep(NameSelection);
+        modal.Close();
+    });
+}
+
+void IntroSelectionModal::ConfirmName() {
+    if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
+        const std::string name = m_nameInput->GetValue();
+        question->SetContentLocaKey("PlayerIntroduction.NameSelection.Confirm", {NameInText(name)});
+        question->Show([this, name](ButtonSimple&, IModal& modal) {
+            modal.Close();
+            EndPlayerIntroduction(name);
+        });
+    }
+}
+
+void IntroSelectionModal::RandomizeName() {
+    m_nameInput->ResetError();
+    m_nameInput->SetValue(GameplayHelpers::GetRandomPlayerName());
+}
+
+/// What fails after the player has gone on is told by itself.
+void IntroSelectionModal::EndPlayerIntroduction(const std::string& name) {
+    m_settings->SavePendingSettings();
+    if (const PlayerClassTypes type = m_pendingClass; type != PlayerClassTypes::Unknown) {
+        m_classController->ActivateClass(type);
+        m_pendingClass = PlayerClassTypes::Unknown;
+    }
+    if (name.empty()) {
+        Leave();
+        return;
+    }
+    m_isSending = true;
+    m_nameInput->ResetError();
+    emit Changed();
+    FirstOrNone(m_profiles->UpdatePlayerName(name))
+        .Subscribe([this](const std::optional<PlayerUpdateResponse>& result) {
+            m_isSending = false;
+            emit Changed();
+            if (IsSuccess(result)) {
+                Leave();
+            } else if (result) {
+                const Localizable problem = result->LocalizedError();
+                m_nameInput->SetError(problem.Key, problem.Parameters);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+void IntroSelectionModal::Leave() {
+    m_isLeaving = true;
+    m_canvas->IsPlayerIntroductionShown = false;
+    emit Changed();
+    m_end = Clock::Current().After(WantsLessMotion(*this) ? Milliseconds::zero() : kTimeToLeave, [this] { Close(); });
+}
+
+}  // namespace zorna
+
+#include "moc_IntroSelectionModal.cpp"

@@ -1,0 +1,118 @@
+#pragma once
+
+#include "core/enums/Classes.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class ClassController;
+class ClassInformation;
+class MainCanvasController;
+class ModalFactory;
+class PageLoader;
+class PageSwiper;
+class PlainInput;
+class PlayerModel;
+class PlayerProfileController;
+class SettingsController;
+class SettingsModel;
+class StaticData;
+class StaticSettingsModel;
+class TutorialModel;
+class UserModel;
+struct CharacterClassModel;
+struct ClassActivationsResponse;
+
+/// The game's first minute: who knows the game already, who he wants to be, and what the others will call him. It comes
+/// while the game is still loading, and what was chosen is sent at its end.
+class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Pressable* beginnerButton MEMBER m_beginnerButton)
+    Q_PROPERTY(zorna::Pressable* veteranButton MEMBER m_veteranButton)
+    Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
+    Q_PROPERTY(zorna::PlainInput* nameInput MEMBER m_nameInput)
+    Q_PROPERTY(IntroSelectionStep step MEMBER m_step NOTIFY Changed)
+    Q_PROPERTY(bool veteran MEMBER m_isVeteran NOTIFY Changed)
+    /// Of the page in sight.
+    Q_PROPERTY(QString className MEMBER m_className NOTIFY ClassChanged)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    /// The name is being sent.
+    Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
+    /// All is said: what is here gives way to the game.
+    Q_PROPERTY(bool leaving MEMBER m_isLeaving NOTIFY Changed)
+    /// What the player's own planet looks like.
+    Q_PROPERTY(QString look MEMBER m_look NOTIFY Changed)
+
+public:
+    enum IntroSelectionStep { None, ExperienceLevelSelection, ClassSelection, NameSelection };
+    Q_ENUM(IntroSelectionStep)
+
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(const UserModel& user, CharacterClassModel& classes, const StaticData& staticData,
+        const StaticSettingsModel& rules, const PlayerModel& player, PlayerProfileController& profiles,
+        TutorialModel& tutorial, ClassController& classController, MainCanvasController& canvas,
+        SettingsController& settings, SettingsModel& settingsModel, ModalFactory& modals);
+
+    /// The screens of the game open behind it.
+    bool NeedsAnswer() const override { return true; }
+    /// The rest stays as it is.
+    void StepBack() override;
+
+    Q_INVOKABLE void Continue() { ContinuePlayerIntroductionStep(false); }
+    Q_INVOKABLE void Skip() { ContinuePlayerIntroductionStep(true); }
+    Q_INVOKABLE void RandomizeName();
+    Q_INVOKABLE void LoadClasses();
+
+signals:
+    void Changed();
+    void ClassChanged();
+
+protected:
+    void OnCreated() override;
+
+private:
+    void ContinuePlayerIntroductionStep(bool shouldSkipStep);
+    void ChooseExperienceLevel(bool isVeteran);
+    void ShowStep(IntroSelectionStep step);
+    void PopulateClassPages();
+    void ShowClassName();
+    void ConfirmClass();
+    void ConfirmName();
+    void EndPlayerIntroduction(const std::string& name);
+    void Leave();
+
+    const UserModel* m_user = nullptr;
+    CharacterClassModel* m_classes = nullptr;
+    const StaticData* m_staticData = nullptr;
+    const StaticSettingsModel* m_rules = nullptr;
+    const PlayerModel* m_player = nullptr;
+    PlayerProfileController* m_profiles = nullptr;
+    TutorialModel* m_tutorial = nullptr;
+    ClassController* m_classController = nullptr;
+    MainCanvasController* m_canvas = nullptr;
+    SettingsController* m_settings = nullptr;
+    SettingsModel* m_settingsModel = nullptr;
+    ModalFactory* m_modals = nullptr;
+
+    Pressable* m_beginnerButton = nullptr;
+    Pressable* m_veteranButton = nullptr;
+    PageLoader* m_pages = nullptr;
+    PageSwiper* m_swiper = nullptr;
+    PlainInput* m_nameInput = nullptr;
+    std::vector<ClassInformation*> m_classPages;
+    /// Chosen, and not active yet.
+    PlayerClassTypes m_pendingClass = PlayerClassTypes::Unknown;
+    IntroSelectionStep m_step = None;
+    QString m_className;
+    QString m_look = "terra-4711";
+    Subscription m_end;
+    bool m_isVeteran = false;
+    bool m_isLoading = false;
+    bool m_isSending = false;
+    bool m_isLeaving = false;
+};
+
+}  // namespace zorna

@@ -1,0 +1,63 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Images
+import Zorna.Introduction
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Motion
+
+// She turns to what she speaks of, and its light falls on her. Where there is no room for her, her picture stands in.
+Narrator {
+    id: narrator
+
+    readonly property bool isTall: height - dock.space > 360
+
+    typeWriter: writer
+    responseButton: response
+
+    SpotlightEffect {
+        anchors.fill: parent
+        lit: narrator.lit
+        onSpotlightClicked: narrator.OnSpotlightClicked()
+        onOverlayClicked: narrator.OnSpotlightOverlayClicked()
+    }
+    RadialGradient {
+        width: 900
+        height: width
+        x: narrator.lit.x + narrator.lit.width / 2 - width / 2
+        y: narrator.lit.y + narrator.lit.height / 2 - height / 2
+        visible: narrator.lit.width > 0
+        gradient: Gradient {
+            GradientStop { position: 0; color: Qt.alpha(Theme.chosen, 0.12) }
+            GradientStop { position: 0.5; color: Qt.alpha(Theme.chosen, 0) }
+        }
+    }
+    NarratorImage {
+        id: bust
+        height: Math.min(346, dock.y - 190)
+        width: Math.max(1, height * 200 / 272)
+        x: Math.min(narrator.width, dock.x + dock.width) - width * 0.99
+        y: dock.y - height * 0.915
+        visible: narrator.isTall
+        speaking: true
+        transform: Scale { origin.x: bust.width / 2; xScale: -1 }
+    }
+    Dock {
+        id: dock
+
+        Row {
+            width: parent.width
+            spacing: Theme.large
+            NarratorImage { id: face; visible: !narrator.isTall; round: true; speaking: true; size: visible ? 56 : 0 }
+            Item {
+                width: parent.width - (face.visible ? face.width + parent.spacing : 0)
+                height: whole.height
+                Label { id: words; width: parent.width; height: whole.height; Accessible.ignored: true }
+                // Keeps the room for all of it.
+                Label { id: whole; width: parent.width; opacity: 0; text: narrator.text }
+            }
+        }
+        TextButton { id: response; width: parent.width; role: TextButton.Role.Main; textKey: narrator.responseKey }
+    }
+    TypeWriter { id: writer; label: words }
+}

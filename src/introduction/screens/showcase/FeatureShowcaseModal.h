@@ -1,0 +1,51 @@
+#pragma once
+
+#include "introduction/screens/showcase/FeatureShowcase.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
+
+namespace zorna {
+
+class PageLoader;
+
+/// Introduces one new feature: the two menus, or the second shipyard.
+class FeatureShowcaseModal : public BaseModalWindow<FeatureShowcaseModal> {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::Pressable* continueButton MEMBER m_continueButton)
+    /// Only for the menus.
+    Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(bool shipyard MEMBER m_isShipyard NOTIFY Changed)
+    // A ship that the player knows
+    Q_PROPERTY(QString techName MEMBER m_techName NOTIFY Changed)
+    Q_PROPERTY(QString techAmount MEMBER m_techAmount NOTIFY Changed)
+
+public:
+    using BaseModalWindow::BaseModalWindow;
+    void InjectDependencies(const TechnologyModel& technologies, IPanelControl& panels) {
+        m_technologies = &technologies;
+        m_panels = &panels;
+    }
+
+    FeatureShowcaseModal& SetFeatureShowcaseType(FeatureIntroductionType type);
+    /// It waits until the player has seen it, whatever opens behind it.
+    bool NeedsAnswer() const override { return true; }
+    Q_INVOKABLE void OnOpenSettingsClicked();
+
+signals:
+    void Changed();
+
+protected:
+    void OnCreated() override;
+
+private:
+    const TechnologyModel* m_technologies = nullptr;
+    IPanelControl* m_panels = nullptr;
+    Pressable* m_continueButton = nullptr;
+    PageLoader* m_pages = nullptr;
+    QString m_techName;
+    QString m_techAmount;
+    bool m_isShipyard = false;
+};
+
+}  // namespace zorna

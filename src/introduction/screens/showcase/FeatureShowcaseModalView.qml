@@ -1,0 +1,48 @@
+import QtQuick
+import Qt5Compat.GraphicalEffects
+import Zorna.Images
+import Zorna.Introduction
+import Zorna.Kit
+import Zorna.Navigation
+import Zorna.Paging
+
+FeatureShowcaseModal {
+    id: modal
+
+    frame: look
+    continueButton: button
+    pages: loader
+
+    ModalFrame {
+        id: look
+        showCloseButton: false
+        gap: Theme.large
+        buttons: [
+            TextButton { visible: !modal.shipyard; textKey: "PlanetOverview.SideBar.Settings"; onClicked: modal.OnOpenSettingsClicked() },
+            TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }
+        ]
+
+        Item {
+            id: picture
+            width: parent.width
+            height: Math.max(180, Math.min(modal.shipyard ? 292 : 316, look.room - words.height - 3 * Theme.huge))
+            layer.enabled: true
+            layer.effect: OpacityMask { maskSource: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius } }
+
+            PageSwiper {
+                id: swiper
+                anchors.fill: parent
+                visible: !modal.shipyard
+                pages: PageLoader { id: loader; pageWidth: swiper.width; height: swiper.height; pageTemplate: Component { NavigationPreview {} } }
+            }
+            Loader { anchors.fill: parent; active: modal.shipyard; sourceComponent: SecondShipyard { techName: modal.techName; techAmount: modal.techAmount } }
+        }
+        PageIndicator { anchors.horizontalCenter: parent.horizontalCenter; visible: !modal.shipyard; swiper: swiper }
+        Label {
+            id: words
+            width: parent.width
+            horizontalAlignment: Text.AlignHCenter
+            textKey: modal.shipyard ? "FeatureIntroduction.SecondShipyard.Text" : "FeatureIntroduction.Navigation.Text"
+        }
+    }
+}

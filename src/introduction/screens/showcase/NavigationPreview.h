@@ -1,0 +1,30 @@
+#pragma once
+
+#include "ui/kit/components/Component.h"
+
+namespace zorna {
+
+/// One of the two menus, small.
+class NavigationPreview : public Component {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(NavigationPreviewBase)
+    Q_PROPERTY(NavigationTypes type MEMBER m_type NOTIFY Changed)
+
+public:
+    enum NavigationTypes { Linear, Radial };
+    Q_ENUM(NavigationTypes)
+
+    using Component::Component;
+    void SetData(NavigationTypes type) {
+        m_type = type;
+        emit Changed();
+    }
+
+signals:
+    void Changed();
+
+private:
+    NavigationTypes m_type = Linear;
+};
+
+}  // namespace zorna

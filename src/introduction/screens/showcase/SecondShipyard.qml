@@ -1,0 +1,40 @@
+import QtQuick
+import Zorna.Images
+import Zorna.Kit
+
+// A press on its button changes the yard, as it will in the shipyard. Here it only shows how.
+Item {
+    id: yards
+
+    property string techName
+    property string techAmount
+    property int chosen: 1
+
+    SpaceBackground { anchors.fill: parent }
+    Horizon { anchors.fill: parent; look: "ocean-77"; limb: parent.height * 0.54 }
+    LitSign { id: sign; x: 20; y: parent.height * 0.19; size: Math.min(104, parent.height * 0.36); name: "ship.fighterLight" }
+    Column {
+        anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
+        spacing: Theme.small
+        Title { width: parent.width; textFormat: Text.PlainText; text: yards.techName; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.05 }
+        Figure { text: yards.techAmount; color: Theme.text }
+    }
+    Pressable {
+        id: queue
+        anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.vast }
+        width: Math.max(176, row.width + 2 * Theme.large)
+        height: 48
+        Accessible.name: name.text
+        onClicked: yards.chosen = 3 - yards.chosen
+
+        Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: queue.pressed || queue.hovered ? Theme.chosenFace : Theme.plainFace; border { width: queue.activeFocus ? 2 : 0; color: Theme.chosen } }
+        Row {
+            id: row
+            anchors.centerIn: parent
+            spacing: Theme.small
+            Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.swap; size: Theme.large; color: Theme.chosen }
+            Label { id: name; textKey: "FeatureIntroduction.SecondShipyard.Yard"; parameters: [yards.chosen]; color: Theme.chosen; font { pixelSize: Theme.headingSize; weight: Font.DemiBold } lineHeight: 1; wrapMode: Text.NoWrap }
+        }
+        CallToActionOverlay {}
+    }
+}

@@ -1,0 +1,88 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Introduction
+import Zorna.Kit
+import Zorna.Lists
+
+// A line for each task. The open one says what is to be done, and what it brings.
+ChapterSelectionEntryBase {
+    id: entry
+
+    readonly property bool isDone: state === ChapterSelectionEntryBase.Done
+    readonly property bool isClaimable: state === ChapterSelectionEntryBase.Claimable
+    readonly property bool isTracked: state === ChapterSelectionEntryBase.Tracked
+
+    implicitHeight: inside.height + (open ? Theme.small : 0)
+
+    Card { anchors { fill: inside; leftMargin: -Theme.medium; rightMargin: -Theme.medium } opacity: entry.open ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
+    Column {
+        id: inside
+        width: parent.width
+
+        Pressable {
+            id: head
+            width: parent.width
+            height: Math.max(56, title.height + Theme.large)
+            Accessible.name: title.text + " " + entry.done + " / " + entry.total
+            onClicked: entry.ToggleContent()
+
+            FocusRing {}
+            TaskRing { id: ring; anchors.verticalCenter: parent.verticalCenter; visible: !entry.isDone && !entry.isClaimable; done: entry.done; total: entry.total }
+            Rectangle {
+                anchors.fill: ring
+                visible: !ring.visible
+                radius: width / 2
+                color: Qt.alpha(entry.isDone ? Theme.good : Theme.warning, 0.16)
+                Icon { anchors.centerIn: parent; glyph: entry.isDone ? Glyphs.check : Glyphs.gift; size: 14; color: entry.isDone ? Theme.good : Theme.warning }
+            }
+            Label {
+                id: title
+                anchors { left: ring.right; leftMargin: Theme.large; right: claim.visible ? claim.left : steps.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                textFormat: Text.PlainText
+                text: entry.title
+                color: entry.isDone ? Theme.label : Theme.heading
+                font.weight: Font.DemiBold
+                lineHeight: 1.1
+            }
+            Figure {
+                id: steps
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                visible: !claim.visible
+                text: entry.done + " / " + entry.total
+                color: entry.done === entry.total ? Theme.good : Theme.label
+                font.pixelSize: Theme.detailSize
+            }
+            TextButton {
+                id: claim
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                width: Math.max(84, implicitWidth - Theme.large)
+                height: Theme.touch
+                visible: entry.isClaimable
+                role: TextButton.Role.Claim
+                textKey: "Tutorial.General.ClaimReward"
+                waiting: entry.busy
+                interactable: !entry.busy
+                onClicked: entry.Act()
+            }
+        }
+        VerticalFlyOut {
+            width: parent.width
+            shown: entry.open
+            spacing: Theme.medium
+
+            AvatarNarration { width: parent.width; text: entry.description }
+            SubTasks { x: 32 + Theme.large; width: parent.width - x; actions: entry.actions }
+            RewardLine { x: 32 + Theme.large; width: parent.width - x; rewards: entry.rewards }
+            TextButton {
+                width: parent.width
+                visible: !entry.isDone && !entry.isClaimable
+                role: entry.isTracked ? TextButton.Role.Destructive : TextButton.Role.Main
+                textKey: entry.isTracked ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
+                waiting: entry.busy
+                interactable: !entry.busy
+                onClicked: entry.Act()
+            }
+            Item { width: 1; height: 1 }
+        }
+    }
+}

@@ -1,0 +1,248 @@
+#include "introduction/screens/tasks/ChapterSelectionPanel.h"
+
+#include <algorithm>
+
+#include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
+#include "introduction/controllers/TutorialController.h"
+#include "introduction/models/TutorialModel.h"
+#include "introduction/screens/tasks/ChapterSelectionEntry.h"
+#include "introduction/screens/tasks/Received.h"
+#include "ui/cells/lists/StepFace.h"
+#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/kit/buttons/ReactiveButtonExtensions.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+
+namespace zorna {
+namespace {
+
+const Injects<ChapterSelectionPanel> kInjects;
+
+using enum TaskCompletionStateType;
+
+StepFace FaceOf(const Chapter& chapter) {
+    const auto state = chapter.StateType == Done        ? StepFace::State::Done
+                       : chapter.StateType == Claimable ? StepFace::State::Claimable
+                                                        : StepFace::State::Open;
+    return {std::to_string(chapter.Id), state, "", chapter.TasksClaimable};
+}
+
+}  // namespace
+
+void ChapterSelectionPanel::InjectDependencies(TutorialController& controller, const TutorialModel& model,
+    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panels) {
+    m_controller = &controller;
+    m_model = &model;
+    m_modalFactory = &modals;
+    m_toasts = &toasts;
+    m_panels = &panels;
+}
+
+void ChapterSelectionPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"Tutorial.ChapterOverview"}); }
+
+void ChapterSelectionPanel::OnCreated() {
+    BaseSubPanel::OnCreated();
+    m_entries.OnMade = [this](ChapterSelectionEntry& entry) {
+        connect(&entry, &ChapterSelectionEntry::Toggled, this, [this, &entry] { Toggle(entry.Task().Id); });
+        connect(&entry, &ChapterSelectionEntry::Pressed, this, [this, &entry] { Act(entry); });
+    };
+}
+
+void ChapterSelectionPanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    m_chosen.reset();
+    m_openTask.reset();
+    m_isMarked = false;
+    OnClickInactiveWhile(*m_claimChapterRewardsButton, [this] { return ClaimChapter(); }).WhileEnabled(this);
+    WhenAny(m_model->Chapters(), m_model->ActiveChapterTasks())
+        .Subscribe([this](Unit) { Refresh(); })
+        .WhileEnabled(this);
+    Reload();
+}
+
+void ChapterSelectionPanel::Reload() {
+    m_isLoading = true;
+    emit Changed();
+    FirstAcrossPauses([this] { return m_controller->UpdateChapters(); })
+        .Subscribe([this](const auto&) {
+            m_isLoading = false;
+            emit Changed();
+        })
+        .WhileEnabled(this);
+}
+
+void ChapterSelectionPanel::Refresh() {
+    ShowChapters();
+    const auto& active = m_model->ActiveChapterTasks().Value();
+    if (active && m_model->Chapters().Value() && !std::exchange(m_isMarked, true)) {
+        m_controller->MarkTaskOverviewOpenAsDone();
+    }
+    if (active && !m_chosen) {
+        m_chosen = active->ChapterId;
+    }
+    if (active && m_chosen == active->ChapterId) {
+        m_fetch.Dispose();
+        ShowTasks(*active);
+    } else if (m_chosen) {
+        UpdateChapter(QString::number(*m_chosen));
+    }
+}
+
+void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
+    m_chosen = chapter.toLongLong();
+    m_current = chapter;
+    emit Changed();
+    const auto& active = m_model->ActiveChapterTasks().Value();
+    if (active && active->ChapterId == m_chosen) {
+        m_fetch.Dispose();
+        ShowTasks(*active);
+        return;
+    }
+    // The answer for an earlier tap comes to nobody.
+    m_fetch = FirstOrNone(m_controller->UpdateTasksForChapter(*m_chosen))
+                  .Subscribe([this](const std::optional<GetPlayerIntroductionChapterTasksResponse>& response) {
+                      if (IsSuccess(response)) {
+                          ShowTasks(response->Success());
+                          return;
+                      }
+                      if (response) {
+                          m_toasts->ShowError(*response);
+                      }
+                      if (m_shown) {
+                          m_chosen = m_shown->ChapterId;
+                          m_current = QString::number(m_shown->ChapterId);
+                          emit Changed();
+                      }
+                  });
+}
+
+void ChapterSelectionPanel::ShowChapters() {
+    m_chapters.clear();
+    m_chaptersDone = 0;
+    const auto& known = m_model->StaticChapters().Value();
+    const auto& chapters = m_model->Chapters().Value();
+    if (known != nullptr && chapters) {
+        for (const StaticPlayerIntroductionChapter& each : *known) {
+            const auto chapter = std::ranges::find(*chapters, each.Id, &Chapter::Id);
+            if (chapter != chapters->end()) {
+                m_chapters.append(QVariant::fromValue(FaceOf(*chapter)));
+                m_chaptersDone += chapter->StateType == Done ? 1 : 0;
+            }
+        }
+    }
+    emit Changed();
+}
+
+void ChapterSelectionPanel::ShowTasks(const ChapterTasks& tasks) {
+    const bool isOther = !m_shown || m_shown->ChapterId != tasks.ChapterId;
+    m_shown = tasks;
+    m_current = QString::number(tasks.ChapterId);
+    m_title = QString::fromStdString(tasks.StaticData != nullptr ? tasks.StaticData->Name : "");
+    m_rewards = tasks.StaticData != nullptr ? FacesOf(tasks.StaticData->Rewards) : QVariantList();
+    m_taskCount = static_cast<int>(tasks.Tasks.size());
+    m_tasksDone = static_cast<int>(std::ranges::count(tasks.Tasks, Done, &ChapterTask::State));
+    const TaskCompletionStateType state = m_model->StateOf(tasks.ChapterId);
+    m_isClaimable = state == Claimable;
+    m_isDone = state == Done;
+    m_claimChapterRewardsButton->SetInteractable(m_isClaimable);
+    if (isOther) {
+        m_openTask.reset();
+    }
+    OpenNextTask(tasks);
+    m_entries.Show(*m_chapterEntryTemplate, *m_entryListContent, tasks.Tasks, &ChapterTask::Id,
+        [this](ChapterSelectionEntry& entry, const ChapterTask& task) {
+            entry.UpdateTaskState(task);
+            entry.Open(task.Id == m_openTask);
+        });
+    emit Changed();
+}
+
+/// The one that the player is led through, else the next one. What he has opened himself stays until it is done.
+void ChapterSelectionPanel::OpenNextTask(const ChapterTasks& tasks) {
+    const auto find = [&](auto isMeant) { return std::ranges::find_if(tasks.Tasks, isMeant); };
+    const auto open = find([this](const ChapterTask& task) { return task.Id == m_openTask; });
+    if (m_openTask == 0 || (open != tasks.Tasks.end() && open->StateType() != Done && open->StateType() != Claimable)) {
+        return;
+    }
+    auto next = find([](const ChapterTask& task) { return task.HasTrackedAction(); });
+    next = next != tasks.Tasks.end() ? next : find([](const ChapterTask& task) { return task.StateType() == NotDone; });
+    m_openTask = next != tasks.Tasks.end() ? std::optional(next->Id) : std::nullopt;
+}
+
+void ChapterSelectionPanel::Toggle(std::int64_t task) {
+    // Nothing is open then.
+    m_openTask = m_openTask == task ? 0 : task;
+    for (ChapterSelectionEntry* entry : m_entries.Shown()) {
+        entry->Open(entry->Task().Id == m_openTask);
+    }
+}
+
+void ChapterSelectionPanel::Act(ChapterSelectionEntry& entry) {
+    switch (entry.Task().StateType()) {
+        case Claimable:
+            BusyUntil(entry, m_controller->ClaimTaskRewards(entry.Task()),
+                [this, known = entry.Task().StaticData](const ClaimRewardsResponse& response) {
+                    if (!response.IsSuccess()) {
+                        m_toasts->ShowError(response);
+                    } else if (known != nullptr) {
+                        ShowReceived(*m_modalFactory, known->Rewards);
+                    }
+                })
+                .WhileEnabled(this);
+            return;
+        case Tracked:
+            Track(entry, Tracked, false);
+            return;
+        case NotDone:
+            Track(entry, NotDone, true);
+            return;
+        default:
+            return;
+    }
+}
+
+void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionStateType from, bool isTracked) {
+    const TaskTrackingAction* action = entry.Task().Find(from);
+    if (action == nullptr || action->StaticData == nullptr) {
+        return;
+    }
+    BusyUntil(entry, m_controller->TrackAction(*action->StaticData, isTracked),
+        [this, isTracked](const SuccessOrError<>& result) {
+            if (!result.IsSuccess()) {
+                m_toasts->ShowError(result);
+            } else if (isTracked) {
+                // The way begins where he came from.
+                m_panels->Leave(PanelEnum::Tutorial_ChapterSelection);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+Observable<ClaimRewardsResponse> ChapterSelectionPanel::ClaimChapter() {
+    if (!m_shown) {
+        return {};
+    }
+    const auto claiming = m_controller->ClaimChapterRewards(*m_shown);
+    claiming
+        .SubscribeOnce([this, known = m_shown->StaticData](const ClaimRewardsResponse& response) {
+            if (!response.IsSuccess()) {
+                m_toasts->ShowError(response);
+                return;
+            }
+            if (known != nullptr) {
+                ShowReceived(*m_modalFactory, known->Rewards);
+            }
+            // On to the next chapter.
+            m_chosen.reset();
+            Refresh();
+        })
+        .WhileEnabled(this);
+    return claiming;
+}
+
+}  // namespace zorna
+
+#include "moc_ChapterSelectionPanel.cpp"

@@ -1,0 +1,84 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Introduction
+import Zorna.Kit
+import Zorna.Lists
+import Zorna.Scrolling
+
+ChapterSelectionPanel {
+    id: view
+
+    readonly property real edge: Math.max(Theme.huge, Theme.edgeOf(width))
+    readonly property bool hasTasks: tasks > 0
+
+    entry: ChapterSelectionEntry { width: list.width }
+    entries: list
+    claimButton: claim
+
+    Shade {}
+    StepLine {
+        id: path
+        anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge - 6; rightMargin: view.edge - 6; topMargin: Theme.small }
+        visible: view.hasTasks
+        steps: view.chapters
+        current: view.current
+        value: view.chaptersDone
+        onChosen: step => view.UpdateChapter(step)
+    }
+    BoundedScrollRect {
+        id: scroll
+        anchors { left: parent.left; right: parent.right; top: path.bottom; bottom: dock.visible ? dock.top : parent.bottom }
+        visible: view.hasTasks
+        horizontal: false
+        clip: true
+        content: Column {
+            width: scroll.width
+            bottomPadding: Theme.large
+
+            Title { x: view.edge; width: parent.width - 2 * x; bottomPadding: Theme.small; textFormat: Text.PlainText; text: view.title; lineHeight: 1.1 }
+            Column { id: list; x: view.edge; width: parent.width - 2 * x }
+        }
+        ScrollBar {}
+    }
+    Dock {
+        id: dock
+        // In low windows the tasks need the room.
+        visible: view.hasTasks && (view.height > 360 || view.claimable)
+
+        Item {
+            width: parent.width
+            height: Math.max(whole.height, ring.height)
+
+            Column {
+                id: whole
+                anchors { left: parent.left; right: ring.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+                spacing: Theme.small
+                Caption { textKey: "Tutorial.WholeChapter" }
+                RewardLine { width: parent.width; rewards: view.rewards }
+            }
+            TaskRing {
+                id: ring
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                width: 48
+                height: 48
+                line: 4
+                color: Theme.good
+                done: view.tasksDone
+                total: view.tasks
+                Figure { anchors.centerIn: parent; visible: !view.done; text: view.tasksDone + "/" + view.tasks; color: Theme.heading; font.pixelSize: Theme.detailSize }
+                Icon { anchors.centerIn: parent; visible: view.done; glyph: Glyphs.check; size: Theme.large; color: Theme.good }
+            }
+        }
+        TextButton { id: claim; width: parent.width; visible: view.claimable; role: TextButton.Role.Claim; textKey: "Tutorial.General.CollectAllRewards" }
+    }
+    BusyDots { anchors.centerIn: parent; visible: view.loading && !view.hasTasks }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
+        visible: !view.loading && !view.hasTasks
+        failed: view.chapters.length === 0
+        sign: Glyphs.tasks
+        titleKey: "Tutorial.Empty"
+        onRetried: view.Reload()
+    }
+}

@@ -1,0 +1,91 @@
+#include "introduction/screens/tasks/NextTaskDisplay.h"
+
+#include "account/models/UserModel.h"
+#include "core/formatting/Markup.h"
+#include "core/localization/ILocalizationProvider.h"
+#include "introduction/models/TutorialModel.h"
+#include "introduction/screens/narration/NarrationController.h"
+#include "player/models/PlayerModel.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<NextTaskDisplay> kInjects;
+}
+
+void NextTaskDisplay::InjectDependencies(const UserModel& user, const PlayerModel& player,
+    const TutorialModel& tutorial, NarrationController& narration, IPanelControl& panels) {
+    m_user = &user;
+    m_player = &player;
+    m_tutorial = &tutorial;
+    m_narration = &narration;
+    m_panels = &panels;
+}
+
+void NextTaskDisplay::OnCreated() {
+    m_tutorial->ActiveChapterTasks()
+        .Subscribe([this](const auto& tasks) {
+            m_hasTasks = tasks && !tasks->Tasks.empty();
+            emit TasksChanged();
+        })
+        .AddTo(m_lifetime);
+    m_tutorial->ClaimableTasksCount()
+        .Subscribe([this](std::int64_t count) {
+            m_claims = static_cast<int>(count);
+            emit Changed();
+        })
+        .AddTo(m_lifetime);
+    const auto& account = m_user->SelectedAccount().Value();
+    if (account && account->IsFirstTimeUser) {
+        // There has to be something to point at.
+        m_tutorial->ActiveChapterTasks().NotNull().SubscribeOnce([this](const auto&) { Welcome(); }).AddTo(m_lifetime);
+    }
+}
+
+void NextTaskDisplay::OnEnabled() {
+    m_tutorial->TrackedChapterAction()
+        .Subscribe([this](const auto& action) { UpdateTrackedAction(action); })
+        .WhileEnabled(this);
+}
+
+void NextTaskDisplay::UpdateTrackedAction(const std::optional<TaskTrackingAction>& action) {
+    if (!action || action->StaticData == nullptr) {
+        m_nextTask =
+            QString::fromStdString(ILocalizationProvider::Current().LocalizeKey("Tasks.Overview.NoTrackedAction"));
+        m_sprite.clear();
+    } else {
+        // He has only just chosen the first one.
+        m_isOpen = m_isOpen || (m_lastAction && m_lastAction != action->Id);
+        m_lastAction = action->Id;
+        m_nextTask = QString::fromStdString(action->StaticData->Name);
+        m_sprite = QString::fromStdString(action->StaticData->GetSprite());
+    }
+    emit Changed();
+}
+
+void NextTaskDisplay::Welcome() {
+    m_narration->Narrate({.Name = "Welcome",
+        .Text = [this]() -> Localizable {
+            return {"Tutorial.Narration.Welcome", {NameInText(m_player->Name()->NameWithoutFlag())}};
+        },
+        .Response = "Tutorial.Narration.ShowTasks",
+        .OnResponse =
+            [panel = QPointer(this)] {
+                if (panel != nullptr) {
+                    panel->ToggleTaskOverview();
+                }
+            },
+        .Spotlight = m_taskButton});
+}
+
+void NextTaskDisplay::ToggleTaskOverview() { m_panels->GoTo(PanelEnum::Tutorial_ChapterSelection); }
+
+void NextTaskDisplay::ToggleDisplayState() {
+    m_isOpen = !m_isOpen;
+    emit Changed();
+}
+
+}  // namespace zorna
+
+#include "moc_NextTaskDisplay.cpp"

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <QVariant>
+
+#include "introduction/records/Reward.h"
+
+namespace zorna {
+
+class ModalFactory;
+
+/// What a task or a chapter brings, as `RewardLine` takes it.
+QVariantList FacesOf(const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
+/// The player has it now.
+void ShowReceived(ModalFactory& modals, const std::vector<ImmersivePlayerIntroduction::Reward>& rewards);
+
+}  // namespace zorna

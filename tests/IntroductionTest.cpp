@@ -1,0 +1,201 @@
+#include <QTest>
+
+#include "core/storage/IPreferences.h"
+#include "introduction/models/HighlighterModel.h"
+#include "introduction/models/TutorialModel.h"
+#include "introduction/screens/firstlogin/IntroSelectionModal.h"
+#include "tests/LobbyVisitor.h"
+#include "ui/inputs/fields/InputFieldScript.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/effects/CallToActionOverlay.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+using practice::World;
+using Asked = ImmersivePlayerIntroduction::ActionType;
+
+/// Somebody who meets the game for the first time, or begins its introduction anew.
+struct IntroductionTest : LobbyVisitor {
+    IntroductionTest() {
+        Server.Visit([](World& world) { world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true; });
+    }
+    /// From the first screen of the app, as a guest.
+    void BeginToPlay() {
+        Start();
+        Press({"SignInOptions.PlayNow"});
+        AwaitText({"OverviewPanel.FirstGreeting"});
+        PressButton(kSelectUniverse);
+        PressText("Perseus");
+        AwaitScene(Scene::GameScene);
+        AwaitText({"PlayerIntroduction.Greeting"});
+        Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    }
+    void PressOnceThere(const Localizable& text) {
+        AwaitText(text);
+        Press(text);
+    }
+    void WriteName(const std::string& name) {
+        AwaitText({"PlayerIntroduction.TakeCommand"});
+        Find<IntroSelectionModal>().property("nameInput").value<PlainInput*>()->SetValue(name);
+        Press({"PlayerIntroduction.TakeCommand"});
+        PressOnceThere({"Generic.Yes"});
+    }
+    /// What the newcomer has on the server.
+    template <class F>
+    auto OnServer(F look) {
+        decltype(look(std::declval<World&>())) seen{};
+        Server.Visit([&](World& world) {
+            const practice::Turn turn(world, world.Others.rbegin()->first);
+            seen = look(world);
+        });
+        return seen;
+    }
+    void AwaitNext(Asked type) {
+        Await("the next task", [this, type] {
+            const auto& tracked = Get<TutorialModel>().TrackedChapterAction().Value();
+            return tracked && tracked->StaticData->Type == type;
+        });
+    }
+
+    /// From back to front.
+    std::vector<CallToActionOverlay*> Lit() {
+        std::vector<CallToActionOverlay*> lit = ShownBelow<CallToActionOverlay>(*Client->Window().contentItem());
+        std::erase_if(lit, [this](const CallToActionOverlay* light) {
+            return !QRectF({}, Client->Window().size()).contains(light->mapToScene(light->boundingRect().center()));
+        });
+        return lit;
+    }
+    /// The next place to tap, in front of all else.
+    void PressWhatIsLit(const std::string& picture) {
+        const QQuickItem* last = m_pressed;
+        Await("a light", [&] { return !Lit().empty() && Lit().back()->parentItem() != last; });
+        Screen::Draw(Client->Window(), picture);
+        m_pressed = Lit().back()->parentItem();
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint());
+    }
+    const QQuickItem* m_pressed = nullptr;
+};
+
+TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstChapter) {
+    BeginToPlay();
+    Screen::Draw(Client->Window(), "01-greeting");
+    Press({"Generic.Continue"});
+    AwaitText({"PlayerIntroduction.NameSelection"});
+    Screen::Draw(Client->Window(), "02-name");
+    WriteName("Ravenna");
+    AwaitText({"Tutorial.Narration.ShowTasks"});
+    Screen::Draw(Client->Window(), "03-welcome");
+    Press({"Tutorial.Narration.ShowTasks"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+    Screen::Draw(Client->Window(), "04-tasks");
+    Press({"Tutorial.General.ClaimReward"});
+    AwaitText({"Modal.Reward.Title"});
+    Screen::Draw(Client->Window(), "05-reward");
+    Press({"Generic.Continue"});
+    PressOnceThere({"Tutorial.General.ActivateTask"});
+    PressWhatIsLit("06-way");
+    PressWhatIsLit("07-mine");
+    PressWhatIsLit("08-next");
+    PressWhatIsLit("09-plant");
+    AwaitRequest("player/me/spaceObject/current/buildLists");
+    // The way goes on with the next task.
+    AwaitNext(Asked::RenameSpaceObject);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    AwaitWord("Give your planet a name");
+    PressWhatIsLit("10-home");
+    PressWhatIsLit("11-planet");
+    Await("the settings", [this] { return Sees({"PlanetSettings.Rename"}); });
+    Find<InputFieldScript>().SetValue("Aurora");
+    PressWhatIsLit("12-rename");
+    AwaitNext(Asked::SelectCharacterClass);
+    Get<IPanelControl>().GoBack();
+    PressWhatIsLit("13-menu");
+    PressWhatIsLit("14-classes");
+    PressWhatIsLit("15-class");
+    AwaitRequest("PATCH player/me/characterClass");
+    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    for (int task = 0; task < 2; ++task) {
+        PressOnceThere({"Tutorial.General.ClaimReward"});
+        PressOnceThere({"Generic.Continue"});
+    }
+    AwaitText({"Tutorial.General.CollectAllRewards"});
+    Screen::Draw(Client->Window(), "16-chapter");
+    Press({"Tutorial.General.CollectAllRewards"});
+    AwaitText({"Modal.Reward.Title"});
+    Screen::Draw(Client->Window(), "17-reward");
+    Press({"Generic.Continue"});
+    AwaitWord("A yard among the stars");
+    Screen::Draw(Client->Window(), "18-next-chapter");
+    EXPECT_EQ(OnServer([](World& world) { return world.Player.Name(); }), "Ravenna");
+    EXPECT_EQ(OnServer([](World& world) { return world.Settings.Record.dump(); }).find("veteran"), std::string::npos);
+    EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
+}
+
+TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
+    BeginToPlay();
+    Press({"PlayerIntroduction.Veteran"});
+    Press({"Generic.Continue"});
+    Await("the classes", [this] { return FindLabel("PlayerIntroduction.ChooseClass") != nullptr; });
+    Await("their names", [this] { return Sees({"General.PlayerClass.Collector"}); });
+    Screen::Draw(Client->Window(), "21-class");
+    PressButton("PlayerIntroduction.ChooseClass");
+    PressOnceThere({"Generic.Yes"});
+    // The name is taken. That stays his problem only as long as he wants it.
+    Server.Disturb({.Method = "PATCH", .Path = "player/me", .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}});
+    WriteName("Commander Orion");
+    AwaitText({"LOCA_NAME_ALREADY_USED"});
+    Screen::Draw(Client->Window(), "22-taken");
+    Press({"PlayerIntroduction.Skip"});
+    AwaitText({"Tutorial.Narration.ShowTasks"});
+    Press({"Tutorial.Narration.ShowTasks"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+    Press({"Tutorial.General.ActivateTask"});
+    Await("something to do", [this] { return Get<HighlighterModel>().TrackedAction.Value() != nullptr; });
+    EXPECT_TRUE(Lit().empty());
+    EXPECT_EQ(OnServer([](World& world) { return world.Player.Record.at("classId").get<int>(); }), 1);
+    const auto sent = Sent();
+    EXPECT_THAT(sent, testing::Contains("PATCH player/me/characterClass").Times(1));
+    EXPECT_THAT(sent, testing::Contains("PATCH player/me").Times(1));
+}
+
+TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
+    constexpr int kThrottleAColony = 612;
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        world.Introduction.Tracked = kThrottleAColony;
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    PressWhatIsLit("31-header");
+    Await("the colonies", [this] { return Lit().size() > 1; });
+    Screen::Draw(Client->Window(), "32-planets");
+    Tap("Kestrel");
+    Await("the way", [this] { return Lit().size() == 1 && !Get<HighlighterModel>().IsPlanetSwitchNeeded().Value(); });
+    Screen::Draw(Client->Window(), "33-way");
+}
+
+TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
+    Start();
+    Client->Services().Get<IPreferences>().Remove("FeatureShowcase");
+    EnterGame();
+    const auto visit = [this] {
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    };
+    visit();
+    AwaitText({"FeatureIntroduction.SecondShipyard.Title"});
+    Screen::Draw(Client->Window(), "41-shipyard");
+    Press({"FeatureIntroduction.SecondShipyard.Yard", {std::int64_t{1}}});
+    AwaitText({"FeatureIntroduction.SecondShipyard.Yard", {std::int64_t{2}}});
+    Press({"Generic.Continue"});
+    visit();
+    AwaitAnswers();
+    EXPECT_FALSE(Sees({"FeatureIntroduction.SecondShipyard.Title"}));
+}
+
+}  // namespace
+}  // namespace zorna
