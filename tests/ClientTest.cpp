@@ -44,7 +44,7 @@ void ClientTest::TearDown() {
     if (HasFailure() && Client) {
         ADD_FAILURE() << "in sight: " << testing::PrintToString(Screen::TextsInSight(Client->Window()));
     }
-    Client.reset();
+    Close();
 }
 
 void ClientTest::Start() {

@@ -2,17 +2,31 @@
 
 #include <QCoreApplication>
 #include <QDeadlineTimer>
+#include <QQuickItem>
+#include <QQuickWindow>
 #include <QThreadPool>
 #include <QTimer>
+#include <algorithm>
 
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
 #include "core/storage/IPreferences.h"
 #include "shell/scenes/SceneManager.h"
+#include "ui/images/DrawnImage.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/scenes/SceneFader.h"
 
 namespace zorna {
+namespace {
+
+bool HasWaitingPicture(const QQuickItem& root) {
+    const auto* picture = dynamic_cast<const DrawnImage*>(&root);
+    return (picture != nullptr && picture->IsWaiting()) ||
+           std::ranges::any_of(root.childItems(), [](const QQuickItem* item) { return HasWaitingPicture(*item); });
+}
+
+}  // namespace
+
 PracticeClient::PracticeClient(const std::filesystem::path& folder)
     : Server(folder / "server") {
     qputenv("XDG_DATA_HOME", QByteArray::fromStdString(folder.string()));
@@ -21,10 +35,22 @@ PracticeClient::PracticeClient(const std::filesystem::path& folder)
 }
 
 PracticeClient::~PracticeClient() {
-    Client.reset();
+    Close();
     // What the app has still sent to the background comes to its end.
     QThreadPool::globalInstance()->waitForDone();
     QCoreApplication::sendPostedEvents();
+}
+
+void PracticeClient::Close() {
+    if (Client) {
+        // Qt would keep for ever what is still being drawn when its engine goes.
+        const auto isDrawing = [&] { return HasWaitingPicture(*Client->Window().contentItem()); };
+        const QDeadlineTimer patience(2000);
+        while (isDrawing() && !patience.hasExpired()) {
+            QCoreApplication::processEvents(QEventLoop::AllEvents, 20);
+        }
+    }
+    Client.reset();
 }
 
 void PracticeClient::Connect(const practice::Addresses& at) {
@@ -36,7 +62,7 @@ void PracticeClient::Connect(const practice::Addresses& at) {
 }
 
 void PracticeClient::Open() {
-    Client.reset();
+    Close();
     Client = std::make_unique<App>(Network);
     Client->Services().Get<TapRule>().SetTimeToSee(Milliseconds::zero());
     // Nothing is new to him.

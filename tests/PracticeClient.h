@@ -27,6 +27,7 @@ public:
     void Connect(const practice::Addresses& at);
     /// Starts the app anew, over what the device keeps.
     void Open();
+    void Close();
     void SignIn(const std::string& email = "nova@example.org");
     /// Enters the game of the player's first account, as the lobby does it, and returns when its scene is up.
     void Play();
