@@ -24,13 +24,22 @@ Item {
     readonly property real zoom: Math.min(roomWidth / 390, roomHeight / depth)
     readonly property int time: Theme.lessMotion ? 0 : 900
     // Where the game shows the planet.
-    readonly property point home: Qt.point(width / 2, height * 0.385)
+    readonly property point home: Qt.point(width / 2, height * 0.438)
     readonly property real homeSize: Math.min(width * 0.86, height * 0.4)
     readonly property point place: leaving ? home : Qt.point(roomWidth - (390 - world.x) * zoom, world.y * zoom)
 
+    // What is behind comes to light when the world has arrived, or there would be two of it.
+    property real cover: leaving ? 0 : 1
+    Behavior on cover {
+        SequentialAnimation {
+            PauseAnimation { duration: sky.time * 0.7 }
+            NumberAnimation { duration: sky.time * 0.3 }
+        }
+    }
+
     component Glide: NumberAnimation { duration: sky.time; easing.type: Easing.InOutCubic }
 
-    SpaceBackground { anchors.fill: parent; opacity: sky.leaving ? 0 : 1; Behavior on opacity { Glide {} } }
+    SpaceBackground { anchors.fill: parent; opacity: sky.cover }
     RadialGradient {
         width: 900
         height: width
@@ -75,6 +84,7 @@ Item {
         x: sky.place.x - drawn / 2
         y: sky.place.y - drawn / 2
         visible: sky.showsWorld
+        opacity: sky.cover
         Behavior on scale { Glide {} }
         Behavior on x { Glide {} }
         Behavior on y { Glide {} }

@@ -62,8 +62,7 @@ IntroSelectionModal {
     Rectangle {
         anchors.fill: parent
         color: Theme.space
-        opacity: modal.leaving ? 0 : 1
-        Behavior on opacity { NumberAnimation { duration: sky.time } }
+        opacity: sky.cover
     }
     // Nothing is pressed through it.
     MouseArea { anchors.fill: parent }
