@@ -21,9 +21,8 @@ struct SettingsTest : ClientTest {
         Open(PanelEnum::Game_Settings);
     }
     void Open(PanelEnum panel) { Get<IPanelControl>().GoTo(panel); }
-    /// Presses a button and says yes to its question, when the last toast has had its time.
+    /// Presses a button and says yes to its question.
     void Decide(const char* buttonKey) {
-        Time.Advance(std::chrono::seconds(3));
         Press({buttonKey});
         Press({"Generic.Yes"});
     }
@@ -96,6 +95,7 @@ TEST_F(SettingsTest, APlayerGoesOnVacationWhenHisFleetsAreHome) {
     Await("the end of the question", [this] { return !Sees({"Generic.Yes"}); });
     Decide("Settings.VacationMode.Begin");
     AwaitText({"Settings.VacationMode.Sleep"});
+    AwaitText({"Settings.VacationMode.Activated"});
     EXPECT_EQ(Stored("vacation").at("enabled"), true);
     EXPECT_FALSE(
         Find<GameVacationModeSettings>().property("deactivateButton").value<ButtonSimple*>()->IsInteractable());
