@@ -1,7 +1,11 @@
+#include "account/controllers/SettingsController.h"
 #include "account/screens/settings/GameGameSettings.h"
+#include "account/screens/settings/GameVacationModeSettings.h"
+#include "core/formatting/Dates.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
@@ -17,6 +21,11 @@ struct SettingsTest : ClientTest {
         Open(PanelEnum::Game_Settings);
     }
     void Open(PanelEnum panel) { Get<IPanelControl>().GoTo(panel); }
+    /// Presses a button and says yes to its question.
+    void Decide(const char* buttonKey) {
+        Press({buttonKey});
+        Press({"Generic.Yes"});
+    }
     /// What the server keeps of a block.
     practice::Json Stored(const char* block) {
         practice::Json stored;
@@ -74,6 +83,45 @@ TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
     Get<IPanelControl>().GoBack();
     AwaitRequest("PATCH player/me/settings");
     Await("the change", [this] { return Stored("galaxy").at("showOldMoonIconInGalaxy") == true; });
+}
+
+TEST_F(SettingsTest, APlayerGoesOnVacationWhenHisFleetsAreHome) {
+    Press({"Settings.Category.Vacation"});
+    Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"VACATION_MODE_ACTIVATION_OWN_FLEETS"}});
+    Decide("Settings.VacationMode.Begin");
+    AwaitText({"LOCA_SETTINGS_VACTIONMODE_IMPOSSIBLE"});
+    EXPECT_TRUE(Sees({"Settings.VacationMode.Begin"}));
+
+    Await("the end of the question", [this] { return !Sees({"Generic.Yes"}); });
+    Decide("Settings.VacationMode.Begin");
+    AwaitText({"Settings.VacationMode.Sleep"});
+    AwaitText({"Settings.VacationMode.Activated"});
+    EXPECT_EQ(Stored("vacation").at("enabled"), true);
+    EXPECT_FALSE(
+        Find<GameVacationModeSettings>().property("deactivateButton").value<ButtonSimple*>()->IsInteractable());
+
+    // The two days are over.
+    Server.Visit([](practice::World& world) { world.Settings.Record["vacation"]["minRuntimeUntil"] = 0; });
+    Result(Get<SettingsController>().UpdateGameSettings());
+    Decide("Settings.VacationMode.End");
+    AwaitText({"Settings.VacationMode.TakeYourTime"});
+    EXPECT_EQ(Stored("vacation").at("enabled"), false);
+}
+
+TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
+    Press({"Settings.Category.DeleteGameAccount"});
+    Decide("Settings.Category.DeleteGameAccount");
+    AwaitText({"Settings.AccountDeletion.StillTime"});
+    EXPECT_EQ(Stored("deletion").at("enabled"), true);
+
+    Start();
+    EnterGame();
+    const practice::Json time = Stored("deletion").at("time");
+    AwaitText({"Settings.AccountDeletion.DeletionReminder", {ToShortDateStringWithCulture(GetDateTime(time))}});
+    Press({"Generic.Yes"});
+    Decide("Settings.AccountDeletion.Keep");
+    AwaitText({"Settings.AccountDeletion.Days"});
+    EXPECT_EQ(Stored("deletion").at("enabled"), false);
 }
 
 }  // namespace

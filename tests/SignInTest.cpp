@@ -1,12 +1,10 @@
 #include <QClipboard>
 #include <QGuiApplication>
-#include <QTest>
 
 #include "account/models/UserModel.h"
 #include "shell/configuration/ConfigurationProvider.h"
-#include "tests/ClientTest.h"
+#include "tests/Typist.h"
 #include "ui/navigation/tests/Browser.h"
-#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -14,35 +12,10 @@ namespace {
 using testing::Contains;
 using testing::MatchesRegex;
 
-/// A player at the door, who types and presses.
-struct SignInTest : ClientTest {
+struct SignInTest : Typist {
     SignInTest() { Start(); }
 
-    void Type(const char* labelKey, const QString& text) {
-        Press({labelKey});
-        TypeHere(text);
-    }
-    /// Into the field that has the focus, in place of what stands there.
-    void TypeHere(const QString& text) {
-        QQuickWindow& window = Client->Window();
-        QTest::keyClick(&window, Qt::Key_A, Qt::ControlModifier);
-        Screen::Type(window, text);
-    }
-    void TypeCode(const char* placeholder, const QString& code) {
-        Screen::Click(Client->Window(), placeholder);
-        TypeHere(code);
-    }
-    void StepBack() {
-        Client->Window().requestActivate();
-        QTest::keyClick(&Client->Window(), Qt::Key_Escape);
-    }
     void Draw(const char* name) { Screen::Draw(Client->Window(), name); }
-    void AwaitOverview() { AwaitText({"OverviewPanel.SelectUniverse"}); }
-    void SignInAs(const QString& email, const QString& password) {
-        Type("SignInComponents.Email.Label", email);
-        Type("SignInComponents.Password.Label", password);
-        QTest::keyClick(&Client->Window(), Qt::Key_Return);
-    }
 };
 
 TEST_F(SignInTest, OnePressLetsAGuestIn) {

@@ -16,5 +16,7 @@ Answer GetPromotionPicture(const Request& request, World& world);
 
 /// The user whose session the request brings; refuses one without.
 struct LobbyUser& UserOf(const Request& request, World& world);
+/// Refuses a request without the code that the user's authenticator app shows, if he has one.
+void CheckSecondFactor(const Request& request, const LobbyUser& user);
 
 }  // namespace zorna::practice

@@ -45,9 +45,7 @@ Answer PostSession(const Request& request, World& world) {
     if (user.IsBanned) {
         throw Refusal{403, {"USER_BANNED"}};
     }
-    if (!user.TwoFactorCode.empty() && request.Header("wm-2fa-code") != user.TwoFactorCode) {
-        throw Refusal{409, {request.Header("wm-2fa-code").empty() ? "OTP_REQUIRED" : "OTP_INVALID"}};
-    }
+    CheckSecondFactor(request, user);
     const std::string session = "lobby-session-" + world.Lobby.NewId();
     world.Lobby.Sessions[session] = user.Id;
     return {.Status = 201, .Headers = {{"wm-session", session}}};
@@ -102,6 +100,8 @@ Answer PostNewPassword(const Request& request, World& world) {
     }
     user.Password = password;
     user.RecoveryCode.clear();
+    // Whoever knew the old one is out.
+    std::erase_if(world.Lobby.Sessions, [&](const auto& session) { return session.second == user.Id; });
     return {204};
 }
 
@@ -127,6 +127,13 @@ Answer DeleteTwoFactorDevice(const Request& request, World& world) {
 }
 
 }  // namespace
+
+void CheckSecondFactor(const Request& request, const LobbyUser& user) {
+    const std::string code = request.Header("wm-2fa-code");
+    if (!user.TwoFactorCode.empty() && code != user.TwoFactorCode) {
+        throw Refusal{409, {code.empty() ? "OTP_REQUIRED" : "OTP_INVALID"}};
+    }
+}
 
 std::vector<Endpoint> SignInEndpoints() {
     return {

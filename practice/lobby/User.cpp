@@ -94,19 +94,36 @@ Answer PostGameSession(const Request& request, World& world) {
     return {201, {{"token", session}}};
 }
 
-/// Asked with an e-mail address alone, it tells whether that one is taken; a password with it makes a guest a user.
+/// The guest's games, devices and session go over to the user that he has proved to be.
+void Merge(LobbyUser& guest, LobbyUser& user, LobbyState& lobby) {
+    user.Accounts.insert(user.Accounts.end(), guest.Accounts.begin(), guest.Accounts.end());
+    user.Identities.merge(guest.Identities);
+    for (auto& [session, owner] : lobby.Sessions) {
+        owner = owner == guest.Id ? user.Id : owner;
+    }
+    lobby.Users.erase(std::string(guest.Id));
+}
+
+/// Asked with an e-mail address alone, it tells whether that one is taken. A password with it makes a guest a user, or
+/// brings him to the one he was before.
 Answer PostComplete(const Request& request, World& world) {
     LobbyUser& user = UserOf(request, world);
     const Json wanted = request.Content();
-    const LobbyUser* other = world.Lobby.FindByEmail(wanted.at("email"));
-    if (other != nullptr && other != &user) {
-        throw Refusal{409, {"USER_EXISTS"}};
-    }
+    LobbyUser* other = world.Lobby.FindByEmail(wanted.at("email"));
+    const bool isTaken = other != nullptr && other != &user;
     if (!wanted.contains("password")) {
-        throw Refusal{409, {"PASSWORD_REQUIRED"}};
+        throw Refusal{409, {isTaken ? "USER_EXISTS" : "PASSWORD_REQUIRED"}};
     }
-    user.Email = wanted.at("email");
-    user.Password = wanted.at("password");
+    if (!isTaken) {
+        user.Email = wanted.at("email");
+        user.Password = wanted.at("password");
+        return {204};
+    }
+    if (!user.Email.empty() || other->Password != wanted.at("password").get<std::string>()) {
+        throw Refusal{409, {"INVALID_CREDENTIALS"}};
+    }
+    CheckSecondFactor(request, *other);
+    Merge(user, *other, world.Lobby);
     return {204};
 }
 

@@ -2,6 +2,8 @@
 
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
+#include "account/screens/settings/AccountDeletionCheck.h"
+#include "app/installers/Installers.h"
 #include "core/container/Container.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ITimeProvider.h"
@@ -20,6 +22,7 @@ void Bind(Container& services) {
             return std::make_shared<UiSettingTracker>(events, preferences, time, settings.ShowLinearMenu());
         })
         .NonLazy();
+    services.Bind<AccountDeletionCheck>().NonLazy(kWhenAllIsThere);
 }
 
 }  // namespace
@@ -32,6 +35,9 @@ Feature AccountFeature() {
                 {"settings", "PlanetOverview.SideBar.Settings", ButtonType::SIDE_SETTINGS}},
             {Game_Settings_Game, "GameGameSettingsView"},
             {Game_Settings_Display, "GameDisplaySettingsView"},
+            {Game_Settings_VacationMode, "GameVacationModeSettingsView"},
+            {Game_Settings_Delete_Account, "GameDeleteAccountSettingsView"},
+            {Game_Settings_Server, "GameServerSettingsView"},
         }};
 }
 

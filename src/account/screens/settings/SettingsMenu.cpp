@@ -25,12 +25,13 @@ const std::vector<Entry> kGroups[] = {
     {
         {PanelEnum::Game_Settings_Game, "\uf625", "Settings.Category.Game", "Settings.Category.Game.Detail"},
         {PanelEnum::Game_Settings_Display, "\uf06e", "Generic.Display", "Settings.Category.Display.Detail"},
-        {PanelEnum::Game_Settings_Server, "\uf57e", "Settings.Category.Server", "Settings.Category.Server.Detail"},
+        {PanelEnum::Game_Settings_Server, "\uf57e", "GameSettings.Category.ServerSettings",
+            "Settings.Category.Server.Detail"},
     },
     {
         {PanelEnum::Game_Settings_VacationMode, "\uf04c", "Settings.Category.Vacation",
             "Settings.Category.Vacation.Detail"},
-        {PanelEnum::Game_Settings_Delete_Account, "\uf2ed", "Settings.Category.Deletion", "", true},
+        {PanelEnum::Game_Settings_Delete_Account, "\uf2ed", "Settings.Category.DeleteGameAccount", "", true},
     },
 };
 

@@ -11,13 +11,13 @@ namespace zorna {
 class ModalFactory;
 class ModalWindow;
 
-/// What greets the player by itself, one after the other: who he wants to be first, then what is new, then what the
+/// What greets the player by itself, one after the other: what he may lose, who he wants to be, what is new, then what the
 /// narrator has to say. Each comes once, however often it is asked for until it has closed, and none while another
 /// modal is up. Its class says `NeedsAnswer`, or the next screen that opens would close it unread.
 class Greetings final {
 public:
     /// In the order in which they come.
-    enum class Kind { Introduction, Showcase, Narration };
+    enum class Kind { Reminder, Introduction, Showcase, Narration };
 
     explicit Greetings(ModalFactory& modals);
 

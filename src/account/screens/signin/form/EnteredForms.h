@@ -10,6 +10,11 @@ struct EnteredForms {
     std::string SignInPassword;
     std::string RecoveryEmail;
     std::string RecoveryCode;
+    /// From the mail that lets a signed-in user change his password.
+    std::string ChangeCode;
+    std::string UpgradeEmail;
+    /// Of the account that a guest joins.
+    std::string MergePassword;
 };
 
 }  // namespace zorna

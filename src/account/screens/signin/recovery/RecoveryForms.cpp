@@ -2,37 +2,18 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
-#include "api/requests/AnswerOf.h"
 #include "core/collections/Texts.h"
-#include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
-const Injects<RecoveryForm> kInjects;
-const Injects<PasswordRecoverySuccess> kInjectsSuccess;
-}  // namespace
-
-void RecoveryForm::InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms) {
-    m_api = &api;
-    m_forms = &forms;
-}
-
-void RecoveryForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone) {
-    Await([request] { return AnswerOf(request()); },
-        [this, onDone = std::move(onDone)](const std::shared_ptr<ApiResponse>& answer) {
-            if (answer->Code() == 204) {
-                onDone();
-            } else {
-                m_input->SetError(answer->ResolveError());
-            }
-        });
+const Injects<PasswordRecoverySuccess> kInjects;
 }
 
 void PasswordRecoveryEmail::OnEnabled() {
-    RecoveryForm::OnEnabled();
+    LobbyForm::OnEnabled();
     Input().ResetError();
     Input().SetValue(IsBlank(Forms().RecoveryEmail) ? Forms().SignInEmail : Forms().RecoveryEmail);
 }
@@ -40,8 +21,7 @@ void PasswordRecoveryEmail::OnEnabled() {
 void PasswordRecoveryEmail::OnDisabled() { Forms().RecoveryEmail = Input().GetValue(); }
 
 void PasswordRecoveryEmail::Submit() {
-    Input().ResetError();
-    if (!InputExtensions::Validate({{&Input(), FormField::kAnyEmail}})) {
+    if (!IsValid(FormField::kAnyEmail)) {
         return;
     }
     Send([this] { return Api().RequestPasswordForgottenEmailAsync(Input().GetValue(), {}, {}); },
@@ -49,7 +29,7 @@ void PasswordRecoveryEmail::Submit() {
 }
 
 void PasswordRecoveryCode::OnEnabled() {
-    RecoveryForm::OnEnabled();
+    LobbyForm::OnEnabled();
     Follow(*m_resendButton, [this] {
         Input().ResetError();
         Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); }, [] {});
@@ -60,8 +40,7 @@ void PasswordRecoveryCode::OnEnabled() {
 }
 
 void PasswordRecoveryCode::Submit() {
-    Input().ResetError();
-    if (!InputExtensions::Validate({{&Input(), FormField::kCode}})) {
+    if (!IsValid(FormField::kCode)) {
         return;
     }
     Forms().RecoveryCode = Input().GetValue();
@@ -72,14 +51,13 @@ void PasswordRecoveryCode::Submit() {
 }
 
 void PasswordRecoveryNewPassword::OnEnabled() {
-    RecoveryForm::OnEnabled();
+    LobbyForm::OnEnabled();
     Input().ResetError();
     Input().SetValue("");
 }
 
 void PasswordRecoveryNewPassword::Submit() {
-    Input().ResetError();
-    if (!InputExtensions::Validate({{&Input(), FormField::kNewPassword}})) {
+    if (!IsValid(FormField::kNewPassword)) {
         return;
     }
     const auto change = [this] {

@@ -1,44 +1,20 @@
 #pragma once
 
-#include "account/screens/signin/form/FormPanel.h"
-#include "api/transport/IAsyncClient.h"
+#include "account/screens/signin/form/LobbyForm.h"
 
 namespace zorna {
 
-class PlainInput;
-class VadApiServiceProvider;
 struct EnteredForms;
 
-/// The steps to a new password: the address, the code from the mail, the password. Each goes on with what was typed
-/// before.
-class RecoveryForm : public FormPanel {
-    Q_OBJECT
-    Q_PROPERTY(zorna::PlainInput* input MEMBER m_input)
+// The steps to a new password: the address, the code from the mail, the password. Each goes on with what was typed
+// before.
 
-public:
-    using FormPanel::FormPanel;
-    void InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms);
-
-protected:
-    /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
-    void Send(const std::function<ApiTask()>& request, std::function<void()> onDone);
-
-    VadApiServiceProvider& Api() const { return *m_api; }
-    EnteredForms& Forms() const { return *m_forms; }
-    PlainInput& Input() const { return *m_input; }
-
-private:
-    VadApiServiceProvider* m_api = nullptr;
-    EnteredForms* m_forms = nullptr;
-    PlainInput* m_input = nullptr;
-};
-
-class PasswordRecoveryEmail : public RecoveryForm {
+class PasswordRecoveryEmail : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoveryEmailForm)
 
 public:
-    using RecoveryForm::RecoveryForm;
+    using LobbyForm::LobbyForm;
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryEmailComponent.PasswordRecoveryHeaderText"; }
@@ -47,14 +23,14 @@ protected:
     void Submit() override;
 };
 
-class PasswordRecoveryCode : public RecoveryForm {
+class PasswordRecoveryCode : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoveryCodeForm)
     Q_PROPERTY(zorna::Pressable* resendButton MEMBER m_resendButton)
     Q_PROPERTY(zorna::Pressable* backToSignInButton MEMBER m_backToSignInButton)
 
 public:
-    using RecoveryForm::RecoveryForm;
+    using LobbyForm::LobbyForm;
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryCodeComponent.PasswordRecoveryHeaderText"; }
@@ -66,12 +42,12 @@ private:
     Pressable* m_backToSignInButton = nullptr;
 };
 
-class PasswordRecoveryNewPassword : public RecoveryForm {
+class PasswordRecoveryNewPassword : public LobbyForm {
     Q_OBJECT
     QML_NAMED_ELEMENT(PasswordRecoveryNewPasswordForm)
 
 public:
-    using RecoveryForm::RecoveryForm;
+    using LobbyForm::LobbyForm;
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryNewPasswordComponent.PasswordRecoveryHeaderText"; }

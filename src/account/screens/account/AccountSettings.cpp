@@ -1,0 +1,88 @@
+#include "account/screens/account/AccountSettings.h"
+
+#include <fmt/format.h>
+
+#include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "api/requests/AnswerOf.h"
+#include "core/configuration/IConfigurationProvider.h"
+#include "core/configuration/Pipeline.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/kit/links/OpenLink.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+const Injects<AccountSettings> kInjects;
+}
+
+void AccountSettings::InjectDependencies(const SignalBus& signalBus, UserController& users, const UserModel& user,
+    const IConfigurationProvider& configuration) {
+    m_signalBus = &signalBus;
+    m_users = &users;
+    m_user = &user;
+    m_configuration = &configuration;
+}
+
+void AccountSettings::OnCreated() {
+    LobbyForm::OnCreated();
+    m_versionLabel->Localize(
+        "Lobby.Version", {fmt::format("{} - {}", m_configuration->Config()->AppVersion, Pipeline::Id)});
+}
+
+void AccountSettings::OnEnabled() {
+    LobbyForm::OnEnabled();
+    Input().Reset();
+    m_signOutButton->ResetButton();
+    m_user->UserData().Subscribe([this](const auto&) { ShowAccount(); }).WhileEnabled(this);
+}
+
+void AccountSettings::ShowAccount() {
+    const auto& user = m_user->UserData().Value();
+    m_isGuest = m_user->IsGhostUser();
+    m_accountName = user ? QString::fromStdString(m_isGuest ? user->Id : user->Email) : QString();
+    emit Changed();
+}
+
+void AccountSettings::Submit() {
+    if (!IsValid(FormField::kCode)) {
+        return;
+    }
+    Await([this, code = Input().GetValue()] { return AnswerOf(Api().RedeemCouponAsync(code, {}, {})); },
+        [this](const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 201) {
+                EnterWithGift();
+            } else {
+                Input().SetError(answer->ResolveError());
+            }
+        });
+}
+
+void AccountSettings::EnterWithGift() {
+    Await([this] { return m_users->Reload(); },
+        [this](const SuccessOrError<UserData>& user) {
+            if (user.IsSuccess()) {
+                Panels().GoTo(PanelEnum::Lobby_Overview);
+            } else {
+                Input().SetError(user.Error().Message());
+            }
+        });
+}
+
+void AccountSettings::OnSignOutClicked() {
+    m_signOutButton->SetBusy();
+    // The scene forgets the user when the lobby has answered.
+    m_signalBus->Fire(SignOutRequestedSignal{Place().Type});
+}
+
+void AccountSettings::OnChangeEmailClicked() { OpenLink(m_configuration->Config()->ChangeEmailLink); }
+void AccountSettings::OnChangePasswordClicked() { Panels().GoTo(PanelEnum::Lobby_ChangePassword); }
+void AccountSettings::OnUpgradeAccountClicked() { Panels().GoTo(PanelEnum::Lobby_UpgradeAccountEmail); }
+void AccountSettings::OnChangeLanguageClicked() { Panels().GoTo(PanelEnum::Lobby_Settings_General); }
+
+}  // namespace zorna
+
+#include "moc_AccountSettings.cpp"

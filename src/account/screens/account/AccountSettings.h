@@ -1,0 +1,58 @@
+#pragma once
+
+#include "account/screens/signin/form/LobbyForm.h"
+
+namespace zorna {
+
+class IConfigurationProvider;
+class LocalizedTextField;
+class SignalBus;
+class UserController;
+class UserModel;
+
+/// Who is signed in, what he can change about that, a code to redeem, and the way out.
+class AccountSettings : public LobbyForm {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(AccountSettingsForm)
+    Q_PROPERTY(zorna::LocalizedTextField* version MEMBER m_versionLabel)
+    Q_PROPERTY(zorna::ButtonSimple* signOutButton MEMBER m_signOutButton)
+    /// The e-mail address, or what the lobby calls a guest.
+    Q_PROPERTY(QString accountName MEMBER m_accountName NOTIFY Changed)
+    Q_PROPERTY(bool guest MEMBER m_isGuest NOTIFY Changed)
+
+public:
+    using LobbyForm::LobbyForm;
+    void InjectDependencies(const SignalBus& signalBus, UserController& users, const UserModel& user,
+        const IConfigurationProvider& configuration);
+
+    Q_INVOKABLE void OnSignOutClicked();
+    Q_INVOKABLE void OnChangeEmailClicked();
+    Q_INVOKABLE void OnChangePasswordClicked();
+    Q_INVOKABLE void OnUpgradeAccountClicked();
+    Q_INVOKABLE void OnChangeLanguageClicked();
+
+signals:
+    void Changed();
+
+protected:
+    const char* TitleKey() const override { return "AccountSettings.Header"; }
+    void OnCreated() override;
+    void OnEnabled() override;
+    /// Redeems the code.
+    void Submit() override;
+
+private:
+    void ShowAccount();
+    void EnterWithGift();
+
+    const SignalBus* m_signalBus = nullptr;
+    UserController* m_users = nullptr;
+    const UserModel* m_user = nullptr;
+    const IConfigurationProvider* m_configuration = nullptr;
+    LocalizedTextField* m_versionLabel = nullptr;
+    ButtonSimple* m_signOutButton = nullptr;
+    QString m_accountName;
+    bool m_isGuest = true;
+};
+
+}  // namespace zorna

@@ -1,0 +1,100 @@
+#include "account/screens/account/PasswordChangeForms.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/models/UserModel.h"
+#include "account/screens/signin/form/EnteredForms.h"
+#include "api/requests/AnswerOf.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/motion/CameraShake.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<PasswordChange> kInjects;
+const Injects<PasswordChangeCode> kInjectsCode;
+const Injects<PasswordChangeNewPassword> kInjectsNewPassword;
+const Injects<PasswordChangeSuccess> kInjectsSuccess;
+
+std::string EmailOf(const UserModel& users) { return users.IsSignedIn() ? users.UserData().Value()->Email : ""; }
+
+}  // namespace
+
+void PasswordChange::OnEnabled() {
+    FormPanel::OnEnabled();
+    m_errorLabel->ClearText();
+}
+
+void PasswordChange::Submit() {
+    m_errorLabel->ClearText();
+    Await([this] { return AnswerOf(m_api->RequestPasswordForgottenEmailAsync(EmailOf(*m_users), {}, {})); },
+        [this](const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 204) {
+                Panels().GoTo(PanelEnum::Lobby_ChangePasswordCode);
+            } else {
+                m_errorLabel->Localize(answer->ResolveError());
+                m_shake->ShakeDefault();
+            }
+        });
+}
+
+void PasswordChangeCode::OnEnabled() {
+    LobbyForm::OnEnabled();
+    Input().Reset();
+}
+
+void PasswordChangeCode::Submit() {
+    if (!IsValid(FormField::kCode)) {
+        return;
+    }
+    Forms().ChangeCode = Input().GetValue();
+    const auto validate = [this] {
+        return Api().ValidatePasswordForgottenCodeAsync(EmailOf(*m_users), Forms().ChangeCode, {}, {});
+    };
+    Send(
+        validate, [this] { Panels().GoTo(PanelEnum::Lobby_ChangePasswordNewPassword); },
+        [this](const ApiResponse& answer) {
+            const bool isWrong = answer.Code() == 404;
+            if (isWrong) {
+                Input().SetError("INVALID_COUPON");
+            }
+            return isWrong;
+        });
+}
+
+void PasswordChangeNewPassword::OnEnabled() {
+    LobbyForm::OnEnabled();
+    Input().Reset();
+}
+
+void PasswordChangeNewPassword::Submit() {
+    if (!IsValid(FormField::kNewPassword)) {
+        return;
+    }
+    if (Forms().ChangeCode.empty()) {
+        Input().SetError("General.CouldNotFindChangeCode");
+        return;
+    }
+    const auto change = [this] {
+        return Api().ChangePasswordAsync(EmailOf(*m_users), Forms().ChangeCode, Input().GetValue(), {}, {});
+    };
+    // The code is used up: no step leads back to it.
+    Send(change, [this] {
+        Input().Reset();
+        Panels().GoTo(PanelEnum::Lobby_ChangePasswordSuccess, PanelEnum::Lobby_AccountSettings);
+    });
+}
+
+void PasswordChangeSuccess::OnEnabled() {
+    FormPanel::OnEnabled();
+    m_forms->ChangeCode.clear();
+}
+
+void PasswordChangeSuccess::Submit() { m_signalBus->Fire(SignOutRequestedSignal{Place().Type}); }
+
+}  // namespace zorna
+
+#include "moc_PasswordChangeForms.cpp"

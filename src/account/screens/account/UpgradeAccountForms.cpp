@@ -1,0 +1,133 @@
+#include "account/screens/account/UpgradeAccountForms.h"
+
+#include "account/controllers/UserController.h"
+#include "account/lobby/VadApiServiceProvider.h"
+#include "account/screens/signin/form/EnteredForms.h"
+#include "core/formatting/Markup.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+const Injects<UpgradeAccountSuccess> kInjects;
+
+bool Names(const ApiResponse& answer, std::string_view error) {
+    const auto& errors = answer.GetApiError();
+    return errors && errors->Has(error);
+}
+
+}  // namespace
+
+void UpgradeAccountEmail::OnEnabled() {
+    LobbyForm::OnEnabled();
+    Input().ResetError();
+    Input().SetValue(Forms().UpgradeEmail);
+}
+
+void UpgradeAccountEmail::OnDisabled() {
+    Forms().UpgradeEmail = Input().GetValue();
+    LobbyForm::OnDisabled();
+}
+
+void UpgradeAccountEmail::Submit() {
+    if (!IsValid(FormField::kEmail)) {
+        return;
+    }
+    Forms().UpgradeEmail = Input().GetValue();
+    // The lobby never agrees here: it says what it needs next.
+    const auto ask = [this] { return Api().DoesWendmarkUserExistAsync(Forms().UpgradeEmail, {}, {}); };
+    Send(
+        ask, [this] { Input().SetError("LOCA_UNKNOWN_ERROR"); },
+        [this](const ApiResponse& answer) {
+            if (answer.Code() != 409 || !answer.GetApiError()) {
+                return false;
+            }
+            if (Names(answer, "PASSWORD_REQUIRED")) {
+                Panels().GoTo(PanelEnum::Lobby_UpgradeAccountPassword);
+            } else if (Names(answer, "USER_EXISTS")) {
+                Panels().GoTo(PanelEnum::Lobby_UpgradeAccountMerge);
+            } else {
+                return false;
+            }
+            return true;
+        });
+}
+
+void UpgradeForm::OnEnabled() {
+    LobbyForm::OnEnabled();
+    Input().Reset();
+    if (m_slogan != nullptr) {
+        m_slogan->Localize(SloganKey(), {NameInText(Forms().UpgradeEmail)});
+    }
+}
+
+void UpgradeForm::Upgrade(
+    const std::string& password, RequestHeader headers, std::function<bool(const ApiResponse&)> onRefused) {
+    const auto upgrade = [this, password, headers = std::move(headers)] {
+        return Api().UpgradeWendmarkUserAsync(Forms().UpgradeEmail, password, headers, {});
+    };
+    // It is done: no step leads back into it.
+    const auto succeed = [this] {
+        Input().Reset();
+        Panels().GoTo(PanelEnum::Lobby_UpgradeAccountSuccess, PanelEnum::Lobby_AccountSettings);
+    };
+    Send(upgrade, succeed, std::move(onRefused));
+}
+
+void UpgradeAccountPassword::Submit() {
+    if (IsValid(FormField::kNewPassword)) {
+        Upgrade(Input().GetValue(), {}, [](const ApiResponse&) { return false; });
+    }
+}
+
+void UpgradeAccountMerge::Submit() {
+    if (!IsValid(FormField::kPasswordOfOtherAccount)) {
+        return;
+    }
+    Forms().MergePassword = Input().GetValue();
+    Upgrade(Forms().MergePassword, {}, [this](const ApiResponse& answer) {
+        const bool needsCode = Names(answer, "OTP_REQUIRED");
+        if (needsCode) {
+            Panels().GoTo(PanelEnum::Lobby_UpgradeAccountTwoFactor);
+        }
+        return needsCode;
+    });
+}
+
+void UpgradeAccountTwoFactorAuth::Submit() {
+    if (!IsValid(FormField::kCode)) {
+        return;
+    }
+    Upgrade(Forms().MergePassword, {{"wm-2fa-code", Input().GetValue()}}, [this](const ApiResponse& answer) {
+        const bool isWrong = Names(answer, "OTP_INVALID");
+        if (isWrong) {
+            Input().SetError("OTP_INVALID");
+        }
+        return isWrong;
+    });
+}
+
+void UpgradeAccountSuccess::OnEnabled() {
+    FormPanel::OnEnabled();
+    m_forms->UpgradeEmail.clear();
+    m_forms->MergePassword.clear();
+    // Who steps back from here is no guest any more either.
+    m_users->UpdateUser();
+}
+
+void UpgradeAccountSuccess::Submit() {
+    Await([this] { return m_users->Reload(); },
+        [this](const SuccessOrError<UserData>& user) {
+            if (user.IsSuccess()) {
+                Panels().GoTo(PanelEnum::Lobby_AccountSettings, PanelEnum::Lobby_Overview);
+            } else {
+                OpenFromWelcome(PanelEnum::Welcome);
+            }
+        });
+}
+
+}  // namespace zorna
+
+#include "moc_UpgradeAccountForms.cpp"

@@ -1,0 +1,103 @@
+#pragma once
+
+#include "account/screens/signin/form/LobbyForm.h"
+
+namespace zorna {
+
+class LocalizedTextField;
+class UserController;
+
+// A guest gives his e-mail address and becomes a full user. Where the address has an account already, he joins that one
+// with its password, and with its second factor.
+
+class UpgradeAccountEmail : public LobbyForm {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UpgradeAccountEmailForm)
+
+public:
+    using LobbyForm::LobbyForm;
+
+protected:
+    const char* TitleKey() const override { return "UpgradeAccountEmail.Header"; }
+    void OnEnabled() override;
+    void OnDisabled() override;
+    void Submit() override;
+};
+
+/// Sends the address with a password, new or that of the account to join.
+class UpgradeForm : public LobbyForm {
+    Q_OBJECT
+    Q_PROPERTY(zorna::LocalizedTextField* slogan MEMBER m_slogan)
+
+public:
+    using LobbyForm::LobbyForm;
+
+protected:
+    virtual const char* SloganKey() const { return nullptr; }
+    void OnEnabled() override;
+    void Upgrade(const std::string& password, RequestHeader headers, std::function<bool(const ApiResponse&)> onRefused);
+
+private:
+    LocalizedTextField* m_slogan = nullptr;
+};
+
+class UpgradeAccountPassword : public UpgradeForm {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UpgradeAccountPasswordForm)
+
+public:
+    using UpgradeForm::UpgradeForm;
+
+protected:
+    const char* TitleKey() const override { return "UpgradeAccountPassword.Header"; }
+    const char* SloganKey() const override { return "UpgradeAccountPassword.Slogan"; }
+    void Submit() override;
+};
+
+class UpgradeAccountMerge : public UpgradeForm {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UpgradeAccountMergeForm)
+
+public:
+    using UpgradeForm::UpgradeForm;
+
+protected:
+    const char* TitleKey() const override { return "UpgradeAccountMerge.Header"; }
+    const char* SloganKey() const override { return "UpgradeAccountMerge.Slogan"; }
+    void Submit() override;
+};
+
+class UpgradeAccountTwoFactorAuth : public UpgradeForm {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UpgradeAccountTwoFactorAuthForm)
+
+public:
+    using UpgradeForm::UpgradeForm;
+
+protected:
+    const char* TitleKey() const override { return "UpgradeAccountTwoFactorAuth.Header"; }
+    void Submit() override;
+};
+
+class UpgradeAccountSuccess : public FormPanel {
+    Q_OBJECT
+    QML_NAMED_ELEMENT(UpgradeAccountSuccessForm)
+
+public:
+    using FormPanel::FormPanel;
+    void InjectDependencies(EnteredForms& forms, UserController& users) {
+        m_forms = &forms;
+        m_users = &users;
+    }
+
+protected:
+    const char* TitleKey() const override { return "UpgradeAccountSuccess.Header"; }
+    void OnEnabled() override;
+    void Submit() override;
+
+private:
+    EnteredForms* m_forms = nullptr;
+    UserController* m_users = nullptr;
+};
+
+}  // namespace zorna

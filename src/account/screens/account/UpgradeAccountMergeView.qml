@@ -1,0 +1,19 @@
+import QtQuick
+import Zorna.Account
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.SignIn
+
+UpgradeAccountMergeForm {
+    input: password
+    submitButton: submit
+    slogan: slogan
+
+    FormPage {
+        headlineKey: "UpgradeAccountMerge.Headline"
+
+        Label { id: slogan; width: parent.width; color: Theme.label }
+        PlainInput { id: password; width: parent.width; labelKey: "SignInComponents.Password.Label"; field.content: InputFieldBase.Password }
+        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+    }
+}

@@ -1,0 +1,18 @@
+import QtQuick
+import Zorna.Account
+import Zorna.Inputs
+import Zorna.Kit
+import Zorna.SignIn
+
+UpgradeAccountTwoFactorAuthForm {
+    input: code
+    submitButton: submit
+
+    FormPage {
+        headlineKey: "TwoFactorAuthComponents.Headline"
+        explanationKey: "TwoFactorAuthComponents.Explanation"
+
+        PlainInput { id: code; width: parent.width; field.content: InputFieldBase.Code }
+        TextButton { id: submit; width: parent.width; role: TextButton.Role.Main; textKey: "Generic.Continue"; waiting: !interactable }
+    }
+}

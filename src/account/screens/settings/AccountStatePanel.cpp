@@ -1,0 +1,50 @@
+#include "account/screens/settings/AccountStatePanel.h"
+
+#include <QPointer>
+
+#include "ui/cells/forms/SentForms.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
+
+namespace zorna {
+namespace {
+const Injects<AccountStatePanel> kInjects;
+}
+
+void AccountStatePanel::InjectDependencies(SettingsController& controller, const SettingsModel& model,
+    ModalFactory& modals, SentForms& sent, ToolTipController& toasts) {
+    m_controller = &controller;
+    m_model = &model;
+    m_modals = &modals;
+    m_sent = &sent;
+    m_toasts = &toasts;
+}
+
+void AccountStatePanel::AskFor(const char* question, Change change, const char* done) {
+    auto* modal = m_modals->Create<GenericYesNoModal>();
+    if (modal == nullptr) {
+        return;
+    }
+    modal->SetContentLocaKey(question).Ask([this, change = std::move(change), done] {
+        const auto changing = change();
+        m_sent->Follow(changing, {}, [panel = QPointer(this), toasts = m_toasts, done](const auto& answer) {
+            if (IsSuccess(answer) && panel != nullptr && panel->IsEnabledInHierarchy()) {
+                toasts->ShowInfoForKey(done);
+            }
+            return false;
+        });
+        return changing.AsUnit();
+    });
+}
+
+void AccountStatePanel::ShowState(bool isActive, const std::string& date) {
+    m_isActive = isActive;
+    m_date = QString::fromStdString(date);
+    emit Changed();
+    RefreshHeader();
+}
+
+}  // namespace zorna
+
+#include "moc_AccountStatePanel.cpp"

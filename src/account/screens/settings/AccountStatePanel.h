@@ -1,0 +1,54 @@
+#pragma once
+
+#include <functional>
+
+#include "account/records/SettingsUpdateResponse.h"
+#include "core/streams/Observable.h"
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class ModalFactory;
+class SentForms;
+class SettingsController;
+class SettingsModel;
+class ToolTipController;
+
+/// Something that holds for the whole game account, such as a vacation: the player begins and ends it here, each after
+/// a question.
+class AccountStatePanel : public BaseSubPanel {
+    Q_OBJECT
+    Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
+    /// When that ends, or may end.
+    Q_PROPERTY(QString date MEMBER m_date NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(SettingsController& controller, const SettingsModel& model, ModalFactory& modals,
+        SentForms& sent, ToolTipController& toasts);
+
+signals:
+    void Changed();
+
+protected:
+    using Change = std::function<Observable<SettingsUpdateResponse>()>;
+
+    /// Who has left by then is told only what went wrong.
+    void AskFor(const char* question, Change change, const char* done);
+    void ShowState(bool isActive, const std::string& date = {});
+
+    bool IsActive() const { return m_isActive; }
+    SettingsController& Controller() const { return *m_controller; }
+    const SettingsModel& Model() const { return *m_model; }
+
+private:
+    SettingsController* m_controller = nullptr;
+    const SettingsModel* m_model = nullptr;
+    ModalFactory* m_modals = nullptr;
+    SentForms* m_sent = nullptr;
+    ToolTipController* m_toasts = nullptr;
+    bool m_isActive = false;
+    QString m_date;
+};
+
+}  // namespace zorna

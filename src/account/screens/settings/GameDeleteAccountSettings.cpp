@@ -1,0 +1,48 @@
+#include "account/screens/settings/GameDeleteAccountSettings.h"
+
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
+#include "account/screens/settings/JoinedUniverse.h"
+#include "core/formatting/Dates.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<GameDeleteAccountSettings> kInjects;
+}
+
+void GameDeleteAccountSettings::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"Settings.Category.DeleteGameAccount"});
+}
+
+void GameDeleteAccountSettings::OnEnabled() {
+    AccountStatePanel::OnEnabled();
+    Model()
+        .Deletion()
+        .NotNull()
+        .Subscribe([this](const std::optional<DeletionSettings>& deletion) {
+            const auto& time = deletion->Time;
+            ShowState(deletion->Enabled, time ? ToShortDateStringWithCulture(*time) : "");
+        })
+        .WhileEnabled(this);
+}
+
+QString GameDeleteAccountSettings::Universe() const {
+    return m_users != nullptr ? QString::fromStdString(NameOfJoinedUniverse(*m_users)) : QString();
+}
+
+void GameDeleteAccountSettings::OnDeleteButtonClick() {
+    AskFor(
+        "Settings.AccountDeletion.ActivateText", [this] { return Controller().EnableAccountDeletion(); },
+        "Settings.AccountDeletion.SuccessfulActivated");
+}
+
+void GameDeleteAccountSettings::OnCancelButtonClick() {
+    AskFor(
+        "Settings.AccountDeletion.DeactivateText", [this] { return Controller().DisableAccountDeletion(); },
+        "Settings.AccountDeletion.SuccessfulDeactivated");
+}
+
+}  // namespace zorna
+
+#include "moc_GameDeleteAccountSettings.cpp"

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <QVariantList>
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class StaticSettingsModel;
+class UserModel;
+struct StaticSettings;
+
+/// The rules of the universe.
+class GameServerSettings : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    /// `ServerSettingEntry`s
+    Q_PROPERTY(QVariantList enabledRules MEMBER m_enabledServerSettings NOTIFY Changed)
+    /// Those that this universe does without.
+    Q_PROPERTY(QVariantList disabledRules MEMBER m_disabledServerSettings NOTIFY Changed)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(const StaticSettingsModel& staticSettings, const UserModel& users) {
+        m_staticSettings = &staticSettings;
+        m_users = &users;
+    }
+    void UpdateHeader(BaseHeader& header) override;
+
+signals:
+    void Changed();
+
+protected:
+    void OnEnabled() override;
+
+private:
+    void ShowRules(const StaticSettings& settings);
+
+    const StaticSettingsModel* m_staticSettings = nullptr;
+    const UserModel* m_users = nullptr;
+    QVariantList m_enabledServerSettings;
+    QVariantList m_disabledServerSettings;
+};
+
+}  // namespace zorna

@@ -1,0 +1,43 @@
+#include "account/screens/signin/form/LobbyForm.h"
+
+#include "account/lobby/VadApiServiceProvider.h"
+#include "api/requests/AnswerOf.h"
+#include "ui/inputs/fields/InputExtensions.h"
+#include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<LobbyForm> kInjects;
+}
+
+void LobbyForm::InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms) {
+    m_api = &api;
+    m_forms = &forms;
+}
+
+void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone) {
+    Send(request, std::move(onDone), [](const ApiResponse&) { return false; });
+}
+
+void LobbyForm::Send(const std::function<ApiTask()>& request, std::function<void()> onDone,
+    std::function<bool(const ApiResponse&)> onRefused) {
+    Await([request] { return AnswerOf(request()); },
+        [this, onDone = std::move(onDone), onRefused = std::move(onRefused)](
+            const std::shared_ptr<ApiResponse>& answer) {
+            if (answer->Code() == 204) {
+                onDone();
+            } else if (!onRefused(*answer)) {
+                m_input->SetError(answer->ResolveError());
+            }
+        });
+}
+
+bool LobbyForm::IsValid(const PropertySetting& setting) const {
+    m_input->ResetError();
+    return InputExtensions::Validate({{m_input, setting}});
+}
+
+}  // namespace zorna
+
+#include "moc_LobbyForm.cpp"

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "account/screens/signin/form/FormPanel.h"
+#include "api/transport/IAsyncClient.h"
+#include "core/values/PropertySetting.h"
+
+namespace zorna {
+
+class PlainInput;
+class VadApiServiceProvider;
+struct EnteredForms;
+
+/// A form that sends one input to the lobby, maybe with what was typed on the screens before.
+class LobbyForm : public FormPanel {
+    Q_OBJECT
+    Q_PROPERTY(zorna::PlainInput* input MEMBER m_input)
+
+public:
+    using FormPanel::FormPanel;
+    void InjectDependencies(VadApiServiceProvider& api, EnteredForms& forms);
+
+protected:
+    /// Goes on when the lobby agrees, else shows why not. `onDone` runs before the next screen opens.
+    void Send(const std::function<ApiTask()>& request, std::function<void()> onDone);
+    /// `onRefused` says whether it has dealt with the answer; else the player reads why not.
+    void Send(const std::function<ApiTask()>& request, std::function<void()> onDone,
+        std::function<bool(const ApiResponse&)> onRefused);
+    /// Whether the input fits. The error before goes.
+    bool IsValid(const PropertySetting& setting) const;
+
+    VadApiServiceProvider& Api() const { return *m_api; }
+    EnteredForms& Forms() const { return *m_forms; }
+    PlainInput& Input() const { return *m_input; }
+
+private:
+    VadApiServiceProvider* m_api = nullptr;
+    EnteredForms* m_forms = nullptr;
+    PlainInput* m_input = nullptr;
+};
+
+}  // namespace zorna

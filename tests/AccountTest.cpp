@@ -1,0 +1,117 @@
+#include "account/models/UserModel.h"
+#include "tests/Typist.h"
+#include "ui/navigation/control/IPanelControl.h"
+
+namespace zorna {
+namespace {
+
+using testing::Contains;
+
+struct AccountTest : Typist {
+    void OpenAccount() {
+        Get<IPanelControl>().GoTo(PanelEnum::Lobby_AccountSettings);
+        AwaitText({"AccountSettings.HaveCode"});
+    }
+    /// A guest with a game account gives an e-mail address.
+    void UpgradeGuestTo(const QString& email) {
+        Start();
+        Press({"SignInOptions.PlayNow"});
+        AwaitOverview();
+        Server.Visit([](practice::World& world) {
+            for (auto& [id, user] : world.Lobby.Users) {
+                if (user.Email.empty()) {
+                    user.Accounts = {{.Id = "guest-game", .Server = "practice", .Name = "Wanderer"}};
+                }
+            }
+        });
+        OpenAccount();
+        Press({"AccountSettings.Upgrade"});
+        AwaitText({"UpgradeAccountEmail.Headline"});
+        TypeAndSend("UpgradeAccountEmail.Email", email);
+    }
+    void TypeAndSend(const char* labelKey, const QString& text) {
+        Type(labelKey, text);
+        QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    }
+    /// The player is a full user now, and his game has come with him.
+    void ExpectUpgradedTo(const char* email) {
+        AwaitText({"UpgradeAccountSuccess.Headline"});
+        Press({"Generic.Continue"});
+        AwaitWord(email);
+        const auto& accounts = Get<UserModel>().GameAccounts().Value();
+        EXPECT_THAT(*accounts, Contains(testing::Field(&GameAccount::Id, "guest-game")));
+        EXPECT_FALSE(Sees({"AccountSettings.Upgrade"}));
+    }
+};
+
+TEST_F(AccountTest, AGuestBecomesAUserAndKeepsHisGame) {
+    UpgradeGuestTo("ravenna@example.org");
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    TypeAndSend("SignInComponents.Password.Label", "Andromed4");
+    AwaitText({"General.InvalidPassword"});
+    StepBack();
+    AwaitWord("ravenna@example.org");
+    Press({"Generic.Continue"});
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    TypeAndSend("SignInComponents.Password.Label", "Andromeda42");
+    ExpectUpgradedTo("ravenna@example.org");
+}
+
+TEST_F(AccountTest, AGuestJoinsTheAccountThatHeHasWithItsSecondFactor) {
+    UpgradeGuestTo("vega@example.org");
+    AwaitText({"UpgradeAccountMerge.Headline"});
+    TypeAndSend("SignInComponents.Password.Label", "wrong");
+    AwaitText({"INVALID_CREDENTIALS"});
+    TypeAndSend("SignInComponents.Password.Label", "Starlight42");
+    AwaitText({"TwoFactorAuthComponents.Headline"});
+    TypeCode("Code", "000000");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitText({"OTP_INVALID"});
+    TypeHere("246810");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    ExpectUpgradedTo("vega@example.org");
+}
+
+TEST_F(AccountTest, AChangedPasswordSignsOutEverywhere) {
+    Start();
+    Press({"SignInOptions.SignIn"});
+    SignInAs("nova@example.org", "Starlight42");
+    AwaitOverview();
+    OpenAccount();
+    Press({"AccountSettings.ChangePassword"});
+    Press({"PasswordRecoveryEmailComponent.Submit"});
+    AwaitText({"PasswordRecoveryCodeComponent.Headline"});
+    TypeAndSend("PasswordRecoveryCodeComponent.Code.Label", "000000");
+    AwaitText({"INVALID_COUPON"});
+    TypeHere("112233");
+    QTest::keyClick(&Client->Window(), Qt::Key_Return);
+    AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
+    TypeAndSend("SignInComponents.Password.Label", "Cassiopeia7");
+    AwaitText({"PasswordRecoverySuccessComponent.Headline"});
+    Server.Visit([](const practice::World& world) { EXPECT_TRUE(world.Lobby.Sessions.empty()); });
+    Press({"PasswordRecoverySuccessComponent.Submit"});
+    AwaitText({"WelcomePanel.Headline"});
+
+    Press({"SignInOptions.SignIn"});
+    SignInAs("nova@example.org", "Starlight42");
+    AwaitText({"INVALID_CREDENTIALS"});
+    SignInAs("nova@example.org", "Cassiopeia7");
+    AwaitOverview();
+}
+
+TEST_F(AccountTest, ACodeIsRedeemedOnceAndThePlayerSignsOut) {
+    Start();
+    SignIn();
+    OpenAccount();
+    TypeAndSend("AccountSettings.Code", "STARDUST");
+    AwaitOverview();
+    OpenAccount();
+    TypeAndSend("AccountSettings.Code", "STARDUST");
+    AwaitText({"INVALID_COUPON"});
+    Press({"AccountSettings.SignOut"});
+    AwaitText({"WelcomePanel.Headline"});
+    Server.Visit([](const practice::World& world) { EXPECT_TRUE(world.Lobby.Sessions.empty()); });
+}
+
+}  // namespace
+}  // namespace zorna
