@@ -9,6 +9,7 @@
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -45,10 +46,11 @@ struct AllianceTest : ClientTest {
         Tap(field);
         Screen::Type(Client->Window(), text);
     }
-    /// Until its window has gone.
+    /// Until its window has gone. A button that is busy shows no word.
     void Save() {
         Tap("Save");
-        Await("the window to close", [this] { return !Screen::IsInSight(Client->Window(), "Save"); });
+        Await(
+            "the window to close", [this] { return ShownBelow<ModalWindow>(*Client->Window().contentItem()).empty(); });
     }
     void AwaitHome() {
         Await("the home world", [this] {

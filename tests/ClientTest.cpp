@@ -54,6 +54,7 @@ void ClientTest::Start() {
 }
 
 void ClientTest::OpenWithHeldClock() {
+    Close();
     m_clock.reset();
     Open();
     m_clock = std::make_unique<HeldClock>(Client->Services().Get<QtClock>(), Time);

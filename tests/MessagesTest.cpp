@@ -597,7 +597,7 @@ TEST_F(MessagesTest, AFriendReadsAReportThatThePlayerShares) {
     AwaitText({"ShareReport.Recipient.None"});
     Press({"ShareReport.Recipient.None"});
     Tap("Marchetti");
-    Press({"General.Send"});  // closes the list
+    Press({"Generic.Done"});
     Press({"General.Send"});
     const auto shared = [this] {
         std::vector<practice::Letter> letters;

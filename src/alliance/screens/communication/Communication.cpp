@@ -1,12 +1,11 @@
 #include "alliance/screens/communication/Communication.h"
 
-#include <algorithm>
-
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
+#include "messages/screens/share/RecipientChoice.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyUntil.h"
@@ -39,22 +38,14 @@ void Communication::OnEnabled() {
     }
 }
 
-/// Whoever is chosen stays so as long as there is such a rank.
 void Communication::FillRecipients() {
-    std::vector<Recipient> chosen;
-    for (const DropdownOption& option : m_recipients->SelectedOptions()) {
-        chosen.push_back(*option.GetData<Recipient>());
-    }
-    std::int64_t selection = 0;
+    const Recipients chosen = ChosenRecipients(*m_recipients);
     m_recipients->Clear();
     for (const RankResult& rank : m_model->Ranks().Value()) {
-        const Recipient recipient{Recipient::Types::AllianceRank, rank.Id};
-        if (std::ranges::find(chosen, recipient) != chosen.end()) {
-            selection |= std::int64_t{1} << m_recipients->OptionsCount();
-        }
-        m_recipients->AddKey("ShareReport.Recipients.RankOnly", {EscapeMarkup(rank.Name)}, {}, recipient);
+        m_recipients->AddKey("ShareReport.Recipients.RankOnly", {EscapeMarkup(rank.Name)}, {},
+            Recipient{Recipient::Types::AllianceRank, rank.Id});
     }
-    m_recipients->SetMultiSelectionRawValue(selection);
+    ChooseAgain(*m_recipients, chosen);
     Judge();
 }
 
@@ -65,10 +56,7 @@ void Communication::Judge() {
 }
 
 void Communication::OnSendClicked() {
-    AllianceBroadcastMessage broadcast{.Text = m_text->Value()};
-    for (const DropdownOption& option : m_recipients->SelectedOptions()) {
-        broadcast.Recipients.push_back(*option.GetData<Recipient>());
-    }
+    const AllianceBroadcastMessage broadcast{.Text = m_text->Value(), .Recipients = ChosenRecipients(*m_recipients)};
     // It is told also to who looks at something else meanwhile, so that he does not write it again.
     BusyUntil(*m_sendButton, m_alliances->SendAllianceBroadcast(broadcast),
         [this, text = broadcast.Text](const AllianceBroadcastResponse& result) {

@@ -9,6 +9,7 @@
 #include "core/time/AcrossPauses.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
+#include "messages/screens/share/RecipientChoice.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/models/BuddiesModel.h"
 #include "ui/choices/dropdowns/Dropdown.h"
@@ -71,8 +72,8 @@ void ShareReportModal::ShowFailure(const std::optional<R>& result) {
 
 bool ShareReportModal::IsAlone() const { return m_isLoaded && m_recipients->OptionsCount() == 0; }
 
-/// Whom the player has chosen before is chosen no more: the options may be others now.
 void ShareReportModal::FillRecipients() {
+    const Recipients chosen = ChosenRecipients(*m_recipients);
     m_recipients->SetMultiSelectKeys(
         "ShareReport.Recipient.None", "ShareReport.Recipient.All", "ShareReport.Recipient.Various");
     m_recipients->Clear();
@@ -83,21 +84,13 @@ void ShareReportModal::FillRecipients() {
         m_recipients->AddKey(
             "ShareReport.Recipients.RankOnly", {rank.Name}, {}, Recipient{Recipient::Types::AllianceRank, rank.Id});
     }
-    m_recipients->SetMultiSelectionRawValue(0);
-    m_sendButton->SetInteractable(false);
+    ChooseAgain(*m_recipients, chosen);
+    m_sendButton->SetInteractable(!ChosenRecipients(*m_recipients).empty());
     emit Changed();
 }
 
-Recipients ShareReportModal::SelectedRecipients() const {
-    Recipients recipients;
-    for (const DropdownOption& option : m_recipients->SelectedOptions()) {
-        recipients.push_back(*option.GetData<Recipient>());
-    }
-    return recipients;
-}
-
 void ShareReportModal::Send() {
-    BusyUntil(*m_sendButton, m_messages->ShareMessage(m_message, m_comment->Value(), SelectedRecipients()),
+    BusyUntil(*m_sendButton, m_messages->ShareMessage(m_message, m_comment->Value(), ChosenRecipients(*m_recipients)),
         [this](const ShareMessageResponse& response) {
             if (response.IsSuccess()) {
                 // It closes when the player has read how it went.

@@ -50,7 +50,6 @@ private:
     template <class R>
     void ShowFailure(const std::optional<R>& result);
     void FillRecipients();
-    Recipients SelectedRecipients() const;
 
     BuddiesController* m_buddies = nullptr;
     const BuddiesModel* m_buddyList = nullptr;
