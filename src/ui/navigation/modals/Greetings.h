@@ -11,8 +11,8 @@ namespace zorna {
 class ModalFactory;
 class ModalWindow;
 
-/// What greets the player by itself, one after the other: what he may lose, who he wants to be, what is new, then what the
-/// narrator has to say. Each comes once, however often it is asked for until it has closed, and none while another
+/// What greets the player by itself, one after the other: what he may lose, who he wants to be, what is new, then what
+/// the narrator has to say. Each comes once, however often it is asked for until it has closed, and none while another
 /// modal is up. Its class says `NeedsAnswer`, or the next screen that opens would close it unread.
 class Greetings final {
 public:
