@@ -49,8 +49,9 @@ TEST_F(AccountTest, AGuestBecomesAUserAndKeepsHisGame) {
     AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
     TypeAndSend("SignInComponents.Password.Label", "Andromed4");
     AwaitText({"General.InvalidPassword"});
+    // What he has typed before is still there.
     StepBack();
-    AwaitWord("ravenna@example.org");
+    AwaitText({"UpgradeAccountEmail.Headline"});
     Press({"Generic.Continue"});
     AwaitText({"PasswordRecoveryNewPasswordComponent.Headline"});
     TypeAndSend("SignInComponents.Password.Label", "Andromeda42");

@@ -1,4 +1,5 @@
 #include "account/controllers/SettingsController.h"
+#include "account/screens/settings/GameDeleteAccountSettings.h"
 #include "account/screens/settings/GameGameSettings.h"
 #include "account/screens/settings/GameVacationModeSettings.h"
 #include "core/formatting/Dates.h"
@@ -110,7 +111,10 @@ TEST_F(SettingsTest, APlayerGoesOnVacationWhenHisFleetsAreHome) {
 
 TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
     Press({"Settings.Category.DeleteGameAccount"});
-    Decide("Settings.Category.DeleteGameAccount");
+    // The title says the same as the button.
+    AwaitText({"Settings.AccountDeletion.Days"});
+    Find<GameDeleteAccountSettings>().OnDeleteButtonClick();
+    Press({"Generic.Yes"});
     AwaitText({"Settings.AccountDeletion.StillTime"});
     EXPECT_EQ(Stored("deletion").at("enabled"), true);
 

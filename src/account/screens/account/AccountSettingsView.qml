@@ -25,7 +25,18 @@ AccountSettingsForm {
             width: page.width
             height: page.height + Math.max(0, Theme.huge - page.free)
 
-            Horizon { anchors.fill: parent; visible: page.free > 90; look: "desert-2"; limb: top.height + Theme.huge }
+            Planet { x: (parent.width - width) / 2 + 60; y: top.height; visible: page.free > 90; look: "desert-2"; size: Math.max(620, page.width); opacity: 0.75 }
+            Rectangle {
+                y: bottom.y - 160
+                width: parent.width
+                height: parent.height - y
+                visible: page.free > 90
+                gradient: Gradient {
+                    GradientStop { position: 0; color: Qt.alpha(Theme.space, 0) }
+                    GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.8) }
+                    GradientStop { position: 1; color: Theme.space }
+                }
+            }
             Column {
                 id: top
                 x: Theme.edgeOf(page.width)

@@ -96,6 +96,11 @@ void UpgradeAccountMerge::Submit() {
     });
 }
 
+void UpgradeAccountTwoFactorAuth::OnEnabled() {
+    UpgradeForm::OnEnabled();
+    Input().SetPlaceholderValue("Code");
+}
+
 void UpgradeAccountTwoFactorAuth::Submit() {
     if (!IsValid(FormField::kCode)) {
         return;

@@ -76,6 +76,7 @@ public:
 
 protected:
     const char* TitleKey() const override { return "UpgradeAccountTwoFactorAuth.Header"; }
+    void OnEnabled() override;
     void Submit() override;
 };
 
