@@ -118,7 +118,7 @@ TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
     AwaitText({"Settings.AccountDeletion.StillTime"});
     EXPECT_EQ(Stored("deletion").at("enabled"), true);
 
-    Start();
+    ClientTest::Open();
     EnterGame();
     const practice::Json time = Stored("deletion").at("time");
     AwaitText({"Settings.AccountDeletion.DeletionReminder", {ToShortDateStringWithCulture(GetDateTime(time))}});
