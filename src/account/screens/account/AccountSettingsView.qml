@@ -73,7 +73,7 @@ AccountSettingsForm {
                     width: parent.width - 2 * x
 
                     LinkRow { visible: !view.guest; glyph: Glyphs.key; textKey: "AccountSettings.ChangePassword"; onClicked: view.OnChangePasswordClicked() }
-                    LinkRow { visible: !view.guest; glyph: Glyphs.message; textKey: "AccountSettings.ChangeEmail"; onClicked: view.OnChangeEmailClicked() }
+                    LinkRow { visible: !view.guest; glyph: Glyphs.message; textKey: "AccountSettings.ChangeEmail"; leadsTo: Glyphs.link; onClicked: view.OnChangeEmailClicked() }
                     LinkRow { last: true; glyph: Glyphs.language; textKey: "Settings.Language"; onClicked: view.OnChangeLanguageClicked() }
                 }
                 Caption { x: Theme.small; width: parent.width - 2 * x; textKey: "AccountSettings.HaveCode" }

@@ -10,6 +10,8 @@ Pressable {
     property alias text: what.text
     property alias detailKey: more.textKey
     property alias detail: more.text
+    // `Glyphs.link` for a page outside the app.
+    property alias leadsTo: arrow.glyph
     // What cannot be taken back easily.
     property bool destructive: false
     property bool last: false
