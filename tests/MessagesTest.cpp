@@ -548,7 +548,8 @@ TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
 TEST_F(MessagesTest, ATextStandsAsItIsHoweverLong) {
     Begin();
     const Message message =
-        Receive({{"type", "admin"}, {"subject", "BLACK_FRIDAY"}, {"text", std::string(10'000'000, 'x')}}, GeneralNews);
+        Receive({{"type", "admin"}, {"subject", "BLACK_FRIDAY"}, {"text", QByteArray(10'000'000, 'x').toStdString()}},
+            GeneralNews);
     EXPECT_EQ(MessageFace(message).Topic, "BLACK_FRIDAY");
     const auto begin = std::chrono::steady_clock::now();
     Read(GeneralNews, message);

@@ -46,17 +46,13 @@ bool Realm::Run(Game& game, const std::function<bool()>& isOver, Milliseconds pa
 bool Realm::IsQuiet(const Game& game) {
     const int running = game.Network.Running();
     const int held = Server.Waiting();
-    if (running == 0) {
-        // Nobody awaits them any more.
-        m_givenUp = held;
-    }
     const auto now = std::chrono::steady_clock::now();
     if (std::exchange(m_seen, {running, held}) != std::pair(running, held)) {
         m_seenSince = now;
     }
-    // Which of them are held can only be told by waiting.
-    const bool isStuck = running <= held && now - m_seenSince > 50ms;
-    return (running == held - std::min(m_givenUp, held) || isStuck) && !Frames.IsWaiting();
+    // Only waiting tells what is held from what a busy server has not come to yet.
+    const bool isStuck = running <= held && now - m_seenSince > 300ms;
+    return (running == 0 || isStuck) && !Frames.IsWaiting();
 }
 
 void Realm::Pass(Game& game, Milliseconds time) {
