@@ -201,7 +201,7 @@ TEST_F(FormattingTest, ShortensDurations) {
         EXPECT_EQ(FormatTimeSpan(span), expected);
     }
     // Room is counted in letters, not in bytes.
-    Culture::SetCurrent("ru-RU");
+    Use("ru-RU");
     EXPECT_EQ(FormatTimeSpan(5h + 30min), "5ч 30м");
 }
 
