@@ -1,5 +1,7 @@
 #include "tests/QuickFinger.h"
 
+#include <fmt/format.h>
+
 #include <QPointer>
 #include <QQmlEngine>
 #include <QRegularExpression>
@@ -95,7 +97,7 @@ void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
         m_patience = kLooks[0];
         if (!complaint.empty()) {
             m_complaints.push_back(
-                ToEnumMemberString(screen) + ", " + InWords(path) + ", " + button + ": " + complaint);
+                fmt::format("{}, {}, {}: {}", ToEnumMemberString(screen), InWords(path), button, complaint));
         }
         if (path.size() < way.Depth && m_hasOpened) {
             Path inside = path;
