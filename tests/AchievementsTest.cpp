@@ -40,7 +40,7 @@ struct AchievementsTest : ClientTest {
         }
         QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, highest);
     }
-    /// Opens what a task gives, wears it or takes it off, and closes it.
+    /// Opens what a task gives, and wears it or takes it off.
     void ChangeReward(const std::string& task, const char* buttonKey) {
         Tap(task);
         AwaitText({buttonKey});
@@ -90,17 +90,13 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     Get<ModalFactory>().CloseAll();
 
     Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("");
-    Tap("Settle 3 planets");
-    AwaitText({"PlayerProfile.Achievements.Reward.Select"});
-    Press({"PlayerProfile.Achievements.Reward.Select"});
+    ChangeReward("Settle 3 planets", "PlayerProfile.Achievements.Reward.Select");
     // Where it is worn.
     AwaitWord("[4:221:7]");
     EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12");
 
     Enter();
-    Tap("Settle 3 planets");
-    AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
-    Press({"PlayerProfile.Achievements.Reward.Deselect"});
+    ChangeReward("Settle 3 planets", "PlayerProfile.Achievements.Reward.Deselect");
     Await("the planet's own look", [this] { return !Get<PlayerModel>().GetSpaceObject(1)->HasAchievementSkin(); });
     Get<ModalFactory>().CloseAll();
     IPeopleWindow::Current().ShowOwnProfile();

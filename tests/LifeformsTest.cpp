@@ -19,8 +19,8 @@ constexpr std::int64_t kColony = 7;
 constexpr std::int64_t kHallOfTechnology = 11103;
 
 struct LifeformsTest : ClientTest {
-    void Say(const char* question) {
-        AwaitText({question});
+    void SayYes(const Localizable& question) {
+        AwaitText(question);
         Press({"Generic.Yes"});
     }
     /// What the green button offers, once that is sure.
@@ -62,8 +62,7 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms);
     AwaitWord("Humans");
     ShownBelow<WaitableButton>(Find<LifeformPage>()).front()->Click();
-    AwaitText({"LifeformOverview.Modal.ActivateLifeform", {"Humans"}});
-    Press({"Generic.Yes"});
+    SayYes({"LifeformOverview.Modal.ActivateLifeform", {"Humans"}});
 
     AwaitText({"BuildButton.ActionUpgrade"});
     Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
@@ -85,25 +84,22 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     AwaitText({"Lifeforms.Techtree.NotEnoughPopulation", {"30,000", std::int64_t{1}}});
     LetYearsPass([this] { return Sees({"Evolution.Choose"}); });
     Press({"Evolution.Choose"});
-    AwaitText({"Research.SelectTechnologyConfirmation", {"Explorer's eye"}});
-    Press({"Generic.Yes"});
+    SayYes({"Research.SelectTechnologyConfirmation", {"Explorer's eye"}});
 
     Order();
     Await("the research", [this] { return Researching() == 1; });
     TapNamed("Generic.Cancel");
-    AwaitText({"Generic.Yes"});
-    Press({"Generic.Yes"});
+    SayYes({"Generic.Yes"});
     Await("its end", [this] { return Researching() == 0; });
 
     TapNamed("Evolution.ChooseAnew");
     AwaitText({"Lifeforms.Techtree.ResetFree"});
     Press({"Lifeforms.Techtree.ResetFree"});
-    AwaitText({"Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{1}}});
-    Press({"Generic.Yes"});
+    SayYes({"Lifeforms.Techtree.Reset.Confirmation", {std::int64_t{1}}});
     AwaitText({"Lifeforms.Techtree.Restore"});
     EXPECT_FALSE(FirstSlot()->Technology);
     Press({"Lifeforms.Techtree.Restore"});
-    Say("Lifeforms.Techtree.Restore.Confirmation");
+    SayYes({"Lifeforms.Techtree.Restore.Confirmation"});
     Await("the old choice", [this] { return FirstSlot()->Technology && !Sees({"Lifeforms.Techtree.Restore"}); });
 }
 

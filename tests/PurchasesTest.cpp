@@ -122,7 +122,9 @@ TEST_F(PurchasesTest, APurchaseGoesOnWhenItsScreenIsLeft) {
     // The sheet is opened anew meanwhile: its buttons know that this is under way.
     Find<DescriptionBase>().Hide();
     Find<DescriptionBase>().Show("metal-30");
-    for (const auto* button : ShownBelow<PriceButton>(*Client->Window().contentItem())) {
+    const auto buttons = ShownBelow<PriceButton>(*Client->Window().contentItem());
+    EXPECT_FALSE(buttons.empty());
+    for (const auto* button : buttons) {
         EXPECT_TRUE(button->IsBusy());
     }
     GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);

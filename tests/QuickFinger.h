@@ -8,8 +8,6 @@
 #include "core/time/ManualClock.h"
 #include "tests/PracticeClient.h"
 
-class QQuickItem;
-
 namespace zorna {
 
 enum class PanelEnum : std::int32_t;
@@ -40,11 +38,6 @@ public:
     void Try(PanelEnum screen, const Way& way);
 
 private:
-    /// What the player sees of the way and what the servers were told.
-    struct Outcome {
-        std::vector<std::string> Open;
-        std::set<std::string> Sent;
-    };
     /// The buttons that lead to a place, by their names.
     using Path = std::vector<std::string>;
 

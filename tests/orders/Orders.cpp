@@ -97,6 +97,8 @@ constexpr std::int64_t kAlliance = 7;
 constexpr std::int64_t kHalo = 8;
 constexpr std::int64_t kNavigators = 4;
 
+/// Nothing has to be there, but it spoils other orders. Journeys leave out whatever has to be prepared.
+void OnItsOwn(World& /*world*/) {}
 void BeAlone(World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); }
 void Lead(World& world) {
     auto& house = practice::HouseOf(world, kAlliance);
@@ -233,7 +235,7 @@ const std::vector<Order>& Orders() {
         {"application withdrawn", "DELETE player/me/allianceApplication",
             [](Game& game) { return Tell(game.Alliances.CancelApplication()); }, ApplyBefore},
         {"alliance left", "POST player/me/alliance/leave",
-            [](Game& game) { return Tell(game.Alliances.LeaveAlliance()); }, [](World&) {}},
+            [](Game& game) { return Tell(game.Alliances.LeaveAlliance()); }, OnItsOwn},
         {"alliance dissolved", "DELETE player/me/alliance",
             [](Game& game) { return Tell(game.Alliances.DeleteAlliance()); }, Lead},
         {"alliance handed over", "POST player/me/alliance/founderTransfer",
@@ -249,11 +251,11 @@ const std::vector<Order>& Orders() {
         {"rank's name", "PATCH player/me/alliance/rank/{}",
             [](Game& game) { return Tell(game.Alliances.UpdateAllianceRank({.Id = kNavigators, .Name = "Pilot"})); }},
         {"rank deleted", "DELETE player/me/alliance/rank/{}",
-            [](Game& game) { return Tell(game.Alliances.DeleteAllianceRank(kNavigators)); }, [](World&) {}},
+            [](Game& game) { return Tell(game.Alliances.DeleteAllianceRank(kNavigators)); }, OnItsOwn},
         {"member's rank", "PATCH player/me/alliance/member/{}/rank",
-            [](Game& game) { return Tell(game.Alliances.ChangeMemberRank(kPauline, kNavigators)); }, [](World&) {}},
+            [](Game& game) { return Tell(game.Alliances.ChangeMemberRank(kPauline, kNavigators)); }, OnItsOwn},
         {"member expelled", "POST player/me/alliance/member/{}/kick",
-            [](Game& game) { return Tell(game.Alliances.KickMember(kPauline, "Farewell")); }, [](World&) {}},
+            [](Game& game) { return Tell(game.Alliances.KickMember(kPauline, "Farewell")); }, OnItsOwn},
         {"applicant taken in", "POST player/me/alliance/application/{}/{}",
             [](Game& game) { return Tell(game.Alliances.ProcessApplication(11, ApplicationAction::Accept)); }},
         {"broadcast", "POST player/me/alliance/messages",

@@ -4,6 +4,7 @@
 #include "practice/game/Endpoints.h"
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
+#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -198,10 +199,7 @@ Answer PatchClass(const Request& request, World& world) {
     if (id != 0 && own.House.FreeClasses > 0) {
         --own.House.FreeClasses;
     } else if (id != 0) {
-        if (world.Player.DarkMatter() < world.Alliances.PriceOfAClass) {
-            throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", {{{"name", "darkMatter"}}}}}};
-        }
-        world.Player.PayDarkMatter(world.Alliances.PriceOfAClass);
+        PayInDarkMatter(world, world.Alliances.PriceOfAClass);
     }
     own.Named.ClassId = id;
     own.House.ClassLockedUntil = world.Now() + days(1);

@@ -70,14 +70,11 @@ AlliancesState::AlliancesState()
     : Houses{{kOwn, NorthernLight()}}
     , Applications{{11, 108, kOwn,
                        "Hello! I play every evening and have 40 recyclers that could follow your fleets. My planets "
-                       "are "
-                       "in galaxy 4, two systems from yours. Pauline knows me from Pegasus.",
+                       "are in galaxy 4, two systems from yours. Pauline knows me from Pegasus.",
                        DeviceTime() - 5h},
-          {12, 116, kOwn, kWishes[1], DeviceTime() - 29h}, {13, 110, kOwn, kWishes[2], DeviceTime() - 54h},
-          {14, 113, kOwn, kWishes[3], DeviceTime() - 99h}}  // The pyres have just turned the player's neighbours down.
-    , TurnedDown{{{kPyre, kFirstPlayer}, DeviceTime() + 30h}, {{kPyre, kStranger}, DeviceTime() + 30h}} {
-    std::erase_if(Applications, [](const AllianceApplication& each) { return each.PlayerId == kStranger; });
-}
+          {13, 110, kOwn, kWishes[2], DeviceTime() - 54h}, {14, 113, kOwn, kWishes[3], DeviceTime() - 99h}}
+    // The pyres have just turned the player's neighbours down.
+    , TurnedDown{{{kPyre, kFirstPlayer}, DeviceTime() + 30h}, {{kPyre, kStranger}, DeviceTime() + 30h}} {}
 
 bool AllianceRank::Allows(const std::string& permission) const {
     return std::ranges::find(Permissions, permission) != Permissions.end();

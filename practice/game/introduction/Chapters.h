@@ -32,4 +32,15 @@ struct Chapter {
 /// The introduction, in its order. It asks at least once for each kind of action.
 const std::vector<Chapter>& Chapters();
 
+template <class F>
+void ForEachAction(F visit) {
+    for (const Chapter& chapter : Chapters()) {
+        for (const ChapterTask& task : chapter.Tasks) {
+            for (const ChapterAction& action : task.Actions) {
+                visit(action);
+            }
+        }
+    }
+}
+
 }  // namespace zorna::practice

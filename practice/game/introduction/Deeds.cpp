@@ -79,15 +79,11 @@ bool IsWhereItCounts(const World& world, const ChapterAction& action) {
 
 template <class F>
 void FinishThose(World& world, F isDone) {
-    for (const Chapter& chapter : Chapters()) {
-        for (const ChapterTask& task : chapter.Tasks) {
-            for (const ChapterAction& action : task.Actions) {
-                if (StateOf(world, action) != "done" && IsWhereItCounts(world, action) && isDone(action)) {
-                    Finish(world, action);
-                }
-            }
+    ForEachAction([&](const ChapterAction& action) {
+        if (StateOf(world, action) != "done" && IsWhereItCounts(world, action) && isDone(action)) {
+            Finish(world, action);
         }
-    }
+    });
 }
 
 }  // namespace

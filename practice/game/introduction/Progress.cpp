@@ -46,17 +46,6 @@ bool IsThere(const World& world, const ChapterAction& action) {
     return false;
 }
 
-template <class F>
-void ForEachAction(F visit) {
-    for (const Chapter& chapter : Chapters()) {
-        for (const ChapterTask& task : chapter.Tasks) {
-            for (const ChapterAction& action : task.Actions) {
-                visit(action);
-            }
-        }
-    }
-}
-
 }  // namespace
 
 std::string StateOf(const World& world, const ChapterAction& action) {

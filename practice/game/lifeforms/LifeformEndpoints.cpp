@@ -3,6 +3,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/planets/Orders.h"
+#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -209,10 +210,7 @@ Answer DeleteTier(const Request& request, World& world) {
         throw Refusal{409, {"LIFEFORM_RESEARCH_RESET_TIER_NO_SLOT_SELECTED"}};
     }
     if (request.Parameter("purchase") == "true") {
-        if (world.Player.DarkMatter() < ResetPrice(number)) {
-            throw Refusal{409, {"MISSING_RESOURCES"}};
-        }
-        world.Player.PayDarkMatter(ResetPrice(number));
+        PayInDarkMatter(world, ResetPrice(number));
     } else if (world.Now() < tier.FreeFrom) {
         throw Refusal{409, {"LIFEFORM_RESEARCH_FREE_RESET_TIER_COOLDOWN"}};
     } else {

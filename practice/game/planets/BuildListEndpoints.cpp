@@ -118,11 +118,7 @@ Answer PostAcceleration(const Request& request, World& world) {
         throw NoSuchEntry();
     }
     Order& order = queue.front();
-    const std::int64_t price = AccelerationPrice(order);
-    if (world.Player.DarkMatter() < price) {
-        throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", {{{"name", "darkMatter"}}}}}};
-    }
-    world.Player.PayDarkMatter(price);
+    PayInDarkMatter(world, AccelerationPrice(order));
     const Moment now = world.Planets.Now;
     const auto half = order.Work.Duration / 2;
     const bool isHalved = !order.WasAccelerated && order.End - now > half;

@@ -8,13 +8,13 @@ namespace {
 
 using namespace std::chrono_literals;
 
-Json World(const char* name, Place place, const char* look, int size, int coldest, int warmest) {
+Json RecordOf(const char* name, Place place, const char* look, int size, int coldest, int warmest) {
     return {{"name", name}, {"type", "planet"}, {"coordinates", place}, {"imageInformation", look},
         {"isSkinAnimated", false}, {"size", size}, {"temperature", {{"min", coldest}, {"max", warmest}}}};
 }
 
 Json Moon(const char* name, Place place, const char* look, int size) {
-    Json moon = World(name, place, look, size, -60, -20);
+    Json moon = RecordOf(name, place, look, size, -60, -20);
     moon["type"] = "moon";
     return moon;
 }
@@ -58,7 +58,7 @@ const std::vector<Begun>& Begin() {
 std::vector<Planet> NewPlanets() {
     return {
         {.Id = 1,
-            .Record = World("Aurelia", kAurelia, "terra-4711", 12800, -12, 28),
+            .Record = RecordOf("Aurelia", kAurelia, "terra-4711", 12800, -12, 28),
             .Fields = 188,
             .Lifeform = 3,
             .Has = {{1, 24}, {2, 21}, {3, 18}, {4, 25}, {12, 12}, {14, 10}, {21, 12}, {22, 11}, {23, 10}, {24, 7},
@@ -77,7 +77,7 @@ std::vector<Planet> NewPlanets() {
             .Stock = {{"metal", 9200}, {"crystal", 6100}, {"deuterium", 4800}}},
         // Nearly full.
         {.Id = 3,
-            .Record = World("Kestrel", kKestrel, "desert-2", 11300, 52, 96),
+            .Record = RecordOf("Kestrel", kKestrel, "desert-2", 11300, 52, 96),
             .Fields = 141,
             .Lifeform = 2,
             .Has = {{1, 23}, {2, 19}, {3, 12}, {4, 22}, {12, 6}, {14, 10}, {21, 8}, {22, 9}, {23, 8}, {24, 6}, {31, 9},
@@ -92,7 +92,7 @@ std::vector<Planet> NewPlanets() {
             .Stock = {{"metal", 3100}, {"crystal", 2900}}},
         // What its mines gain from items ends soon.
         {.Id = 5,
-            .Record = World("Thule", {4, 223, 9}, "ice-9", 13900, -94, -51),
+            .Record = RecordOf("Thule", {4, 223, 9}, "ice-9", 13900, -94, -51),
             .Fields = 210,
             .Lifeform = 1,
             .Has = {{1, 18}, {2, 16}, {3, 17}, {4, 20}, {14, 7}, {21, 5}, {22, 7}, {23, 6}, {24, 7}, {31, 5}, {202, 12},
@@ -101,7 +101,7 @@ std::vector<Planet> NewPlanets() {
                 {"food", 2100}},
             .Buffs = {{"metal-10", DeviceTime() + 9min}, {"deuterium-30", DeviceTime() + 50h}}},
         {.Id = 6,
-            .Record = World("New Harbour", kNewHarbour, "jungle-3", 12100, 18, 58),
+            .Record = RecordOf("New Harbour", kNewHarbour, "jungle-3", 12100, 18, 58),
             .Fields = 176,
             .Lifeform = 2,
             .Has = {{1, 15}, {2, 13}, {3, 10}, {4, 19}, {14, 5}, {21, 6}, {22, 5}, {23, 4}, {24, 3}, {31, 3}, {36, 2},
@@ -110,13 +110,13 @@ std::vector<Planet> NewPlanets() {
             .WreckField = WrecksOf({{204, 38}, {206, 12}, {207, 3}}, DeviceTime())},
         // Settled yesterday; nobody lives there yet.
         {.Id = 7,
-            .Record = World("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),
+            .Record = RecordOf("Cold Comfort", {1, 44, 12}, "gas-5", 14600, -138, -98),
             .Fields = 224,
             .Has = {{1, 3}, {2, 1}, {4, 3}},
             .Stock = {{"metal", 1800}, {"crystal", 950}}},
         // Too little energy, too little food, and full storages.
         {.Id = 8,
-            .Record = World("Tidewater", {1, 44, 8}, "ocean-6", 12400, 4, 41),
+            .Record = RecordOf("Tidewater", {1, 44, 8}, "ocean-6", 12400, 4, 41),
             .Fields = 168,
             .Lifeform = 1,
             .Has = {{1, 16}, {2, 14}, {3, 9}, {4, 13}, {14, 4}, {21, 2}, {22, 3}, {23, 3}, {24, 2}, {31, 1}, {202, 4},

@@ -3,6 +3,9 @@
 #include <algorithm>
 #include <cmath>
 
+#include "practice/World.h"
+#include "practice/endpoints/Refusal.h"
+
 namespace zorna::practice {
 namespace {
 
@@ -144,6 +147,14 @@ std::int64_t InDarkMatter(const Amounts& missing) {
         sum += found == worth.end() ? 0 : amount * found->second;
     }
     return static_cast<std::int64_t>(std::ceil(sum / 2000));
+}
+
+void PayInDarkMatter(World& world, std::int64_t price, Naming naming) {
+    if (world.Player.DarkMatter() < price) {
+        const Json missing = naming == Naming::Plain ? Json("darkMatter") : Json{{"name", "darkMatter"}};
+        throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", Json::array({missing})}}};
+    }
+    world.Player.PayDarkMatter(price);
 }
 
 std::chrono::seconds DurationOf(

@@ -5,6 +5,8 @@
 
 namespace zorna::practice {
 
+struct World;
+
 /// Of a level, or of one unit. Metal, crystal and deuterium are paid, energy and people only have to be there.
 Amounts PriceOf(const Technology& technology, std::int64_t level = 1);
 
@@ -12,6 +14,10 @@ inline bool IsPaid(const std::string& resource) { return resource != "energy" &&
 
 /// What it takes to buy missing resources.
 std::int64_t InDarkMatter(const Amounts& missing);
+/// How a refusal names what is missing: the shop does it plainly.
+enum class Naming { InObjects, Plain };
+/// Refuses a player who has less.
+void PayInDarkMatter(World& world, std::int64_t price, Naming naming = Naming::InObjects);
 
 /// How long a planet needs for what costs that much.
 std::chrono::seconds DurationOf(

@@ -1,5 +1,6 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -52,10 +53,7 @@ Answer PatchClass(const Request& request, World& world) {
         --world.Shop.FreeClasses;
         world.Shop.ClassLockedUntil = world.Now() + std::chrono::duration_cast<std::chrono::seconds>(24h);
     } else if (id != 0) {
-        if (world.Player.DarkMatter() < world.Shop.PriceOfAClass) {
-            throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", {{{"name", "darkMatter"}}}}}};
-        }
-        world.Player.PayDarkMatter(world.Shop.PriceOfAClass);
+        PayInDarkMatter(world, world.Shop.PriceOfAClass);
     }
     world.Player.Record["classId"] = id;
     return {204};

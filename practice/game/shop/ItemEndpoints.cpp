@@ -1,10 +1,9 @@
 #include "practice/game/Endpoints.h"
+#include "practice/game/planets/Prices.h"
 #include "practice/game/shop/Wares.h"
 
 namespace zorna::practice {
 namespace {
-
-Refusal TooExpensive() { return {409, {"MISSING_RESOURCES"}, {{"missingResources", {{{"name", "darkMatter"}}}}}}; }
 
 std::vector<const char*> ActionsFor(World& world, const Ware& ware, bool isUsable) {
     const bool isHeld = world.Shop.Inventory[ware.Id] > 0;
@@ -66,20 +65,13 @@ Answer GetInventory(const Request&, World& world) {
     return {200, items};
 }
 
-void Pay(World& world, std::int64_t price) {
-    if (world.Player.DarkMatter() < price) {
-        throw TooExpensive();
-    }
-    world.Player.PayDarkMatter(price);
-}
-
 Answer PostPurchase(const Request& request, World& world) {
     const Ware& ware = WareOf(request.Captures[0]);
     const std::int64_t amount = request.Content().at("amount");
     if (ware.Price() == 0 || amount < 1) {
         throw Refusal{409, {"ITEM_NOT_PURCHASABLE"}};
     }
-    Pay(world, ware.Price() * amount);
+    PayInDarkMatter(world, ware.Price() * amount);
     world.Shop.Inventory[ware.Id] += amount;
     return {200};
 }
@@ -93,10 +85,7 @@ Answer PostActivation(const Request& request, World& world) {
     if (held > 0) {
         --held;
     } else if (request.Content().at("buyIfNotInInventory") && ware.Price() > 0) {
-        if (world.Player.DarkMatter() < ware.Price()) {
-            throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", {"darkMatter"}}}};
-        }
-        world.Player.PayDarkMatter(ware.Price());
+        PayInDarkMatter(world, ware.Price(), Naming::Plain);
     } else {
         throw Refusal{409, {"MISSING_ITEMS"}, {{"items", {{{"id", ware.Id}}}}}};
     }

@@ -2,6 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -61,11 +62,7 @@ Answer PostHire(const Request& request, World& world) {
     if (hire == std::end(kHires) || time == std::end(kTimes)) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "officer"}}};
     }
-    const std::int64_t price = hire->AWeek * time->second;
-    if (world.Player.DarkMatter() < price) {
-        throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", {"darkMatter"}}}};
-    }
-    world.Player.PayDarkMatter(price);
+    PayInDarkMatter(world, hire->AWeek * time->second, Naming::Plain);
     Extend(world, id, time->first);
     if (id == kStaff) {
         for (const Hire& each : kHires) {

@@ -4,6 +4,7 @@
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/planets/Economy.h"
+#include "practice/game/planets/Prices.h"
 
 namespace zorna::practice {
 namespace {
@@ -79,10 +80,7 @@ Answer PostPurchase(const Request& request, World& world) {
     if (std::abs(shown - price) > static_cast<std::int64_t>(bought.size())) {
         throw Refusal{409, {"RESOURCE_PACKAGE_INVALID_DISPLAY_COSTS"}};
     }
-    if (world.Player.DarkMatter() < shown) {
-        throw Refusal{409, {"MISSING_RESOURCES"}, {{"missingResources", {"darkMatter"}}}};
-    }
-    world.Player.PayDarkMatter(shown);
+    PayInDarkMatter(world, shown, Naming::Plain);
     Add(world.CurrentPlanet().Stock, bought);
     return {200};
 }

@@ -38,7 +38,6 @@ struct RankResult {
     void SetPermission(Options options, bool isGiven);
     bool HasFlag(Flag flag) const;
     bool CanPermissionsBeChanged() const { return !HasFlag(Flag::Founder) && !HasFlag(Flag::Newcomer); }
-    bool CanBeDeleted() const { return CanPermissionsBeChanged(); }
     bool operator==(const RankResult&) const = default;
 };
 using RankResults = std::vector<RankResult>;

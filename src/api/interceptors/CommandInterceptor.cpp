@@ -1,6 +1,7 @@
 #include "api/interceptors/CommandInterceptor.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "api/interceptors/ICommandedPlanet.h"
 #include "api/interceptors/NotSent.h"
@@ -12,6 +13,12 @@ namespace {
 
 bool IsSame(const RequestMessage& left, const RequestMessage& right) {
     return left.Method == right.Method && left.Address == right.Address && left.Content == right.Content;
+}
+
+/// Whether only the later one holds in the end, such as a star that is set and taken away again.
+bool Replaces(const RequestMessage& later, const RequestMessage& earlier) {
+    return (later.Method == "PATCH" || later.Purpose == Purpose::Set) && later.Method == earlier.Method &&
+           later.Address == earlier.Address;
 }
 
 /// The player was offered what the server does not allow: he does not see what is there.
@@ -44,9 +51,12 @@ Task<Answer> CommandInterceptor::Intercept(std::shared_ptr<RequestMessage> reque
     if (m_state->IsLeftOpen(*request)) {
         return FromSync(NotSent(std::move(request), "CLIENT_STILL_ASKING"));
     }
-    for (const auto& [order, answer] : m_state->underWay) {
+    for (const auto& [order, answer] : m_state->underWay | std::views::reverse) {
         if (IsSame(*order, *request)) {
             return answer;
+        }
+        if (Replaces(*order, *request)) {
+            break;
         }
     }
     const Order order = std::make_shared<const RequestMessage>(*request);

@@ -190,6 +190,17 @@ TEST_F(GameServerTest, AnOrderGoesOutOnceHoweverOftenItIsGiven) {
     EXPECT_EQ(Server.Requests().size(), 1U);
 }
 
+TEST_F(GameServerTest, WhatIsSetLastHolds) {
+    Session.SetSecurityToken("security-0");
+    const auto rename = [&](const char* name) {
+        return Client.PatchAsync("player/me", JsonObject{{"name", name}}, {}, {});
+    };
+    for (const ApiTask& answer : {rename("Vega"), rename("Lyra"), rename("Vega")}) {
+        EXPECT_TRUE(Await(answer)->Succeeded());
+    }
+    EXPECT_THAT(Server.Requests().back().Body, testing::HasSubstr("Vega"));
+}
+
 struct EndsClient final : IResponseHandler {
     bool Handle(ApiResponse&) override {
         End();

@@ -1,6 +1,7 @@
 #include "app/connections/Purse.h"
 
 #include "core/enums/PanelEnum.h"
+#include "core/streams/Just.h"
 #include "core/time/FrameLoop.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -26,10 +27,7 @@ Observable<Amount> Purse::Has(ResourceType resource) const {
             return held ? Amount(static_cast<std::int64_t>(held->Amount)) : std::nullopt;
         });
     }
-    return Observable<Amount>::Create([](const Observer<Amount>& observer) {
-        observer.OnNext(std::nullopt);
-        return JoinLinks({});
-    });
+    return Just(Amount());
 }
 
 void Purse::GoToStore(std::function<void()> comeBack) {

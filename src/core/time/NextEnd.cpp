@@ -21,15 +21,26 @@ constexpr Milliseconds kLongestWait = 24h;
 
 NextEnd::NextEnd(SignalBus& signalBus, std::function<void()> ended)
     : NextEnd(std::move(ended)) {
-    signalBus.Subscribe<ApplicationResumedSignal>([this](const auto&) { WaitFor(m_end); }).AddTo(m_lifetime);
-    signalBus.Subscribe<ApplicationHaltSignal>([this](const auto&) { m_timer.Dispose(); }).AddTo(m_lifetime);
+    signalBus
+        .Subscribe<ApplicationResumedSignal>([this](const auto&) {
+            m_rests = false;
+            WaitFor(m_end);
+        })
+        .AddTo(m_lifetime);
+    signalBus
+        .Subscribe<ApplicationHaltSignal>([this](const auto&) {
+            m_rests = true;
+            m_timer.Dispose();
+        })
+        .AddTo(m_lifetime);
     signalBus.Subscribe<OnSceneLoading>([this](const auto&) { m_timer.Dispose(); }).AddTo(m_lifetime);
 }
 
 void NextEnd::WaitFor(std::optional<TimePoint> end) {
     m_end = end;
     m_timer.Dispose();
-    if (!end) {
+    // An answer that was under way may still come while the app rests.
+    if (!end || m_rests) {
         return;
     }
     m_retry = kFirstRetry;

@@ -27,6 +27,7 @@ private:
     std::function<void()> m_ended;
     std::optional<TimePoint> m_end;
     Milliseconds m_retry{};
+    bool m_rests = false;
     Subscription m_timer;
     Lifetime m_lifetime;
 };

@@ -62,8 +62,9 @@ Observable<ActiveEventsResponse> EventsController::UpdateEvents() {
                 response = ActiveEvents();
             }
             m_model.ActiveEventsResponse = response;
-            m_nextEnd.WaitFor(
-                response.IsSuccess() && !response.Success().empty() ? std::optional(rewards->EndTime) : std::nullopt);
+            if (response.IsSuccess()) {
+                m_nextEnd.WaitFor(response.Success().empty() ? std::nullopt : std::optional(rewards->EndTime));
+            }
         })
         .Execute(subject);
 }

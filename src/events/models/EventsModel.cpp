@@ -18,12 +18,19 @@ auto ValueOf(const std::optional<Response>& response) {
 
 EventsModel::EventsModel(const StaticData& staticData)
     : m_staticData(staticData) {
+    // A read that has failed takes nothing away.
     ActiveEventsResponse
-        .Subscribe([this](const auto& response) { m_activeServerEvents = ValueOf(response).value_or(ActiveEvents()); })
+        .Subscribe([this](const auto& response) {
+            if (!response || response->IsSuccess()) {
+                m_activeServerEvents = ValueOf(response).value_or(ActiveEvents());
+            }
+        })
         .AddTo(m_lifetime);
     RecurringRewardsResponse
         .Subscribe([this](const auto& response) {
-            m_recurringRewards = ValueOf(response);
+            if (!response || response->IsSuccess()) {
+                m_recurringRewards = ValueOf(response);
+            }
             if (!m_recurringRewards.Value()) {
                 RecurringRewardProgressResponse = std::nullopt;
             }

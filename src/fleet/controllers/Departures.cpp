@@ -35,7 +35,7 @@ std::function<Fate()> Departures::Expect(const Coordinate& target, const std::ve
         const auto hasLeft = [this](const auto& ship) { return AtHome(ship.first) < ship.second; };
         const bool canTell = planet == m_technologies.CurrentPlanetId() && sent == m_counted.size() &&
                              Clock::Current().UtcNow() - time < kShortestJourney;
-        return !canTell ? Fate::Unknown : std::ranges::any_of(before, hasLeft) ? Fate::Done : Fate::NotDone;
+        return canTell ? DoneIf(std::ranges::any_of(before, hasLeft)) : Fate::Unknown;
     };
 }
 

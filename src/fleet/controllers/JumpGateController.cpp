@@ -129,10 +129,9 @@ Observable<JumpGateResponse> JumpGateController::Jump(
         .RecognisedBy([this] { return RefreshJumpGateStatus(); },
             [this, moon = m_planet.CurrentSpaceObjectId()] {
                 // A gate that has been used is hot.
-                return m_planet.CurrentSpaceObjectId() != moon ? Fate::Unknown
-                       : m_model.JumpGate->Status == JumpGateStatus::Cooldown
-                           ? Fate::Done
-                           : Fate::NotDone;
+                return m_planet.CurrentSpaceObjectId() == moon
+                           ? DoneIf(m_model.JumpGate->Status == JumpGateStatus::Cooldown)
+                           : Fate::Unknown;
             })
         .Execute();
 }

@@ -48,11 +48,6 @@ std::optional<TimePoint> FleetGroup::ArrivalTime(Targets leg) const {
     return found != nullptr ? std::optional(found->OperationCompletionTime) : std::nullopt;
 }
 
-Milliseconds FleetGroup::ElapsedTravelToTime(Targets leg) const {
-    const FleetOperation* found = Leg(leg);
-    return found != nullptr ? ServerDateTime::UtcNow() - found->OperationStartTime : Milliseconds::zero();
-}
-
 std::optional<Milliseconds> FleetGroup::WayHome() const {
     const FleetOperation& last = Legs.back();
     const bool isThere = Current().Operation == OperationType::Hold || Current().Operation == OperationType::Search;
@@ -61,7 +56,7 @@ std::optional<Milliseconds> FleetGroup::WayHome() const {
     }
     // Who is still on the way out needs as long as he has flown.
     return isThere ? last.OperationCompletionTime - last.OperationStartTime
-                   : ElapsedTravelToTime(Legs.size() > 1 ? Targets::StartPlanet : CurrentTarget());
+                   : ServerDateTime::UtcNow() - Current().OperationStartTime;
 }
 
 std::string ToneOf(const FleetOperation& fleet) {

@@ -20,8 +20,6 @@ struct FleetGroup {
     float Progress() const;
     /// When the leg ends. A fleet on its last leg has no other.
     std::optional<TimePoint> ArrivalTime(Targets leg) const;
-    /// How long the fleet has been on the leg by the device's clock.
-    Milliseconds ElapsedTravelToTime(Targets leg) const;
     /// How long it would take if the fleet was called back now, if that is known.
     std::optional<Milliseconds> WayHome() const;
 

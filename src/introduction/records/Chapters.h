@@ -42,7 +42,6 @@ struct ChapterTask {
     TaskCompletionStateType StateType() const;
     std::int64_t Total() const { return static_cast<std::int64_t>(Actions.size()); }
     std::int64_t Done() const;
-    bool AreAllActionsDone() const { return Done() == Total(); }
     bool HasTrackedAction() const { return Find(TaskCompletionStateType::Tracked) != nullptr; }
     /// The first action in that state.
     const TaskTrackingAction* Find(TaskCompletionStateType state) const;

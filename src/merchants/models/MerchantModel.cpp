@@ -3,13 +3,11 @@
 namespace zorna {
 
 MerchantModel::MerchantModel() {
-    ImportExportResponse.Subscribe([this](const auto& response) { m_importExport = AsImportExport(response); })
+    ImportExportResponse
+        .Subscribe([this](const std::optional<ImportExportMerchantResponse>& response) {
+            m_importExport = IsSuccess(response) ? std::optional(response->Success()) : std::nullopt;
+        })
         .AddTo(m_lifetime);
-}
-
-std::optional<MerchantImportExportOffer> MerchantModel::AsImportExport(
-    const std::optional<ImportExportMerchantResponse>& response) {
-    return IsSuccess(response) ? std::optional(response->Success()) : std::nullopt;
 }
 
 }  // namespace zorna

@@ -15,9 +15,6 @@ public:
     /// None when the server has not told it, or not any more.
     const ReactiveProperty<std::optional<MerchantImportExportOffer>>& ImportExport() const { return m_importExport; }
 
-    static std::optional<MerchantImportExportOffer> AsImportExport(
-        const std::optional<ImportExportMerchantResponse>& response);
-
 private:
     ReactiveProperty<std::optional<MerchantImportExportOffer>> m_importExport;
     Lifetime m_lifetime;

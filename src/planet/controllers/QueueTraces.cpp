@@ -9,6 +9,7 @@
 #include "planet/records/PlanetTechnology.h"
 
 namespace zorna {
+
 QueueTraces::Judge QueueTraces::OfOrder(std::int64_t technologyId, std::int64_t amount) const {
     const PlanetTechnologyPtr built = m_technologies.GetPlanetaryTechnology(technologyId);
     return WhileHere(

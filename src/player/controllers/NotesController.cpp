@@ -33,8 +33,8 @@ Observable<SuccessOrError<Note>> NotesController::UpdateSinglePlayerNote(const N
     return Request<SuccessOrError<Note>>(
         [this, id = note.NoteId](std::stop_token ct) { return m_api.GetSinglePlayerNote(id, ct); })
         .WithResponse<Note>(200)
-        .StoreAt([this](const SuccessOrError<Note>& result) {
-            if (result.IsSuccess()) {
+        .StoreAt([this, number = m_noteAnswers.Begin()](const SuccessOrError<Note>& result) {
+            if (m_noteAnswers.IsNewest(number) && result.IsSuccess()) {
                 m_model.SelectedNote = result.Success();
             }
         })

@@ -32,6 +32,7 @@ private:
     ZornaApiService& m_api;
     NotesModel& m_model;
     AnswersInOrder m_answers;
+    AnswersInOrder m_noteAnswers;
 };
 
 }  // namespace zorna

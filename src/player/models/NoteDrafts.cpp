@@ -17,7 +17,7 @@ std::string NoteDrafts::File() const {
     return player ? player->PlatformAccountId : std::string();
 }
 
-std::vector<Note> NoteDrafts::Load() const {
+std::vector<Note> NoteDrafts::All() const {
     const std::string file = File();
     return file.empty()
                ? std::vector<Note>()
@@ -37,20 +37,20 @@ void NoteDrafts::Store(const std::vector<Note>& drafts) const {
 }
 
 std::optional<Note> NoteDrafts::Find(std::int64_t noteId) const {
-    const auto drafts = Load();
+    const auto drafts = All();
     const auto draft = std::ranges::find(drafts, noteId, &Note::NoteId);
     return draft != drafts.end() ? std::optional(*draft) : std::nullopt;
 }
 
 void NoteDrafts::Keep(const Note& draft) {
-    auto drafts = Load();
+    auto drafts = All();
     std::erase_if(drafts, [&](const Note& old) { return old.NoteId == draft.NoteId; });
     drafts.push_back(draft);
     Store(drafts);
 }
 
 void NoteDrafts::Forget(std::int64_t noteId) {
-    auto drafts = Load();
+    auto drafts = All();
     if (std::erase_if(drafts, [&](const Note& draft) { return draft.NoteId == noteId; }) > 0) {
         Store(drafts);
     }

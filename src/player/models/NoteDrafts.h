@@ -12,13 +12,14 @@ public:
     explicit NoteDrafts(const PlayerModel& player)
         : m_player(player) {}
 
+    /// Each with the id of its note.
+    std::vector<Note> All() const;
     /// Of the note with this id, or of the new one.
     std::optional<Note> Find(std::int64_t noteId) const;
     void Keep(const Note& draft);
     void Forget(std::int64_t noteId);
 
 private:
-    std::vector<Note> Load() const;
     void Store(const std::vector<Note>& drafts) const;
     std::string File() const;
 

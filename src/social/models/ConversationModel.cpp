@@ -1,7 +1,8 @@
 #include "social/models/ConversationModel.h"
-#include "core/values/NumberExtensions.h"
 
 #include <algorithm>
+
+#include "core/values/NumberExtensions.h"
 
 namespace zorna {
 

@@ -39,10 +39,7 @@ void PersonActions::SetOffer(const OfferedActions& offer) {
     }
 }
 
-bool PersonActions::IsIgnored() const {
-    return std::ranges::any_of(
-        m_player->IgnoredPlayers().Value(), [this](const auto& ignored) { return ignored.Player.Id == m_offer.Id; });
-}
+bool PersonActions::IsIgnored() const { return m_player->IsIgnored(m_offer.Id); }
 
 bool PersonActions::IsAsked() const {
     return std::ranges::any_of(

@@ -9,7 +9,7 @@ PasswordChangeForm {
     submitButton: submit
     error: error
     shake: shake
-    
+
     CameraShake { id: shake }
 
     FormPage {

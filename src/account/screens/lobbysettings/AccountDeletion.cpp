@@ -3,6 +3,7 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/requests/AnswerOf.h"
 #include "core/streams/FirstOrNone.h"
+#include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -15,6 +16,10 @@ const Injects<AccountDeletion> kInjects;
 }
 
 void AccountDeletion::OnDeleteClicked() {
+    m_email->ResetError();
+    if (!InputExtensions::Validate({{m_email, FormField::kEmail}})) {
+        return;
+    }
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
         question->SetContentLocaKey("LOCA_ACCOUNT_DELETE_APPROVAL").Ask([this] { return RequestDeletion(); });
     }
@@ -29,7 +34,6 @@ Observable<Unit> AccountDeletion::RequestDeletion() {
                 m_toasts->ShowInfoForKey("LOCA_ACCOUNT_DELETE_CONFIRMATION");
                 m_email->ResetValue();
                 m_deleteButton->SetInteractable(false);
-                m_deleteButton->SetReason({"Reason.Asked"});
             } else {
                 m_toasts->ShowErrorForKey("LOCA_UNKNOWN_ERROR");
             }

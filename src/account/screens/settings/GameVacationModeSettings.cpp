@@ -7,6 +7,8 @@
 #include "account/models/SettingsModel.h"
 #include "core/formatting/CultureFormats.h"
 #include "core/formatting/Dates.h"
+#include "core/streams/Combine.h"
+#include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 
@@ -34,8 +36,14 @@ void GameVacationModeSettings::OnEnabled() {
         .Vacation()
         .NotNull()
         .Subscribe([this](const std::optional<VacationSettings>& vacation) {
-            m_deactivateButton->SetInteractable(ServerDateTime::UtcNow() >= vacation->MinRuntimeUntil);
             ShowState(vacation->Enabled, ToUniversalTime(vacation->MinRuntimeUntil));
+        })
+        .WhileEnabled(this);
+    // Its shortest time may end before his eyes.
+    WhenAny(Model().Vacation(), EverySecond())
+        .Subscribe([this](Unit) {
+            const auto& vacation = Model().Vacation().Value();
+            m_deactivateButton->SetInteractable(vacation && ServerDateTime::UtcNow() >= vacation->MinRuntimeUntil);
         })
         .WhileEnabled(this);
 }

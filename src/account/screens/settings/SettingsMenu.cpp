@@ -5,56 +5,13 @@
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
 namespace {
-
 const Injects<SettingsMenu> kInjects;
-
-struct Entry {
-    PanelEnum Panel;
-    const char* Glyph;
-    const char* TextKey;
-    const char* DetailKey;
-    bool IsDestructive = false;
-};
-
-// Letters of the icon font
-const std::vector<Entry> kGroups[] = {
-    {
-        {PanelEnum::Game_Settings_Game, "\uf625", "Settings.Category.Game", "Settings.Category.Game.Detail"},
-        {PanelEnum::Game_Settings_Display, "\uf06e", "Generic.Display", "Settings.Category.Display.Detail"},
-        {PanelEnum::Game_Settings_Server, "\uf57e", "GameSettings.Category.ServerSettings",
-            "Settings.Category.Server.Detail"},
-    },
-    {
-        {PanelEnum::Game_Settings_VacationMode, "\uf04c", "Settings.Category.Vacation",
-            "Settings.Category.Vacation.Detail"},
-        {PanelEnum::Game_Settings_Delete_Account, "\uf2ed", "Settings.Category.DeleteGameAccount", "", true},
-    },
-};
-
-}  // namespace
+}
 
 void SettingsMenu::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Settings"}); }
-
-void SettingsMenu::OnCreated() {
-    BaseSubPanel::OnCreated();
-    for (const auto& group : kGroups) {
-        QVariantList entries;
-        for (const Entry& entry : group) {
-            if (m_screens->Find(entry.Panel) != nullptr) {
-                entries.append(QVariantMap{{"panel", static_cast<int>(entry.Panel)}, {"glyph", entry.Glyph},
-                    {"textKey", entry.TextKey}, {"detailKey", entry.DetailKey}, {"destructive", entry.IsDestructive}});
-            }
-        }
-        if (!entries.isEmpty()) {
-            m_groups.append(QVariant::fromValue(entries));
-        }
-    }
-    emit Changed();
-}
 
 void SettingsMenu::OnEnabled() {
     BaseSubPanel::OnEnabled();
@@ -72,7 +29,7 @@ void SettingsMenu::OnEnabled() {
         .WhileEnabled(this);
 }
 
-void SettingsMenu::Open(int panel) { Panels().GoTo(static_cast<PanelEnum>(panel)); }
+void SettingsMenu::Open(const QString& panel) { Panels().GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown)); }
 
 void SettingsMenu::OnProfileCategoryClick() { IPeopleWindow::Current().ShowOwnProfile(); }
 

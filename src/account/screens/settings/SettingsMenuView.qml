@@ -35,25 +35,12 @@ SettingsMenu {
             }
             Icon { id: arrow; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: 13; color: Theme.off }
         }
-        Repeater {
-            model: view.groups
-
-            Column {
-                readonly property var entries: modelData
-                width: parent.width
-                topPadding: Theme.large
-                Repeater {
-                    model: entries
-                    LinkRow {
-                        glyph: modelData.glyph
-                        textKey: modelData.textKey
-                        detailKey: modelData.detailKey
-                        destructive: modelData.destructive
-                        last: index === entries.length - 1
-                        onClicked: view.Open(modelData.panel)
-                    }
-                }
-            }
-        }
+        Item { width: 1; height: Theme.large }
+        LinkRow { glyph: Glyphs.gauge; textKey: "Settings.Category.Game"; detailKey: "Settings.Category.Game.Detail"; onClicked: view.Open("Game_Settings_Game") }
+        LinkRow { glyph: Glyphs.visible; textKey: "Generic.Display"; detailKey: "Settings.Category.Display.Detail"; onClicked: view.Open("Game_Settings_Display") }
+        LinkRow { last: true; glyph: Glyphs.planet; textKey: "GameSettings.Category.ServerSettings"; detailKey: "Settings.Category.Server.Detail"; onClicked: view.Open("Game_Settings_Server") }
+        Item { width: 1; height: Theme.large }
+        LinkRow { glyph: Glyphs.pause; textKey: "Settings.Category.Vacation"; detailKey: "Settings.Category.Vacation.Detail"; onClicked: view.Open("Game_Settings_VacationMode") }
+        LinkRow { last: true; glyph: Glyphs.trash; textKey: "Settings.Category.DeleteGameAccount"; destructive: true; onClicked: view.Open("Game_Settings_Delete_Account") }
     }
 }

@@ -6,9 +6,6 @@ import Zorna.Offers
 AllianceClassInformationBase {
     id: view
 
-    // The colour in which the sign of each shines.
-    readonly property var inks: ({ "alliance-class-warrior": Theme.hostile, "alliance-class-trader": Theme.warning, "alliance-class-explorer": Theme.chosen })
-
     button: buy
 
     ClassPage {
@@ -24,7 +21,7 @@ AllianceClassInformationBase {
 
             width: size
             height: size
-            Medal { anchors.centerIn: parent; size: hero.size * 0.6; sprite: view.sprite; ink: view.inks[view.sprite] ?? Theme.label; lit: page.nearness > 0.5 }
+            AllianceMedal { anchors.centerIn: parent; size: hero.size * 0.6; classSprite: view.sprite; lit: page.nearness > 0.5 }
         }
         foot: PriceButton {
             id: buy

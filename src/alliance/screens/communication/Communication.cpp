@@ -11,6 +11,7 @@
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/components/TransformExtensions.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -82,11 +83,8 @@ void Communication::End() {
     if (!IsEnabledInHierarchy()) {
         return;
     }
-    for (QQuickItem* item = parentItem(); item != nullptr; item = item->parentItem()) {
-        if (auto* sections = qobject_cast<DropdownPanel*>(item)) {
-            sections->Activate(0);
-            return;
-        }
+    if (auto* sections = TransformExtensions::GetComponentInRealParent<DropdownPanel>(*this)) {
+        sections->Activate(0);
     }
 }
 

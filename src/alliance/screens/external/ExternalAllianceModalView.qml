@@ -3,12 +3,9 @@ import Zorna.Alliance
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
-import Zorna.Offers
 
 ExternalAllianceModal {
     id: modal
-
-    readonly property var inks: ({ "alliance-class-warrior": Theme.hostile, "alliance-class-trader": Theme.warning, "alliance-class-explorer": Theme.chosen })
 
     frame: look
 
@@ -35,12 +32,10 @@ ExternalAllianceModal {
             spacing: Theme.medium
             bottomPadding: Theme.small
 
-            Medal {
+            AllianceMedal {
                 anchors.horizontalCenter: parent.horizontalCenter
                 size: Math.max(56, Math.min(96, look.height * 0.16))
-                // Without a class it is the alliance's own sign.
-                sprite: modal.inks[modal.classSprite] ? modal.classSprite : "alliance"
-                ink: modal.inks[modal.classSprite] ?? Theme.label
+                classSprite: modal.classSprite
             }
             Title { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: modal.alliance.name; lineHeight: 1.1 }
             Row {

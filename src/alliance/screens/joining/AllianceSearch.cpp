@@ -24,7 +24,10 @@ constexpr std::int32_t kMostResults = 100;
 
 bool AllianceSearch::IsActivatable() const { return !m_model->HasAlliance.Value(); }
 
-bool AllianceSearch::CanSearch() const { return m_term.size() >= kShortestTerm && m_term.size() <= kLongestTerm; }
+bool AllianceSearch::CanSearch() const {
+    const auto length = m_term.trimmed().size();
+    return length >= kShortestTerm && length <= kLongestTerm;
+}
 
 void AllianceSearch::OnCreated() {
     connect(this, &AllianceSearch::TermChanged, this, [this] { m_searchButton->SetInteractable(CanSearch()); });
@@ -38,7 +41,9 @@ void AllianceSearch::Search() {
     m_results.clear();
     m_isAnswered = m_hasFailed = false;
     emit Changed();
-    const auto search = [this, term = m_term.toStdString()] { return m_searches->SearchAlliance(term, kMostResults); };
+    const auto search = [this, term = m_term.trimmed().toStdString()] {
+        return m_searches->SearchAlliance(term, kMostResults);
+    };
     m_searching = BusyUntil(*m_searchButton, FirstAcrossPauses(search), [this](const auto& found) {
         m_isAnswered = found.has_value();
         m_hasFailed = found && !found->IsSuccess();

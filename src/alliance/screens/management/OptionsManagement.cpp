@@ -99,11 +99,7 @@ void OptionsManagement::Show(const AllianceInformation& information) {
         m_applicationSwitch->UpdateState(information.ApplicationInformation.OpenForApplication);
     }
     if (m_language->IsInteractable()) {
-        for (int index = 0; index < m_language->OptionsCount(); ++index) {
-            if (*m_language->GetAdditionalData<Language>(index) == information.Name.Language()) {
-                m_language->Field()->SetValueWithoutNotify(index);
-            }
-        }
+        m_language->Select<Language>(information.Name.Language());
     }
 }
 

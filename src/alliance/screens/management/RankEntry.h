@@ -38,7 +38,6 @@ public:
     /// What the player is changing stays.
     void SetRank(const RankResult& rank);
     void SetOpen(bool isOpen);
-    bool IsOpen() const { return m_isOpen; }
 
     Q_INVOKABLE void ToggleDetails();
     Q_INVOKABLE void ToggleRight(int option);

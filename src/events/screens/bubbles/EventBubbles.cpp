@@ -67,7 +67,6 @@ EventFace EventBubbles::FaceOf(InGameEventType type) const {
     EventFace face;
     if (type == ClientOnboardingRewards) {
         face.Sprite = "rewards";
-        face.Name = ToText(Localize(type));
         face.Claims = m_model->ClaimableOnboardingRewardsCount().Value();
     } else if (type == ArtifactEvent) {
         face.Sprite = "purchase_artifact";
@@ -82,11 +81,12 @@ EventFace EventBubbles::FaceOf(InGameEventType type) const {
     return face;
 }
 
-/// Only when the server has said so: who could not ask knows of no end.
+/// Only when the server has said so: who could not ask knows of no end. The home world and the rewards both have
+/// bubbles, and the player reads it once.
 void EventBubbles::TellOfEnd(InGameEventType type) {
     const bool isKnown = IsSuccess(m_model->ActiveEventsResponse.Value());
     if (type == RecurringRewardSystem && isKnown) {
-        m_toasts->ShowInfo({"Generic.EventOverWithName", {Localize(type)}});
+        m_toasts->ShowReason({"Generic.EventOverWithName", {Localize(type)}});
     }
 }
 

@@ -1,8 +1,10 @@
 #include "events/screens/daily/DailyRewardsModal.h"
 
 #include <algorithm>
+#include <array>
 #include <bit>
 
+#include "core/collections/Texts.h"
 #include "core/formatting/Markup.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
@@ -101,13 +103,8 @@ void DailyRewardsModal::OnInfoButtonClicked() {
     if (modal == nullptr) {
         return;
     }
-    std::string text = reward->Description;
     const std::string name = EscapeMarkup(m_player->Name()->NameWithoutFlag());
-    constexpr std::string_view kPlace = "%s";
-    for (std::size_t at = 0; (at = text.find(kPlace, at)) != std::string::npos; at += name.size()) {
-        text.replace(at, kPlace.size(), name);
-    }
-    modal->SetHeader(reward->Title).SetContent(text);
+    modal->SetHeader(reward->Title).SetContent(ReplaceAll(reward->Description, std::array{Replacement("%s", name)}));
     modal->Show();
 }
 

@@ -24,9 +24,7 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     }
     const WreckField& field = *planet.WreckField;
     QVariantList ships;
-    std::int64_t count = 0;
     for (const auto& ship : field.Technologies) {
-        count = NumberExtensions::SaturatingAdd(count, ship.Amount);
         if (ship.Technology) {
             ships.append(QVariantMap{{"unit", QVariant::fromValue(UnitFace(*ship.Technology, ship.Amount))},
                 {"detail", QString::fromStdString(FormatTimeSpan(ship.RepairDuration()))}, {"ready", -1}});
@@ -34,6 +32,7 @@ bool WreckFieldModal::ShowPlanet(const SpaceObject& planet) {
     }
     SetShips(std::move(ships));
     m_burnUp = field.EndTime;
+    const std::int64_t count = NumberExtensions::SumOf(field.Technologies, &WreckField::WreckFieldTechnology::Amount);
     SetContentLocaKey(
         "Modal.Wreckages.AvailableShipsForRepair", {ToStringWithCulture(count), FormatTimeSpan(field.RepairTime())});
     OfferYes("LOCA_START_REPAIRS", ContainsAny(field.Actions, WreckField::Action::Repair));

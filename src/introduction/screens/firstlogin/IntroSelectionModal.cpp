@@ -18,6 +18,7 @@
 #include "player/models/PlayerModel.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/cells/places/WorldFace.h"
+#include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/motion/LessMotion.h"
@@ -173,6 +174,10 @@ void IntroSelectionModal::ConfirmClass() {
 }
 
 void IntroSelectionModal::ConfirmName() {
+    m_nameInput->ResetError();
+    if (!InputExtensions::Validate({{m_nameInput, PropertySetting()}})) {
+        return;
+    }
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
         const std::string name = m_nameInput->GetValue();
         question->SetContentLocaKey("PlayerIntroduction.NameSelection.Confirm", {NameInText(name)});

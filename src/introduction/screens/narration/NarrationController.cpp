@@ -9,19 +9,13 @@ namespace zorna {
 void NarrationController::Narrate(Narration narration) {
     const std::string name = narration.Name;
     m_greetings.Add(Greetings::Kind::Narration, name, [this, narration = std::move(narration)]() -> ModalWindow* {
-        m_narrator = m_modals.Create<Narrator>();
-        if (m_narrator != nullptr) {
-            m_narrator->Speak(narration);
-            m_narrator->Show();
+        auto* narrator = m_modals.Create<Narrator>();
+        if (narrator != nullptr) {
+            narrator->Speak(narration);
+            narrator->Show();
         }
-        return m_narrator;
+        return narrator;
     });
-}
-
-void NarrationController::DisableNarrator() {
-    if (m_narrator != nullptr) {
-        m_narrator->Close();
-    }
 }
 
 }  // namespace zorna

@@ -11,7 +11,6 @@ namespace zorna {
 
 class Greetings;
 class ModalFactory;
-class Narrator;
 
 /// What the narrator has to say, and what she speaks of.
 struct Narration {
@@ -34,12 +33,10 @@ public:
         , m_modals(modals) {}
 
     void Narrate(Narration narration);
-    void DisableNarrator();
 
 private:
     Greetings& m_greetings;
     ModalFactory& m_modals;
-    QPointer<Narrator> m_narrator;
 };
 
 }  // namespace zorna

@@ -83,10 +83,7 @@ void ChapterSelectionPanel::Refresh() {
     if (active && !m_chosen) {
         m_chosen = active->ChapterId;
     }
-    if (active && m_chosen == active->ChapterId) {
-        m_fetch.Dispose();
-        ShowTasks(*active);
-    } else if (m_chosen) {
+    if (m_chosen) {
         UpdateChapter(QString::number(*m_chosen));
     }
 }

@@ -27,9 +27,6 @@ public:
     using Component::Component;
     void InjectDependencies(ExchangeMerchantViewModel& trade) { m_trade = &trade; }
 
-    /// The merchant takes this one.
-    bool IsTraded() const { return m_isTraded; }
-
 signals:
     void Changed();
 

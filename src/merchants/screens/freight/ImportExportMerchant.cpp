@@ -88,11 +88,17 @@ void ImportExportMerchant::OnEnabled() {
         .Subscribe([this](Unit) { UpdateStocks(); })
         .WhileEnabled(this);
     m_bid->Entries().Subscribe([this](const auto&) { ShowBid(); }).WhileEnabled(this);
-    m_model->ImportExport()
-        .NotNull()
-        .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) { UpdateOffer(*offer); })
-        .WhileEnabled(this);
     RefreshOffer();
+    m_model->ImportExport()
+        .Subscribe([this](const std::optional<MerchantImportExportOffer>& offer) {
+            if (offer) {
+                UpdateOffer(*offer);
+            } else if (m_stage != Stage::Loading) {
+                // An order has read it anew, and was refused.
+                RefreshOffer();
+            }
+        })
+        .WhileEnabled(this);
 }
 
 void ImportExportMerchant::RefreshOffer() {
@@ -104,7 +110,7 @@ void ImportExportMerchant::RefreshOffer() {
     m_loading = FirstAcrossPauses([this] {
         return m_merchants->GetImportExportMerchant();
     }).Subscribe([this](const std::optional<ImportExportMerchantResponse>& response) {
-        if (IsSuccess(response)) {
+        if (IsSuccess(response) || m_model->ImportExport().Value()) {
             return;
         }
         m_stage = Stage::Failed;
@@ -149,9 +155,11 @@ void ImportExportMerchant::OnPayerChanged(BidToggleType payer) {
 
 void ImportExportMerchant::PopulateDropdown() {
     const std::int64_t chosen = m_payer;
+    const auto& worlds = m_player->SpaceObjects().Value();
+    m_hasMoons = std::ranges::count(worlds, SpaceObjectType::Moon, &Player::SpaceObject::Type) > 0;
     m_spaceObjectDropdown->Clear();
     const auto wanted = m_toggleType == BidToggleType::Moon ? SpaceObjectType::Moon : SpaceObjectType::Planet;
-    for (const Player::SpaceObject& world : m_player->SpaceObjects().Value()) {
+    for (const Player::SpaceObject& world : worlds) {
         if (world.Type == wanted) {
             const WorldFace face(world);
             m_spaceObjectDropdown->Add(
@@ -203,9 +211,6 @@ void ImportExportMerchant::OnPurchaseClicked() {
         [this](const ImportExportMerchantBuyActionsResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
-            } else if (!m_model->ImportExport().Value()) {
-                // It is paid, but what it is has not come.
-                RefreshOffer();
             }
         })
         .WhileEnabled(this);

@@ -32,6 +32,8 @@ class ImportExportMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::PriceButton* exchangeButton MEMBER m_exchangeButton)
     Q_PROPERTY(Stage stage READ GetStage NOTIFY Changed)
     Q_PROPERTY(bool paysHonour READ PaysHonour NOTIFY Changed)
+    /// One of them could pay.
+    Q_PROPERTY(bool hasMoons MEMBER m_hasMoons NOTIFY Changed)
     Q_PROPERTY(QString price MEMBER m_price NOTIFY Changed)
     /// What has been bid of it so far.
     Q_PROPERTY(QString bid MEMBER m_bidText NOTIFY Changed)
@@ -100,6 +102,7 @@ private:
     Subscription m_loading;
     Lifetime m_lifetime;
     int m_swaps = 0;
+    bool m_hasMoons = false;
 };
 
 }  // namespace zorna

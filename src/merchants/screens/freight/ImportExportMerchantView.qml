@@ -121,10 +121,11 @@ ImportExportMerchant {
 
                 TabView {
                     id: payers
+                    readonly property real share: width / (view.hasMoons ? 3 : 2) - 3
                     width: parent.width
-                    Tab { tabId: 0; width: payers.width / 3 - 3; textKey: "Merchant.ImportExport.Planet" }
-                    Tab { tabId: 1; width: payers.width / 3 - 3; textKey: "Merchant.ImportExport.Moon" }
-                    Tab { tabId: 2; width: payers.width / 3 - 3; textKey: "Merchant.ImportExport.Honour" }
+                    Tab { tabId: 0; width: payers.share; textKey: "Merchant.ImportExport.Planet" }
+                    Tab { tabId: 1; width: payers.share; visible: view.hasMoons; textKey: "Merchant.ImportExport.Moon" }
+                    Tab { tabId: 2; width: payers.share; textKey: "Merchant.ImportExport.Honour" }
                 }
                 DataDropdown { id: worlds; width: parent.width; visible: !view.paysHonour; field.nameKey: "Merchant.ImportExport.Payer" }
                 Column {

@@ -25,7 +25,8 @@ void ImportExportTradeEntry::Show() {
     const ImportExportBid::Entry& entry = m_bid->Find(m_type);
     m_sprite = QString::fromStdString(GetSpriteName(m_type));
     m_name = QString::fromStdString(zorna::Localize(m_type));
-    const bool isFine = (entry.BidFactor * 10).Truncated() * Decimal(1) != entry.BidFactor * 10;
+    const Decimal tenths = entry.BidFactor * 10;
+    const bool isFine = tenths != tenths.Truncated();
     m_factor = QString::fromStdString(ToStringWithCulture(entry.BidFactor.ToDouble(), isFine ? 2 : 1));
     m_isEmpty = entry.Amount == 0;
     m_input->SetMax(m_bid->MaxPossible(m_type));

@@ -33,7 +33,7 @@ ImportExportTradeEntryBase {
 
         AmountPill { id: pill; spokenName: row.name }
         // Where there is no room for both, the name says more.
-        Tool { visible: row.width >= 250 * Theme.textScale; text: "+1K"; Accessible.name: text + " " + row.name; onClicked: row.OnPartialBidPressed() }
+        Tool { visible: row.width >= 250 * Theme.textScale; text: "+" + thousand.text; Accessible.name: text + " " + row.name; onClicked: row.OnPartialBidPressed() }
         Tool {
             width: Math.max(Theme.touch, most.width + Theme.small)
             text: row.empty ? most.text : ""
@@ -42,6 +42,7 @@ ImportExportTradeEntryBase {
             onClicked: row.OnMaxButtonPressed()
             Icon { anchors.centerIn: parent; visible: !row.empty; glyph: Glyphs.close; size: Theme.textSize; color: Theme.label }
         }
+        Label { id: thousand; visible: false; textKey: "General.Number.Abbreviation.Thousand"; parameters: [1] }
         Label { id: most; visible: false; textKey: "FleetBriefing.MaxButtonText"; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
         Label { id: none; visible: false; textKey: "Merchant.ImportExport.TakeBack" }
     }

@@ -25,7 +25,8 @@ bool IsSame(const Title& one, const Title& other) {
 }  // namespace
 
 Observable<Unit> AchievementActions::OnChanged() const {
-    return WhenAny(m_starred.Slots(), m_profile.Profile, m_model.PlanetsWithAchievementSkin, m_changing);
+    return WhenAny(m_model.Progresses, m_model.Titles, m_model.Avatars, m_model.Planets,
+        m_model.PlanetsWithAchievementSkin, m_starred.Slots(), m_profile.Profile, m_changing);
 }
 
 TaskFace AchievementActions::FaceOf(const Achievements::Task& task) const {

@@ -30,7 +30,7 @@ public:
         , m_profile(profile)
         , m_player(player) {}
 
-    /// The faces of tasks are others now.
+    /// There are other tasks now, or their faces are others.
     Observable<Unit> OnChanged() const;
     TaskFace FaceOf(const Achievements::Task& task) const;
 

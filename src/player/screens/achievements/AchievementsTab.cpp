@@ -75,9 +75,7 @@ void AchievementsTab::OnEnabled() {
             ShowTasks();
         })
         .WhileEnabled(this);
-    WhenAny(m_actions->OnChanged(), m_model->Progresses, m_model->Titles, m_model->Avatars, m_model->Planets)
-        .Subscribe([this](Unit) { ShowTasks(); })
-        .WhileEnabled(this);
+    m_actions->OnChanged().Subscribe([this](Unit) { ShowTasks(); }).WhileEnabled(this);
     if (!m_model->Progresses->has_value() && Shown() != Achievements) {
         // What there is to choose from follows from it.
         FirstAcrossPauses([this] {

@@ -1,6 +1,5 @@
 #include "player/screens/achievements/AvatarsRewardModal.h"
 
-#include "core/streams/Combine.h"
 #include "player/models/AchievementsModel.h"
 #include "player/screens/achievements/AchievementActions.h"
 #include "ui/kit/components/Injects.h"
@@ -15,9 +14,7 @@ void AvatarsRewardModal::Show(const std::string& taskId) {
     SetShowCloseButton(true);
     Refresh();
     Show();
-    WhenAny(m_actions->OnChanged(), m_model->Progresses, m_model->Titles, m_model->Avatars, m_model->Planets)
-        .Subscribe([this](Unit) { Refresh(); })
-        .WhileEnabled(this);
+    m_actions->OnChanged().Subscribe([this](Unit) { Refresh(); }).WhileEnabled(this);
 }
 
 void AvatarsRewardModal::Refresh() {

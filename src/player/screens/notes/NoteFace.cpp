@@ -1,8 +1,10 @@
 #include "player/screens/notes/NoteFace.h"
 
+#include "core/collections/Texts.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/localization/WordTables.h"
 #include "player/records/Notes.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -10,9 +12,7 @@ namespace {
 /// A row shows less of it.
 constexpr std::size_t kPreviewLength = 600;
 
-QString FirstLine(const std::string& text) {
-    return QString::fromUtf8(text.data(), static_cast<qsizetype>(std::min(text.size(), kPreviewLength))).simplified();
-}
+QString FirstLine(std::string_view text) { return ToText(BeginOf(text, kPreviewLength)).simplified(); }
 
 }  // namespace
 

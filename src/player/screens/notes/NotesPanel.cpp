@@ -40,6 +40,8 @@ void NotesPanel::OnCreated() {
 
 void NotesPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    // Whoever left before a note was there does not wait for it any more.
+    m_opened.reset();
     WhenAny(m_model->Notes(), m_model->SelectedNotes, m_model->NoteSelectionModeActive, m_model->IsEditModeActive)
         .Subscribe([this](Unit) { ShowNotes(); })
         .WhileEnabled(this);
@@ -58,10 +60,11 @@ bool NotesPanel::HasNotes() const { return m_model != nullptr && !m_model->Notes
 void NotesPanel::ShowNotes() {
     std::vector<FaceRows::Id> ids;
     QVariantList faces;
+    const std::vector<Note> drafts = m_drafts->All();
     for (const Note& stored : m_model->Notes().Value()) {
-        const auto draft = m_drafts->Find(stored.NoteId);
-        NoteFace face(draft.value_or(stored));
-        face.IsDraft = draft.has_value();
+        const auto draft = std::ranges::find(drafts, stored.NoteId, &Note::NoteId);
+        NoteFace face(draft != drafts.end() ? *draft : stored);
+        face.IsDraft = draft != drafts.end();
         face.IsChosen = m_model->SelectedNotes->contains(stored.NoteId);
         face.IsBusy = m_opened == stored.NoteId;
         ids.emplace_back(0, stored.NoteId);

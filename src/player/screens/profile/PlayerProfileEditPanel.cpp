@@ -105,8 +105,8 @@ void PlayerProfileEditPanel::Follow(const PlayerProfile& profile) {
     m_currentName->Localize("PlayerSettings.CurrentName", {NameInText(profile.Name.NameWithoutFlag())});
     std::vector<DashboardTypes> sections;
     std::ranges::transform(profile.DashboardEntries, std::back_inserter(sections), &DashboardData::Type);
-    if (!m_isReady) {
-        // What was changed on an earlier visit has been saved then.
+    if (!m_isReady && !m_model->IsProfileSaving.Value()) {
+        // What was changed on an earlier visit has been saved by now.
         m_gender.Discard();
         m_isGlobal.Discard();
         m_isVisible.Discard();

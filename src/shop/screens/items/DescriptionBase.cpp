@@ -5,7 +5,6 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/EnumTexts.h"
-#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/logging/Log.h"
@@ -16,7 +15,6 @@
 #include "shop/records/BuffExtensions.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/components/Injects.h"
-#include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
 namespace {
@@ -43,13 +41,12 @@ const char* SuccessOf(BuyAction action) {
 
 }  // namespace
 
-void DescriptionBase::InjectDependencies(ShopController& shop, const PlanetModel& planet,
-    const StaticSettingsModel& settings, Purchases& purchases, IPanelControl& panels) {
+void DescriptionBase::InjectDependencies(
+    ShopController& shop, const PlanetModel& planet, const StaticSettingsModel& settings, Purchases& purchases) {
     m_shop = &shop;
     m_planet = &planet;
     m_settings = &settings;
     m_purchases = &purchases;
-    m_panels = &panels;
 }
 
 bool DescriptionBase::IsBuyAction(BuyAction action) {
@@ -188,8 +185,6 @@ void DescriptionBase::OnButtonClicked(BuyAction action) {
             return;
     }
 }
-
-void DescriptionBase::GoToDmShop() { m_panels->GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore); }
 
 }  // namespace zorna
 

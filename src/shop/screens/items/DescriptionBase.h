@@ -10,7 +10,6 @@
 
 namespace zorna {
 
-class IPanelControl;
 class PlanetModel;
 class Purchases;
 class ShopController;
@@ -36,8 +35,8 @@ class DescriptionBase : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ShopController& shop, const PlanetModel& planet, const StaticSettingsModel& settings,
-        Purchases& purchases, IPanelControl& panels);
+    void InjectDependencies(
+        ShopController& shop, const PlanetModel& planet, const StaticSettingsModel& settings, Purchases& purchases);
 
     /// Where the item is looked up: the shop's list or the inventory.
     void LookIn(const ReactiveProperty<ShopItems>& items) { m_items = &items; }
@@ -46,7 +45,6 @@ public:
     Q_INVOKABLE void Show(const QString& itemId);
     void Hide() { m_sheet->Close(); }
     bool IsVisible() const { return m_sheet->TargetState() == Drawer::State::Open; }
-    Q_INVOKABLE void GoToDmShop();
 
     /// Whether it spends Dide Zizara.
     static bool IsBuyAction(BuyAction action);
@@ -70,7 +68,6 @@ private:
     const PlanetModel* m_planet = nullptr;
     const StaticSettingsModel* m_settings = nullptr;
     Purchases* m_purchases = nullptr;
-    IPanelControl* m_panels = nullptr;
     Drawer* m_sheet = nullptr;
     PriceButton* m_mainButton = nullptr;
     PriceButton* m_secondButton = nullptr;

@@ -37,13 +37,12 @@ void ResourceMarket::OnEnabled() {
 }
 
 void ResourceMarket::UpdateResourceShop() {
-    m_hasFailed = false;
+    m_isLoading = true;
     emit Changed();
-    m_loading =
-        FirstAcrossPauses([this] { return m_shop->UpdateResourceShop(); }).SubscribeOnce([this](const auto& result) {
-            m_hasFailed = !IsSuccess(result);
-            emit Changed();
-        });
+    m_loading = FirstAcrossPauses([this] { return m_shop->UpdateResourceShop(); }).SubscribeOnce([this](const auto&) {
+        m_isLoading = false;
+        emit Changed();
+    });
 }
 
 std::int64_t ResourceMarket::Costs() const {

@@ -15,7 +15,7 @@ class ResourceMarket : public Component {
     Q_PROPERTY(zorna::PriceButton* bulkButton MEMBER m_bulkButton)
     /// The prices are there.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
-    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -44,7 +44,7 @@ private:
     Subscription m_loading;
     Lifetime m_lifetime;
     bool m_isKnown = false;
-    bool m_hasFailed = false;
+    bool m_isLoading = false;
 };
 
 }  // namespace zorna

@@ -44,11 +44,12 @@ ResourceMarket {
         PriceButton { id: all; width: parent.width; role: TextButton.Role.Main; tells: false; alwaysNamesPrice: true }
     }
     OwnedAmount { id: money }
-    BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }
+    BusyDots { anchors.centerIn: parent; visible: !view.known && view.loading }
     EmptyPlace {
         anchors.centerIn: parent
         width: Math.min(parent.width - 2 * Theme.huge, Theme.readableWidth)
-        visible: !view.known && view.failed
+        // A purchase reads the prices anew, too, and can lose them.
+        visible: !view.known && !view.loading
         failed: true
         onRetried: view.UpdateResourceShop()
     }

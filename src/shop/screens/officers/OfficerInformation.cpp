@@ -1,8 +1,10 @@
 #include "shop/screens/officers/OfficerInformation.h"
 
 #include <algorithm>
+#include <array>
 
 #include "api/staticdata/records/StaticOfficer.h"
+#include "core/collections/Texts.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
@@ -19,12 +21,8 @@ namespace {
 const Injects<OfficerInformation> kInjects;
 
 Localizable HiredText(const std::string& name) {
-    constexpr std::string_view kPlace = "[OFFICERNAME]";
-    std::string text = WordTables::Text("Shop.Text.BuyOfficerSuccess");
-    for (std::size_t at = text.find(kPlace); at != std::string::npos; at = text.find(kPlace, at + name.size())) {
-        text.replace(at, kPlace.size(), name);
-    }
-    return Localizable::AsItStands(text);
+    return Localizable::AsItStands(
+        ReplaceAll(WordTables::Text("Shop.Text.BuyOfficerSuccess"), std::array{Replacement("[OFFICERNAME]", name)}));
 }
 
 }  // namespace

@@ -76,16 +76,10 @@ void ClassInformation::ShowClass(const Static::CharacterClass& known) {
     m_technologyName = QString::fromStdString(technology ? technology->Name : "");
     m_technologyText = QString::fromStdString(technology ? technology->LongDescription : "");
     m_technologySprite = QString::fromStdString(technology ? technology->GetSpriteName() : "");
-    emit Changed();
 }
 
 void ClassInformation::OnCreated() {
     m_button->OnAccepted().Subscribe([this](const OfferedAction&) { OnBuyButtonClicked(); }).AddTo(m_lifetime);
-    connect(m_information, &Drawer::StateChanged, this, [this] {
-        if (m_information->TargetState() == Drawer::State::Closed) {
-            m_closedInformation.OnNext({});
-        }
-    });
     ShowData();
 }
 
@@ -129,15 +123,6 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
         default:
             return;
     }
-}
-
-void ClassInformation::ToggleInformationDisplay(bool isShown) {
-    isShown ? m_information->Open() : m_information->Close();
-}
-
-void ClassInformation::OnInformationClicked() {
-    ToggleInformationDisplay(true);
-    m_moreInformation.OnNext({});
 }
 
 }  // namespace zorna

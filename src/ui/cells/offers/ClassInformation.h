@@ -2,7 +2,6 @@
 
 #include "player/records/ClassActivation.h"
 #include "ui/cells/offers/PriceButton.h"
-#include "ui/navigation/drawer/Drawer.h"
 
 namespace zorna {
 
@@ -23,7 +22,6 @@ class ClassInformation : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(ClassInformationBase)
     Q_PROPERTY(zorna::PriceButton* button MEMBER m_button)
-    Q_PROPERTY(zorna::Drawer* information MEMBER m_information)
     Q_PROPERTY(QString name MEMBER m_name NOTIFY Changed)
     Q_PROPERTY(QString sprite MEMBER m_sprite NOTIFY Changed)
     /// The first ones, which have room on the page.
@@ -45,12 +43,8 @@ public:
 
     void SetData(const ClassActivation& data);
 
-    void ToggleInformationDisplay(bool isShown);
     /// The class that the page shows.
     PlayerClassTypes GetClassActivationType() const { return m_data.ClassId; }
-    Q_INVOKABLE void OnInformationClicked();
-    Observable<Unit> OnMoreInformationClicked() const { return m_moreInformation; }
-    Observable<Unit> OnCloseInformationClicked() const { return m_closedInformation; }
 
 signals:
     void Changed();
@@ -72,7 +66,6 @@ private:
     Purchases* m_purchases = nullptr;
     IPanelControl* m_panels = nullptr;
     PriceButton* m_button = nullptr;
-    Drawer* m_information = nullptr;
     ClassActivation m_data;
     QString m_name;
     QString m_sprite;
@@ -81,8 +74,6 @@ private:
     QString m_technologyName;
     QString m_technologyText;
     QString m_technologySprite;
-    Subject<Unit> m_moreInformation;
-    Subject<Unit> m_closedInformation;
     Lifetime m_lifetime;
     bool m_isActive = false;
     bool m_isCompact = false;

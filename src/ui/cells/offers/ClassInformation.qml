@@ -12,7 +12,6 @@ ClassInformationBase {
     readonly property var looks: ({ "class-collector": "desert-8", "class-general": "lava-3", "class-discoverer": "ocean-5" })
 
     button: buy
-    information: all
 
     ClassPage {
         anchors.fill: parent
@@ -34,7 +33,7 @@ ClassInformationBase {
             height: Math.max(56, label.height + 2 * Theme.medium)
             visible: view.technologyName || view.allEffects.length > view.effects.length
             Accessible.name: label.text
-            onClicked: view.OnInformationClicked()
+            onClicked: all.Open()
 
             FocusRing {}
             Rectangle { width: parent.width; height: 1; color: Theme.hairline }

@@ -23,8 +23,6 @@ public:
 
     /// `show` makes and shows the modal when its turn has come; it returns none when there is nothing to say any more.
     void Add(Kind kind, const std::string& name, std::function<ModalWindow*()> show);
-    /// It waits for its turn or is up.
-    bool Has(Kind kind, const std::string& name) const { return m_waiting.contains({kind, name}); }
 
 private:
     using Key = std::pair<Kind, std::string>;
