@@ -1,6 +1,7 @@
 #include <QQmlEngine>
 #include <QTest>
 
+#include "api/records/Language.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "tests/ClientTest.h"
@@ -12,16 +13,30 @@
 namespace zorna {
 namespace {
 
+constexpr QSize kSmallest(320, 568);
+
 struct Words {
-    const char* Name;
-    const char* Language;
+    std::string Name;
+    std::string Language;
     double TextScale;
+    std::vector<QSize> Devices{kSmallest, {390, 844}, {844, 390}, {1024, 768}};
 };
 
+/// All languages but the two that are tried on every device, in large letters on the smallest one.
+std::vector<Words> OtherLanguages() {
+    std::vector<Words> others;
+    for (const Language::Codes& codes : Language::SupportedLanguages) {
+        if (codes.isoCode != "en-GB" && codes.isoCode != "de-DE") {
+            std::string name(codes.isoCode);
+            std::erase(name, '-');
+            others.push_back({std::move(name), std::string(codes.isoCode), 1.3, {kSmallest}});
+        }
+    }
+    return others;
+}
+
 /// Walks through all screens of the game, on small and large devices, upright and on their side.
-struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
-    static constexpr QSize kDevices[] = {{320, 568}, {390, 844}, {844, 390}, {1024, 768}};
-};
+struct FittingTest : ClientTest, testing::WithParamInterface<Words> {};
 
 TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     OpenWithHeldClock();
@@ -33,7 +48,7 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     Client->Window().showNormal();
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()), GetParam().TextScale);
     const auto panels = Get<PanelList>().Panels;
-    for (const QSize& device : kDevices) {
+    for (const QSize& device : GetParam().Devices) {
         Client->Window().resize(device);
         for (const PanelConfig& panel : panels) {
             Get<IPanelControl>().GoTo(panel.Type);
@@ -47,6 +62,8 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     }
 }
 
+INSTANTIATE_TEST_SUITE_P(
+    Languages, FittingTest, testing::ValuesIn(OtherLanguages()), [](const auto& words) { return words.param.Name; });
 INSTANTIATE_TEST_SUITE_P(Words, FittingTest,
     testing::Values(Words{"English", "en-GB", 1}, Words{"GermanInLargeLetters", "de-DE", 1.3}),
     [](const auto& words) { return words.param.Name; });

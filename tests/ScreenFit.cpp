@@ -147,7 +147,8 @@ private:
                 ? 1.0
                 : static_cast<double>(label.minimumPixelSize()) / std::max(1, label.font().pixelSize());
         if (label.wrapMode() != QQuickText::NoWrap && label.wrapMode() != QQuickText::WordWrap) {
-            static const QRegularExpression kBlank("[\\s\\-\\x{200b}/]+");
+            // Chinese and Japanese break after any letter.
+            static const QRegularExpression kBlank("[\\s\\-\\x{200b}/\\x{3000}-\\x{9fff}\\x{ff00}-\\x{ffef}]+");
             for (const QString& word : text.split(kBlank, Qt::SkipEmptyParts)) {
                 if (metrics.horizontalAdvance(word) * scale > label.width() + kSlack) {
                     m_faults.push_back("the word \"" + word.left(40).toStdString() + "\" breaks");

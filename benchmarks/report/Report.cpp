@@ -12,10 +12,12 @@
 #include "messages/models/MessageViewArguments.h"
 #include "messages/records/Messages.h"
 #include "messages/screens/detail/MessageDetail.h"
+#include "messages/screens/list/MessageEntry.h"
 #include "practice/game/Mail.h"
 #include "practice/game/mail/Past.h"
 #include "tests/PracticeClient.h"
-#include "ui/kit/components/TransformExtensions.h"
+#include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/ShownBelow.h"
 
 namespace {
 
@@ -74,6 +76,7 @@ std::int64_t LetTextCome(zorna::practice::World& world) {
 
 struct Costs {
     std::vector<double> Page;
+    std::vector<double> List;
     std::vector<double> Opening;
 };
 
@@ -98,14 +101,17 @@ void Measure(Costs& costs, std::int64_t (*letCome)(zorna::practice::World&)) {
     costs.Page.push_back(ProcessorMilliseconds() - before);
 
     client.Get<zorna::MessageViewArguments>().CategoryType = kCategory;
+    QQuickItem& window = *client.Client->Window().contentItem();
+    before = ProcessorMilliseconds();
+    client.Get<zorna::IPanelControl>().GoTo(zorna::PanelEnum::Game_Messages_Overview_MessageList);
+    client.Await("the list", [&window] { return !zorna::ShownBelow<zorna::MessageEntry>(window).empty(); });
+    QCoreApplication::processEvents();
+    costs.List.push_back(ProcessorMilliseconds() - before);
+
     const zorna::Message message = *client.Get<zorna::MessageModel>().GetMessage(id);
     before = ProcessorMilliseconds();
     controller.ShowMessageDetails(&message);
-    client.Await("the report", [&client] {
-        const auto shown = zorna::TransformExtensions::GetComponentsInRealChildren<zorna::MessageDetail>(
-            *client.Client->Window().contentItem());
-        return std::ranges::any_of(shown, [](const auto* detail) { return detail->isVisible(); });
-    });
+    client.Await("the report", [&window] { return !zorna::ShownBelow<zorna::MessageDetail>(window).empty(); });
     QCoreApplication::processEvents();
     costs.Opening.push_back(ProcessorMilliseconds() - before);
     client.Client.reset();
@@ -128,5 +134,6 @@ int main(int argc, char** argv) {
     std::printf("%-44s%12.1f%10.1f\n", "opening the report", Median(costs.Opening), 50.0);
     std::printf("%-44s%12s%10s\n", "A text of 10 MB", "", "at most");
     std::printf("%-44s%12.1f%10.1f\n", "reading the page with it", Median(longText.Page), 100.0);
+    std::printf("%-44s%12.1f%10.1f\n", "opening the list with it", Median(longText.List), 100.0);
     std::printf("%-44s%12.1f%10.1f\n", "opening it", Median(longText.Opening), 100.0);
 }

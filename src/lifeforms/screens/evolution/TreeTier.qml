@@ -26,19 +26,22 @@ Item {
         id: name
 
         property int number
+        // Beside the open one the others are only their numbers.
+        readonly property bool isShort: tier.numbers.length > 1 && number !== tier.face.number
 
         // The whole line of one that is folded.
-        width: tier.folded ? tier.width : text.width
+        width: tier.folded ? tier.width : Math.max(text.width, isShort ? 28 : 0)
         height: text.height
         interactable: number !== tier.face.number || !tier.face.open
         reasonKey: ""
-        Accessible.name: text.text
+        Accessible.name: whole.text
         onClicked: tier.opened(number)
 
+        Label { id: whole; visible: false; textKey: "Evolution.Tier"; parameters: [name.number] }
         Label {
             id: text
-            textKey: "Evolution.Tier"
-            parameters: [name.number]
+            anchors.horizontalCenter: name.isShort ? parent.horizontalCenter : undefined
+            text: name.isShort ? name.number : whole.text
             color: name.interactable ? Theme.label : Theme.chosen
             font { pixelSize: Theme.detailSize; weight: Font.DemiBold }
             lineHeight: 1

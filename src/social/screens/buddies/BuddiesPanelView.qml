@@ -63,7 +63,7 @@ BuddiesPanel {
         id: buddiesHead
         Item {
             height: Math.max(find.height, title.height) + Theme.huge
-            Heading { id: title; anchors { left: parent.left; leftMargin: view.edge; right: find.left; rightMargin: Theme.small; verticalCenter: find.verticalCenter } textKey: "PlanetOverview.SideBar.Buddies" }
+            Heading { id: title; anchors { left: parent.left; leftMargin: view.edge; right: find.left; rightMargin: Theme.small; verticalCenter: find.verticalCenter } wrapMode: Text.WordWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; textKey: "PlanetOverview.SideBar.Buddies" }
             Pill { id: find; anchors { right: parent.right; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } lit: true; glyph: Glyphs.personAdd; textKey: "Buddies.Find"; onClicked: view.FindFriends() }
         }
     }
