@@ -1,15 +1,20 @@
+#include <QTest>
 #include <algorithm>
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
+#include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/overview/AllianceOverview.h"
 #include "core/formatting/Markup.h"
+#include "player/controllers/PlayerController.h"
 #include "practice/game/alliance/Permissions.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/lists/SlideRow.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/navigation/control/IPanelControl.h"
-#include "ui/navigation/modals/BaseModalWindow.h"
+#include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -17,6 +22,7 @@ namespace {
 
 using namespace std::chrono_literals;
 using practice::World;
+using testing::Contains;
 using testing::ElementsAre;
 
 constexpr const char* kNova = "nova@example.org";
@@ -45,6 +51,13 @@ struct AllianceTest : ClientTest {
     void Write(const std::string& field, const QString& text) {
         Tap(field);
         Screen::Type(Client->Window(), text);
+    }
+    std::vector<std::string> Typed() {
+        std::vector<std::string> texts;
+        for (const InputField* field : ShownBelow<InputField>(*Client->Window().contentItem())) {
+            texts.push_back(field->Text().toStdString());
+        }
+        return texts;
     }
     /// Until its window has gone. A button that is busy shows no word.
     void Save() {
@@ -150,6 +163,150 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
     Tap("Save");
     AwaitText({"Alliance.SubPanel.Overview"});
     EXPECT_THAT(Pages(), ElementsAre("Overview"));
+}
+
+TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {
+    const auto refuse = [this](const char* path, const char* reason) {
+        Server.Disturb({.Path = path, .Status = 409, .ErrorTypes = {reason}});
+    };
+    Server.Visit([](World& world) { world.Player.Record["alliance"] = nullptr; });
+    Enter();
+    Turn("Search", "New alliance");
+    Write("Name", "Pyre");
+    Write("Tag", "PYR2");
+    refuse("alliances", "ALLIANCE_WITH_NAME_EXISTS");
+    Tap("Found the alliance");
+    AwaitText({"LOCA_ALLY_ERROR_INVALID_TAG_OR_NAME"});
+    EXPECT_THAT(Typed(), ElementsAre("Pyre", "PYR2"));
+
+    Server.Visit([](World& world) { practice::MoveTo(world, practice::kFirstPlayer, 7); });
+    Result(Get<PlayerController>().UpdatePlayer());
+    AwaitWord("Founder");
+    Get<AllianceActions>().Kick(Get<AllianceModel>().Members->value().Success().front());
+    Screen::Type(Client->Window(), "Too quiet");
+    refuse("player/me/alliance/member/{}/kick", "ALLIANCE_FOUNDER_NOT_KICKABLE");
+    Tap("Send");
+    AwaitText({"Error.Alliance.Member.AllianceFounderNotKickable"});
+    EXPECT_EQ(Find<GenericInputTextModal>().Text(), "Too quiet");
+    Tap("Cancel");
+
+    Turn("Overview", "Management");
+    Write("Address of the logo", "https://light.example.org/logo.png");
+    refuse("player/me/alliance", "ALLIANCE_NAME_CHANGE_COOLDOWN");
+    Tap("Save");
+    AwaitText({"Alliance.Error.AllianceNameTagChangeOnCooldown"});
+    EXPECT_THAT(Typed(), Contains("https://light.example.org/logo.png"));
+}
+
+TEST_F(AllianceTest, ANewRankTakesNoRightsFromOrToAnOlderOne) {
+    Enter();
+    AwaitWord("Founder");
+    const auto navigators = [this] {
+        std::vector<std::vector<std::string>> rights;
+        Server.Visit([&](World& world) {
+            for (const practice::AllianceRank& rank : world.Alliances.Houses.at(7).Ranks) {
+                if (rank.Name == "Navigator") {
+                    rights.push_back(rank.Permissions);
+                }
+            }
+        });
+        return rights;
+    };
+    const auto before = navigators();
+    Server.Disturb({.Path = "player/me/alliance/ranks", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Result(Get<AllianceController>().UpdateRanks());
+    Turn("Overview", "Management");
+    Tap("Ranks");
+    Tap("New rank");
+    Write("Name of the rank", "Navigator");
+    Tap("Kick members");
+    Save();
+    EXPECT_THAT(navigators(), ElementsAre(before.at(0), ElementsAre("kickMember")));
+
+    // One that is there is not made again because its rights were refused.
+    Tap("New rank");
+    Write("Name of the rank", "Navigator");
+    Tap("Kick members");
+    Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"PLAYER_NOT_IN_ALLIANCE"}});
+    Save();
+    AwaitText({"Error.Alliance.Rank.PlayerNotInAlliance"});
+    EXPECT_EQ(navigators().size(), 3U);
+}
+
+TEST_F(AllianceTest, WhatLeadersWriteReachesItsReadersWhole) {
+    QString news;
+    while (news.size() < 4500) {
+        news += "Сегодня в девять. ";
+    }
+    Server.Visit([&](World& world) {
+        world.Alliances.Houses.at(7).About["internalText"] = news.toStdString();
+        world.Alliances.Houses.at(7).Rank(4).Name = "R&D <b>";
+    });
+    Enter();
+    AwaitWord("Founder");
+    const auto shown = Find<AllianceOverview>().property("summary").value<AllianceSummary>().News;
+    EXPECT_EQ(shown.join(""), news);
+    Turn("Overview", "Write to all");
+    Tap("Choose who sees it");
+    Tap("Rank R&D <b>");
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    Write("Message", "Tonight at nine");
+    Server.Disturb({.Path = "player/me/alliance/ranks", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
+    Result(Get<AllianceController>().UpdateRanks());
+    Server.ForgetRequests();
+    Tap("Send");
+    AwaitText({"Alliance.Communication.Broadcast.Success"});
+    const auto requests = Server.Requests();
+    const auto sent = std::ranges::find(requests, "player/me/alliance/messages", &practice::HttpRequest::Path);
+    ASSERT_NE(sent, requests.end());
+    EXPECT_EQ(practice::Json::parse(sent->Body).at("to").size(), 1U);
+    EXPECT_EQ(practice::Json::parse(sent->Body).at("to")[0].at("rankId"), 4);
+}
+
+TEST_F(AllianceTest, TwoHundredMembersStayInTheirPlacesAndLeadOn) {
+    Server.Visit([](World& world) {
+        for (const std::int64_t stranger : practice::MembersOf(world, 0)) {
+            if (practice::MembersOf(world, 7).size() < 200) {
+                practice::MoveTo(world, stranger, 7);
+            }
+        }
+    });
+    Enter();
+    AwaitWord("Founder");
+    Await("all of them", [this] { return Get<AllianceModel>().Members->value().Success().size() == 200; });
+    EXPECT_EQ(std::ranges::count(Sent(), "GET player/me/alliance/members"), 1);
+    Tap("Marchetti");
+    const auto hasProfile = [this] { return !ShownBelow<ModalWindow>(*Client->Window().contentItem()).empty(); };
+    Await("his profile", hasProfile);
+    Get<IPanelControl>().GoBack();
+    Await("the members", [&] { return !hasProfile(); });
+    const auto open = [this] {
+        Find<LoadedList>().SetNormalizedPosition(0.5, 1);
+        Screen::Draw(Client->Window(), "members");
+        const auto rows = ShownBelow<SlideRow>(*Client->Window().contentItem());
+        EXPECT_LT(rows.size(), 40U);
+        SlideRow* const row = rows.at(rows.size() / 2);
+        row->SetOpen(true);
+        return row;
+    };
+    const SlideRow* const row = open();
+    const auto place = [&] { return row->mapToScene({}).y(); };
+    const double before = place();
+    Result(Get<AllianceController>().UpdateMembers());
+    EXPECT_EQ(place(), before);
+    EXPECT_TRUE(row->IsOpen());
+
+    const std::pair<const char*, PanelEnum> ways[] = {
+        {"Alliance.Member.Home", PanelEnum::Game_GalaxyOverview_Overview},
+        {"Galaxy.WriteMessage", PanelEnum::Game_Chat_DirectMessage},
+    };
+    for (const auto& [name, screen] : ways) {
+        open();
+        TapNamed(name);
+        Await(name, [&, to = screen] { return Get<IPanelControl>().CurrentSubPanelType()->Contains(to); });
+        Get<IPanelControl>().GoTo(PanelEnum::Game_Alliance);
+        AwaitWord("Founder");
+    }
 }
 
 TEST_F(AllianceTest, AClassIsOpenAgainWhenItsTimeIsUp) {

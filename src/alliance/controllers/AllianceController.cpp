@@ -31,6 +31,9 @@ AllianceController::AllianceController(ICancellationTokenFactory& tokens, ZornaA
             if (m_model.HasPermission(RankResult::Options::SeeMemberList)) {
                 UpdateMembers();
             }
+            if (m_model.HasPermission(RankResult::Options::SeeApplications)) {
+                UpdateApplications();
+            }
         })
         .AddTo(m_lifetime);
 }
@@ -216,8 +219,9 @@ const RankResult* FindNew(const RankResults& ranks, const std::string& name, con
 
 }  // namespace
 
-Observable<AllianceAddRankResponse> AllianceController::CreateRank(const std::string& name, const RankResults& before) {
-    return Command<AllianceAddRankResponse>(
+Observable<AlliancePatchRankResponse> AllianceController::CreateRank(
+    const std::string& name, const RankResults& before) {
+    return Command<AlliancePatchRankResponse>(
         [this, name](std::stop_token ct) { return m_api.PostAllianceRanks(name, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdateRanks(); }))
         .WithResponse<Alliances::Rank::GamePlayError>(409)
@@ -226,31 +230,40 @@ Observable<AllianceAddRankResponse> AllianceController::CreateRank(const std::st
         .Execute();
 }
 
+Observable<AlliancePatchRankResponse> AllianceController::GivePermissions(RankResult rank, const RankResults& before) {
+    const auto& answer = m_model.RanksResponse.Value();
+    const RankResult* made = IsSuccess(answer) ? FindNew(answer->Success(), rank.Name, before) : nullptr;
+    if (made == nullptr) {
+        const bool hasFailed = answer && !answer->IsSuccess();
+        return AtEndOfFrame(
+            AlliancePatchRankResponse(hasFailed ? General::Error(answer->LocalizedError().Key) : General::Error()));
+    }
+    rank.Id = made->Id;
+    return UpdateAllianceRank(rank);
+}
+
 Observable<AllianceAddRankResponse> AllianceController::AddAllianceRank(const RankResult& rank) {
     const RankResults before = m_model.Ranks().Value();
     const Subject<AllianceAddRankResponse> told;
-    const auto tell = [told](const std::optional<AllianceAddRankResponse>& result) {
+    const auto tell = [told](const auto& result, bool isMade) {
         if (result) {
-            told.OnNext(*result);
+            result->Resolve([&](const auto& held) {
+                AllianceAddRankResponse response(held);
+                response.IsMade = isMade;
+                told.OnNext(response);
+            });
         }
         told.OnCompleted();
     };
     FirstOrNone(CreateRank(rank.Name, before))
-        .Subscribe([this, rank, before, tell](const std::optional<AllianceAddRankResponse>& created) {
+        .Subscribe([=, this](const std::optional<AlliancePatchRankResponse>& created) {
             if (!IsSuccess(created) || !rank.HasAnyPermission()) {
-                tell(created);
+                tell(created, IsSuccess(created));
                 return;
             }
-            const auto& answer = m_model.RanksResponse.Value();
-            if (answer && !answer->IsSuccess()) {
-                tell(General::Error(answer->LocalizedError().Key));
-            } else if (const RankResult* made = FindNew(m_model.Ranks().Value(), rank.Name, before)) {
-                RankResult given = rank;
-                given.Id = made->Id;
-                FirstOrNone(UpdateAllianceRank(given)).Subscribe(tell).AddTo(m_lifetime);
-            } else {
-                tell(General::Error());
-            }
+            FirstOrNone(GivePermissions(rank, before))
+                .Subscribe([tell](const std::optional<AlliancePatchRankResponse>& given) { tell(given, true); })
+                .AddTo(m_lifetime);
         })
         .AddTo(m_lifetime);
     return told;
@@ -300,11 +313,6 @@ Observable<AllianceMemberKickResponse> AllianceController::KickMember(
                 const auto isHe = [&](const AllianceMember& member) { return member.Player.Id == playerId; };
                 return std::ranges::none_of(members, isHe);
             })
-        .OnDone([this](const AllianceMemberKickResponse& result) {
-            if (!result.IsSuccess()) {
-                UpdateMembers();
-            }
-        })
         .Execute();
 }
 

@@ -27,7 +27,7 @@ public:
     Observable<AllianceInformationResponse> UpdateInformation();
     /// Who is in no alliance has none to ask about.
     Observable<AllianceRanksResponse> UpdateRanks();
-    /// Comes by itself after the rank of somebody who may see them.
+    // Both come by themselves after the rank of somebody who may see them.
     Observable<AllianceMembersResponse> UpdateMembers();
     Observable<AllianceApplicationsResponse> UpdateApplications();
     /// And once more when the next one can be switched again.
@@ -75,7 +75,9 @@ private:
     std::function<void(const R&)> KeepNewest(Place<R>& place, AnswersInOrder& answers);
     void ForgetOthers(std::int64_t allianceId);
     void WaitForClasses(const AllianceClassesResponse& response);
-    Observable<AllianceAddRankResponse> CreateRank(const std::string& name, const RankResults& before);
+    Observable<AlliancePatchRankResponse> CreateRank(const std::string& name, const RankResults& before);
+    /// To the rank of this name that was not there before.
+    Observable<AlliancePatchRankResponse> GivePermissions(RankResult rank, const RankResults& before);
     bool IsInAlliance() const;
     Observable<SuccessOrError<Player>> LookAtPlayer();
 

@@ -5,7 +5,9 @@ namespace zorna {
 AllianceModel::AllianceModel() {
     RanksResponse
         .Subscribe([this](const std::optional<AllianceRanksResponse>& response) {
-            m_ranks = IsSuccess(response) ? response->Success() : RankResults();
+            if (!response || response->IsSuccess()) {
+                m_ranks = response ? response->Success() : RankResults();
+            }
         })
         .AddTo(m_lifetime);
 }
@@ -27,6 +29,7 @@ void AllianceModel::Forget() {
     Members = std::nullopt;
     Applications = std::nullopt;
     Classes = std::nullopt;
+    m_forgotten.OnNext({});
 }
 
 }  // namespace zorna

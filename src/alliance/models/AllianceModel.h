@@ -2,6 +2,7 @@
 
 #include "alliance/records/AllianceResponses.h"
 #include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
 #include "social/models/IAllianceModel.h"
 
 namespace zorna {
@@ -27,7 +28,7 @@ public:
     ReactiveProperty<std::optional<AllianceApplicationsResponse>> Applications;
     ReactiveProperty<std::optional<AllianceClassesResponse>> Classes;
 
-    /// Empty while they are not known.
+    /// Empty while they are not known. A failure leaves those that were.
     const ReactiveProperty<RankResults>& Ranks() const { return m_ranks; }
     // Nobody may do anything before his rank is known.
     bool HasPermission(RankResult::Options options) const;
@@ -35,9 +36,12 @@ public:
 
     /// What has been told is of another alliance.
     void Forget();
+    /// So is whatever the player has written for it.
+    Observable<Unit> OnForgotten() const { return m_forgotten; }
 
 private:
     ReactiveProperty<RankResults> m_ranks;
+    Subject<Unit> m_forgotten;
     Lifetime m_lifetime;
 };
 

@@ -51,9 +51,14 @@ struct AlliancePatchInformationResponse : Report<Success, Alliances::Management:
 struct AlliancePatchRankResponse : Report<Success, Alliances::Rank::GamePlayError, General::Error> {
     using Report::Report;
 };
-using AllianceAddRankResponse = AlliancePatchRankResponse;
 using AllianceBroadcastResponse = AlliancePatchRankResponse;
 using AllianceHandoverResponse = AlliancePatchRankResponse;
+
+struct AllianceAddRankResponse : Report<Success, Alliances::Rank::GamePlayError, General::Error> {
+    using Report::Report;
+    /// The rank is there, even when what it allows was refused.
+    bool IsMade = false;
+};
 
 struct AllianceDeletionResponse : Report<Success, ValidationError, General::ForbiddenError,
                                       Alliances::Rank::GamePlayError, RequiredLockError, General::Error> {

@@ -1,7 +1,5 @@
 #include "alliance/screens/AllianceActions.h"
 
-#include <algorithm>
-
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "core/formatting/Markup.h"
@@ -98,7 +96,7 @@ void AllianceActions::ChangeRank(const AllianceMember& member) {
             options.emplace_back(rank.Id, rank.Name);
         }
     }
-    choice->SetHeader(WordTables::Text("LOCA_NETWORK_ASSIGN_RANK", {member.Player.ToString()}))
+    choice->SetHeader(WordTables::Text("LOCA_NETWORK_ASSIGN_RANK", {NameInText(member.Player.ToString())}))
         .SetConfirmButtonText(WordTables::Text("FleetPresetsEdit.Save"))
         .SetSelectedValue({member.RankId, ""})
         .SetOptions(std::move(options))
@@ -124,13 +122,16 @@ void AllianceActions::Kick(const AllianceMember& member) {
 }
 
 void AllianceActions::ShowProfile(const StatusPlayer& player) {
+    const auto profile = std::make_shared<ProfileViewArguments>(player.Id, "", player.ToString());
+    const auto show = m_panels.WhileHere([profile] { IPeopleWindow::Current().ShowPlayer(*profile); });
     Tell(m_searches.SearchPlayer(player.Name.NameWithoutFlag(), kMostResults),
-        [player](const SuccessOrError<std::vector<PlayerSearchResult>>& found) {
-            const auto& results = found.Success();
-            const auto he = std::ranges::find_if(
-                results, [&](const PlayerSearchResult& result) { return result.Player.Id == player.Id; });
-            IPeopleWindow::Current().ShowPlayer(
-                {player.Id, he != results.end() ? he->Player.PlatformUserId : "", player.ToString()});
+        [profile, show](const SuccessOrError<std::vector<PlayerSearchResult>>& found) {
+            for (const PlayerSearchResult& result : found.Success()) {
+                if (result.Player.Id == profile->PlayerId) {
+                    profile->ProfileId = result.Player.PlatformUserId;
+                }
+            }
+            show();
         });
 }
 

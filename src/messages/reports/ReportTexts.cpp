@@ -55,7 +55,7 @@ std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(
 Localizable KeyOrText(const std::string& text) {
     return WordTables::Has(text) ? Localizable(text) : Localizable::AsItStands(EscapeMarkup(text));
 }
-std::string FromPlayer(const std::string& forumText) {
+std::string FromPlayer(std::string_view forumText) {
     const std::string_view shown = BeginOf(forumText);
     return ParseUrlToRichTextLink(BBCodeReplacer::GetParsedString(shown)) +
            (shown.size() < forumText.size() ? "…" : "");

@@ -16,10 +16,10 @@ namespace ReportTexts {
 std::string Say(const Localizable& text);
 /// For texts that the server may mean as a key.
 Localizable KeyOrText(const std::string& text);
-/// What a player wrote, with links where it names addresses.
-std::string FromPlayer(const std::string& forumText);
+/// What a player wrote, with links where it names addresses. Of a text that is longer than a screen, the beginning.
+std::string FromPlayer(std::string_view forumText);
 
-/// What the server wrote: a line of the report for each screen of it. Of a text without end, the beginning.
+/// What the server or a player wrote: a line of the report for each screen of it. Of a text without end, the beginning.
 std::vector<ReportLine> InPieces(std::string_view text, std::string (*toMarkup)(std::string_view));
 
 std::string SenderName(const Message& message);

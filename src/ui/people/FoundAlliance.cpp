@@ -2,7 +2,6 @@
 
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
-#include "core/values/RemoteImageData.h"
 #include "galaxy/records/SearchResults.h"
 
 namespace zorna {
@@ -11,12 +10,10 @@ FoundAlliance::FoundAlliance(const AllianceSearchResult& found)
     : Alliance(found)
     , Members(QString::fromStdString(
           ILocalizationProvider::Current().LocalizeKey("Search.Members", {ToStringWithCulture(found.MemberCount)})))
+    , Logo(LogoAt(found.Logo))
     , Offer{found.Id, found.Name.NameWithoutFlag(), {ActionType::Apply}} {
     if (found.Highscore && found.Highscore->Position > 0) {
         Position = QString::fromStdString("#" + ToStringWithCulture(found.Highscore->Position));
-    }
-    if (!found.Logo.empty()) {
-        Logo = QVariant::fromValue(RemoteImageData(found.Logo, "", RemoteImageDataDomain::AllianceIcon));
     }
 }
 

@@ -2,7 +2,6 @@ import QtQuick
 import Zorna.Alliance
 import Zorna.Cells
 import Zorna.Kit
-import Zorna.Navigation
 
 // Somebody who waits for an answer: open with all that he writes and the answers, closed with its beginning.
 Item {
@@ -38,7 +37,7 @@ Item {
             spacing: Theme.medium
 
             Head { label.font.pixelSize: Theme.dialogTitleSize }
-            Label { id: words; width: parent.width; visible: text; markup: entry.application.text; LinkOpener { label: words; fromPlayer: true } }
+            ForumText { width: parent.width; visible: pieces.length; pieces: entry.application.text }
             Row {
                 id: answers
 

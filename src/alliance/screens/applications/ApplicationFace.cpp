@@ -1,22 +1,16 @@
 #include "alliance/screens/applications/ApplicationFace.h"
 
 #include "alliance/records/AllianceApplications.h"
+#include "alliance/screens/ForumText.h"
 #include "core/formatting/Dates.h"
-#include "messages/reports/ReportTexts.h"
 
 namespace zorna {
-namespace {
-
-/// A closed row shows two lines.
-constexpr qsizetype kPreviewLength = 200;
-
-}  // namespace
 
 ApplicationFace::ApplicationFace(const ApplicationResult& application)
     : Person(application.Player)
     , Date(QString::fromStdString(ToShortDateStringWithCulture(application.CreationDate)))
-    , Text(QString::fromStdString(ReportTexts::FromPlayer(application.Text)))
-    , Preview(QString::fromStdString(application.Text).left(kPreviewLength).simplified())
+    , Text(ToForumText(application.Text))
+    , Preview(BeginOfForumText(Text))
     , CanAccept(application.Can(ApplicationAction::Accept))
     , CanReject(application.Can(ApplicationAction::Reject))
     , CanReport(application.Can(ApplicationAction::Report)) {}

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QStringList>
+
 #include "ui/cells/people/PersonFace.h"
 
 namespace zorna {
@@ -12,8 +14,8 @@ class ApplicationFace {
     QML_VALUE_TYPE(applicationFace)
     Q_PROPERTY(zorna::PersonFace person READ GetPerson)
     Q_PROPERTY(QString date MEMBER Date)
-    /// As markup, and its beginning without.
-    Q_PROPERTY(QString text MEMBER Text)
+    /// For a `ForumText`, and how it begins.
+    Q_PROPERTY(QStringList text MEMBER Text)
     Q_PROPERTY(QString preview MEMBER Preview)
     Q_PROPERTY(bool canAccept MEMBER CanAccept)
     Q_PROPERTY(bool canReject MEMBER CanReject)
@@ -28,7 +30,7 @@ public:
 
     PersonFace Person;
     QString Date;
-    QString Text;
+    QStringList Text;
     QString Preview;
     bool CanAccept = false;
     bool CanReject = false;

@@ -6,6 +6,7 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/AcrossPauses.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
 
 namespace zorna {
@@ -42,6 +43,10 @@ void AllianceClassSelection::Reload() {
                     ? QString::fromStdString(ILocalizationProvider::Current().Localize(classes->LocalizedError()))
                     : QString();
             emit Changed();
+            // Older pages stay where they are.
+            if (classes && m_hasFailed && m_pages->PageCount() > 0) {
+                m_toasts->ShowError(*classes);
+            }
         })
         .WhileEnabled(this);
 }

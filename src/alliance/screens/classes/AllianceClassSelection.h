@@ -7,6 +7,7 @@ namespace zorna {
 class AllianceController;
 class AllianceModel;
 class PageLoader;
+class ToolTipController;
 
 /// The alliance's classes, a page each, and how each can be switched now.
 class AllianceClassSelection : public AllianceSection {
@@ -19,9 +20,10 @@ class AllianceClassSelection : public AllianceSection {
 
 public:
     using AllianceSection::AllianceSection;
-    void InjectDependencies(AllianceController& alliances, const AllianceModel& model) {
+    void InjectDependencies(AllianceController& alliances, const AllianceModel& model, ToolTipController& toasts) {
         m_alliances = &alliances;
         m_model = &model;
+        m_toasts = &toasts;
     }
 
     Localizable Localization() const override { return {"Alliance.SubPanel.Classes"}; }
@@ -38,6 +40,7 @@ protected:
 private:
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
+    ToolTipController* m_toasts = nullptr;
     PageLoader* m_pages = nullptr;
     QString m_problem;
     bool m_isLoading = false;

@@ -3,7 +3,6 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/records/AllianceBroadcastMessage.h"
-#include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "messages/screens/share/RecipientChoice.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
@@ -29,6 +28,7 @@ void Communication::OnCreated() {
     WhenAny(m_recipients->OnSelectionChanged(), m_text->Field()->OnValueChanged())
         .Subscribe([this](Unit) { Judge(); })
         .AddTo(m_lifetime);
+    m_model->OnForgotten().Subscribe([this](Unit) { m_text->ResetValue(); }).AddTo(m_lifetime);
 }
 
 void Communication::OnEnabled() {
@@ -43,8 +43,8 @@ void Communication::FillRecipients() {
     const Recipients chosen = ChosenRecipients(*m_recipients);
     m_recipients->Clear();
     for (const RankResult& rank : m_model->Ranks().Value()) {
-        m_recipients->AddKey("ShareReport.Recipients.RankOnly", {EscapeMarkup(rank.Name)}, {},
-            Recipient{Recipient::Types::AllianceRank, rank.Id});
+        m_recipients->AddKey(
+            "ShareReport.Recipients.RankOnly", {rank.Name}, {}, Recipient{Recipient::Types::AllianceRank, rank.Id});
     }
     ChooseAgain(*m_recipients, chosen);
     Judge();

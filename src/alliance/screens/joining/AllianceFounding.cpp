@@ -2,10 +2,8 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
-#include "core/streams/Combine.h"
 #include "ui/cells/forms/Form.h"
 #include "ui/inputs/fields/PlainInput.h"
-#include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -25,18 +23,10 @@ bool AllianceFounding::IsActivatable() const {
 }
 
 void AllianceFounding::OnCreated() {
-    WhenAny(m_name->Field()->OnValueChanged(), m_tag->Field()->OnValueChanged())
-        .Subscribe([this](Unit) { Judge(); })
-        .AddTo(m_lifetime);
-    Judge();
     m_form->SendWith([this] {
         const std::string name = Trim(*m_name);
         return m_alliances->CreateAlliance(name, Trim(*m_tag));
     });
-}
-
-void AllianceFounding::Judge() {
-    m_button->SetInteractable(m_name->IsValidInputLength() && m_tag->IsValidInputLength());
 }
 
 }  // namespace zorna

@@ -6,7 +6,6 @@ namespace zorna {
 
 class AllianceController;
 class AllianceModel;
-class ButtonSimple;
 class Form;
 class PlainInput;
 
@@ -17,7 +16,6 @@ class AllianceFounding : public AllianceSection {
     Q_PROPERTY(zorna::Form* form MEMBER m_form)
     Q_PROPERTY(zorna::PlainInput* name MEMBER m_name)
     Q_PROPERTY(zorna::PlainInput* tag MEMBER m_tag)
-    Q_PROPERTY(zorna::ButtonSimple* button MEMBER m_button)
 
 public:
     using AllianceSection::AllianceSection;
@@ -33,15 +31,11 @@ protected:
     void OnCreated() override;
 
 private:
-    void Judge();
-
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
     Form* m_form = nullptr;
     PlainInput* m_name = nullptr;
     PlainInput* m_tag = nullptr;
-    ButtonSimple* m_button = nullptr;
-    Lifetime m_lifetime;
 };
 
 }  // namespace zorna

@@ -10,7 +10,6 @@ AllianceFoundingBase {
     form: form
     name: name
     tag: tag
-    button: found
 
     WorldPage {
         titleKey: "Alliance.Create.Title"

@@ -6,6 +6,7 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
@@ -15,14 +16,21 @@ const Injects<CreateRankModal> kInjects;
 void CreateRankModal::OnCreated() {
     BaseModalWindow::OnCreated();
     SetTitle("Alliance.Management.Rank.CreateButton");
-    m_saveButton->SetInteractable(false);
     m_input->Field()
         ->OnValueChanged()
         .Subscribe([this](const QString& name) {
             m_rank.Name = name.toStdString();
-            m_saveButton->SetInteractable(m_input->IsValidInputLength());
+            Judge();
         })
         .AddTo(Lasting());
+    Judge();
+}
+
+/// What was entered is not lost to a tap beside it.
+void CreateRankModal::Judge() {
+    m_saveButton->SetInteractable(m_input->IsValidInputLength() && !IsBusy());
+    SetCloseOnBackground(m_rank.Name.empty() && !m_rank.HasAnyPermission());
+    emit Changed();
 }
 
 QVariantList CreateRankModal::Rights() const { return RightsOf(m_rank); }
@@ -30,19 +38,22 @@ QVariantList CreateRankModal::Rights() const { return RightsOf(m_rank); }
 void CreateRankModal::ToggleRight(int option) {
     const auto right = static_cast<RankResult::Options>(option);
     m_rank.SetPermission(right, !m_rank.HasPermission(right));
-    emit Changed();
+    Judge();
 }
 
 void CreateRankModal::OnSaveClicked() {
     ShowBusy();
     m_input->ResetError();
-    m_saveButton->SetInteractable(false);
+    Judge();
     FirstOrNone(m_alliances->AddAllianceRank(m_rank))
         .Subscribe([this](const std::optional<AllianceAddRankResponse>& result) {
             ShowBusy(false);
-            m_saveButton->SetInteractable(m_input->IsValidInputLength());
-            if (IsSuccess(result)) {
+            Judge();
+            if (result && result->IsMade) {
                 Close();
+                if (!result->IsSuccess()) {
+                    m_toasts->ShowError(*result);
+                }
             } else if (result) {
                 const Localizable reason = result->LocalizedError();
                 m_input->SetError(reason.Key, reason.Parameters);

@@ -10,8 +10,9 @@ namespace zorna {
 class AllianceController;
 class ButtonSimple;
 class PlainInput;
+class ToolTipController;
 
-/// Makes a new rank. What was refused stays, with its reason.
+/// Makes a new rank. What was refused stays, with its reason; of a rank that is there, the rest is done in the list.
 class CreateRankModal : public BaseModalWindow<CreateRankModal> {
     Q_OBJECT
     QML_ELEMENT
@@ -22,7 +23,10 @@ class CreateRankModal : public BaseModalWindow<CreateRankModal> {
 
 public:
     using BaseModalWindow::BaseModalWindow;
-    void InjectDependencies(AllianceController& alliances) { m_alliances = &alliances; }
+    void InjectDependencies(AllianceController& alliances, ToolTipController& toasts) {
+        m_alliances = &alliances;
+        m_toasts = &toasts;
+    }
 
     Q_INVOKABLE void ToggleRight(int option);
     Q_INVOKABLE void OnSaveClicked();
@@ -35,8 +39,10 @@ protected:
 
 private:
     QVariantList Rights() const;
+    void Judge();
 
     AllianceController* m_alliances = nullptr;
+    ToolTipController* m_toasts = nullptr;
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;

@@ -50,6 +50,14 @@ void OptionsManagement::OnCreated() {
         [this] { return SaveAddress(*m_homepageForm, &AllianceChange::ExternalUrl, "General.InvalidURL"); });
     m_logoForm->SendWith([this] { return SaveAddress(*m_logoForm, &AllianceChange::Logo, "General.Unsupported.Url"); });
 
+    m_model->OnForgotten()
+        .Subscribe([this](Unit) {
+            for (Draft<std::string>* draft : {&m_name, &m_tag, &m_homepage, &m_logo}) {
+                draft->Discard();
+            }
+        })
+        .AddTo(m_lifetime);
+
     m_applicationSwitch->OnStateChange()
         .Subscribe([this](ToggleButtonState state) {
             SaveAtOnce(AllianceChange::OpenForApplications(state == ToggleButtonState::Active),
@@ -78,11 +86,6 @@ void OptionsManagement::OnEnabled() {
         .Subscribe([this](const std::optional<AllianceInformationResponse>& response) {
             if (IsSuccess(response)) {
                 Show(response->Success());
-            } else if (!response) {
-                // What was written for another alliance is not for this one.
-                for (Draft<std::string>* draft : {&m_name, &m_tag, &m_homepage, &m_logo}) {
-                    draft->Discard();
-                }
             }
         })
         .WhileEnabled(this);
@@ -109,6 +112,9 @@ void OptionsManagement::ShowRights() {
 }
 
 void OptionsManagement::SaveAtOnce(const AllianceChange& change, std::function<void(bool isLocked)> lock) {
+    if (const auto& now = m_model->Information.Value(); IsSuccess(now) && change.IsDone(now->Success())) {
+        return;
+    }
     lock(true);
     FirstOrNone(m_alliances->UpdateAllianceInformation(change))
         .Subscribe([this, lock = std::move(lock)](const std::optional<AlliancePatchInformationResponse>& result) {

@@ -3,7 +3,6 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/management/RightFace.h"
-#include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/components/Injects.h"
@@ -70,19 +69,23 @@ void RankEntry::OnSaveButtonClicked() {
     m_isBusy = true;
     m_input->ResetError();
     emit Changed();
-    FirstOrNone(m_alliances->UpdateAllianceRank(m_modifiedRank))
-        .Subscribe([this, sent = m_modifiedRank](const std::optional<AlliancePatchRankResponse>& result) {
-            m_isBusy = false;
-            if (IsSuccess(result) && m_modifiedRank == sent) {
-                m_rank = sent;
-                SetOpen(false);
-            } else if (result && !result->IsSuccess()) {
-                const Localizable reason = result->LocalizedError();
-                m_input->SetError(reason.Key, reason.Parameters);
-            }
-            emit Changed();
-        })
-        .AddTo(m_lifetime);
+    m_sent->Follow(m_alliances->UpdateAllianceRank(m_modifiedRank), {},
+        [entry = QPointer(this), sent = m_modifiedRank](const std::optional<SentForms::Answer>& answer) {
+            return entry != nullptr && entry->ShowAnswer(answer, sent);
+        });
+}
+
+bool RankEntry::ShowAnswer(const std::optional<SentForms::Answer>& answer, const RankResult& sent) {
+    m_isBusy = false;
+    if (IsSuccess(answer) && m_modifiedRank == sent) {
+        m_rank = sent;
+        SetOpen(false);
+    } else if (answer && !answer->IsSuccess() && m_isOpen) {
+        const Localizable reason = answer->LocalizedError();
+        m_input->SetError(reason.Key, reason.Parameters);
+    }
+    emit Changed();
+    return m_isOpen && IsEnabledInHierarchy();
 }
 
 void RankEntry::OnDeleteButtonClicked() { m_actions->DeleteRank(m_rank); }

@@ -1,9 +1,11 @@
 #pragma once
 
+#include <QPointer>
 #include <QVariant>
 
 #include "alliance/records/AllianceRanks.h"
 #include "core/streams/Subject.h"
+#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -25,14 +27,17 @@ class RankEntry : public Component {
     /// What the founder and newcomers may do is given.
     Q_PROPERTY(bool fixed READ IsFixed NOTIFY Changed)
     Q_PROPERTY(bool modified READ IsModified NOTIFY Changed)
+    /// Nobody could choose a rank without a name.
+    Q_PROPERTY(bool named READ IsNamed NOTIFY Changed)
     Q_PROPERTY(bool busy MEMBER m_isBusy NOTIFY Changed)
     Q_PROPERTY(bool open MEMBER m_isOpen NOTIFY Changed)
 
 public:
     using Component::Component;
-    void InjectDependencies(AllianceController& alliances, AllianceActions& actions) {
+    void InjectDependencies(AllianceController& alliances, AllianceActions& actions, SentForms& sent) {
         m_alliances = &alliances;
         m_actions = &actions;
+        m_sent = &sent;
     }
 
     /// What the player is changing stays.
@@ -57,10 +62,14 @@ private:
     QVariantList Rights() const;
     bool IsFixed() const { return !m_rank.CanPermissionsBeChanged(); }
     bool IsModified() const { return m_modifiedRank != m_rank; }
+    bool IsNamed() const { return !m_modifiedRank.Name.empty(); }
     void Modify(const RankResult& rank);
+    /// Whether the player sees how it went.
+    bool ShowAnswer(const std::optional<SentForms::Answer>& answer, const RankResult& sent);
 
     AllianceController* m_alliances = nullptr;
     AllianceActions* m_actions = nullptr;
+    SentForms* m_sent = nullptr;
     PlainInput* m_input = nullptr;
     ButtonSimple* m_saveButton = nullptr;
     RankResult m_rank;

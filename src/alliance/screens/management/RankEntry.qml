@@ -60,7 +60,7 @@ RankEntryBase {
                 spacing: Theme.small
                 bottomPadding: Theme.large
                 TextButton { id: remove; visible: !entry.fixed; width: parent.width * 0.32; role: TextButton.Role.Destructive; textKey: "Alliance.Management.Rank.Delete"; interactable: !entry.busy; onClicked: entry.OnDeleteButtonClicked() }
-                TextButton { id: save; width: parent.width - (remove.visible ? remove.width + parent.spacing : 0); role: TextButton.Role.Main; textKey: "General.Save"; waiting: entry.busy; interactable: entry.modified && !entry.busy; reasonKey: "Reason.NothingToSave"; onClicked: entry.OnSaveButtonClicked() }
+                TextButton { id: save; width: parent.width - (remove.visible ? remove.width + parent.spacing : 0); role: TextButton.Role.Main; textKey: "General.Save"; waiting: entry.busy; interactable: entry.modified && entry.named && !entry.busy; reasonKey: entry.named ? "Reason.NothingToSave" : "Reason.WriteFirst"; onClicked: entry.OnSaveButtonClicked() }
             }
         }
         Rectangle { width: parent.width; height: 1; color: Theme.hairline }

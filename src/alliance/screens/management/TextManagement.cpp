@@ -33,6 +33,13 @@ void TextManagement::OnCreated() {
     Edit(*m_internalForm, m_internal, &AllianceChange::InternalText);
     Edit(*m_externalForm, m_external, &AllianceChange::ExternalText);
     Edit(*m_applicationForm, m_application, &AllianceChange::ApplicationText);
+    m_model->OnForgotten()
+        .Subscribe([this](Unit) {
+            for (Draft<std::string>* draft : {&m_internal, &m_external, &m_application}) {
+                draft->Discard();
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 void TextManagement::OnEnabled() {
@@ -44,11 +51,6 @@ void TextManagement::OnEnabled() {
                 Store(*m_internalForm, m_internal, now.InternalText);
                 Store(*m_externalForm, m_external, now.ExternalText);
                 Store(*m_applicationForm, m_application, now.ApplicationInformation.ApplicationText);
-            } else if (!response) {
-                // What was written for another alliance is not for this one.
-                for (Draft<std::string>* draft : {&m_internal, &m_external, &m_application}) {
-                    draft->Discard();
-                }
             }
         })
         .WhileEnabled(this);

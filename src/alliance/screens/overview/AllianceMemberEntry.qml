@@ -25,7 +25,7 @@ SlideRow {
         SlideAction { visible: row.member.canKick; glyph: Glyphs.leave; destructive: true; nameKey: "Alliance.Member.Kick"; onClicked: { row.open = false; row.kicked() } }
     ]
     Accessible.role: Accessible.ListItem
-    Accessible.name: [member.person.name, member.rank, member.person.position].filter(Boolean).join(", ")
+    Accessible.name: [member.person.name, member.rank, member.person.rankName, member.person.position].filter(Boolean).join(", ")
 
     Presence { id: presence; x: row.edge + Theme.tiny; anchors.verticalCenter: parent.verticalCenter; visible: row.member.hasPresence; online: row.member.person.online }
     Column {

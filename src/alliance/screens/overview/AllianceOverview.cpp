@@ -34,10 +34,9 @@ bool AllianceOverview::IsActivatable() const { return m_model->HasAlliance.Value
 
 void AllianceOverview::OnCreated() {
     m_list->LoadWith([this] {
+        // The members come with it.
+        m_alliances->UpdatePlayerRank();
         m_alliances->UpdateRanks();
-        if (m_model->HasPermission(RankResult::Options::SeeMemberList)) {
-            m_alliances->UpdateMembers();
-        }
         return m_alliances->UpdateInformation();
     });
 }

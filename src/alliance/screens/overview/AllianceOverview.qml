@@ -26,16 +26,16 @@ AllianceOverviewBase {
         id: section
 
         property alias titleKey: fold.titleKey
-        property string markup
+        property alias pieces: words.pieces
 
         width: parent.width
-        visible: markup
+        visible: pieces.length
 
         Collapsible {
             id: fold
             width: parent.width
             open: false
-            Label { id: words; width: parent.width; bottomPadding: Theme.medium; markup: section.markup; LinkOpener { label: words; fromPlayer: true } }
+            ForumText { id: words; width: parent.width; bottomPadding: Theme.medium }
         }
         Rectangle { width: parent.width; height: 1; color: Theme.hairline }
     }
@@ -82,7 +82,22 @@ AllianceOverviewBase {
                             Row {
                                 width: parent.width
                                 spacing: 6
-                                Label { id: name; width: Math.min(implicitWidth, parent.width - (flag.visible ? flag.width + 6 : 0)); text: view.who.name; color: Theme.heading; font { pixelSize: Theme.dialogTitleSize; bold: true } lineHeight: 1.1; wrapMode: Text.WordWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize }
+                                Label {
+                                    id: name
+
+                                    readonly property real room: parent.width - (flag.visible ? flag.width + 6 : 0)
+
+                                    // In two lines, if need be; a word that is longer still is written smaller.
+                                    width: Math.min(implicitWidth, room)
+                                    height: (implicitWidth > room ? 2.5 : 1.25) * font.pixelSize
+                                    text: view.who.name
+                                    color: Theme.heading
+                                    font { pixelSize: Theme.dialogTitleSize; bold: true }
+                                    lineHeight: 1
+                                    wrapMode: Text.WordWrap
+                                    fontSizeMode: Text.Fit
+                                    minimumPixelSize: Theme.labelSize
+                                }
                                 Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: view.who.flag; size: 18 }
                             }
                             Flow {
@@ -114,8 +129,8 @@ AllianceOverviewBase {
             }
             Column {
                 width: parent.width
-                Text { titleKey: "LOCA_NETWORK_TEXT_INTERN"; markup: view.summary.news }
-                Text { titleKey: "LOCA_NETWORK_TEXT_EXTERN"; markup: view.summary.about }
+                Text { titleKey: "LOCA_NETWORK_TEXT_INTERN"; pieces: view.summary.news }
+                Text { titleKey: "LOCA_NETWORK_TEXT_EXTERN"; pieces: view.summary.about }
                 AccordionGroupEntry { width: parent.width; visible: view.hasMembers; titleKey: "Alliance.Members"; isOn: view.unfolded; onIsOnChanged: view.unfolded = isOn }
             }
         }

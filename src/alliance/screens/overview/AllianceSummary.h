@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QtQml/qqmlregistration.h>
+#include <QStringList>
 #include <QVariant>
 
 #include "ui/cells/people/AllianceFace.h"
@@ -23,9 +24,9 @@ class AllianceSummary {
     Q_PROPERTY(QString rank MEMBER Rank)
     /// A page on the web; empty for none.
     Q_PROPERTY(QString homepage MEMBER Homepage)
-    // As markup
-    Q_PROPERTY(QString news MEMBER News)
-    Q_PROPERTY(QString about MEMBER About)
+    // For a `ForumText`
+    Q_PROPERTY(QStringList news MEMBER News)
+    Q_PROPERTY(QStringList about MEMBER About)
 
 public:
     AllianceSummary() = default;
@@ -39,8 +40,8 @@ public:
     QString Founded;
     QString Rank;
     QString Homepage;
-    QString News;
-    QString About;
+    QStringList News;
+    QStringList About;
 
 private:
     AllianceFace GetAlliance() const { return Alliance; }

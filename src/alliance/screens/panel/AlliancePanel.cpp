@@ -3,7 +3,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "core/streams/Combine.h"
-#include "core/time/AcrossPauses.h"
+#include "core/time/Clock.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/kit/components/Injects.h"
 
@@ -24,21 +24,10 @@ void AlliancePanel::OnEnabled() {
     WhenAny(m_model->HasAlliance, m_model->PendingApplication, m_model->PlayerRank, m_model->Applications)
         .Subscribe([this](Unit) { m_sections->KeepSection(); })
         .WhileEnabled(this);
-    m_model->HasAlliance.WhenTrue().Subscribe([this](bool) { UpdateRank(); }).WhileEnabled(this);
     Timer(kRankRefresh, kRankRefresh)
         .Subscribe([this](std::int64_t) {
             if (m_model->HasAlliance.Value()) {
-                UpdateRank();
-            }
-        })
-        .WhileEnabled(this);
-}
-
-void AlliancePanel::UpdateRank() {
-    FirstAcrossPauses([this] { return m_alliances->UpdatePlayerRank(); })
-        .Subscribe([this](const std::optional<PlayerRankResponse>&) {
-            if (m_model->HasPermission(RankResult::Options::SeeApplications)) {
-                m_alliances->UpdateApplications();
+                m_alliances->UpdatePlayerRank();
             }
         })
         .WhileEnabled(this);

@@ -26,8 +26,6 @@ protected:
     void OnEnabled() override;
 
 private:
-    void UpdateRank();
-
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
     DropdownPanel* m_sections = nullptr;

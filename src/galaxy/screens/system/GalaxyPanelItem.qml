@@ -45,7 +45,7 @@ Item {
     Pressable {
         id: whole
         anchors.fill: parent
-        Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag, row.slot.person.status].filter(Boolean).join(", ")
+        Accessible.name: [row.slot.position, row.slot.person.name || text.text, row.slot.person.tag, row.slot.person.status, row.slot.person.rankName].filter(Boolean).join(", ")
         onClicked: row.chosen(row.slot.taken && !row.slot.destroyed ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
     }

@@ -19,7 +19,7 @@ Item {
 
     implicitHeight: Math.max(60, 4 * Theme.textSize)
     Accessible.role: Accessible.ListItem
-    Accessible.name: [entry.position, person.name, person.tag, person.status, entry.points].filter(Boolean).join(", ")
+    Accessible.name: [entry.position, person.name, person.tag, person.status, person.rankName, entry.points].filter(Boolean).join(", ")
     ListView.onPooled: slide.CloseAtOnce()
 
     component Detail: Figure { anchors.verticalCenter: parent.verticalCenter; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }

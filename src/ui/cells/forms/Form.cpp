@@ -1,5 +1,7 @@
 #include "ui/cells/forms/Form.h"
 
+#include <algorithm>
+
 #include "ui/cells/forms/EditDraft.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
@@ -15,7 +17,9 @@ void Form::OnCreated() {
     for (const auto* input : findChildren<FormInput*>()) {
         // The return key in the last field is a press of the button.
         connect(input, &FormInput::Submitted, m_button, &Pressable::Click);
+        input->Field()->OnValueChanged().Subscribe([this](const QString&) { Judge(); }).AddTo(m_lifetime);
     }
+    Judge();
 }
 
 FormInput& Form::Input() const { return *findChild<FormInput*>(); }
@@ -26,15 +30,25 @@ void Form::Send() {
     }
     Input().ResetError();
     SetBusy(true);
-    m_sent->Follow(m_send(), m_done, [form = QPointer(this), sent = Input().GetValue()](const auto& answer) {
+    // It may tidy up what was typed.
+    const auto sending = m_send();
+    m_sent->Follow(sending, m_done, [form = QPointer(this), sent = Input().GetValue()](const auto& answer) {
         return form != nullptr && form->Show(answer, sent);
     });
 }
 
 void Form::SetBusy(bool isBusy) {
     m_isBusy = isBusy;
-    m_button->SetInteractable(!isBusy);
+    Judge();
     emit BusyChanged();
+}
+
+void Form::Judge() {
+    if (m_isBusy) {
+        m_button->SetBusy();
+    } else {
+        m_button->SetInteractable(std::ranges::all_of(findChildren<FormInput*>(), &FormInput::IsValidInputLength));
+    }
 }
 
 bool Form::Show(const std::optional<SentForms::Answer>& answer, const std::string& sent) {

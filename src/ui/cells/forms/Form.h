@@ -12,9 +12,9 @@ namespace zorna {
 class ButtonSimple;
 class FormInput;
 
-/// Some inputs and the button that sends them: one field in a row, or a whole page. The button is busy until the answer
-/// has come. What was refused stays, with the reason below the first input; what has failed after the screen was left
-/// is told in a toast.
+/// Some inputs and the button that sends them: one field in a row, or a whole page. The button is off while a text is
+/// too short or too long, and busy until the answer has come. What was refused stays, with the reason below the first
+/// input; what has failed after the screen was left is told in a toast.
 class Form : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(FormBase)
@@ -52,6 +52,7 @@ protected:
 private:
     void Send();
     void SetBusy(bool isBusy);
+    void Judge();
     bool Show(const std::optional<SentForms::Answer>& answer, const std::string& sent);
 
     SentForms* m_sent = nullptr;

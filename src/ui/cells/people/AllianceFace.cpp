@@ -1,5 +1,8 @@
 #include "ui/cells/people/AllianceFace.h"
 
+#include "core/values/RemoteImageData.h"
+#include "ui/kit/links/WebAddress.h"
+
 namespace zorna {
 
 AllianceFace::AllianceFace(const Alliance& alliance)
@@ -9,6 +12,13 @@ AllianceFace::AllianceFace(const Alliance& alliance)
     if (PlayerName::ShouldShowFlag()) {
         Flag = QString::fromStdString(alliance.Name.Language().FlagSprite());
     }
+}
+
+QVariant LogoAt(const std::string& address) {
+    const QString web = ToWebAddress(address);
+    return web.isEmpty()
+               ? QVariant()
+               : QVariant::fromValue(RemoteImageData(web.toStdString(), "", RemoteImageDataDomain::AllianceIcon));
 }
 
 }  // namespace zorna

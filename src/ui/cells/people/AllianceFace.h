@@ -3,6 +3,7 @@
 #include <QtQml/qqmlregistration.h>
 #include <QObject>
 #include <QString>
+#include <QVariant>
 
 #include "social/records/Alliance.h"
 
@@ -32,5 +33,8 @@ public:
 private:
     bool IsKnown() const { return Record.Id != 0; }
 };
+
+/// The picture at an address that an alliance's leaders have typed; none where that is none of the web.
+QVariant LogoAt(const std::string& address);
 
 }  // namespace zorna

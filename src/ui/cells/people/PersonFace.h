@@ -37,7 +37,7 @@ class PersonFace {
     /// The same as letters, for narrow rows: "i s".
     Q_PROPERTY(QString marks MEMBER Marks)
     Q_PROPERTY(bool banned MEMBER IsBanned)
-    /// The sprite of his honour rank and its name.
+    /// The sprite of his honour rank, and its name for who cannot see that.
     Q_PROPERTY(QString rank MEMBER Rank)
     Q_PROPERTY(QString rankName MEMBER RankName)
     /// In the highscore: "#3,912".

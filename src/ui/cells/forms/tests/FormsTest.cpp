@@ -97,15 +97,21 @@ TEST_F(FormsTest, AFieldKeepsWhatWasRefused) {
     form.Input().SetValue("Ravenna");
     Press(button);
     Press(button);
+    // Whoever types meanwhile cannot send that beside it.
+    form.Input().SetValue("Ravenna II");
+    Press(button);
     ASSERT_EQ(sent.size(), 1U);
     sent[0].OnNext(AnyError(Localizable("LOCA_NAME_ALREADY_USED")));
-    EXPECT_EQ(form.Input().GetValue(), "Ravenna");
+    EXPECT_EQ(form.Input().GetValue(), "Ravenna II");
     EXPECT_TRUE(static_cast<PlainInput&>(form.Input()).IsErrorShown());
     Press(button);
     EXPECT_FALSE(static_cast<PlainInput&>(form.Input()).IsErrorShown());
     sent[1].OnNext(Success());
     EXPECT_EQ(form.Input().GetValue(), "");
     EXPECT_TRUE(button.IsInteractable());
+    form.Input().SetMinTextLength(3);
+    form.Input().SetValue("Ra");
+    EXPECT_FALSE(button.IsInteractable());
 }
 
 }  // namespace
