@@ -60,6 +60,46 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
     EXPECT_FALSE(Sees({"Notes.Unsaved"}));
 }
 
+TEST_F(NotesTest, WhoHasBegunToWriteIsNotInterrupted) {
+    Enter();
+    AwaitWord("Free positions");
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/notes/3", .Hold = true});
+    Find<NotesPanel>().Press(2);
+    AwaitRequest("GET player/me/notes/3");
+    Press({"Notes.New"});
+    AwaitText({"Notes.Text"});
+    Write("subject", "Moon");
+    Server.Release(held);
+    const int saving = Server.Disturb({.Method = "POST", .Path = "player/me/notes", .Hold = true});
+    Press({"General.Save"});
+    AwaitRequest("POST player/me/notes");
+    Write("text", "At dawn");
+    Server.Release(saving);
+    Await("an answer", [this] { return Get<NotesModel>().SelectedNote.Value().has_value(); });
+    EXPECT_EQ(Get<NotesModel>().SelectedNote->value().Subject, "Moon");
+    Press({"General.Save"});
+    AwaitText({"Notes.New"});
+    EXPECT_EQ(Stored().size(), 6) << "one note, although it was saved twice";
+    EXPECT_EQ(Stored().front().at("text"), "At dawn");
+}
+
+TEST_F(NotesTest, WhoLeavesANoteSeesThatItIsNotSavedUntilItIs) {
+    Enter();
+    Press({"Notes.New"});
+    AwaitText({"Notes.Text"});
+    Write("subject", "Moon shots");
+    const int saving = Server.Disturb({.Method = "POST", .Path = "player/me/notes", .Hold = true});
+    Press({"General.Save"});
+    AwaitRequest("POST player/me/notes");
+    Get<IPanelControl>().GoBack();
+    AwaitWord("Moon shots");
+    EXPECT_TRUE(Sees({"Notes.Unsaved"}));
+    Server.Release(saving);
+    Await("the end", [this] { return !Sees({"Notes.Unsaved"}); });
+    EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Moon shots"));
+    EXPECT_EQ(Stored().size(), 6);
+}
+
 TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {
     Enter();
     AwaitWord("Free positions");

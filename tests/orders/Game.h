@@ -43,6 +43,7 @@
 #include "player/controllers/PlayerController.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "practice/tests/TestFolder.h"
@@ -170,7 +171,8 @@ public:
     PlayerProfileModel OwnProfile;
     PlayerProfileController Profiles{Tokens, Api, Planets, Players, Player, OwnProfile};
     NotesModel NoteList;
-    NotesController Notes{Tokens, Api, NoteList};
+    NoteDrafts Drafts{Player};
+    NotesController Notes{Tokens, Api, NoteList, Drafts};
     CharacterClassModel ClassModel;
     AllianceModel Alliance;
     AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};

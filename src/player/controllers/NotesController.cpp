@@ -4,16 +4,10 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "core/streams/FirstOrNone.h"
+#include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
 
 namespace zorna {
-namespace {
-
-bool HasSameWords(const Note& one, const Note& other) {
-    return one.Subject == other.Subject && one.Text == other.Text && one.Priority == other.Priority;
-}
-
-}  // namespace
 
 Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
     return Request<NotesResponse>([this](std::stop_token ct) { return m_api.GetPlayerNotes(ct); })
@@ -22,9 +16,13 @@ Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
         .WithResponse<Notes::ResourceNotFoundError>(404)
         .WithResponse<RequiredLockError>(423)
         .StoreAt([this, number = m_answers.Begin()](const NotesResponse& response) {
-            if (m_answers.IsNewest(number)) {
-                m_model.NotesResponse = response;
+            if (!m_answers.IsNewest(number)) {
+                return;
             }
+            if (response.IsSuccess()) {
+                m_drafts.ForgetStored(response.Success());
+            }
+            m_model.NotesResponse = response;
         })
         .Execute();
 }
@@ -33,11 +31,6 @@ Observable<SuccessOrError<Note>> NotesController::UpdateSinglePlayerNote(const N
     return Request<SuccessOrError<Note>>(
         [this, id = note.NoteId](std::stop_token ct) { return m_api.GetSinglePlayerNote(id, ct); })
         .WithResponse<Note>(200)
-        .StoreAt([this, number = m_noteAnswers.Begin()](const SuccessOrError<Note>& result) {
-            if (m_noteAnswers.IsNewest(number) && result.IsSuccess()) {
-                m_model.SelectedNote = result.Success();
-            }
-        })
         .Execute();
 }
 
@@ -48,7 +41,7 @@ Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [note, before = m_model.Notes().Value()](const ValueList<Note>& notes) {
                 return std::ranges::any_of(notes, [&](const Note& each) {
-                    return HasSameWords(each, note) && std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
+                    return each.SaysTheSameAs(note) && std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
                 });
             })
         .Execute();
@@ -62,16 +55,25 @@ Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [note](const ValueList<Note>& notes) {
                 const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
-                return stored != notes.end() && HasSameWords(*stored, note);
+                return stored != notes.end() && stored->SaysTheSameAs(note);
             })
         .Execute();
 }
 
 Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
+    if (noteId == Note::NotStored) {
+        m_drafts.Forget(noteId);
+        return AtEndOfFrame<SuccessOrError<>>(true);
+    }
     return Request<SuccessOrError<>>([this, noteId](std::stop_token ct) { return m_api.DeleteNote(noteId, ct); })
         .WithResponse<Success>(204)
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [noteId](const ValueList<Note>& notes) { return std::ranges::count(notes, noteId, &Note::NoteId) == 0; })
+        .OnDone([this, noteId](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                m_drafts.Forget(noteId);
+            }
+        })
         .Execute();
 }
 

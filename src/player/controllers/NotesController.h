@@ -6,24 +6,26 @@
 
 namespace zorna {
 
+class NoteDrafts;
 class NotesModel;
 class ZornaApiService;
 
 class NotesController final : public Controller {
 public:
-    NotesController(ICancellationTokenFactory& tokens, ZornaApiService& api, NotesModel& model)
+    NotesController(ICancellationTokenFactory& tokens, ZornaApiService& api, NotesModel& model, NoteDrafts& drafts)
         : Controller(tokens)
         , m_api(api)
-        , m_model(model) {}
+        , m_model(model)
+        , m_drafts(drafts) {}
 
     Observable<NotesResponse> UpdatePlayerNotes();
-    /// What the server has of it becomes the selected note.
+    /// What the server has of it now.
     Observable<SuccessOrError<Note>> UpdateSinglePlayerNote(const Note& note);
 
     /// Told as done when the list holds what has been written.
     Observable<SuccessOrError<>> AddNote(const Note& note);
     Observable<SuccessOrError<>> UpdateNote(const Note& note);
-    /// Leaves the list as it is, for several go after each other.
+    /// With what the player has changed in it. Leaves the list as it is, for several go after each other.
     Observable<SuccessOrError<>> RemoveNote(std::int64_t noteId);
     /// Told when the list is fresh. Those that the server has removed are no longer marked.
     Observable<SuccessOrError<>> RemoveNotes(const std::vector<std::int64_t>& noteIds);
@@ -31,8 +33,8 @@ public:
 private:
     ZornaApiService& m_api;
     NotesModel& m_model;
+    NoteDrafts& m_drafts;
     AnswersInOrder m_answers;
-    AnswersInOrder m_noteAnswers;
 };
 
 }  // namespace zorna

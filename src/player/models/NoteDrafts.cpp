@@ -50,8 +50,20 @@ void NoteDrafts::Keep(const Note& draft) {
 }
 
 void NoteDrafts::Forget(std::int64_t noteId) {
+    ForgetThose([noteId](const Note& draft) { return draft.NoteId == noteId; });
+}
+
+void NoteDrafts::ForgetStored(const std::vector<Note>& stored) {
+    ForgetThose([&](const Note& draft) {
+        return std::ranges::any_of(stored, [&](const Note& note) {
+            return note.SaysTheSameAs(draft) && (draft.NoteId == note.NoteId || draft.NoteId == Note::NotStored);
+        });
+    });
+}
+
+void NoteDrafts::ForgetThose(const std::function<bool(const Note&)>& isDone) {
     auto drafts = All();
-    if (std::erase_if(drafts, [&](const Note& draft) { return draft.NoteId == noteId; }) > 0) {
+    if (std::erase_if(drafts, isDone) > 0) {
         Store(drafts);
     }
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "player/records/Notes.h"
 
 namespace zorna {
@@ -18,8 +20,11 @@ public:
     std::optional<Note> Find(std::int64_t noteId) const;
     void Keep(const Note& draft);
     void Forget(std::int64_t noteId);
+    /// Those that the server has got all the same, for whoever wrote them did not wait for the answer.
+    void ForgetStored(const std::vector<Note>& stored);
 
 private:
+    void ForgetThose(const std::function<bool(const Note&)>& isDone);
     void Store(const std::vector<Note>& drafts) const;
     std::string File() const;
 

@@ -15,6 +15,10 @@ struct Note {
     PriorityType Priority = PriorityType::Normal;
     std::string Subject;
     std::string Text;
+
+    bool SaysTheSameAs(const Note& other) const {
+        return Subject == other.Subject && Text == other.Text && Priority == other.Priority;
+    }
     bool operator==(const Note&) const = default;
 };
 template <>

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
 #include "player/controllers/NotesController.h"
 #include "player/models/NoteDrafts.h"
 #include "player/models/NotesModel.h"
@@ -40,8 +41,6 @@ void NotesPanel::OnCreated() {
 
 void NotesPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    // Whoever left before a note was there does not wait for it any more.
-    m_opened.reset();
     WhenAny(m_model->Notes(), m_model->SelectedNotes, m_model->NoteSelectionModeActive, m_model->IsEditModeActive)
         .Subscribe([this](Unit) { ShowNotes(); })
         .WhileEnabled(this);
@@ -49,26 +48,32 @@ void NotesPanel::OnEnabled() {
 }
 
 void NotesPanel::OnDisabled() {
+    StopOpening();
     m_model->ToggleNoteSelectionMode(false);
     BaseSubPanel::OnDisabled();
 }
 
 bool NotesPanel::IsEditing() const { return m_model != nullptr && m_model->IsEditModeActive.Value(); }
 bool NotesPanel::IsChoosing() const { return m_model != nullptr && m_model->NoteSelectionModeActive.Value(); }
-bool NotesPanel::HasNotes() const { return m_model != nullptr && !m_model->Notes()->empty(); }
 
 void NotesPanel::ShowNotes() {
     std::vector<FaceRows::Id> ids;
     QVariantList faces;
     const std::vector<Note> drafts = m_drafts->All();
+    const auto add = [&](const Note& note, bool isDraft) {
+        NoteFace face(note);
+        face.IsDraft = isDraft;
+        face.IsChosen = m_model->SelectedNotes->contains(note.NoteId);
+        face.IsBusy = m_opened == note.NoteId;
+        ids.emplace_back(0, note.NoteId);
+        faces.append(QVariant::fromValue(face));
+    };
+    if (const auto begun = std::ranges::find(drafts, Note::NotStored, &Note::NoteId); begun != drafts.end()) {
+        add(*begun, true);
+    }
     for (const Note& stored : m_model->Notes().Value()) {
         const auto draft = std::ranges::find(drafts, stored.NoteId, &Note::NoteId);
-        NoteFace face(draft != drafts.end() ? *draft : stored);
-        face.IsDraft = draft != drafts.end();
-        face.IsChosen = m_model->SelectedNotes->contains(stored.NoteId);
-        face.IsBusy = m_opened == stored.NoteId;
-        ids.emplace_back(0, stored.NoteId);
-        faces.append(QVariant::fromValue(face));
+        add(draft != drafts.end() ? *draft : stored, draft != drafts.end());
     }
     m_rows.Show(std::move(ids), std::move(faces));
     m_deleteButton->SetInteractable(!m_model->SelectedNotes->empty());
@@ -76,6 +81,7 @@ void NotesPanel::ShowNotes() {
 }
 
 void NotesPanel::WriteNew() {
+    StopOpening();
     m_model->SelectedNote = std::nullopt;
     m_model->IsEditModeActive = true;
 }
@@ -84,7 +90,9 @@ void NotesPanel::Press(int row) {
     const std::int64_t id = m_rows.IdOf(row).second;
     if (IsChoosing()) {
         m_model->Mark(id, !m_model->SelectedNotes->contains(id));
-    } else if (!m_opened) {
+    } else if (id == Note::NotStored) {
+        WriteNew();
+    } else if (id != m_opened) {
         Open(id);
     }
 }
@@ -100,19 +108,25 @@ void NotesPanel::Hold(int row) {
 void NotesPanel::Open(std::int64_t noteId) {
     m_opened = noteId;
     ShowNotes();
-    FirstOrNone(m_notes->UpdateSinglePlayerNote({.NoteId = noteId}))
-        .Subscribe([this](const auto& note) {
-            m_opened.reset();
-            if (IsSuccess(note)) {
-                m_model->IsEditModeActive = true;
-            } else {
-                ShowNotes();
-                if (note) {
-                    m_toasts->ShowError(*note);
-                }
+    m_opening = FirstAcrossPauses([this, noteId] {
+        return m_notes->UpdateSinglePlayerNote({.NoteId = noteId});
+    }).Subscribe([this](const std::optional<SuccessOrError<Note>>& note) {
+        m_opened.reset();
+        if (IsSuccess(note)) {
+            m_model->SelectedNote = note->Success();
+            m_model->IsEditModeActive = true;
+        } else {
+            ShowNotes();
+            if (note) {
+                m_toasts->ShowError(*note);
             }
-        })
-        .WhileEnabled(this);
+        }
+    });
+}
+
+void NotesPanel::StopOpening() {
+    m_opening.Dispose();
+    m_opened.reset();
 }
 
 void NotesPanel::OnNavigateBack() {
@@ -120,11 +134,16 @@ void NotesPanel::OnNavigateBack() {
     m_model->IsEditModeActive = false;
 }
 
-void NotesPanel::SetChoosing(bool isChoosing) { m_model->ToggleNoteSelectionMode(isChoosing); }
+void NotesPanel::SetChoosing(bool isChoosing) {
+    StopOpening();
+    m_model->ToggleNoteSelectionMode(isChoosing);
+}
 
 void NotesPanel::ChooseAll() {
     std::set<std::int64_t> all;
-    std::ranges::transform(m_model->Notes().Value(), std::inserter(all, all.end()), &Note::NoteId);
+    for (int row = 0; row < m_rows.rowCount(); ++row) {
+        all.insert(m_rows.IdOf(row).second);
+    }
     m_model->SelectedNotes = std::move(all);
 }
 

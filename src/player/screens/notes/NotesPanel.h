@@ -58,10 +58,12 @@ private:
     QAbstractItemModel* Rows() { return &m_rows; }
     bool IsEditing() const;
     bool IsChoosing() const;
-    bool HasNotes() const;
+    bool HasNotes() const { return m_rows.rowCount() > 0; }
     void SetChoosing(bool isChoosing);
     void ShowNotes();
     void Open(std::int64_t noteId);
+    /// The player has begun something else.
+    void StopOpening();
 
     NotesController* m_notes = nullptr;
     NotesModel* m_model = nullptr;
@@ -73,6 +75,7 @@ private:
     FaceRows m_rows;
     /// The note that is being opened.
     std::optional<std::int64_t> m_opened;
+    Subscription m_opening;
 };
 
 }  // namespace zorna

@@ -1,5 +1,7 @@
 #include "player/screens/notes/UpdateNotesDisplay.h"
 
+#include <algorithm>
+
 #include "core/streams/Combine.h"
 #include "player/controllers/NotesController.h"
 #include "player/models/NoteDrafts.h"
@@ -82,19 +84,32 @@ void UpdateNotesDisplay::Save() {
     const bool isNew = note.NoteId == Note::NotStored;
     BusyUntil(*m_saveButton, isNew ? m_notes->AddNote(note) : m_notes->UpdateNote(note),
         [this, note](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
+            if (result.IsSuccess()) {
+                OnSaved(note);
+            } else {
                 m_toasts->ShowError(result);
-                return;
-            }
-            // What was typed meanwhile is not there yet.
-            if (Written() == note) {
-                m_typing.Dispose();
-                m_drafts->Forget(note.NoteId);
-                m_model->SelectedNote = std::nullopt;
-                m_model->IsEditModeActive = false;
             }
         })
         .WhileEnabled(this);
+}
+
+void UpdateNotesDisplay::OnSaved(const Note& note) {
+    Note written = Written();
+    m_typing.Dispose();
+    m_drafts->Forget(note.NoteId);
+    if (written == note) {
+        m_model->SelectedNote = std::nullopt;
+        m_model->IsEditModeActive = false;
+        return;
+    }
+    // What was typed meanwhile changes the note that is there now.
+    const auto& notes = m_model->Notes().Value();
+    const auto stored = std::ranges::find_if(notes, [&](const Note& each) {
+        return each.NoteId == note.NoteId || (note.NoteId == Note::NotStored && each.SaysTheSameAs(note));
+    });
+    written.NoteId = stored != notes.end() ? stored->NoteId : note.NoteId;
+    m_drafts->Keep(written);
+    m_model->SelectedNote.SetValueAndNotify(stored != notes.end() ? std::optional(*stored) : std::nullopt);
 }
 
 }  // namespace zorna

@@ -44,6 +44,7 @@ private:
     Note Written() const;
     Note Stored() const;
     void KeepDraft();
+    void OnSaved(const Note& note);
 
     NotesController* m_notes = nullptr;
     NotesModel* m_model = nullptr;
