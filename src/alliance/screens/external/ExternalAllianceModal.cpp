@@ -2,18 +2,16 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "core/enums/EnumTexts.h"
-#include "core/formatting/Numbers.h"
 #include "core/time/AcrossPauses.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/links/WebAddress.h"
+#include "ui/kit/texts/ToText.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
 
 const Injects<ExternalAllianceModal> kInjects;
-
-QString InWords(std::int64_t number) { return QString::fromStdString(ToStringWithCulture(number)); }
 
 }  // namespace
 
@@ -53,8 +51,8 @@ void ExternalAllianceModal::ShowAlliance(const Alliance& alliance) {
 
 void ExternalAllianceModal::ShowInformation(const ExternalAllianceInformation& information) {
     ShowAlliance(information);
-    m_members = InWords(information.MemberCount);
-    m_highscore = information.Highscore ? "#" + InWords(information.Highscore->Position) : QString();
+    m_members = ToText(information.MemberCount);
+    m_highscore = information.Highscore ? "#" + ToText(information.Highscore->Position) : QString();
     m_homepage = ToWebAddress(information.ExternalUrl);
 }
 

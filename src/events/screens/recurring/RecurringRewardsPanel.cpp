@@ -26,7 +26,6 @@ namespace {
 const Injects<RecurringRewardsPanel> kInjects;
 
 QString Words(const Localizable& text) { return ToText(ILocalizationProvider::Current().Localize(text)); }
-QString Number(std::int64_t number) { return ToText(ToStringWithCulture(number)); }
 
 RewardFace FaceOf(const RecurringRewardsReward& reward) {
     switch (reward.RewardType) {
@@ -93,7 +92,7 @@ void RecurringRewardsPanel::ShowAll() {
     const auto& definition = m_model->RecurringRewards().Value();
     const auto& progress = m_model->RecurringRewardProgress().Value();
     if (definition && progress) {
-        m_tritium = Number(progress->CurrentTritium);
+        m_tritium = ToText(progress->CurrentTritium);
         m_isOver = m_model->IsRecurringRewardsEventOver();
         m_endOfDay = std::min(definition->EndOfDay(), definition->EndTime);
         m_nextDay.WaitFor(m_isOver ? std::nullopt : std::optional(m_endOfDay));
@@ -120,7 +119,7 @@ void RecurringRewardsPanel::ShowTasks() {
     m_tasks.clear();
     for (const auto& [task, isDone] : shown) {
         m_tasks.append(QVariantMap{{"sprite", ToText(GetSpriteName(task->Type))}, {"title", Words(task->Title())},
-            {"text", Words(task->Description())}, {"tritium", Number(task->Tritium)}, {"done", isDone}});
+            {"text", Words(task->Description())}, {"tritium", ToText(task->Tritium)}, {"done", isDone}});
     }
 }
 

@@ -4,7 +4,6 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/formatting/Markup.h"
-#include "core/formatting/Numbers.h"
 #include "core/time/AcrossPauses.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/records/LifeformResponses.h"
@@ -121,7 +120,7 @@ auto LifeformTechSelection::FindForArtifacts(const Option& random) const -> cons
 void LifeformTechSelection::ShowOptions() {
     const auto& known = m_player->Lifeforms().Value();
     const std::int64_t owned = known ? known->Artifacts.Current : 0;
-    m_artifacts = known && m_rules->AreArtifactsEnabled().Value() ? ToText(ToStringWithCulture(owned)) : QString();
+    m_artifacts = known && m_rules->AreArtifactsEnabled().Value() ? ToText(owned) : QString();
     m_guaranteed.clear();
     for (const Option& option : OptionsOf(Way::Guaranteed)) {
         m_guaranteed.append(QVariant::fromValue(FaceOf(option)));
@@ -130,7 +129,7 @@ void LifeformTechSelection::ShowOptions() {
     for (const Option& option : OptionsOf(Way::Random)) {
         OptionFace face = FaceOf(option);
         if (const Option* sold = FindForArtifacts(option)) {
-            face.Price = ToText(ToStringWithCulture(sold->ArtifactCosts));
+            face.Price = ToText(sold->ArtifactCosts);
             face.IsAffordable = owned >= sold->ArtifactCosts;
         }
         m_random.append(QVariant::fromValue(face));

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
-#include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "merchants/controllers/MerchantController.h"
@@ -19,6 +18,7 @@
 #include "ui/choices/tabs/TabView.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -26,8 +26,6 @@ namespace {
 const Injects<ImportExportMerchant> kInjects;
 
 constexpr const char* kSwap = "import swap";
-
-QString InWords(std::int64_t number) { return QString::fromStdString(ToStringWithCulture(number)); }
 
 }  // namespace
 
@@ -125,10 +123,10 @@ void ImportExportMerchant::RefreshOffer() {
 
 void ImportExportMerchant::UpdateOffer(const MerchantImportExportOffer& offer) {
     m_stage = offer.GotItem ? Stage::Claimed : offer.HasBought ? Stage::Bought : Stage::Trade;
-    m_price = InWords(offer.Price);
+    m_price = ToText(offer.Price);
     m_item = ItemFace(ShopItem{.StaticItem = offer.Item});
     m_swaps = offer.RemainingBargainCount;
-    m_swapPrice = offer.ExchangeCost ? InWords(offer.ExchangeCost->Amount) : "";
+    m_swapPrice = offer.ExchangeCost ? ToText(offer.ExchangeCost->Amount) : "";
     OfferedAction swap{.Caption = {"Merchant.ImportExport.Swap"}};
     if (offer.ExchangeCost && offer.ExchangeCost->Amount > 0 && m_swaps > 0) {
         swap.Price = Cost{offer.ExchangeCost->ResourceType, offer.ExchangeCost->Amount};
@@ -190,7 +188,7 @@ void ImportExportMerchant::UpdateStocks() {
 }
 
 void ImportExportMerchant::ShowBid() {
-    m_bidText = InWords(m_bid->TotalPrice());
+    m_bidText = ToText(m_bid->TotalPrice());
     m_reached.clear();
     double reached = 0;
     for (const ImportExportBid::Entry& entry : m_bid->Entries().Value()) {

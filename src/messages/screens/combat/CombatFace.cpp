@@ -26,12 +26,10 @@ using NumberExtensions::SaturatingAdd;
 using NumberExtensions::SumOf;
 using ReportTexts::Say;
 
-QString Grouped(std::int64_t number) { return ToText(ToStringWithCulture(number)); }
-
 QString Percentage(const BodyFleet& fleet, ResearchTypes research) {
     const auto found =
         std::ranges::find(fleet.CombatResearch, static_cast<std::int64_t>(research), &CombatResearchPercentage::Id);
-    return Grouped(found == fleet.CombatResearch.end() ? 0 : found->Percentage) + " %";
+    return ToText(found == fleet.CombatResearch.end() ? 0 : found->Percentage) + " %";
 }
 
 /// A unit may stand in two groups, or in none.
@@ -108,9 +106,9 @@ std::optional<CombatGoodsFace> GoodsOf(
         total = SaturatingAdd(total, type == ResourceType::DarkMatter ? 0 : amount);
         face.Amounts.append(amount == 0 ? "" : Abbreviated(amount));
     }
-    face.Detail = Grouped(total);
+    face.Detail = ToText(total);
     if (const CombatTechnologies& ships = debris.*part.Ships; !ships.empty() && ships.front().Technology) {
-        face.Detail += " · " + Grouped(ships.front().Amount) + " × " + ToText(ships.front().Technology->Name);
+        face.Detail += " · " + ToText(ships.front().Amount) + " × " + ToText(ships.front().Technology->Name);
     }
     return total != 0 ? std::optional(face) : std::nullopt;
 }
@@ -157,8 +155,8 @@ ShipStatistics::ShipStatistics(const CombatTechnology& unit) {
         return;
     }
     Unit = QVariant::fromValue(UnitFace(*unit.Technology, unit.Remaining));
-    Lost = Grouped(Negated(unit.DestroyedTotal));
-    Left = Grouped(unit.Remaining);
+    Lost = ToText(Negated(unit.DestroyedTotal));
+    Left = ToText(unit.Remaining);
 }
 
 CombatantFace::CombatantFace(const BodyFleet& fleet, const std::vector<CombatTechnology>& units, std::int64_t playerId)
@@ -231,7 +229,7 @@ CombatFace::CombatFace(const Message& message) {
     const double most = static_cast<double>(std::max<std::int64_t>({lost[0], lost[1], 1}));
     const auto fill = [&](CombatSideFace& face, CombatSide side, std::int64_t losses) {
         face.IsWinner = result->Winner == side;
-        face.Lost = Grouped(Negated(losses));
+        face.Lost = ToText(Negated(losses));
         face.Share = static_cast<double>(losses) / most;
     };
     fill(Attacker, CombatSide::Attacker, lost[0]);

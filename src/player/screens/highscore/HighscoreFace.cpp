@@ -1,6 +1,5 @@
 #include "player/screens/highscore/HighscoreFace.h"
 
-#include "core/formatting/Numbers.h"
 #include "player/records/HighscoreAdt.h"
 #include "ui/kit/texts/ToText.h"
 
@@ -15,10 +14,10 @@ Alliance AllianceOf(std::int64_t id, const std::string& tag, const std::string& 
 }  // namespace
 
 HighscoreFace::HighscoreFace(const HighScoreResult& result)
-    : Position(ToText(ToStringWithCulture(result.Position)))
+    : Position(ToText(result.Position))
     , Rise(result.PreviousPosition > 0 ? static_cast<int>(result.PreviousPosition - result.Position) : 0)
-    , Change(Rise != 0 ? ToText(ToStringWithCulture(std::int64_t{std::abs(Rise)})) : QString())
-    , Points(ToText(ToStringWithCulture(result.Points))) {
+    , Change(Rise != 0 ? ToText(std::int64_t{std::abs(Rise)}) : QString())
+    , Points(ToText(result.Points)) {
     if (const auto& player = result.PlayerInfo) {
         Person = PersonFace(player->PlayerName, player->PlayerStatus, player->PlayerRank);
         Person.PlayerId = player->Id;
@@ -27,7 +26,7 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result)
             Person.SetAlliance(AllianceOf(own->Id, own->TagOfAlliance, own->NameOfAlliance));
         }
         if (player->HonorScore) {
-            Honor = ToText(ToStringWithCulture(*player->HonorScore));
+            Honor = ToText(*player->HonorScore);
             IsDishonored = *player->HonorScore < 0;
         }
         Picture = QVariant::fromValue(player->ImageData());
@@ -35,7 +34,7 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result)
     } else if (const auto& alliance = result.Alliance) {
         Person = PersonFace(PlayerName(alliance->AllianceName), {});
         Person.SetAlliance(AllianceOf(alliance->Id, alliance->AllianceTag, alliance->AllianceName));
-        Members = ToText(ToStringWithCulture(alliance->MemberCount));
+        Members = ToText(alliance->MemberCount);
         Offer = {alliance->Id, alliance->AllianceName, result.ActionTypes()};
     }
 }

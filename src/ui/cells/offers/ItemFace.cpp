@@ -2,13 +2,11 @@
 
 #include "api/records/spaceobjects/Buffs.h"
 #include "api/staticdata/records/Item.h"
-#include "core/formatting/Numbers.h"
 #include "shop/records/ShopItem.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
-
-QString InWords(std::int64_t number) { return QString::fromStdString(ToStringWithCulture(number)); }
 
 const char* ToneOf(ItemRarity rarity) {
     switch (rarity) {
@@ -29,9 +27,9 @@ const char* ToneOf(ItemRarity rarity) {
 
 ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
     : Id(QString::fromStdString(item.Id()))
-    , Price(item.Price.Amount > 0 ? InWords(item.Price.Amount) : "")
-    , OldPrice(item.Price.OriginalAmount > item.Price.Amount ? InWords(item.Price.OriginalAmount) : "")
-    , Held(item.InventoryAmount > 0 ? InWords(item.InventoryAmount) : "")
+    , Price(item.Price.Amount > 0 ? ToText(item.Price.Amount) : "")
+    , OldPrice(item.Price.OriginalAmount > item.Price.Amount ? ToText(item.Price.OriginalAmount) : "")
+    , Held(item.InventoryAmount > 0 ? ToText(item.InventoryAmount) : "")
     , IsActive(buff != nullptr) {
     if (item.StaticItem) {
         Name = QString::fromStdString(item.StaticItem->Name);

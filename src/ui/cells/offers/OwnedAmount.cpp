@@ -1,6 +1,5 @@
 #include "ui/cells/offers/OwnedAmount.h"
 
-#include "core/formatting/Numbers.h"
 #include "shop/models/IPurse.h"
 #include "ui/kit/texts/ToText.h"
 
@@ -10,7 +9,7 @@ void OwnedAmount::OnEnabled() {
     if (const IPurse* purse = IPurse::FindCurrent()) {
         purse->Has(ResourceType::DarkMatter)
             .Subscribe([this](std::optional<std::int64_t> amount) {
-                m_text = ToText(ToStringWithCulture(amount.value_or(0)));
+                m_text = ToText(amount.value_or(0));
                 emit Changed();
             })
             .WhileEnabled(this);

@@ -3,17 +3,11 @@
 #include <fmt/format.h>
 
 #include "core/enums/EnumTexts.h"
-#include "core/formatting/Numbers.h"
 #include "shop/models/IPurse.h"
 #include "ui/cells/offers/Purchases.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
-namespace {
-
-QString InWords(std::int64_t amount) { return QString::fromStdString(ToStringWithCulture(amount)); }
-
-}  // namespace
-
 void PriceButton::OnCreated() {
     m_button->OnClickAsObservable().Subscribe([this](Unit) { OnPressed(); }).AddTo(m_lifetime);
 }
@@ -51,9 +45,9 @@ void PriceButton::Show(std::optional<std::int64_t> owned) {
     m_isShort = !m_isRefused && price && owned && *owned < price->Amount;
     m_sprite = price ? QString::fromStdString(GetSpriteName(price->Resource)) : "";
     m_currency = price ? QString::fromStdString(zorna::Localize(price->Resource)) : "";
-    m_amount = price ? InWords(price->Amount) : "";
-    m_oldAmount = price && m_oldPrice > price->Amount ? InWords(m_oldPrice) : "";
-    m_owned = price && owned ? InWords(*owned) : "";
+    m_amount = price ? ToText(price->Amount) : "";
+    m_oldAmount = price && m_oldPrice > price->Amount ? ToText(m_oldPrice) : "";
+    m_owned = price && owned ? ToText(*owned) : "";
 
     const bool leadsToStore = m_isShort && price->Resource == ResourceType::DarkMatter;
     m_button->Localize(leadsToStore ? Localizable(m_storeKey.toStdString()) : m_offer.Caption);

@@ -1,10 +1,18 @@
 #pragma once
 
 #include <QString>
+#include <concepts>
 #include <string_view>
+
+#include "core/formatting/Numbers.h"
 
 namespace zorna {
 
 inline QString ToText(std::string_view text) { return QString::fromUtf8(text.data(), qsizetype(text.size())); }
+/// Grouped, as the player's culture writes it: "1,234".
+template <std::integral T>
+QString ToText(T number) {
+    return ToText(ToStringWithCulture(number));
+}
 
 }  // namespace zorna

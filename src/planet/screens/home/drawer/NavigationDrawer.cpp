@@ -6,7 +6,6 @@
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumAttributeReaders.h"
-#include "core/formatting/Numbers.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
@@ -135,7 +134,7 @@ void NavigationDrawer::OnEnabled() {
     m_player->Highscore()
         .NotNull()
         .Subscribe([this](const std::optional<Highscore>& highscore) {
-            m_rank = ToText(ToStringWithCulture(highscore->Position));
+            m_rank = ToText(highscore->Position);
             emit PlayerChanged();
         })
         .WhileEnabled(this);
