@@ -81,6 +81,8 @@ public:
             Insert(place, end - place);
             place = end - 1;
         }
+        // Whatever shares its id with another one.
+        Remove(now.size(), before.size() - now.size());
         m_isChanging = false;
     }
     bool IsChanging() const { return m_isChanging; }

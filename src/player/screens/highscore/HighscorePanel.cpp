@@ -25,6 +25,12 @@ bool IsOwn(const HighScoreResult& result, const PlayerModel& own) {
                : result.Alliance && own.IsBelongingToAlliance(result.Alliance->Id);
 }
 
+/// Who stands there, so that a row that slides open never passes to somebody else.
+FaceRows::Id IdOf(const HighScoreResult& result) {
+    const std::int64_t id = result.PlayerInfo ? result.PlayerInfo->Id : result.Alliance ? result.Alliance->Id : 0;
+    return id != 0 ? FaceRows::Id(result.PlayerInfo ? 0 : 1, id) : FaceRows::Id(2, result.Position);
+}
+
 }  // namespace
 
 void HighscorePanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"PlanetOverview.SideBar.Highscore"}); }
@@ -126,7 +132,7 @@ void HighscorePanel::ShowPage(const HighscoreAdt& page) {
             ownRow = static_cast<int>(faces.size());
             face.Offer = {};
         }
-        ids.emplace_back(result.PlayerInfo ? 0 : 1, result.Position);
+        ids.push_back(IdOf(result));
         faces.append(QVariant::fromValue(face));
     }
     m_rows.Show(std::move(ids), std::move(faces));

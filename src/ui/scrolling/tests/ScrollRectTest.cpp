@@ -369,5 +369,15 @@ TEST_F(ScrollRectTest, ASheetSnapsToItsPlaces) {
     EXPECT_EQ(sheet.Content()->y(), -250);
 }
 
+TEST(ListRowsTest, ThoseThatShareAnIdLeaveNoneBehind) {
+    ListRows rows;
+    std::vector<int> before;
+    for (const std::vector<int>& now : {std::vector{5, 5}, {5}, {7, 5, 5, 7}, {7}, {}}) {
+        rows.Change(before, now);
+        EXPECT_EQ(rows.rowCount(), std::ssize(now));
+        before = now;
+    }
+}
+
 }  // namespace
 }  // namespace zorna
