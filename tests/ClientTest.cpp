@@ -8,10 +8,13 @@
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"
+#include "planet/models/TechnologyModel.h"
+#include "planet/records/PlanetTechnology.h"
 #include "practice/RunLoop.h"
 #include "shell/platform/QtClock.h"
 #include "tests/HeldClock.h"
 #include "ui/kit/buttons/Pressable.h"
+#include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -113,6 +116,16 @@ void ClientTest::TapNamed(const std::string& key, Among several) {
         QTest::mouseClick(
             &Client->Window(), Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
     }
+}
+
+std::int64_t ClientTest::TimeOfResearch(std::int64_t technology) {
+    auto& technologies = Get<TechnologyModel>();
+    technologies.SetSelectedTechnology(BuildPage::Research, technologies.GetStaticTechnology(technology));
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Research);
+    const auto& shown = technologies.SelectedPlanetaryTechnology;
+    Await("its time",
+        [&] { return shown.Value() && shown.Value()->TechnologyId() == technology && shown.Value()->Upgrade; });
+    return shown.Value()->Upgrade->Duration;
 }
 
 std::vector<std::string> ClientTest::Sent() {

@@ -65,6 +65,9 @@ protected:
         return Results(operation).at(0);
     }
 
+    /// In seconds, as the screen of research has it.
+    std::int64_t TimeOfResearch(std::int64_t technology);
+
     /// The requests that reached the servers since the last call, as "GET player/me".
     std::vector<std::string> Sent();
     /// Lets the client run until a request has reached a server whose line, such as "GET player/me", ends like this.

@@ -103,6 +103,40 @@ TEST_F(LifeformsTest, SettlersBuildAHallAndChooseWhatTheyResearch) {
     Await("the old choice", [this] { return FirstSlot()->Technology && !Sees({"Lifeforms.Techtree.Restore"}); });
 }
 
+TEST_F(LifeformsTest, WhatPeopleHaveLearnedHelpsAtOnce) {
+    constexpr std::int64_t kLaserTechnology = 120;
+    constexpr int kCleanCurrent = 13211;
+    OpenInStillTime();
+    EnterGame();
+    StopRefreshing();
+    Server.Visit([](practice::World& world) {
+        practice::Order& next = world.CurrentPlanet().Queues["lifeformResearch"].front();
+        next.Technology = kCleanCurrent;
+        next.Work.Amount = 5;
+    });
+    Result(Get<PlanetController>().UpdateBuildList());
+    const auto timeOfLasers = [this] { return TimeOfResearch(kLaserTechnology); };
+    const std::int64_t before = timeOfLasers();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    PassTime(std::chrono::minutes(5));
+    Await("its end", [this] { return Researching() == 0; });
+    EXPECT_LT(timeOfLasers(), before * 0.9);
+}
+
+TEST_F(LifeformsTest, ATreeThatWasRefusedIsAskedForAgain) {
+    Start();
+    EnterGame();
+    StopRefreshing();
+    Server.Disturb({.Path = "player/me/spaceObject/current/lifeform/research/tiers",
+        .Status = 409,
+        .ErrorTypes = {"SERVICE_ERROR"}});
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    Await("the refusal", [this] { return Find<Techtree>().property("failed").toBool(); });
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Lifeforms_Techtree);
+    AwaitWord("Cold pumps");
+}
+
 TEST_F(LifeformsTest, NothingIsLeftOfThePlanetBefore) {
     constexpr std::int64_t kKestrel = 3;
     Start();

@@ -1,7 +1,10 @@
+#include "fleet/models/SendFleetViewModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
+#include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerModel.h"
+#include "player/records/ClassLock.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/IPurse.h"
@@ -87,6 +90,48 @@ TEST_F(PurchasesTest, AClassIsBoughtByTaps) {
     EXPECT_EQ(Get<PlayerModel>().ClassType().Value(), PlayerClassTypes::General);
     EXPECT_EQ(classes.CurrentIndex(), 1) << "the player stays at the class that he has chosen";
     AwaitText({"General.Deactivate"});
+}
+
+TEST_F(PurchasesTest, AClassIsInTheNumbersOfResearchAndFleetsAtOnce) {
+    constexpr std::int64_t kLaserTechnology = 120;
+    const auto timeOfFlight = [this] {
+        GoTo(PanelEnum::Game_HomePlanet_SendFleet_ShipSelection);
+        AwaitText({"FleetShipSelection.All"});
+        auto& fleet = Get<SendFleetViewModel>();
+        fleet.ToLocation = Coordinate{4, 221, 4};
+        fleet.ShipsOnMission.Set(ShipTypes::LargeCargoShip, 5);
+        Await("the way", [&] { return fleet.Speed.Value().has_value(); });
+        return fleet.Speed.Value()->FlightDuration;
+    };
+    const std::int64_t flight = timeOfFlight();
+    const std::int64_t study = TimeOfResearch(kLaserTechnology);
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    AwaitText({"General.Deactivate"});
+    auto& classes = Find<PageSwiper>();
+    classes.MoveToPage(2);
+    Await("the third class", [&] { return classes.GetNormalizedPosition().x() == 1; });
+    // The player has an item for it.
+    Take({"Shop.ButtonText.Activate"});
+    AwaitText({"LOCA_CHARACTER_CLASS_NOTE_ACTIVATE_WITH_ITEM", {"Discoverer"}});
+    Press({"Generic.Yes"});
+    AwaitText({"ClassInformation.ActivationSuccessfull"});
+    EXPECT_TRUE(Sees({"General.Deactivate"}));
+    EXPECT_EQ(TimeOfResearch(kLaserTechnology), std::llround(0.75 * static_cast<double>(study)));
+    EXPECT_GT(timeOfFlight(), flight) << "collectors have faster cargo ships";
+}
+
+TEST_F(PurchasesTest, AClassThatWasLockedMeanwhileSaysUntilWhen) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    AwaitOffer({"General.Deactivate"});
+    // On another device
+    Server.Visit([](practice::World& world) { world.Shop.ClassLockedUntil = world.Now() + 2h; });
+    Press({"General.Deactivate"});
+    AwaitText({"LOCA_CHARACTER_CLASS_NOTE_DEACTIVATE", {"Collector"}});
+    Press({"Generic.Yes"});
+    const auto lock = [this] { return FindClassLock(Get<CharacterClassModel>().ClassActivations.Value()->Success()); };
+    Await("the lock", [&] { return lock() != nullptr; });
+    AwaitText(TextOf(*lock()));
+    EXPECT_FALSE(Sees({"LOCA_UNKNOWN_ERROR"}));
 }
 
 TEST_F(PurchasesTest, WhoIsShortOfMoneyComesBackToWhatHeWasBuying) {

@@ -91,9 +91,7 @@ Answer PostOrder(const Request& request, World& world) {
                                     : "Upgrade",
         .PlanetId = planet.Id};
     order.Work.Amount = IsUnit(technology) ? plan.Units : plan.Level() - (plan.IsDemolition ? 1 : 0);
-    order.Work.Duration =
-        IsUnit(technology) ? DurationOf(world.Planets, planet, technology, PriceOf(technology)) * plan.Units
-                           : DurationOf(world.Planets, planet, technology, price);
+    order.Work.Duration = plan.Duration();
     order.Work.Paid = Pay(planet, price);
     Queue& queue = world.Planets.QueueOf(planet, QueueFor(technology, isSecondShipyard));
     queue.push_back(std::move(order));

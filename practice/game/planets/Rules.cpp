@@ -112,6 +112,19 @@ bool HoldsMissiles(const Plan& plan) {
 }
 bool IsOrdered(const Plan& plan) { return Ordered(plan, plan.What.Id) > 0; }
 
+/// The share of the time that it takes: discoverers study faster, and so does who has learned how.
+double StudyTime(const Plan& plan) {
+    constexpr int kDiscoverer = 3;
+    double share = plan.In.Player.Record.at("classId") == kDiscoverer ? 0.75 : 1;
+    for (const auto& [id, level] : plan.On.Has) {
+        const Technology& known = TechnologyOf(id);
+        if (known.Type == "lfresearch" && known.Effect.contains("technologyTreeBonusPercentage")) {
+            share *= std::pow(1 - known.Share / 100.0, static_cast<double>(level));
+        }
+    }
+    return share;
+}
+
 struct Rule {
     Obstacle Forbids;
     bool (*Applies)(const Plan&);
@@ -180,6 +193,17 @@ Amounts Plan::Missing() const {
         }
     }
     return missing;
+}
+
+std::chrono::seconds Plan::Duration() const {
+    if (IsUnit(What)) {
+        return DurationOf(In.Planets, On, What, PriceOf(What)) * Units;
+    }
+    const auto usual = DurationOf(In.Planets, On, What, Price());
+    return What.Type != "research"
+               ? usual
+               : std::chrono::seconds(
+                     std::max<std::int64_t>(std::llround(static_cast<double>(usual.count()) * StudyTime(*this)), 1));
 }
 
 std::vector<Obstacle> ObstaclesTo(const Plan& plan) {

@@ -21,6 +21,8 @@ struct Plan {
     Amounts Price() const;
     /// What of the price is not there.
     Amounts Missing() const;
+    /// With what the player's class and the people of the planet take off.
+    std::chrono::seconds Duration() const;
 };
 
 /// Why a plan cannot be carried out: as an option tells it, and as an order is refused.

@@ -86,7 +86,7 @@ Json OptionOf(const Plan& plan) {
                                missing, IsPaid, [](const auto& each) -> const auto& { return each.first; });
     Json option{
         {"possible", obstacles.empty()},
-        {"duration", DurationOf(plan.In.Planets, plan.On, plan.What, plan.Price()).count()},
+        {"duration", plan.Duration().count()},
         {"costs", CostsOf(plan)},
         {"purchasable", isBuyable},
         {"darkMatterCost", isBuyable ? InDarkMatter(missing) : 0},
@@ -107,7 +107,7 @@ Json DemolitionOf(const Plan& plan) {
     const std::int64_t discount = DemolitionDiscount(plan.In.Planets);
     return {
         {"possible", obstacles.empty()},
-        {"duration", plan.Level() < 1 ? 0 : DurationOf(plan.In.Planets, plan.On, plan.What, plan.Price()).count()},
+        {"duration", plan.Level() < 1 ? 0 : plan.Duration().count()},
         {"costs", CostsOf(plan)},
         {"costReduction", Json::array({{{"type", "research"}, {"technologyId", 121}, {"percentage", discount}}})},
         {"notPossibleReasons", ReasonsOf(plan, obstacles)},

@@ -7,13 +7,11 @@
 #include "alliance/records/AllianceChange.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/ServerDateTime.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
+#include "player/records/ClassLock.h"
 
 namespace zorna {
-
-using namespace std::chrono_literals;
 
 AllianceController::AllianceController(ICancellationTokenFactory& tokens, ZornaApiService& api, SignalBus& signalBus,
     AllianceModel& model, PlayerController& players)
@@ -150,22 +148,9 @@ Observable<AllianceClassesResponse> AllianceController::UpdateAllianceClasses() 
 }
 
 void AllianceController::WaitForClasses(const AllianceClassesResponse& response) {
-    if (!response.IsSuccess()) {
-        return;
+    if (response.IsSuccess()) {
+        m_classLock.WaitFor(EndOfClassLock(response.Success()));
     }
-    std::optional<TimePoint> next;
-    for (const AllianceClassOffer& offer : response.Success()) {
-        for (const ClassActivationMethod& method : offer.Actions) {
-            for (const Technologies::NotPossibleReason& reason : method.NotPossibleReasons) {
-                const bool isLock = reason.Reason == NotPossibleReason::ClassActivationCooldown && reason.Cooldown;
-                if (isLock && *reason.Cooldown > ServerDateTime::UtcNow()) {
-                    next = std::min(next.value_or(TimePoint::max()), *reason.Cooldown);
-                }
-            }
-        }
-    }
-    // A second later, the server surely agrees.
-    m_classLock.WaitFor(next ? std::optional(*next + 1s) : std::nullopt);
 }
 
 Observable<ExternalAllianceInformationResponse> AllianceController::GetExternalAllianceInformation(

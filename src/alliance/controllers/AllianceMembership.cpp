@@ -6,6 +6,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "player/controllers/PlayerController.h"
+#include "player/records/ClassLock.h"
 #include "player/records/Player.h"
 
 namespace zorna {
@@ -116,8 +117,12 @@ Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(Allian
             Then([this] { return std::tuple(UpdateInformation(), UpdateAllianceClasses(), m_players.UpdatePlayer()); }))
         .WithResponse<Alliances::Members::ForbiddenError>(403)
         .WithResponse<Alliances::Members::ResourceNotFoundError>(404)
-        .WithResponse<Alliances::Members::GamePlayError>(409)
+        // What was offered is no longer true.
+        .WithResponse<Alliances::Members::GamePlayError>(409, Then([this] { return UpdateAllianceClasses(); }))
         .WithResponse<RequiredLockError>(423)
+        .OnDone([this](ChangeAllianceClassResponse& response) {
+            NameClassLock<Alliances::Members::GamePlayError>(response, m_model.Classes.Value());
+        })
         .RecognisedBy([this] { return UpdateInformation(); },
             [classId](const AllianceInformation& now) {
                 return now.ClassId == (classId == AllianceClass::Unknown ? AllianceClass::Neutral : classId);

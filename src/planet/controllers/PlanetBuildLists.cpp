@@ -64,6 +64,10 @@ RequestContinuation PlanetController::UpdateFinished(const std::vector<BuildList
         }
         isRepairDockFinished |= entry.Technology && entry.Technology->IsSpaceBuilding();
     }
+    if (std::ranges::any_of(finished, [](const BuildListEntry& entry) { return !entry.IsUnitOrder(); })) {
+        // A new level can change what everything else takes, yields and is able to do.
+        types = {BuildTypes::Unknown};
+    }
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     isRepairDockFinished &= planet && planet->WreckField;
     return Then([this, types, isRepairDockFinished] {

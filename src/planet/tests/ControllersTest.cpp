@@ -163,21 +163,26 @@ TEST_F(PlanetControllerTest, WhatEndsOnThePlanetIsReadAgain) {
 
 TEST_F(PlanetControllerTest, WhatIsFinishedIsReadBeforeTheQueuesShowIt) {
     Arrive();
-    Planet.BuildList = Read<BuildList>(R"({"construction": [{"listId": 1, "type": "building"}],
-        "production": [{"listId": 2, "type": "ship"}], "research": [{"listId": 3, "type": "research"}]})");
-    Answer(kBuildLists, R"({"research": [{"listId": 3, "type": "research"}]})");
-    const int held =
-        Server.Disturb({.Path = "player/me/spaceObject/{}/technologies/minimal", .Times = 2, .Hold = true});
-    const auto update = Planets.UpdateBuildList();
-    EXPECT_TRUE(WaitForRequests(4));
-    EXPECT_THAT(Planet.Construction().Value(), SizeIs(1));
-    Server.Release(held);
-    EXPECT_EQ(Collect(update), std::vector{SuccessOrError<>(true)});
-    EXPECT_THAT(Planet.Construction().Value(), IsEmpty());
-    const auto sent = SentWithQueries();
-    EXPECT_THAT(sent, Contains(HasSubstr("technologies/minimal?type=building")));
-    EXPECT_THAT(sent, Contains(HasSubstr("technologies/minimal?type=ship")));
-    EXPECT_THAT(sent, Not(Contains(HasSubstr("type=research"))));
+    Planet.BuildList = Read<BuildList>(R"({"production": [{"listId": 1, "type": "ship"}],
+        "construction": [{"listId": 2, "type": "building"}], "research": [{"listId": 3, "type": "research"}]})");
+    const std::pair<const char*, const char*> cases[] = {
+        {R"({"construction": [{"listId": 2, "type": "building"}], "research": [{"listId": 3, "type": "research"}]})",
+            "technologies/minimal?type=ship"},
+        // A new level can help everything.
+        {R"({"research": [{"listId": 3, "type": "research"}]})", "technologies/minimal"},
+    };
+    for (const auto& [left, asked] : cases) {
+        const auto before = Planet.BuildList.Value();
+        Answer(kBuildLists, left);
+        const int held = Server.Disturb({.Path = "player/me/spaceObject/{}/technologies/minimal", .Hold = true});
+        const auto update = Planets.UpdateBuildList();
+        EXPECT_TRUE(WaitForRequests(3));
+        EXPECT_EQ(Planet.BuildList.Value(), before);
+        Server.Release(held);
+        EXPECT_EQ(Collect(update), std::vector{SuccessOrError<>(true)});
+        EXPECT_NE(Planet.BuildList.Value(), before);
+        EXPECT_THAT(SentWithQueries(), Contains(testing::EndsWith(asked)));
+    }
 }
 
 TEST_F(PlanetControllerTest, DetailsOfATechnologyComeIntoTheModel) {

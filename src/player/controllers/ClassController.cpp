@@ -6,6 +6,7 @@
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerModel.h"
+#include "player/records/ClassLock.h"
 
 namespace zorna {
 
@@ -28,7 +29,11 @@ Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes
             return std::tuple(
                 m_players.UpdatePlayer(), m_planets.RefreshPlanetAndTechnologyData(), UpdateClassActivationMethods());
         }))
-        .WithResponse<PlayerError::GameplayError>(409)
+        // What was offered is no longer true.
+        .WithResponse<PlayerError::GameplayError>(409, Then([this] { return UpdateClassActivationMethods(); }))
+        .OnDone([this](PlayerUpdateResponse& response) {
+            NameClassLock<PlayerError::GameplayError>(response, m_model.ClassActivations.Value());
+        })
         .RecognisedBy([this] { return m_players.UpdatePlayer(); },
             [=, this] {
                 const auto wanted = classId == PlayerClassTypes::Unknown ? PlayerClassTypes::None : classId;

@@ -149,10 +149,11 @@ Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const ShopItem&
     return BuyAndUseItem(item.Id(), true);
 }
 
-Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const std::string& itemId, bool buyIfNotInInventory) {
-    return Activate(itemId, buyIfNotInInventory, Then([this] {
-        return std::tuple(UpdateShopItems(), m_players.UpdatePlayer(), m_planets.UpdateCurrentPlanet(),
-            m_players.UpdateInventoryItems(), m_planets.UpdateBuildList());
+Observable<ItemActivationResponse> ShopController::BuyAndUseItem(
+    const std::string& itemId, bool buyIfNotInInventory, std::function<Observable<Unit>()> alsoRead) {
+    return Activate(itemId, buyIfNotInInventory, Then([this, alsoRead = std::move(alsoRead)] {
+        return std::tuple(UpdateShopItems(), m_players.UpdatePlayer(), m_planets.UpdateTechnologies(),
+            m_players.UpdateInventoryItems(), m_planets.UpdateBuildList(), alsoRead ? alsoRead() : Observable<Unit>());
     }));
 }
 

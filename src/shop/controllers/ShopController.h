@@ -43,7 +43,9 @@ public:
     /// One that the player holds.
     Observable<ItemActivationResponse> UseItem(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndUseItem(const ShopItem& item);
-    Observable<ItemActivationResponse> BuyAndUseItem(const std::string& itemId, bool buyIfNotInInventory);
+    /// `alsoRead` is what else the item changes.
+    Observable<ItemActivationResponse> BuyAndUseItem(
+        const std::string& itemId, bool buyIfNotInInventory, std::function<Observable<Unit>()> alsoRead = {});
     Observable<ItemActivationResponse> BuyAndActivatePlayerSkin(const ShopItem& item);
     /// Of the planet that the player looks at.
     Observable<ItemActivationResponse> BuyAndActivatePlanetSkin(const ShopItem& item);

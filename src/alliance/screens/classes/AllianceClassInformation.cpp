@@ -5,6 +5,7 @@
 #include "alliance/controllers/AllianceController.h"
 #include "api/staticdata/StaticData.h"
 #include "core/enums/EnumTexts.h"
+#include "core/streams/Combine.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
 #include "ui/cells/offers/ClassPurchase.h"
@@ -56,14 +57,11 @@ void AllianceClassInformation::Switch() {
     const ClassActivationMethod& method = m_data.Actions.back();
     const Purchase purchase = ToPurchase(method, m_name.toStdString(), OfferOf(m_data.Type));
     if (method.Type == ClassActivationType::ItemActivation) {
-        m_purchases->Buy(
-            purchase,
-            [&shop = *m_shop, item = method.Items.empty() ? "" : method.Items.front().Id] {
-                return shop.BuyAndUseItem(item, false);
-            },
-            [&alliances = *m_alliances] {
-                alliances.UpdateAllianceClasses();
-                alliances.UpdateInformation();
+        m_purchases->Buy(purchase,
+            [&shop = *m_shop, &alliances = *m_alliances, item = method.Items.empty() ? "" : method.Items.front().Id] {
+                return shop.BuyAndUseItem(item, false, [&alliances] {
+                    return WhenAll(alliances.UpdateAllianceClasses(), alliances.UpdateInformation()).AsUnit();
+                });
             });
     } else {
         m_purchases->Buy(

@@ -97,8 +97,8 @@ void Techtree::Refresh() {
         FindObstacle();
         LeaveEmptyPlanet();
     }
-    const auto& answer = m_model->LifeFormResearchTiers.Value();
-    if (!isSwitching && m_notice.isEmpty() && !answer && !m_hasFailed && m_fetch.IsDisposed()) {
+    const bool isThere = IsSuccess(m_model->LifeFormResearchTiers.Value());
+    if (!isSwitching && m_notice.isEmpty() && !isThere && !m_hasFailed && m_fetch.IsDisposed()) {
         Load();
     }
     ChooseSlot();
@@ -253,7 +253,7 @@ TreeSlotFace Techtree::FaceOf(LifeformTierTypes tier, const LifeformResearchTier
         });
         face.Kind = running != queue.end() ? "busy" : "active";
         face.Progress = running != queue.end() ? 1 - static_cast<double>(running->CompletionPercentage()) : 0;
-        face.Text = ToText(ToStringWithCulture(m_technologies->CurrentTechLevelForPlanet(slot.Technology->Id)));
+        face.Text = ToText(m_technologies->CurrentTechLevelForPlanet(slot.Technology->Id));
     } else if (state != Locked && state != Unknown) {
         face.Kind = state == Free ? "free" : "short";
         face.Progress = needed > 0 ? std::min(population / needed, 1.0) : 0;

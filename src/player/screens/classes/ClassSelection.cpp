@@ -3,6 +3,7 @@
 #include "core/time/AcrossPauses.h"
 #include "player/controllers/ClassController.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/records/ClassLock.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -32,6 +33,11 @@ void ClassSelection::OnEnabled() {
     Reload();
 }
 
+void ClassSelection::OnDisabled() {
+    m_lock.WaitFor(std::nullopt);
+    BaseSubPanel::OnDisabled();
+}
+
 void ClassSelection::Reload() {
     m_isLoading = true;
     emit Changed();
@@ -50,6 +56,7 @@ void ClassSelection::UpdateClassPages(const ClassActivationsResponse& response) 
     if (!response.IsSuccess()) {
         return;
     }
+    m_lock.WaitFor(EndOfClassLock(response.Success()));
     m_isEmpty = response.Success().empty();
     if (!m_isEmpty) {
         m_pages->UpdatePages<ClassInformation>(response.Success());

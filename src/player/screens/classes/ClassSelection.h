@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/time/NextEnd.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
@@ -32,12 +33,14 @@ signals:
 
 protected:
     void OnEnabled() override;
+    void OnDisabled() override;
 
 private:
     ClassController* m_classes = nullptr;
     const CharacterClassModel* m_model = nullptr;
     ToolTipController* m_toasts = nullptr;
     PageLoader* m_pages = nullptr;
+    NextEnd m_lock{[this] { Reload(); }};
     bool m_isLoading = true;
     bool m_isEmpty = false;
 };

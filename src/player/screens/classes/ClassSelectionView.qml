@@ -20,7 +20,7 @@ ClassSelection {
             id: loader
             pageWidth: swiper.width
             height: swiper.height
-            pageTemplate: Component { ClassInformation {} }
+            pageTemplate: Component { ClassInformation { outdated: view.isLoading } }
         }
     }
     PageIndicator {

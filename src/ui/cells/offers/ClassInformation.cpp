@@ -109,12 +109,11 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
             m_purchases->Buy(purchase, send);
             return;
         case ItemActivation:
-            m_purchases->Buy(
-                purchase,
-                [&shop = *m_shop, item = method.Items.empty() ? "" : method.Items.back().Id] {
-                    return shop.BuyAndUseItem(item, false);
-                },
-                [&classes = *m_classes] { classes.UpdateClassActivationMethods(); });
+            m_purchases->Buy(purchase,
+                [&shop = *m_shop, &classes = *m_classes, item = method.Items.empty() ? "" : method.Items.back().Id] {
+                    return shop.BuyAndUseItem(
+                        item, false, [&classes] { return classes.UpdateClassActivationMethods().AsUnit(); });
+                });
             return;
         case FreeActivation:
             // Who takes one for nothing is done here.

@@ -11,6 +11,9 @@ ClassInformationBase {
     // Worlds that fit the signs.
     readonly property var looks: ({ "class-collector": "desert-8", "class-general": "lava-3", "class-discoverer": "ocean-5" })
 
+    // Fresher offers are on their way. Until they are here, nothing is bought.
+    property bool outdated: false
+
     button: buy
 
     ClassPage {
@@ -23,6 +26,8 @@ ClassInformationBase {
             id: buy
             width: parent.width
             visible: view.canSwitch
+            enabled: !view.outdated
+            waits: view.outdated
             namesPrice: false
             ActionHighlighter { parent: buy.face; actions: ["select_character_class"]; active: view.canSwitch && !view.deactivates }
             role: view.deactivates ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main

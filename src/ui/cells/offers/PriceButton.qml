@@ -17,7 +17,7 @@ PriceButtonBase {
     property bool tells: true
     // Also while there is too little to pay it, where it stands nowhere else.
     property bool alwaysNamesPrice: false
-    // For galleries.
+    // For something that has to come first.
     property bool waits: false
     // The button alone, without the lines below it.
     readonly property alias face: buy
