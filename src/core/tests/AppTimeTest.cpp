@@ -5,6 +5,7 @@
 #include "core/time/ApplicationEvent.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "core/time/ManualClock.h"
+#include "core/time/NextEnd.h"
 #include "core/time/ServerTimeProvider.h"
 #include "core/time/Uptime.h"
 
@@ -57,6 +58,21 @@ TEST(ClockTest, RunsWhatSomebodyStillWaitsForHoweverLate) {
     EXPECT_EQ(ran, "12y");
     EXPECT_TRUE(year.IsDisposed());
     EXPECT_FALSE(never.IsDisposed());
+}
+
+TEST(NextEndTest, AsksEverMoreRarelyForWhatStillHasNotEnded) {
+    ManualClock clock;
+    const TimePoint end = clock.UtcNow() + seconds(10);
+    int asked = 0;
+    NextEnd next([&] {
+        ++asked;
+        next.WaitFor(end);
+    });
+    next.WaitFor(end);
+    clock.Advance(seconds(9));
+    EXPECT_EQ(asked, 0);
+    clock.Advance(std::chrono::minutes(10));
+    EXPECT_EQ(asked, 15);
 }
 
 TEST(UptimeTest, CountsFromTheReturnOfTheApp) {

@@ -37,6 +37,11 @@ NextEnd::NextEnd(SignalBus& signalBus, std::function<void()> ended)
 }
 
 void NextEnd::WaitFor(std::optional<TimePoint> end) {
+    const bool isOverdue = end && *end <= ServerDateTime::UtcNow();
+    if (isOverdue && end == m_end && !m_timer.IsDisposed()) {
+        // Who has just been told asks ever more rarely, whatever the server still says.
+        return;
+    }
     m_end = end;
     m_timer.Dispose();
     // An answer that was under way may still come while the app rests.
