@@ -1,5 +1,7 @@
 #include "api/interceptors/RenewTokenInterceptor.h"
 
+#include <optional>
+
 #include "api/interceptors/GameSession.h"
 #include "api/interceptors/NotSent.h"
 #include "api/responses/ApiResponseExtensions.h"
@@ -29,11 +31,13 @@ Task<Answer> RenewTokenInterceptor::Intercept(std::shared_ptr<RequestMessage> re
 
 Task<Answer> RenewTokenInterceptor::Write(
     std::shared_ptr<bool> isLost, FetchToken fetchToken, std::shared_ptr<RequestMessage> request, Next next) {
+    std::optional<Answer> lost;
     for (int sent = 0;; ++sent) {
         if (*isLost) {
             const Task<bool> fetching = fetchToken(request->Cancellation);
             if (!co_await fetching) {
-                co_return NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
+                // What went out before may have been done.
+                co_return lost ? *lost : NotSent(std::move(request), "CLIENT_CONNECTION_ERROR");
             }
         }
         ThrowIfCancelled(request->Cancellation);
@@ -49,6 +53,7 @@ Task<Answer> RenewTokenInterceptor::Write(
             co_return answer;
         }
         *isLost = true;
+        lost = std::move(answer);
     }
 }
 

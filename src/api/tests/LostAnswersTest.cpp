@@ -112,6 +112,13 @@ TEST_F(LostAnswersTest, OnlyQuestionsAreSentAgain) {
     }
 }
 
+TEST_F(LostAnswersTest, WhatCannotBeSentAgainMayHaveBeenDone) {
+    Server.Disturb({.Method = "PATCH", .Body = "", .Cut = true});
+    Server.Disturb({.Path = "token", .Times = 10, .Status = 500});
+    const ApiTask set = Game.SendAsync({"PATCH", Purpose::Set}, "player/me", JsonObject{{"name", "Vega"}}, {}, {});
+    EXPECT_EQ(Outlast(set)->Code(), 510) << "a request that was never sent has 444";
+}
+
 TEST_F(LostAnswersTest, WithoutAConnectionReadsWaitForItAndWritesSaySo) {
     Phone.Switch(false);
     const int tunnel = Server.Disturb({.Times = 100, .Status = 200, .Body = "broken off", .Cut = true});
