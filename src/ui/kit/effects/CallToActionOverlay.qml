@@ -2,10 +2,17 @@ import QtQuick
 import QtQuick.Particles
 import Zorna.Kit
 
+// It sparkles until it has been noticed. From then on it costs one frame a second, and none where motion is unwanted.
 CallToActionOverlayBase {
     id: overlay
 
+    // Of the ring that runs outwards.
+    property real way: 0
+    readonly property alias sparkles: call.running
+
     anchors.fill: parent
+
+    component Run: NumberAnimation { target: overlay; property: "way"; from: 0; to: 1; duration: 2000; easing.type: Easing.OutQuad }
 
     Rectangle {
         anchors { fill: parent; margins: -2 }
@@ -13,35 +20,29 @@ CallToActionOverlayBase {
         color: "transparent"
         border { width: 2; color: Theme.warning }
     }
-    // Rings run outwards, one every two seconds; where nothing moves, they stand.
     Repeater {
         model: 2
         Rectangle {
-            id: ring
-
-            property real way: 0.5 + 0.4 * index
+            readonly property real way: index === 1 ? 0.9 : call.running ? overlay.way : heart.beat ? 0.3 : 0.5
 
             anchors { fill: parent; margins: -2 - 18 * way }
             radius: Theme.controlRadius + 2 + 18 * way
             color: "transparent"
             border { width: 1.5; color: Theme.warning }
             opacity: 0.7 * (1 - way)
-
-            NumberAnimation on way {
-                running: overlay.visible && !Theme.lessMotion && index === 0
-                loops: Animation.Infinite
-                from: 0
-                to: 1
-                duration: 2000
-                easing.type: Easing.OutQuad
-            }
         }
     }
-    ParticleSystem {
-        id: sparks
+    SequentialAnimation {
+        id: call
         running: overlay.visible && !Theme.lessMotion
-        paused: !running
+        PropertyAction { target: source; property: "enabled"; value: true }
+        Run { loops: 4 }
+        // The last sparks go out.
+        PropertyAction { target: source; property: "enabled"; value: false }
+        Run {}
     }
+    Heartbeat { id: heart; visible: !call.running && !Theme.lessMotion }
+    ParticleSystem { id: sparks; running: call.running }
     ImageParticle {
         system: sparks
         source: "qrc:///particleresources/star.png"
@@ -51,6 +52,7 @@ CallToActionOverlayBase {
         entryEffect: ImageParticle.Scale
     }
     Emitter {
+        id: source
         system: sparks
         anchors.fill: parent
         emitRate: overlay.emissionRate

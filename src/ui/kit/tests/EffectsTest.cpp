@@ -1,6 +1,7 @@
 #include <QColor>
 #include <cmath>
 
+#include "core/time/ManualClock.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/kit/effects/CallToActionOverlay.h"
@@ -29,6 +30,17 @@ TEST_F(KitTest, AControlHasOneCallToActionAndTakesItAlong) {
     EXPECT_EQ(factory.Create(button, 0)->EmissionRate(), CallToActionOverlay::MinEmissionRate);
     delete &button;
     EXPECT_FALSE(factory.HasCallToAction(button));
+}
+
+TEST_F(KitTest, ACallToActionRestsOnceItHasBeenNoticed) {
+    const ManualClock clock;
+    const QQuickItem& overlay = Show("CallToActionOverlay {}");
+    Animations.Run(std::chrono::seconds(1));
+    EXPECT_TRUE(overlay.property("sparkles").toBool());
+    for (int second = 0; second < 12; ++second) {
+        Animations.Run(std::chrono::seconds(1));
+    }
+    EXPECT_FALSE(overlay.property("sparkles").toBool());
 }
 
 TEST_F(KitTest, AViewBlockerKeepsPressesOffAndOffersWhatHelps) {
