@@ -1,10 +1,12 @@
 #include "ui/marks/ActionHighlighter.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -56,6 +58,7 @@ PanelEnum ScreenOf(const ImiAction& action) {
         case VisitTechTree:
             return Screen::Game_HomePlanet_Technology_Overview;
         case SendFleet:
+        case RecallFleet:
             return Screen::Game_HomePlanet_Overview_SendFleet;
         case MissionResult:
             return Screen::Game_GalaxyOverview_Overview;
@@ -112,10 +115,14 @@ void ActionHighlighter::CheckCallToAction() {
     const auto& action = model->TrackedAction.Value();
     const bool isAsked = action != nullptr && action != m_pressed && model->IsHighlightActive().Value() &&
                          !model->IsPlanetSwitchNeeded().Value();
-    if (isAsked && m_isActive && IsMeant(*action)) {
+    const bool marks = isAsked && m_isActive && IsMeant(*action);
+    if (marks) {
         CallToActionFactory::Current().Create(*parentItem());
     } else {
         CallToActionFactory::Current().Destroy(*parentItem());
+    }
+    if (std::exchange(m_marks, marks) != marks) {
+        emit Marked();
     }
 }
 
@@ -146,8 +153,7 @@ bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
 bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
     switch (TargetOf(action.Type)) {
         case Target::Technology:
-            return m_technology == 0 || action.TechnologyDetails == nullptr ||
-                   action.TechnologyDetails->Id == static_cast<std::int64_t>(m_technology);
+            return action.TechnologyDetails == nullptr || FitsTechnology(*action.TechnologyDetails);
         case Target::Fleet:
             return FitsFleet(action);
         case Target::Slot:
@@ -159,6 +165,12 @@ bool ActionHighlighter::ShouldHighlight(const ImiAction& action) const {
         default:
             return true;
     }
+}
+
+bool ActionHighlighter::FitsTechnology(const Static::Technology& technology) const {
+    return (m_technology == 0 || technology.Id == static_cast<std::int64_t>(m_technology)) &&
+           (m_technologies.isEmpty() ||
+               technology.BuildTypes() == ToEnum(m_technologies.toStdString(), BuildTypes::Unknown));
 }
 
 bool ActionHighlighter::FitsFleet(const ImiAction& action) const {

@@ -26,6 +26,8 @@ class ActionHighlighter : public Component {
     Q_PROPERTY(bool active MEMBER m_isActive NOTIFY Changed)
     // What it stands for; 0 and an empty text say nothing.
     Q_PROPERTY(double technology MEMBER m_technology NOTIFY Changed)
+    /// All technologies of a kind, such as "ship".
+    Q_PROPERTY(QString technologies MEMBER m_technologies NOTIFY Changed)
     Q_PROPERTY(double ship MEMBER m_ship NOTIFY Changed)
     /// A mission's number.
     Q_PROPERTY(int mission MEMBER m_mission NOTIFY Changed)
@@ -35,12 +37,15 @@ class ActionHighlighter : public Component {
     Q_PROPERTY(QString resource MEMBER m_resource NOTIFY Changed)
     /// The mark goes with the press, and comes again with the next action.
     Q_PROPERTY(bool goesWhenPressed MEMBER m_goesWhenPressed)
+    /// The player is being asked to press just this.
+    Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
 
 public:
     using Component::Component;
 
 signals:
     void Changed();
+    void Marked();
 
 protected:
     void OnCreated() override;
@@ -51,18 +56,21 @@ private:
     bool IsMeant(const ImiAction& action) const;
     bool HasCorrectActionType(const ImiAction& action) const;
     bool ShouldHighlight(const ImiAction& action) const;
+    bool FitsTechnology(const Static::Technology& technology) const;
     bool FitsFleet(const ImiAction& action) const;
 
     QStringList m_actions;
     QStringList m_screens;
     bool m_isActive = true;
     double m_technology = 0;
+    QString m_technologies;
     double m_ship = 0;
     int m_mission = 0;
     bool m_isCargo = false;
     double m_slot = 0;
     QString m_resource;
     bool m_goesWhenPressed = false;
+    bool m_marks = false;
     /// The action that was pressed.
     std::shared_ptr<const ImiAction> m_pressed;
     Lifetime m_lifetime;

@@ -50,7 +50,10 @@ void PersonActions::Add(ActionType action, const char* glyph, const char* nameKe
     m_buttons.append(QVariantMap{{"action", static_cast<int>(action)}, {"glyph", glyph}, {"nameKey", nameKey},
         {"enabled", isEnabled && !m_busy.contains(m_offer.Id)},
         // What is off for good says by its name that it is done.
-        {"reasonKey", isEnabled ? "Generic.OneMoment" : nameKey}, {"isAlone", action == ActionType::Apply}});
+        {"reasonKey", isEnabled ? "Generic.OneMoment" : nameKey}, {"isAlone", action == ActionType::Apply},
+        {"does", action == ActionType::Apply          ? "join_alliance"
+                 : action == ActionType::BuddyRequest ? "send_buddy_request"
+                                                      : ""}});
 }
 
 void PersonActions::Refresh() {

@@ -21,6 +21,7 @@ class PersonActions : public Component {
     QML_NAMED_ELEMENT(PersonActionsBase)
     Q_PROPERTY(zorna::OfferedActions offer READ Offer WRITE SetOffer NOTIFY Changed)
     /// Of each button `action`, `glyph`, `nameKey`, `enabled` and `reasonKey`; what `isAlone` says its name in words.
+    /// The introduction may ask for what one `does`.
     Q_PROPERTY(QVariantList buttons MEMBER m_buttons NOTIFY Changed)
 
 public:

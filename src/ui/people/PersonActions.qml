@@ -1,5 +1,6 @@
 import QtQuick
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.People
 
 // What can be done with a person, at the end of his row: `PersonActions { offer: modelData.offer }`.
@@ -18,6 +19,7 @@ PersonActionsBase {
                 width: modelData.isAlone ? apply.width : sign.width
                 height: Theme.touch
 
+                ActionHighlighter { parent: modelData.isAlone ? apply : sign; actions: [modelData.does]; active: modelData.does && modelData.enabled }
                 IconButton {
                     id: sign
                     width: 42

@@ -3,6 +3,7 @@ import Zorna.Alliance
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.People
 import Zorna.Scrolling
 
@@ -19,6 +20,7 @@ AllianceSearchBase {
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small }
         Keys.onReturnPressed: go.Click()
         Keys.onEnterPressed: go.Click()
+        ActionHighlighter { actions: ["join_alliance"]; active: rows.count === 0 }
     }
     WaitableButton {
         id: go

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Movements
 
 // The fleets under way in the sheet, and below them the way to send another one.
@@ -53,6 +54,7 @@ FleetOverview {
             role: TextButton.Role.Main
             textKey: "Fleets.Send"
             reasonKey: "Reason.NoShips"
+            ActionHighlighter { actions: ["send_fleet"] }
         }
     }
 }

@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Movements
 
 // A fleet under way: what it does, where it is between its two ends, when it arrives. A tap unfolds what it carries and
@@ -54,6 +55,8 @@ SendFleetEntryBase {
         height: ends.height + way.height + Theme.small + 2 * Theme.medium
         Accessible.name: mission.text + " " + entry.arrival + ", " + entry.fleet.from.name + ", " + entry.fleet.to.name
         onClicked: entry.Toggle()
+
+        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open }
     }
     Column {
         id: body

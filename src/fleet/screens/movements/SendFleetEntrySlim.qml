@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Movements
 
 // One leg of a flight in a line: what and when, from where to where. A tap unfolds what the player may do with the fleet.
@@ -39,6 +40,7 @@ SendFleetEntryBase {
         onClicked: entry.Toggle()
 
         FocusRing { anchors { leftMargin: Theme.tiny; rightMargin: Theme.tiny } }
+        ActionHighlighter { actions: ["recall_fleet"]; active: entry.fleet.canRecall && !entry.open }
         Sprite { id: sign; anchors { left: parent.left; leftMargin: entry.edge; verticalCenter: parent.verticalCenter } name: entry.fleet.sprite; size: 24; color: entry.tone }
         Column {
             id: texts

@@ -5,6 +5,7 @@ import Zorna.Galaxy
 import Zorna.Inputs
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.People
 import Zorna.Scrolling
 
@@ -24,6 +25,7 @@ UniverseSearchPanel {
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
         Keys.onReturnPressed: view.Search()
         Keys.onEnterPressed: view.Search()
+        ActionHighlighter { actions: ["send_buddy_request"]; active: rows.count === 0 }
     }
     WaitableButton {
         id: go

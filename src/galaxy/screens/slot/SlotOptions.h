@@ -22,6 +22,8 @@ class SlotSign {
     Q_PROPERTY(QString glyph MEMBER Glyph)
     Q_PROPERTY(QString text MEMBER Text)
     Q_PROPERTY(bool off MEMBER IsOff)
+    /// The number of the mission that it begins; 0 for all else.
+    Q_PROPERTY(int mission MEMBER Mission)
     Q_PROPERTY(zorna::WorldFace world READ GetWorld)
 
 public:
@@ -36,6 +38,7 @@ public:
     QString Glyph;
     QString Text;
     bool IsOff = false;
+    int Mission = 0;
     WorldFace World;
 
 private:

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumFlags.h"
+#include "core/enums/Missions.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -73,8 +74,11 @@ void ActionsPanel::Show() {
     }
     m_actions.clear();
     m_runs.clear();
-    const auto add = [&](const char* sign, const char* key, bool isOff, std::function<Observable<Unit>()> run) {
-        m_actions.append(QVariant::fromValue(SlotSign(sign, text(key).toStdString(), isOff)));
+    const auto add = [&](MissionTypes mission, const char* sign, const char* key, bool isOff,
+                         std::function<Observable<Unit>()> run) {
+        SlotSign shown(sign, text(key).toStdString(), isOff);
+        shown.Mission = static_cast<int>(mission);
+        m_actions.append(QVariant::fromValue(shown));
         m_runs.push_back(std::move(run));
     };
     if (const auto& view = m_browser->Shown().Value()) {
@@ -82,16 +86,16 @@ void ActionsPanel::Show() {
             return std::ranges::find(view->PossibleActions, type) != view->PossibleActions.end();
         };
         const Coordinate place{view->Galaxy, view->System};
-        add("expedition", "Galaxy.System.Expedition", !m_missions->CanExplore(),
+        add(MissionTypes::Expedition, "expedition", "Galaxy.System.Expedition", !m_missions->CanExplore(),
             [this, place] { return m_missions->Explore(place); });
         if (m_missions->IsLifeformEnabled()) {
             const bool isOff = !offers(SystemActionType::DiscoverSystem) || m_missions->ObstacleToDiscovering(*view);
-            add("lifeform_discovery", "Galaxy.System.Lifeforms", isOff,
+            add(MissionTypes::LifeformDiscovery, "lifeform_discovery", "Galaxy.System.Lifeforms", isOff,
                 [this, system = *view] { return m_missions->DiscoverSystem(system); });
         }
-        add("building.sensorPhalanx", "Galaxy.Phalanx.Short", !view->NotPossibleReasons.PhalanxSystem.empty(),
-            [this, place] { return m_missions->ScanSystem(place); });
-        add("espio-icon", "Galaxy.System.Espionage",
+        add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short",
+            !view->NotPossibleReasons.PhalanxSystem.empty(), [this, place] { return m_missions->ScanSystem(place); });
+        add(MissionTypes::Espionage, "espio-icon", "Galaxy.System.Espionage",
             !offers(SystemActionType::SpySystem) || m_missions->ObstacleToSpying(*view),
             [this, system = *view] { return m_missions->SpySystem(system); });
     }

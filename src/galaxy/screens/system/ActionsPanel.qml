@@ -4,6 +4,7 @@ import Zorna.Galaxy
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 
 // Two chips that unfold what they are about, one at a time, and a sign while a planet moves.
 ActionsPanelBase {
@@ -61,7 +62,7 @@ ActionsPanelBase {
             Label { id: filterWord; visible: false; textKey: "Galaxy.Filter" }
             Label { id: systemWord; visible: false; textKey: "Galaxy.WholeSystem" }
             Opener { what: "filter"; glyph: Glyphs.filter; text: filterWord.text + (all.filtersOn ? " · " + all.filtersOn : ""); lit: all.open === what || all.filtersOn > 0 }
-            Opener { what: "system"; sprite: "galaxy"; text: systemWord.text }
+            Opener { what: "system"; sprite: "galaxy"; text: systemWord.text; ActionHighlighter { actions: ["mission_result"]; active: all.open !== "system" } }
             Opener { what: "relocation"; visible: all.relocation; sprite: "relocate"; nameKey: "PlanetSettings.Relocate"; lit: true }
         }
         Item { width: 1; height: Math.max(0, all.besideHeight - chips.height) / 2 }
@@ -88,7 +89,7 @@ ActionsPanelBase {
                 width: parent.width
                 Repeater {
                     model: all.actions
-                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index) }
+                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index); ActionHighlighter { mission: modelData.mission; active: !modelData.off } }
                 }
             }
         }

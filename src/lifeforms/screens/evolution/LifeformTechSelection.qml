@@ -99,6 +99,7 @@ LifeformTechSelectionBase {
                         Accessible.name: name + " " + modelData.price
                         Accessible.ignored: !modelData.price
                         onClicked: card.BuyWithArtifacts(index)
+                        ActionHighlighter { actions: ["artifact_purchase"]; active: price.interactable && modelData.price }
 
                         Rectangle { anchors.fill: parent; radius: 12; color: price.interactable ? Theme.plainFace : Theme.offFace }
                         Row {

@@ -69,4 +69,5 @@ Pressable {
         }
     }
     ActionHighlighter { slot: node.face.slot }
+    ActionHighlighter { parent: disc; actions: ["artifact_purchase"]; active: node.kind === "free" && !node.face.chosen }
 }

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lifeforms
+import Zorna.Marks
 
 // A tier of the research tree: its slots in a row, or folded to dots. Its title opens it.
 Item {
@@ -48,6 +49,8 @@ Item {
             wrapMode: Text.NoWrap
         }
         FocusRing { anchors.margins: -4 }
+        // Folded, it hides a slot that is free.
+        ActionHighlighter { actions: ["artifact_purchase"]; active: tier.folded && name.number === tier.face.number && tier.face.slots.some(slot => slot.kind === "free") }
     }
 
     Row {

@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Lifeforms
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Offers
 
 LifeformPageBase {
@@ -34,6 +35,7 @@ LifeformPageBase {
             width: parent.width
             visible: view.canChange
             role: view.active ? TextButton.Role.Neutral : TextButton.Role.Main
+            ActionHighlighter { parent: settle.face; actions: ["select_lifeform"]; active: view.canChange && !view.active }
         }
 
         Column {

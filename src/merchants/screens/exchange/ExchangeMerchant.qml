@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Cells
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Merchants
 import Zorna.Offers
 import Zorna.Scrolling
@@ -47,6 +48,7 @@ ExchangeMerchantBase {
                             chosen: index === view.called
                             plain: index === view.called
                             onClicked: view.OnEntrySelected(index)
+                            ActionHighlighter { actions: ["call_resource_trader"]; active: !view.isCalled }
                         }
                     }
                 }

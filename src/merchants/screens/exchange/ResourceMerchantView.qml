@@ -2,6 +2,7 @@ import QtQuick
 import Zorna.Choices
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Merchants
 
 ResourceMerchant {
@@ -17,7 +18,7 @@ ResourceMerchant {
         anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge }
         visible: view.hasMarket
         Tab { tabId: 0; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Market" }
-        Tab { tabId: 1; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Exchange" }
+        Tab { tabId: 1; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Exchange"; ActionHighlighter { actions: ["call_resource_trader"]; active: view.tab !== 1 } }
     }
     Item {
         id: place

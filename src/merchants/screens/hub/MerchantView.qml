@@ -2,6 +2,7 @@ import QtQuick
 import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Merchants
 import Zorna.Scrolling
 
@@ -57,7 +58,7 @@ Merchant {
             bottomPadding: Theme.large
             spacing: Theme.medium
 
-            Way { sprite: "merchant"; ink: Theme.chosen; textKey: "Merchant.Resources.Name"; detailKey: "Merchant.Resources.Detail"; onClicked: view.OnClickResourceMerchant() }
+            Way { sprite: "merchant"; ink: Theme.chosen; textKey: "Merchant.Resources.Name"; detailKey: "Merchant.Resources.Detail"; onClicked: view.OnClickResourceMerchant(); ActionHighlighter { actions: ["call_resource_trader"] } }
             Way { sprite: "recycle"; ink: Theme.good; textKey: "Merchant.Scrap.Name"; detailKey: "Merchant.Scrap.Detail"; onClicked: view.OnClickScrapMerchant() }
             Way { sprite: "Transport-icon_flat"; ink: Theme.premium; textKey: "Merchant.ImportExport.Name"; detailKey: "Merchant.ImportExport.Detail"; onClicked: view.OnClickImportExportMerchant() }
             Way { sprite: "officers_2"; ink: Theme.warning; textKey: "Merchant.Auctioneer.Name"; detailKey: "Merchant.Auctioneer.Detail"; onClicked: view.OnClickAuctioneerMerchant() }

@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Book
 import Zorna.Kit
+import Zorna.Marks
 
 // Tiles of one height, as many in a row as have room for their names.
 Grid {
@@ -25,6 +26,7 @@ Grid {
             name: modelData.name
             onImplicitHeightChanged: tiles.tallest = Math.max(tiles.tallest, implicitHeight)
             onClicked: tiles.chosen(index)
+            ActionHighlighter { technology: modelData.id; actions: ["visit_tech_tree"] }
         }
     }
 }

@@ -45,12 +45,17 @@ private:
 class BookTopic {
     Q_GADGET
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
+    /// Its kind, as the server calls it.
+    Q_PROPERTY(QString kind READ Kind CONSTANT)
     Q_PROPERTY(QStringList sprites MEMBER Sprites CONSTANT)
 
 public:
     BuildTypes Types = BuildTypes::Unknown;
     QString NameKey;
     QStringList Sprites;
+
+private:
+    QString Kind() const { return QString::fromStdString(ToEnumMemberString(Types)); }
 };
 
 }  // namespace zorna

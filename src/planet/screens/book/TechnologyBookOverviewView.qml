@@ -1,6 +1,7 @@
 import QtQuick
 import Zorna.Book
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Scrolling
 
 TechnologyBookOverview {
@@ -24,7 +25,7 @@ TechnologyBookOverview {
 
                 Repeater {
                     model: book.topics
-                    TopicListEntry { width: list.width; nameKey: modelData.nameKey; sprites: modelData.sprites; onClicked: book.OnTopicClicked(index) }
+                    TopicListEntry { width: list.width; nameKey: modelData.nameKey; sprites: modelData.sprites; onClicked: book.OnTopicClicked(index); ActionHighlighter { technologies: modelData.kind; actions: ["visit_tech_tree"] } }
                 }
             }
         }

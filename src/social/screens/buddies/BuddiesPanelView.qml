@@ -3,6 +3,7 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
+import Zorna.Marks
 import Zorna.Scrolling
 import Zorna.Social
 
@@ -64,7 +65,7 @@ BuddiesPanel {
         Item {
             height: Math.max(find.height, title.height) + Theme.huge
             Heading { id: title; anchors { left: parent.left; leftMargin: view.edge; right: find.left; rightMargin: Theme.small; verticalCenter: find.verticalCenter } wrapMode: Text.WordWrap; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; textKey: "PlanetOverview.SideBar.Buddies" }
-            Pill { id: find; anchors { right: parent.right; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } lit: true; glyph: Glyphs.personAdd; textKey: "Buddies.Find"; onClicked: view.FindFriends() }
+            Pill { id: find; anchors { right: parent.right; rightMargin: view.edge; bottom: parent.bottom; bottomMargin: Theme.small } lit: true; glyph: Glyphs.personAdd; textKey: "Buddies.Find"; onClicked: view.FindFriends(); ActionHighlighter { actions: ["send_buddy_request"] } }
         }
     }
     Component {

@@ -8,6 +8,7 @@ namespace zorna {
 UnitFace::UnitFace(const Static::Technology& technology, std::int64_t amount)
     : Sprite(QString::fromStdString(technology.GetSpriteName()))
     , Name(QString::fromStdString(technology.Name))
+    , Id(technology.Id)
     , Amount(amount) {}
 
 QString UnitFace::AmountText() const {

@@ -22,6 +22,8 @@ class UnitFace {
     QML_VALUE_TYPE(unitFace)
     Q_PROPERTY(QString sprite MEMBER Sprite)
     Q_PROPERTY(QString name MEMBER Name)
+    /// The technology's id; 0 for all else.
+    Q_PROPERTY(double id READ GetId)
     /// How many there are.
     Q_PROPERTY(double amount READ GetAmount WRITE SetAmount)
     Q_PROPERTY(QString amountText READ AmountText)
@@ -49,10 +51,12 @@ public:
 
     QString Sprite;
     QString Name;
+    std::int64_t Id = 0;
     std::int64_t Amount = 0;
     bool IsResource = false;
 
 private:
+    double GetId() const { return static_cast<double>(Id); }
     double GetAmount() const { return static_cast<double>(Amount); }
     void SetAmount(double amount) { Amount = static_cast<std::int64_t>(amount); }
 };

@@ -1,5 +1,7 @@
 #include "ui/frame/menu/GameBottomButton.h"
 
+#include <algorithm>
+
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -24,9 +26,22 @@ void GameBottomButton::geometryChange(const QRectF& newGeometry, const QRectF& o
     ComeIntoSight(0);
 }
 
+void GameBottomButton::SetCalled(bool isCalled) {
+    m_isCalled = isCalled;
+    ComeIntoSight(m_glideTime);
+}
+
+bool GameBottomButton::IsMeant() const {
+    const auto isCalled = [](const QQuickItem* entry) {
+        const auto* button = qobject_cast<const GameBottomButton*>(entry);
+        return button != nullptr && button->m_isCalled;
+    };
+    return m_isCalled || (!IsInteractable() && std::ranges::none_of(parentItem()->childItems(), isCalled));
+}
+
 void GameBottomButton::ComeIntoSight(int glideTime) {
     auto* menu = TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(*this, true);
-    if (IsInteractable() || menu == nullptr) {
+    if (menu == nullptr || !IsMeant()) {
         return;
     }
     if (glideTime == 0) {

@@ -8,13 +8,15 @@ namespace zorna {
 class GameScenePanelControl;
 
 /// An entry of the menu in a line. It is lit and locked while the player has its screen before them, and the menu then
-/// shows it.
+/// shows it. Where the introduction leads the player goes before that.
 class GameBottomButton : public ButtonSimple {
     Q_OBJECT
     QML_NAMED_ELEMENT(GameBottomButtonBase)
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
     /// Milliseconds that the menu takes to bring it into sight.
     Q_PROPERTY(int glideTime MEMBER m_glideTime)
+    /// The introduction leads there.
+    Q_PROPERTY(bool called MEMBER m_isCalled WRITE SetCalled)
 
 public:
     using ButtonSimple::ButtonSimple;
@@ -28,12 +30,15 @@ protected:
     void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
-    /// Moves the menu if it has to, while the button is lit.
+    void SetCalled(bool isCalled);
+    /// Moves the menu if it has to, while the button is called, or lit and no other is called.
     void ComeIntoSight(int glideTime);
+    bool IsMeant() const;
 
     const GameScenePanelControl* m_panelControl = nullptr;
     ScreenLink* m_screen = nullptr;
     int m_glideTime = 0;
+    bool m_isCalled = false;
     Lifetime m_lifetime;
 };
 

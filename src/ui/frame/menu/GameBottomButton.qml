@@ -6,6 +6,8 @@ GameBottomButtonBase {
     id: button
 
     property alias panel: link.panel
+    // The screens that it can lead to.
+    property var panels: [panel]
 
     screen: ScreenLink { id: link }
     type: link.button
@@ -19,5 +21,6 @@ GameBottomButtonBase {
         textKey: link.textKey
         current: !button.interactable
     }
-    ActionHighlighter { parent: face.pill; screens: [button.panel]; active: button.interactable }
+    called: way.marks
+    ActionHighlighter { id: way; parent: face.pill; screens: button.panels; active: button.interactable }
 }

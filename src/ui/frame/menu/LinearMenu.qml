@@ -54,6 +54,8 @@ BoundedScrollRect {
 
                 GameBottomButton {
                     panel: modelData
+                    // As long as nobody lives there, the player first chooses who shall.
+                    panels: modelData === "Game_HomePlanet_Overview_Lifeforms_ResourceConstruction" ? [modelData, "Game_HomePlanet_Overview_Lifeforms"] : [modelData]
                     width: menu.entryWidth
                     height: menu.rowHeight
                     glideTime: Theme.calm
