@@ -1,14 +1,18 @@
 #include <QTest>
 
 #include "core/storage/IPreferences.h"
+#include "core/time/ApplicationEvent.h"
+#include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
+#include "introduction/screens/showcase/FeatureShowcase.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/effects/CallToActionOverlay.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipSimple.h"
 
 namespace zorna {
 namespace {
@@ -70,8 +74,10 @@ struct IntroductionTest : LobbyVisitor {
     /// The next place to tap, in front of all else.
     void PressWhatIsLit(const std::string& picture) {
         const QQuickItem* last = m_pressed;
-        Await("a light", [&] { return !Lit().empty() && Lit().back()->parentItem() != last; });
+        const auto isLit = [&] { return !Lit().empty() && Lit().back()->parentItem() != last; };
+        Await("a light", isLit);
         Screen::Draw(Client->Window(), picture);
+        Await("a light that stays", isLit);
         m_pressed = Lit().back()->parentItem();
         QTest::mouseClick(
             &Client->Window(), Qt::LeftButton, {}, m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint());
@@ -150,8 +156,16 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
     Screen::Draw(Client->Window(), "22-taken");
     Press({"PlayerIntroduction.Skip"});
     AwaitText({"Tutorial.Narration.ShowTasks"});
+    // The first task is done by looking at it, which the server has yet to hear.
+    const int held = Server.Disturb({.Method = "PATCH",
+        .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/done",
+        .Hold = true});
     Press({"Tutorial.Narration.ShowTasks"});
+    PressOnceThere({"Tutorial.General.ActivateTask"});
+    Server.Release(held);
     AwaitText({"Tutorial.General.ClaimReward"});
+    AwaitAnswers();
+    EXPECT_FALSE(Find<ToolTipSimple>().IsActive()) << "nothing was refused";
     Press({"Tutorial.General.ActivateTask"});
     Await("something to do", [this] { return Get<HighlighterModel>().TrackedAction.Value() != nullptr; });
     EXPECT_TRUE(Lit().empty());
@@ -159,6 +173,51 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
     const auto sent = Sent();
     EXPECT_THAT(sent, testing::Contains("PATCH player/me/characterClass").Times(1));
     EXPECT_THAT(sent, testing::Contains("PATCH player/me").Times(1));
+}
+
+TEST_F(IntroductionTest, PausesAndStepsBackLeadOnToTheGame) {
+    BeginToPlay();
+    AwaitGame();
+    auto& device = Client->Services().Get<ApplicationEvent>();
+    device.SetFocus(false);
+    device.SetFocus(true);
+    AwaitText({"PlayerIntroduction.Greeting"});
+    const auto stepBack = [this] { QTest::keyClick(&Client->Window(), Qt::Key_Escape); };
+    stepBack();
+    AwaitText({"Tutorial.Narration.ShowTasks"});
+    stepBack();
+    Await("the game alone", [this] { return !Sees({"Tutorial.Narration.ShowTasks"}); });
+    EXPECT_EQ(
+        Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld), true);
+}
+
+/// Each press leads to the next place, until what is asked for can be done.
+TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
+    struct Way {
+        int Action;
+        const char* Name;
+        int Steps;
+    };
+    constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {313, "recall", 3}, {411, "buddy", 4},
+        {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}};
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        practice::OrderFleets(world, {.Side = "own"});
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    for (const Way& way : kWays) {
+        SCOPED_TRACE(way.Name);
+        Server.Visit([&](World& world) { world.Introduction.Tracked = way.Action; });
+        Result(Get<TutorialController>().UpdateChapters());
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        m_pressed = nullptr;
+        for (int step = 1; step <= way.Steps; ++step) {
+            PressWhatIsLit(std::string("5-") + way.Name + std::to_string(step));
+        }
+    }
 }
 
 TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
@@ -176,6 +235,18 @@ TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
     Tap("Kestrel");
     Await("the way", [this] { return Lit().size() == 1 && !Get<HighlighterModel>().IsPlanetSwitchNeeded().Value(); });
     Screen::Draw(Client->Window(), "33-way");
+}
+
+TEST(FeatureShowcaseTest, IsNewsOnlyForSoManyVersions) {
+    using enum FeatureIntroductionType;
+    const auto isNews = [](FeatureIntroductionType type, const char* app) {
+        return FeatureShowcase::CanShowFeatureShowcase(type, SemanticVersion::Parse(app));
+    };
+    for (const auto& [app, expected] :
+        {std::pair("5.9.0", false), {"6.0.0", true}, {"6.3.9", true}, {"6.4.0", false}, {"7.0.0", false}}) {
+        EXPECT_EQ(isNews(DevelopmentMenuNavigation, app), expected) << app;
+        EXPECT_TRUE(isNews(SecondShipyard, app)) << app;
+    }
 }
 
 TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {

@@ -8,16 +8,21 @@
 namespace zorna {
 namespace {
 
-template <class Response>
-auto SuccessOf(const std::optional<Response>& response) {
-    return IsSuccess(response) ? std::optional(response->Success()) : std::nullopt;
+/// A read that has failed takes nothing away.
+template <class Response, class T>
+void Keep(const std::optional<Response>& response, ReactiveProperty<std::optional<T>>& known) {
+    if (IsSuccess(response)) {
+        known = response->Success();
+    } else if (!response) {
+        known = std::nullopt;
+    }
 }
 
 }  // namespace
 
 TutorialModel::TutorialModel(const StaticSettingsModel& settings) {
-    ChaptersResponse.Subscribe([this](const auto& response) { m_chapters = SuccessOf(response); }).AddTo(m_lifetime);
-    ActiveChapterTasksResponse.Subscribe([this](const auto& response) { m_activeChapterTasks = SuccessOf(response); })
+    ChaptersResponse.Subscribe([this](const auto& response) { Keep(response, m_chapters); }).AddTo(m_lifetime);
+    ActiveChapterTasksResponse.Subscribe([this](const auto& response) { Keep(response, m_activeChapterTasks); })
         .AddTo(m_lifetime);
     const auto& isSupported = settings.IsTutorialSupported();
     WhenAny(isSupported, m_chapters)

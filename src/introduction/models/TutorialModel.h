@@ -24,7 +24,7 @@ public:
     ReactiveProperty<std::optional<GetPlayerIntroductionChaptersResponse>> ChaptersResponse;
     ReactiveProperty<std::optional<GetPlayerIntroductionChapterTasksResponse>> ActiveChapterTasksResponse;
 
-    // What follows from it. A failure leaves nothing.
+    // What follows from it. A failure leaves what was known.
     const ReactiveProperty<std::optional<zorna::Chapters>>& Chapters() const { return m_chapters; }
     const ReactiveProperty<std::optional<ChapterTasks>>& ActiveChapterTasks() const { return m_activeChapterTasks; }
     /// Of all chapters.

@@ -61,7 +61,7 @@ const RecordTable& Wire<RequiredTechnology>();
 struct ImiAction {
     std::int64_t Id = 0;
     std::string Name;
-    ImmersivePlayerIntroduction::ActionType Type = ImmersivePlayerIntroduction::ActionType::Unknown;
+    ImmersivePlayerIntroduction::ActionType Type = ImmersivePlayerIntroduction::ActionType::JoinAlliance;
     std::shared_ptr<const Static::Technology> TechnologyDetails;
     std::int64_t Level = 0;
     std::int32_t Percentage = 0;

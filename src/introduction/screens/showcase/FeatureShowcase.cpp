@@ -79,7 +79,9 @@ void FeatureShowcase::CheckShowFeatureShowcaseDialog() {
 void FeatureShowcase::Show(FeatureIntroductionType type) {
     const char* title = FeatureOf(type).TitleKey;
     m_greetings.Add(Greetings::Kind::Showcase, title, [this, type, title]() -> ModalWindow* {
-        auto* modal = m_modals.Create<FeatureShowcaseModal>();
+        // Who has gone elsewhere meanwhile sees it when he comes back.
+        const bool isThere = m_panels.CurrentSubPanelType()->Contains(FeatureOf(type).ShowOnPanel);
+        auto* modal = isThere ? m_modals.Create<FeatureShowcaseModal>() : nullptr;
         if (modal == nullptr) {
             return nullptr;
         }

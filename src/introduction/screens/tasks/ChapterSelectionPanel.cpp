@@ -105,7 +105,8 @@ void ChapterSelectionPanel::UpdateChapter(const QString& chapter) {
                           ShowTasks(response->Success());
                           return;
                       }
-                      if (response) {
+                      const bool isInSight = m_shown && m_shown->ChapterId == m_chosen;
+                      if (response && !isInSight) {
                           m_toasts->ShowError(*response);
                       }
                       if (m_shown) {
@@ -207,12 +208,31 @@ void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionSt
         return;
     }
     BusyUntil(entry, m_controller->TrackAction(*action->StaticData, isTracked),
-        [this, isTracked](const SuccessOrError<>& result) {
+        [this, &entry, isTracked, id = action->Id](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
-                m_toasts->ShowError(result);
+                LookAgain(entry, id, result);
             } else if (isTracked) {
                 // The way begins where he came from.
                 m_panels->Leave(PanelEnum::Tutorial_ChapterSelection);
+            }
+        })
+        .WhileEnabled(this);
+}
+
+/// What is done by now needs no guide any more: the player goes on with what comes next.
+void ChapterSelectionPanel::LookAgain(
+    ChapterSelectionEntry& entry, std::int64_t action, const SuccessOrError<>& refusal) {
+    BusyUntil(entry, m_controller->UpdateTasksForChapter(entry.Task().ChapterId),
+        [this, &entry, action, refusal](const GetPlayerIntroductionChapterTasksResponse& response) {
+            if (response.IsSuccess() && response.Success().ChapterId == m_chosen) {
+                ShowTasks(response.Success());
+            }
+            const auto& actions = entry.Task().Actions;
+            const auto refused = std::ranges::find(actions, action, &TaskTrackingAction::Id);
+            if (refused == actions.end() || refused->Type != Done) {
+                m_toasts->ShowError(refusal);
+            } else if (entry.Task().StateType() == NotDone) {
+                Track(entry, NotDone, true);
             }
         })
         .WhileEnabled(this);

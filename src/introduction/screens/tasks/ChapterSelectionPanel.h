@@ -58,6 +58,7 @@ private:
     void Toggle(std::int64_t task);
     void Act(ChapterSelectionEntry& entry);
     void Track(ChapterSelectionEntry& entry, TaskCompletionStateType from, bool isTracked);
+    void LookAgain(ChapterSelectionEntry& entry, std::int64_t action, const SuccessOrError<>& refusal);
     Observable<ClaimRewardsResponse> ClaimChapter();
 
     TutorialController* m_controller = nullptr;
