@@ -26,6 +26,12 @@
 
 namespace zorna::practice {
 
+/// A request that has changed something, as "POST player/me/fleets", and the planet that its player looked at.
+struct Deed {
+    std::string What;
+    std::int64_t PlanetId = 0;
+};
+
 /// What belongs to one account.
 struct Seat {
     PlayerState Player;
@@ -40,16 +46,12 @@ struct Seat {
     MerchantState Merchants;
     NotesState Notes;
     IntroductionState Introduction;
+    /// All that the player has done, in its order.
+    std::vector<Deed> Deeds;
 
     /// The one that the player looks at.
     Planet& CurrentPlanet() { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
     const Planet& CurrentPlanet() const { return Planets.Find(Player.Record.at("currentSpaceObjectId")); }
-};
-
-/// A request that has changed something, as "POST player/me/fleets", and the planet that its player looked at.
-struct Deed {
-    std::string What;
-    std::int64_t PlanetId = 0;
 };
 
 /// Everything that the practice server remembers: one state a feature, declared in the feature's own file. The player's
@@ -67,8 +69,6 @@ struct World : Seat {
     StaticDataState StaticData;
     /// Other accounts that have signed in, by the id of their player.
     std::map<std::int64_t, Seat> Others;
-    /// All that players have done, in its order.
-    std::vector<Deed> Deeds;
     /// What others do later by themselves.
     std::multimap<Moment, std::function<void(World&)>> Agenda;
 

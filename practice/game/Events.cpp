@@ -1,6 +1,7 @@
 #include "practice/game/Events.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
@@ -30,7 +31,7 @@ bool IsDone(const Task& task, const World& world) {
     if (world.Events.Done.contains(task.Id)) {
         return true;
     }
-    const auto count = std::ranges::count_if(world.Deeds,
+    const auto count = std::ranges::count_if(world.Deeds | std::views::drop(world.Events.DeedsBefore),
         [&](const Deed& deed) { return task.Deed[0] != '\0' && deed.What.find(task.Deed) != std::string::npos; });
     return count >= std::max<std::int64_t>(task.Amount, 1);
 }
@@ -43,9 +44,68 @@ std::int64_t TritiumOf(const World& world) {
     return tritium;
 }
 
-void RequireEvent(const World& world) {
+/// A new day brings its tasks anew. What the last one has earned stays.
+void BeginDay(World& world) {
+    EventState& events = world.Events;
+    const auto day = std::chrono::duration_cast<std::chrono::days>(world.Now() - events.Begin).count() + 1;
+    if (day != events.Day) {
+        events.Tritium = TritiumOf(world);
+        events.Done = {1};
+        events.DeedsBefore = world.Deeds.size();
+        events.Day = day;
+    }
+}
+
+void RequireEvent(World& world) {
     if (std::ranges::count(world.Events.Running, "RecurringRewardSystem") == 0 || world.Events.End <= world.Now()) {
         throw Refusal{403, {"FEATURE_DISABLED"}, {{"feature", "recurringRewards"}}};
+    }
+    BeginDay(world);
+}
+
+/// Of all tiers, as they travel.
+Json Rewards() {
+    Json rewards = Json::array();
+    const auto add = [&](std::int64_t tier, const char* type, Json what, bool isSpecial = false) {
+        what.update({{"id", rewards.size() + 1}, {"tier", tier}, {"rewardType", type}, {"specialReward", isSpecial}});
+        rewards.push_back(what);
+    };
+    for (std::int64_t tier = 1; tier <= std::ssize(kTiers); ++tier) {
+        add(tier, "resources", {{"resources", {{{"resource", "metal"}, {"amount", 40000 * tier}}}}});
+        add(tier, "technology", {{"technologyId", 207}, {"amount", 2 + tier}});
+        add(tier, "officer", {{"officerId", 2}, {"days", 3}});
+        add(tier, "item", {{"itemId", "metal-30"}, {"amount", 1}}, true);
+    }
+    return rewards;
+}
+
+/// The gifts of the first seven days.
+const std::vector<Json>& Gifts() {
+    static const std::vector<Json> gifts{
+        {{"resources", {{{"resource", "metal"}, {"amount", 2500}}, {{"resource", "crystal"}, {"amount", 1500}}}}},
+        {{"technologyId", 202}, {"amount", 2}},
+        {{"technologyId", 210}, {"amount", 3}},
+        {{"technologyId", 212}, {"amount", 5}},
+        {{"officerId", 2}, {"days", 3}},
+        {{"itemId", "metal-30"}, {"amount", 1}},
+        {{"technologyId", 208}, {"amount", 1}},
+    };
+    return gifts;
+}
+
+void Give(World& world, const Json& reward) {
+    Planet& planet = world.CurrentPlanet();
+    for (const Json& each : reward.value("resources", Json::array())) {
+        planet.Stock[each.at("resource")] += each.at("amount").get<double>();
+    }
+    if (reward.contains("technologyId")) {
+        planet.Has[reward.at("technologyId")] += reward.at("amount").get<std::int64_t>();
+    }
+    if (reward.contains("itemId")) {
+        world.Shop.Inventory[reward.at("itemId")] += reward.at("amount").get<std::int64_t>();
+    }
+    if (reward.contains("officerId")) {
+        Employ(world, reward.at("officerId"), std::chrono::days(reward.at("days").get<int>()));
     }
 }
 
@@ -64,23 +124,12 @@ Answer GetDefinition(const Request&, World& world) {
         tasks.push_back({{"id", task.Id}, {"type", task.Type}, {"tritium", task.Tritium}, {"amount", task.Amount}});
     }
     Json tiers = Json::array();
-    Json rewards = Json::array();
-    const auto give = [&](std::int64_t tier, const char* type, Json what, bool isSpecial = false) {
-        what.update({{"id", rewards.size() + 1}, {"tier", tier}, {"rewardType", type}, {"specialReward", isSpecial}});
-        rewards.push_back(what);
-    };
     for (const std::int64_t needed : kTiers) {
-        const auto tier = static_cast<std::int64_t>(tiers.size() + 1);
-        tiers.push_back({{"id", tier}, {"tritiumAmount", needed}});
-        give(tier, "resources", {{"resources", {{{"resource", "metal"}, {"amount", 40000 * tier}}}}});
-        give(tier, "technology", {{"technologyId", 207}, {"amount", 2 + tier}});
-        give(tier, "officer", {{"officerId", 2}, {"days", 3}});
-        give(tier, "item", {{"itemId", "metal-30"}, {"amount", 1}}, true);
+        tiers.push_back({{"id", tiers.size() + 1}, {"tritiumAmount", needed}});
     }
-    const auto day = std::chrono::duration_cast<std::chrono::days>(world.Now() - world.Events.Begin).count() + 1;
-    return {200,
-        {{"startTime", UnixTime(world.Events.Begin)}, {"endTime", UnixTime(world.Events.End)}, {"currentDay", day},
-            {"totalDays", 7}, {"dailyTritiumLimit", 340}, {"tasks", tasks}, {"rewards", rewards}, {"tiers", tiers}}};
+    return {200, {{"startTime", UnixTime(world.Events.Begin)}, {"endTime", UnixTime(world.Events.End)},
+                     {"currentDay", world.Events.Day}, {"totalDays", 7}, {"dailyTritiumLimit", 340}, {"tasks", tasks},
+                     {"rewards", Rewards()}, {"tiers", tiers}}};
 }
 
 Answer GetProgress(const Request&, World& world) {
@@ -103,16 +152,17 @@ Answer PostClaim(const Request& request, World& world) {
     RequireEvent(world);
     const auto tier = std::stoll(request.Captures[0]);
     const auto reward = std::stoll(request.Captures[1]);
-    const bool isThere = tier >= 1 && tier <= std::ssize(kTiers) && (reward - 1) / 4 + 1 == tier && reward % 4 != 0;
-    if (!isThere || kTiers[tier - 1] > TritiumOf(world)) {
+    const Json rewards = Rewards();
+    const auto chosen = std::ranges::find_if(rewards, [&](const Json& each) {
+        return each.at("id") == reward && each.at("tier") == tier && !each.at("specialReward");
+    });
+    if (chosen == rewards.end() || kTiers[tier - 1] > TritiumOf(world)) {
         throw Refusal{409, {"REWARD_NOT_CLAIMABLE"}};
     }
     if (!world.Events.Claimed.emplace(tier, reward).second) {
         throw Refusal{409, {"REWARD_ALREADY_CLAIMED"}};
     }
-    if (reward % 4 == 1) {
-        world.CurrentPlanet().Stock["metal"] += 40000.0 * static_cast<double>(tier);
-    }
+    Give(world, *chosen);
     return {204};
 }
 
@@ -122,9 +172,8 @@ Answer PostBid(const Request&, World& world) {
 }
 
 Json DaysOf(const EventState& events) {
-    constexpr int kDays = 7;
     Json days = Json::array();
-    for (int day = 0; day < kDays; ++day) {
+    for (int day = 0; day < std::ssize(Gifts()); ++day) {
         const bool isNext = day == events.OnboardingDays && events.IsNextDayHere;
         days.push_back({{"id", 1 << day}, {"state", day < events.OnboardingDays ? "done"
                                                     : isNext                    ? "claimable"
@@ -144,6 +193,7 @@ Answer PostDay(const Request& request, World& world) {
     if (day != 1 << events.OnboardingDays || !events.IsNextDayHere) {
         throw Refusal{409, {"REWARD_NOT_CLAIMABLE"}};
     }
+    Give(world, Gifts().at(static_cast<std::size_t>(events.OnboardingDays)));
     ++events.OnboardingDays;
     events.IsNextDayHere = false;
     return {201, DaysOf(events)};

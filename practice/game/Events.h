@@ -15,6 +15,9 @@ struct EventState {
     std::vector<std::string> Running{"RecurringRewardSystem", "moonChance"};
     Moment Begin = DeviceTime() - std::chrono::hours(50);
     Moment End = DeviceTime() + std::chrono::hours(118);
+    /// The day whose tasks these are, and how many deeds were done before it.
+    std::int64_t Day = 3;
+    std::size_t DeedsBefore = 0;
     /// Earned on the days before.
     std::int64_t Tritium = 900;
     /// Tasks that are done although nothing here shows it.

@@ -1,11 +1,14 @@
 #pragma once
 
+#include <chrono>
 #include <map>
 #include <string>
 
 #include "practice/game/UnixTime.h"
 
 namespace zorna::practice {
+
+struct World;
 
 /// What one player has from the shop.
 struct ShopState {
@@ -19,5 +22,8 @@ struct ShopState {
     /// Until then the class stays as it is.
     Moment ClassLockedUntil{};
 };
+
+/// An officer serves for that much longer.
+void Employ(World& world, int officer, std::chrono::seconds time);
 
 }  // namespace zorna::practice

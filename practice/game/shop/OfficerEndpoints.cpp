@@ -43,17 +43,6 @@ Answer GetOfficers(const Request&, World& world) {
     return {200, offers};
 }
 
-void Extend(World& world, int id, std::chrono::seconds time) {
-    Json* contract = ContractOf(world, id);
-    if (contract == nullptr) {
-        Contracts(world).push_back({{"officerId", id}, {"expires", 0}});
-        contract = &Contracts(world).back();
-    }
-    const std::int64_t from = std::max((*contract)["expires"].get<std::int64_t>(), UnixTime(world.Now()));
-    (*contract)["expires"] = from + time.count();
-    world.Planets.Officers[id] = Moment(std::chrono::seconds(from) + time);
-}
-
 Answer PostHire(const Request& request, World& world) {
     const int id = std::stoi(request.Captures[0]);
     const std::int64_t duration = request.Content().at("duration");
@@ -63,11 +52,11 @@ Answer PostHire(const Request& request, World& world) {
         throw Refusal{404, {"RESOURCE_NOT_FOUND"}, {{"resourceType", "officer"}}};
     }
     PayInDarkMatter(world, hire->AWeek * time->second, Naming::Plain);
-    Extend(world, id, time->first);
+    Employ(world, id, time->first);
     if (id == kStaff) {
         for (const Hire& each : kHires) {
             if (each.Id != kStaff) {
-                Extend(world, each.Id, time->first);
+                Employ(world, each.Id, time->first);
             }
         }
     }
@@ -75,6 +64,17 @@ Answer PostHire(const Request& request, World& world) {
 }
 
 }  // namespace
+
+void Employ(World& world, int officer, std::chrono::seconds time) {
+    Json* contract = ContractOf(world, officer);
+    if (contract == nullptr) {
+        Contracts(world).push_back({{"officerId", officer}, {"expires", 0}});
+        contract = &Contracts(world).back();
+    }
+    const std::int64_t from = std::max((*contract)["expires"].get<std::int64_t>(), UnixTime(world.Now()));
+    (*contract)["expires"] = from + time.count();
+    world.Planets.Officers[officer] = Moment(std::chrono::seconds(from) + time);
+}
 
 std::vector<Endpoint> OfficerEndpoints() {
     return {
