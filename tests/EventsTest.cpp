@@ -1,4 +1,8 @@
+#include <QQmlEngine>
+#include <QTest>
+
 #include "api/staticdata/StaticData.h"
+#include "api/staticdata/records/Technology.h"
 #include "core/signals/SignalBus.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
@@ -7,6 +11,7 @@
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -43,6 +48,38 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     });
 }
 
+TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
+    Enter();
+    StopRefreshing();
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Rewards);
+    AwaitText({"Events.Daily"});
+    Press({"Events.Daily"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+    // What has been given stays known when nobody can say it again.
+    Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Status = 500});
+    Press({"Tutorial.General.ClaimReward"});
+    AwaitText({"General.Claimed"});
+    Server.Visit([](World& world) { EXPECT_EQ(world.Events.OnboardingDays, 1); });
+}
+
+TEST(RecurringRewardsTest, EachTaskSaysWhatItAsksFor) {
+    using enum RecurringTaskType;
+    const auto mine = std::make_shared<const Static::Technology>(Static::Technology{.Id = 1});
+    const std::pair<RecurringRewardsTask, const char*> tasks[] = {
+        {{.Type = StartProductionShip, .Amount = 10}, "LOCA_TASK_START_PROD_SHIP"},
+        {{.Type = SendFleet, .Amount = 2, .ResourceType = ResourceType::Metal}, "LOCA_TASK_SEND_FLEET"},
+        {{.Type = StartConstruction, .Technology = mine, .Level = 5}, "LOCA_TASK_START_CONSTRUCTION_WITH_ID"},
+        {{.Type = CollectDebrisField, .Amount = 500, .ResourceType = ResourceType::Metal},
+            "LOCA_TASK_COLLECT_DEBRIS_WITH_ID"},
+        {{.Type = FinishHoldMission, .Amount = 5400, .IsDuration = true}, "LOCA_TASK_FINISH_HOLD_DURATION"},
+        {{.Type = SpyTarget, .Amount = 3}, "LOCA_TASK_ESPIONAGE_TARGET_AMOUNT"},
+        {{.Type = VisitGalaxy}, "LOCA_TASK_VISIT_GALAXY"},
+    };
+    for (const auto& [task, key] : tasks) {
+        EXPECT_EQ(task.Description().Key, key);
+    }
+}
+
 TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     Server.Visit([](World& world) { world.Events.End = world.Now() + 90s; });
     Enter();
@@ -68,15 +105,24 @@ TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {
     using enum ArtifactShop::Progress::ProgressState;
     auto& shop = const_cast<ArtifactShopEventModel&>(Get<ArtifactShopEventModel>());
     shop.Assign(ArtifactShop::Definition{.MaxArtifacts = 420,
-        .Tiers = {{10, 1, {{101, 10, 240, items[0]}, {102, 10, 400, items[1]}}, {}},
+        .Tiers = {
+            {10, 1, {{101, 10, 240, items[0]}, {102, 10, 400, items[1]}}, ArtifactShop::Reward{100, 10, 0, items[3]}},
             {20, 2, {{201, 20, 60, items[2]}}, {}}}});
     shop.Assign(ArtifactShop::State{.Artifacts = 318, .Progress = {{10, Active}, {20, Locked}}});
     Get<EventsModel>().ActiveEventsResponse = ActiveEventsResponse(ActiveEvents{InGameEventType::ArtifactEvent});
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
     panels.GoTo(PanelEnum::Game_Event_Artifact_Shop);
     AwaitText({"Event.ArtifactShop.Tier.ButtonText", {std::int64_t{1}}});
+    Press({"Event.ArtifactShop.Header"});
+    AwaitText({"Event.ArtifactShop.About"});
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    Screen::Draw(Client->Window(), "61-fair");
     Tap("240");
+    AwaitText({"Event.ArtifactShop.Closes", {std::int64_t{1}}});
+    Screen::Draw(Client->Window(), "62-reward");
     Press({"Event.ArtifactShop.Reward.Buy"});
     AwaitText({"Event.ArtifactShop.Tier.ButtonText", {std::int64_t{2}}});
+    Screen::Draw(Client->Window(), "63-next-tier");
     EXPECT_EQ(shop.ArtifactsAmount()->Current, 78);
     EXPECT_EQ(shop.FindProgress(10)->ClaimedReward, items[0]);
 }

@@ -207,6 +207,9 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
 TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor) {
     OpenWithHeldClock();
     EnterGame();
+    AwaitAnswers();
+    // Whether or not the server can say right afterwards that it is done.
+    Server.Disturb({.Method = "GET", .Path = "player/me/rewards/recurring", .Status = 500});
     Visit(PanelEnum::Game_HomePlanet_Overview_Merchant);
     Visit(PanelEnum::Game_HomePlanet_Overview_Auctioneer_Merchant);
     AwaitText({"Merchant.Auctioneer.Rewards"});

@@ -12,6 +12,9 @@
 #include "core/results/IErrorToast.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/CancellationTokenFactory.h"
+#include "events/controllers/EventsController.h"
+#include "events/models/ArtifactShopEventModel.h"
+#include "events/models/EventsModel.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/UnionController.h"
@@ -193,6 +196,9 @@ public:
     Gains Gained{Planets, Players};
     TutorialModel Introduction{Rules};
     TutorialController Guide{Tokens, Client, Api, *Requests, Introduction, Visits, Gained};
+    EventsModel Running{Catalogue};
+    ArtifactShopEventModel Artifacts;
+    EventsController Events{Tokens, Api, *Requests, Signals, Running, Artifacts, Gained, Planets};
 };
 
 }  // namespace zorna

@@ -358,6 +358,11 @@ const std::vector<Order>& Orders() {
                 practice::BeginIntroduction(world);
                 world.Introduction.ClaimedTasks = {11, 12, 13};
             }},
+        // The events
+        {"reward of a tier", "POST player/me/rewards/recurring/tier/{}/reward/{}/claim",
+            [](Game& game) { return Tell(game.Events.PostClaimRecurringReward({.Id = 1, .Tier = 1})); }},
+        {"gift of a day", "POST player/me/rewards/onboarding/{}/claim",
+            [](Game& game) { return Tell(game.Events.ClaimOnboardingReward(OnboardingRewardType::RewardDay1)); }},
         {"report", "POST player/me/conversations/{}/{}/messages/{}/report",
             [](Game& game) {
                 return Tell(game.Conversations.ReportDirectMessages({ConversationType::Direct, kPauline}, {103}));

@@ -109,22 +109,12 @@ void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Sta
             pictures.push_back(m_with.Images.FetchRemote(m_with.StaticEndpoints.StaticItemImage(item->ImageLarge)));
         }
     }
-    if (pictures.empty()) {
-        m_with.ImageHandler.AreAllImagesLoaded() = true;
-        return;
-    }
     m_isFetchingImages = true;
-    const auto missing = std::make_shared<std::size_t>(pictures.size());
     Merge(std::move(pictures))
-        .Subscribe(
-            [missing](const RemoteImageResult& picture) {
-                *missing -= std::holds_alternative<General::Error>(picture) ? 0 : 1;
-            },
-            [this, missing] {
+        .Subscribe([](const RemoteImageResult&) {},
+            [this] {
                 m_isFetchingImages = false;
-                if (*missing == 0) {
-                    m_with.ImageHandler.AreAllImagesLoaded() = true;
-                }
+                m_with.ImageHandler.AreAllImagesLoaded() = true;
             })
         .AddTo(m_tasks);
 }

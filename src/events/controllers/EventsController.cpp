@@ -116,6 +116,7 @@ Observable<ClaimRewardResponse> EventsController::PostAuctioneerBid() {
     return WithRefusals(Request<ClaimRewardResponse>([this](std::stop_token ct) {
         return m_api.PostAuctioneerBid(ct);
     }).WithResponse<Success>(204, Then([this] {
+        m_model.Finish(RecurringTaskType::BetOnAuctioneerItem);
         return GetRecurringRewardProgress();
     }))).Execute();
 }
@@ -151,6 +152,11 @@ Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(On
                     std::ranges::count(days, OnboardingRewardState{day, TaskCompletionStateType::Done}) > 0;
                 return isDone ? std::optional(days) : std::nullopt;
             })
+        .OnDone([this](const OnboardingRewardsResponse& response) {
+            if (response.IsSuccess() && !m_model.OnboardingRewards().Value()) {
+                m_model.OnboardingRewardsResponse = response;
+            }
+        })
         .Execute();
 }
 

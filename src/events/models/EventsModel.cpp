@@ -106,4 +106,18 @@ void EventsModel::Claim(const RecurringRewardsReward& reward) {
     });
 }
 
+void EventsModel::Finish(RecurringTaskType type) {
+    m_progress.Change([&](auto& progress) {
+        if (!progress) {
+            return false;
+        }
+        for (RecurringRewardProgressTask& each : progress->Tasks) {
+            if (const auto* task = TaskOf(each); task != nullptr && task->Type == type) {
+                each.Status = RecurringRewardProgressTask::RewardStatusType::Done;
+            }
+        }
+        return true;
+    });
+}
+
 }  // namespace zorna

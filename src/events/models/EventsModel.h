@@ -46,6 +46,8 @@ public:
     const Static::OnboardingReward* StaticReward(OnboardingRewardType day) const;
     /// The player has chosen this reward, whether or not the server has told of it yet.
     void Claim(const RecurringRewardsReward& reward);
+    /// The same of a day's tasks of this type.
+    void Finish(RecurringTaskType type);
 
 private:
     void Count();

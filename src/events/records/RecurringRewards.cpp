@@ -75,14 +75,14 @@ Localizable RecurringRewardsTask::Description() const {
     using enum RecurringTaskType;
     const std::string key = GetLocaKey(Type);
     const bool hasManyKinds = Type == StartProductionDefense || Type == StartProductionShip || Type == SendFleet;
+    if (hasManyKinds && !Technology && Amount >= 1) {
+        return {key};
+    }
     if (ResourceType != zorna::ResourceType::Unknown) {
         return {key + "_WITH_ID", {Amount, Localize(ResourceType)}};
     }
     if (Technology) {
         return {key + "_WITH_ID", {Technology->IsLevelTechnology() ? Level : Amount, Technology->Name}};
-    }
-    if (Amount >= 1 && hasManyKinds) {
-        return {key};
     }
     if (IsDuration) {
         constexpr std::int64_t kHour = 3600;

@@ -87,7 +87,7 @@ const RecordTable& Wire<RecurringRewardsTier>();
 
 struct RecurringRewardsReward {
     std::int64_t Id = 0;
-    zorna::RewardType RewardType = zorna::RewardType::Unknown;
+    zorna::RewardType RewardType = zorna::RewardType::Resources;
     std::int64_t Tier = 0;
     /// Comes on top for who has all officers; nobody claims it.
     bool SpecialReward = false;

@@ -1,5 +1,6 @@
 #include "events/screens/RewardsPanel.h"
 
+#include "core/time/AcrossPauses.h"
 #include "events/controllers/EventsController.h"
 #include "ui/kit/components/Injects.h"
 
@@ -12,9 +13,21 @@ const Injects<RewardsPanel> kInjects;
 
 void RewardsPanel::OnEnabled() {
     CurrentPlanetPanel::OnEnabled();
-    m_events->UpdateEvents();
     // The gifts of the first days are asked for only here, where a message about them leads.
     m_events->GetOnboardingRewards();
+    Reload();
+}
+
+void RewardsPanel::Reload() {
+    m_isLoading = true;
+    emit Changed();
+    FirstAcrossPauses([this] { return m_events->UpdateEvents(); })
+        .Subscribe([this](const std::optional<ActiveEventsResponse>& running) {
+            m_isLoading = false;
+            m_hasFailed = !IsSuccess(running);
+            emit Changed();
+        })
+        .WhileEnabled(this);
 }
 
 }  // namespace zorna

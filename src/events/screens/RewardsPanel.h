@@ -10,16 +10,26 @@ class EventsController;
 class RewardsPanel : public CurrentPlanetPanel {
     Q_OBJECT
     QML_ELEMENT
+    Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
+    /// Nobody knows what there is.
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
 
 public:
     using CurrentPlanetPanel::CurrentPlanetPanel;
     void InjectDependencies(EventsController& events) { m_events = &events; }
+
+    Q_INVOKABLE void Reload();
+
+signals:
+    void Changed();
 
 protected:
     void OnEnabled() override;
 
 private:
     EventsController* m_events = nullptr;
+    bool m_isLoading = false;
+    bool m_hasFailed = false;
 };
 
 }  // namespace zorna

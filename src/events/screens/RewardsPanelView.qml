@@ -47,12 +47,15 @@ RewardsPanel {
         }
         ScrollBar {}
     }
+    BusyDots { anchors.centerIn: parent; visible: view.loading && running.events.length === 0 }
     EmptyPlace {
         anchors.centerIn: parent
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
-        visible: running.events.length === 0
+        visible: !view.loading && running.events.length === 0
+        failed: view.failed
         sign: Glyphs.gift
         titleKey: "Rewards.Nothing"
         textKey: "Rewards.ComeBack"
+        onRetried: view.Reload()
     }
 }

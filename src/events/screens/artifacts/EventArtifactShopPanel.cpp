@@ -28,6 +28,15 @@ QString Words(const char* key, const TextParameters& parameters = {}) {
     return ToText(ILocalizationProvider::Current().LocalizeKey(key, parameters));
 }
 
+/// It comes with what the player buys in its tier.
+QString LabelOfExtra(const ArtifactShop::Progress* progress) {
+    if (progress != nullptr && progress->State == Claimed) {
+        return progress->SpecialClaimed ? Words("Event.ArtifactShop.Reward.Claimed") : QString();
+    }
+    const bool isActive = progress != nullptr && progress->State == Active;
+    return Words(isActive ? "Event.ArtifactShop.Reward.Free" : "Event.ArtifactShop.Reward.Locked");
+}
+
 }  // namespace
 
 void EventArtifactShopPanel::InjectDependencies(EventsController& events, const EventsModel& model,
@@ -41,6 +50,9 @@ void EventArtifactShopPanel::InjectDependencies(EventsController& events, const 
 
 void EventArtifactShopPanel::UpdateHeader(BaseHeader& header) {
     ShowBasicHeader(header, {"Event.ArtifactShop.Header"});
+    if (IGameHeader* game = GameHeader()) {
+        game->HeaderButton()->SetInteractable(true);
+    }
 }
 
 void EventArtifactShopPanel::OnEnabled() {
@@ -53,6 +65,9 @@ void EventArtifactShopPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
+    if (IGameHeader* game = GameHeader()) {
+        game->HeaderButton()->OnClickAsObservable().Subscribe([this](Unit) { emit asked(); }).WhileEnabled(this);
+    }
     WhenAny(m_event->Tiers(), m_event->Progress()).Subscribe([this](Unit) { UpdateTiers(); }).WhileEnabled(this);
     WhenAny(m_event->ArtifactsAmount(), m_event->DiscoveriesAmount(), m_officers->OnDuty())
         .Subscribe([this](Unit) { ShowAll(); })
@@ -100,6 +115,7 @@ void EventArtifactShopPanel::ShowAll() {
         }
         if (tier->CommandingStaffReward && tier->CommandingStaffReward->Item) {
             m_extra = FaceOf(*tier->CommandingStaffReward);
+            m_extra["label"] = LabelOfExtra(m_event->FindProgress(tier->Id));
         }
     }
     emit Changed();
@@ -108,12 +124,14 @@ void EventArtifactShopPanel::ShowAll() {
 QVariantMap EventArtifactShopPanel::FaceOf(const ArtifactShop::Reward& reward) const {
     const auto* progress = m_event->FindProgress(reward.TierId);
     const bool isActive = progress != nullptr && progress->State == Active;
-    const bool isClaimed = progress != nullptr && progress->State == Claimed && progress->ClaimedReward == reward.Item;
+    const bool isOver = progress != nullptr && progress->State == Claimed;
+    const bool isClaimed = isOver && progress->ClaimedReward == reward.Item;
     QVariantMap face{{"price", ToText(FormatNumberAbbreviated(reward.Price))}, {"claimed", isClaimed},
         {"active", isActive}, {"canBuy", isActive && m_event->ArtifactsAmount()->Current >= reward.Price},
-        {"label", Words(isClaimed  ? "Event.ArtifactShop.Reward.Claimed"
-                        : isActive ? "Event.ArtifactShop.Reward.Buy"
-                                   : "Event.ArtifactShop.Reward.Locked")}};
+        {"label", isClaimed  ? Words("Event.ArtifactShop.Reward.Claimed")
+                  : isActive ? Words("Event.ArtifactShop.Reward.Buy")
+                  : isOver   ? QString()
+                             : Words("Event.ArtifactShop.Reward.Locked")}};
     if (reward.Item) {
         face["image"] = QVariant::fromValue(reward.Item->ImageData());
         face["name"] = ToText(reward.Item->Name);

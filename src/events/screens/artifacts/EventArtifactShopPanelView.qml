@@ -14,6 +14,7 @@ EventArtifactShopPanel {
     readonly property var shown: opened >= 0 && opened < rewards.length ? rewards[opened] : null
 
     onOpenedChanged: opened >= 0 ? sheet.Open() : sheet.Close()
+    onAsked: { sheet.Close(); about.Open() }
 
     Shade { opacity: 0.6 }
     BoundedScrollRect {
@@ -56,7 +57,7 @@ EventArtifactShopPanel {
             Title { x: view.edge; width: parent.width - 2 * x; textKey: "Event.ArtifactShop.Tier.ButtonText"; parameters: [view.tierNumber]; font.pixelSize: Theme.dialogTitleSize }
             Flow {
                 id: choice
-                readonly property int columns: Math.max(1, Math.min(view.rewards.length, Math.floor(width / 100)))
+                readonly property int columns: Math.max(2, Math.min(view.rewards.length, Math.floor(width / 100)))
                 x: view.edge
                 width: parent.width - 2 * x
                 spacing: Theme.small
@@ -74,7 +75,7 @@ EventArtifactShopPanel {
                             FocusRing {}
                         }
                         Label { width: parent.width; height: 2.4 * Theme.detailSize; horizontalAlignment: Text.AlignHCenter; text: modelData.name ?? ""; textFormat: Text.PlainText; color: Theme.heading; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1.1; elide: Text.ElideRight }
-                        TextButton { width: parent.width; interactable: modelData.canBuy; reasonKey: modelData.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; text: modelData.active ? modelData.price : modelData.label; onClicked: view.Open(index) }
+                        TextButton { width: parent.width; opacity: enabled ? 1 : 0; enabled: modelData.label !== ""; interactable: modelData.canBuy; reasonKey: modelData.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; text: modelData.active ? modelData.price : modelData.label; onClicked: view.Open(index) }
                     }
                 }
             }
@@ -84,6 +85,7 @@ EventArtifactShopPanel {
                 visible: view.extra.name !== undefined
                 complete: view.hasAllOfficers
                 title: view.extra.name ?? ""
+                detail: view.extra.label ?? ""
                 onHired: view.Hire()
             }
         }
@@ -93,11 +95,27 @@ EventArtifactShopPanel {
         id: sheet
         onOpenChanged: if (!open) view.Open(-1)
         foot: [
+            YouHave { anchors.right: parent.right; bottomPadding: Theme.small; sprite: "purchase_artifact"; amount: view.artifacts },
             TextButton { width: parent.width; role: TextButton.Role.Main; interactable: view.shown?.canBuy ?? false; reasonKey: view.shown?.active ? "NotEnoughArtifacts" : "Event.ArtifactShop.Reward.Locked"; textKey: "Event.ArtifactShop.Reward.Buy"; onClicked: view.BuyItem(view.opened) }
         ]
-        Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
-        Price { sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+        Row {
+            width: parent.width
+            spacing: Theme.large
+            ItemPicture { id: picture; width: 112; height: width; image: view.shown?.image }
+            Column {
+                width: parent.width - picture.width - parent.spacing
+                anchors.verticalCenter: parent.verticalCenter
+                spacing: Theme.medium
+                Title { width: parent.width; text: view.shown?.name ?? ""; textFormat: Text.PlainText }
+                Price { sprite: "purchase_artifact"; amount: view.shown?.price ?? "" }
+            }
+        }
         Label { width: parent.width; text: view.shown?.text ?? ""; textFormat: Text.PlainText }
         Label { width: parent.width; visible: view.shown?.active ?? false; textKey: "Event.ArtifactShop.Closes"; parameters: [view.tierNumber]; color: Theme.warning }
+    }
+    Sheet {
+        id: about
+        Title { width: parent.width; textKey: "Event.ArtifactShop.Header" }
+        Label { width: parent.width; textKey: "Event.ArtifactShop.About" }
     }
 }

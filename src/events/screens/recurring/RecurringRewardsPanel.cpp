@@ -8,6 +8,7 @@
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
+#include "core/time/AcrossPauses.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"
 #include "shop/models/OfficersModel.h"
@@ -48,12 +49,13 @@ RewardFace FaceOf(const RecurringRewardsReward& reward) {
 
 }  // namespace
 
-void RecurringRewardsPanel::InjectDependencies(
-    EventsController& events, const EventsModel& model, const OfficersModel& officers, ToolTipController& toasts) {
+void RecurringRewardsPanel::InjectDependencies(EventsController& events, const EventsModel& model,
+    const OfficersModel& officers, ToolTipController& toasts, SignalBus& signalBus) {
     m_events = &events;
     m_model = &model;
     m_officers = &officers;
     m_toasts = &toasts;
+    m_nextDay.emplace(signalBus, [this] { OnTimerTotalFinished(); });
 }
 
 void RecurringRewardsPanel::UpdateHeader(BaseHeader& header) {
@@ -71,15 +73,26 @@ void RecurringRewardsPanel::OnEnabled() {
             }
         })
         .WhileEnabled(this);
-    m_events->UpdateEvents();
     WhenAny(m_model->RecurringRewards(), m_model->RecurringRewardProgress(), m_officers->OnDuty())
         .Subscribe([this](Unit) { ShowAll(); })
+        .WhileEnabled(this);
+    Reload();
+}
+
+void RecurringRewardsPanel::Reload() {
+    m_hasFailed = false;
+    emit Changed();
+    FirstAcrossPauses([this] { return m_events->UpdateEvents(); })
+        .Subscribe([this](const auto&) {
+            m_hasFailed = !m_isKnown;
+            emit Changed();
+        })
         .WhileEnabled(this);
 }
 
 void RecurringRewardsPanel::OnDisabled() {
     m_showsTasks = true;
-    m_nextDay.WaitFor(std::nullopt);
+    m_nextDay->WaitFor(std::nullopt);
     BaseSubPanel::OnDisabled();
 }
 
@@ -91,11 +104,12 @@ bool RecurringRewardsPanel::HasAllOfficers() const { return m_officers != nullpt
 void RecurringRewardsPanel::ShowAll() {
     const auto& definition = m_model->RecurringRewards().Value();
     const auto& progress = m_model->RecurringRewardProgress().Value();
-    if (definition && progress) {
+    m_isKnown = definition && progress;
+    if (m_isKnown) {
         m_tritium = ToText(progress->CurrentTritium);
         m_isOver = m_model->IsRecurringRewardsEventOver();
         m_endOfDay = std::min(definition->EndOfDay(), definition->EndTime);
-        m_nextDay.WaitFor(m_isOver ? std::nullopt : std::optional(m_endOfDay));
+        m_nextDay->WaitFor(m_isOver ? std::nullopt : std::optional(m_endOfDay));
         ShowTasks();
         ShowTiers();
         ShowRewards();

@@ -10,6 +10,7 @@ namespace zorna {
 class EventsController;
 class EventsModel;
 class OfficersModel;
+class SignalBus;
 class ToolTipController;
 class WaitableButton;
 struct RecurringRewardsReward;
@@ -19,6 +20,9 @@ class RecurringRewardsPanel : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::WaitableButton* claimButton MEMBER m_claimButton)
+    /// There is something to show, or loading it has failed.
+    Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
+    Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(bool showsTasks MEMBER m_showsTasks NOTIFY Changed)
     Q_PROPERTY(QString tritium MEMBER m_tritium NOTIFY Changed)
     Q_PROPERTY(int claimable READ Claimable NOTIFY Changed)
@@ -43,10 +47,11 @@ class RecurringRewardsPanel : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(
-        EventsController& events, const EventsModel& model, const OfficersModel& officers, ToolTipController& toasts);
+    void InjectDependencies(EventsController& events, const EventsModel& model, const OfficersModel& officers,
+        ToolTipController& toasts, SignalBus& signalBus);
     void UpdateHeader(BaseHeader& header) override;
 
+    Q_INVOKABLE void Reload();
     Q_INVOKABLE void ToggleTaskOverview(bool isTaskListShown);
     Q_INVOKABLE void SelectTab(const QString& tier);
     Q_INVOKABLE void Choose(double reward);
@@ -88,11 +93,13 @@ private:
     int m_tierNumber = 0;
     std::int64_t m_chosen = 0;
     int m_reached = 0;
+    bool m_isKnown = false;
+    bool m_hasFailed = false;
     bool m_showsTasks = true;
     bool m_isOver = false;
     bool m_isTierDone = false;
     /// With the day its tasks end.
-    NextEnd m_nextDay{[this] { OnTimerTotalFinished(); }};
+    std::optional<NextEnd> m_nextDay;
 };
 
 }  // namespace zorna

@@ -19,6 +19,7 @@ RecurringRewardsPanel {
         id: tabs
         y: Theme.small
         width: parent.width
+        visible: view.known
         margin: Theme.medium
         Chip { group: pages; isOn: view.showsTasks; textKey: "Events.Tasks"; onClicked: view.ToggleTaskOverview(true) }
         Chip { group: pages; isOn: !view.showsTasks; textKey: "Events.Rewards"; count: view.claimable || ""; onClicked: view.ToggleTaskOverview(false) }
@@ -26,6 +27,7 @@ RecurringRewardsPanel {
     BoundedScrollRect {
         id: scroll
         anchors { left: parent.left; right: parent.right; top: tabs.bottom; topMargin: Theme.small; bottom: view.showsTasks || !claim.visible ? parent.bottom : claim.top; bottomMargin: Theme.small }
+        visible: view.known
         horizontal: false
         clip: true
         content: Column {
@@ -94,9 +96,17 @@ RecurringRewardsPanel {
         id: claim
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
         width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
-        opacity: view.showsTasks ? 0 : 1
-        enabled: !view.showsTasks
+        opacity: view.showsTasks || !view.known ? 0 : 1
+        enabled: !view.showsTasks && view.known
         role: TextButton.Role.Claim
         onClicked: view.ClaimTaskReward()
+    }
+    BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }
+    EmptyPlace {
+        anchors.centerIn: parent
+        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.huge
+        visible: !view.known && view.failed
+        failed: true
+        onRetried: view.Reload()
     }
 }

@@ -10,6 +10,8 @@ Item {
     property alias titleKey: title.textKey
     property alias parameters: title.parameters
     property bool complete: false
+    // Who has them all reads how it is.
+    property string detail
     signal hired
 
     implicitHeight: Math.max(68, words.height + 2 * Theme.medium)
@@ -21,6 +23,7 @@ Item {
         spacing: 4
         Label { id: title; width: parent.width; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
         Label { width: parent.width; visible: !hint.complete; textKey: "Events.AllOfficers"; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
+        Label { width: parent.width; visible: hint.complete && text; text: hint.detail; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.15 }
     }
     TextButton { id: hire; anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter } visible: !hint.complete; height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Events.Hire"; onClicked: hint.hired() }
 }
