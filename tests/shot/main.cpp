@@ -14,6 +14,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
+#include "core/storage/IPreferences.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -93,6 +94,7 @@ int main(int argc, char** argv) {
     arguments.addOption({"account", "who plays, by his mail address", "email", "nova@example.org"});
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addOption({"newcomer", "plays for the first time"});
+    arguments.addOption({"news", "nothing that is new has been shown yet"});
     arguments.addHelpOption();
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
@@ -106,6 +108,9 @@ int main(int argc, char** argv) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
+    if (arguments.isSet("news")) {
+        client.Client->Services().Get<zorna::IPreferences>().Remove("FeatureShowcase");
+    }
     QQuickWindow& window = client.Client->Window();
     window.resize(SizeOf(sizes.first()));
     client.Client->Services().Get<zorna::ILocalizationProvider>().UpdateDisplayLanguage(
@@ -114,7 +119,7 @@ int main(int argc, char** argv) {
     if (!arguments.isSet("newcomer") && !names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
         client.SignIn(arguments.value("account").toStdString());
     }
-    if (names.first().startsWith("Game_")) {
+    if (names.first().startsWith("Game_") || names.first().startsWith("Tutorial_")) {
         arguments.isSet("newcomer") ? client.PlayAnew() : client.Play();
         client.AwaitGame();
     }
