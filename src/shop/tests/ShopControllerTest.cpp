@@ -43,7 +43,7 @@ struct ShopControllerTest : PlanetControllerTest {
     const ShopItem& Item(const char* id) { return *GetById(Items.ShopItems().Value(), id); }
 
     TestSkins Skins;
-    ItemModel Items{Catalogue};
+    ItemModel Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
     ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
