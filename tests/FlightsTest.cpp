@@ -190,7 +190,7 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
 TEST_F(FlightsTest, WhoHasSentAFleetSeesItUnderWay) {
     Begin([](practice::World& world) {
         practice::OrderFleets(world, {.Side = "hostile", .Count = 5, .Way = 5min});
-        world.Player.Record["officers"] = practice::Json::array();
+        world.Planets.Officers.clear();
     });
     Open(PanelEnum::Game_HomePlanet_Overview_SendFleet, "Fleets.Send");
     FleetTemplate elsewhere;
@@ -291,7 +291,7 @@ TEST_F(FlightsTest, AUnionIsFoundedWithAFriend) {
 TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     Begin([](practice::World& world) {
         world.Planets.Find(1).Has = {{203, 100}, {206, 300}, {210, 20}};
-        world.Player.Record["officers"].front() = {{"officerId", 3}, {"expires", practice::UnixTimeIn(24h)}};
+        world.Planets.Officers = {{practice::kAdmiral, world.Now() + 24h}};
     });
     auto& widgets = Get<WidgetController>();
     const WidgetCacheKey key{WidgetId::SendExpedition, 1};
@@ -333,7 +333,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
 TEST_F(FlightsTest, TheSettingsOfAnExpeditionKeepWhatThePlayerLeaves) {
     Begin([](practice::World& world) {
         world.Planets.Find(1).Has = {{203, 100}, {206, 300}, {210, 20}};
-        world.Player.Record["officers"].front() = {{"officerId", 3}, {"expires", practice::UnixTimeIn(24h)}};
+        world.Planets.Officers = {{practice::kAdmiral, world.Now() + 24h}};
     });
     const WidgetCacheKey key{WidgetId::SendExpedition, 1};
     auto& widgets = Get<WidgetController>();

@@ -174,7 +174,7 @@ TEST_F(GalaxyJourney, APlanetIsOnItsWayUntilThatIsCancelled) {
 
 TEST_F(GalaxyJourney, APresetSetsOffOnce) {
     Begin([](practice::World& world) {
-        world.Player.Record["officers"] = {{{"officerId", 3}, {"expires", 4102444800}}};
+        world.Planets.Officers = {{practice::kAdmiral, world.Now() + 24h}};
         world.Plans.Templates["expedition"] = practice::Json::array({{{"id", 7}, {"name", "Long haul"},
             {"ships", {{{"technologyId", 202}, {"amount", 5}}}}, {"expeditionTime", 1}}});
     });

@@ -144,6 +144,20 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     });
 }
 
+TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
+    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant);
+    Tap("Small cargo ship");
+    const int held = Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use",
+        .Status = 409,
+        .ErrorTypes = {"TECHNOLOGIES_NOT_SCRAPPABLE"},
+        .Hold = true});
+    PressOnceReady({"Merchant.Scrap.Do"});
+    Await("the order", [this] { return Server.Waiting() > 0; });
+    Get<IPanelControl>().GoBack();
+    Server.Release(held);
+    AwaitText({"Merchant.Scrap.TechnologyNotScrappableError"});
+}
+
 TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {
     constexpr std::int64_t kPrice = 16'777'219;
     const auto seal = [](World& world) {

@@ -25,9 +25,8 @@ Json RecordOf(std::int64_t id, const std::string& name, int planetId) {
     Json record = NewPlayer();
     record.update({{"id", id}, {"platformUserId", account}, {"platformAccountId", account}, {"name", name},
         {"homeSpaceObjectId", planetId}, {"currentSpaceObjectId", planetId}, {"classId", 0}, {"alliance", nullptr},
-        {"officers", Json::array()}, {"rankId", "unknown"}, {"planetSlots", 1}, {"fleetSlots", 1},
-        {"expeditionSlots", 1}, {"highscore", {{"position", 2150}, {"totalNumberOfPlayers", 2150}, {"score", 0}}},
-        {"status", {"noob"}}});
+        {"rankId", "unknown"}, {"planetSlots", 1}, {"fleetSlots", 1}, {"expeditionSlots", 1},
+        {"highscore", {{"position", 2150}, {"totalNumberOfPlayers", 2150}, {"score", 0}}}, {"status", {"noob"}}});
     record["resources"] = {{{"resource", "darkMatter"}, {"amount", 8000}, {"bought", 0}, {"found", 8000}},
         {{"resource", "honorScore"}, {"amount", 0}, {"bought", 0}, {"found", 0}}};
     record["lifeforms"]["artifacts"]["current"] = 0;
@@ -53,6 +52,7 @@ std::int64_t SettleNewcomer(World& world, const std::string& name) {
         .Stock = {{"metal", 500}, {"crystal", 500}}}};
     seat.Planets.Research.clear();
     seat.Planets.Researches.clear();
+    seat.Planets.Officers.clear();
     seat.Planets.Speed = world.Planets.Speed;
     seat.Planets.Now = world.Now();
     seat.Player.Record = RecordOf(id, name, planetId);

@@ -17,8 +17,8 @@ struct PlanetState {
     /// What was built since somebody last looked.
     Queue Finished;
     double Speed = 1;
-    /// Who helps, and until when.
-    std::map<int, Moment> Officers;
+    /// Whom the player has hired, and until when.
+    std::map<int, Moment> Officers{{kCommander, DeviceTime() + std::chrono::days(6)}};
     /// Until when all has been lived.
     Moment Now = DeviceTime();
     std::int64_t LastOrder = 100;

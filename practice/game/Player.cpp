@@ -16,6 +16,10 @@ using std::chrono::seconds;
 Answer GetPlayer(const Request&, World& world) {
     Json player = world.Player.Record;
     player["spaceObjects"] = OwnedPlanetsOf(world);
+    player["officers"] = Json::array();
+    for (const auto& [id, until] : world.Planets.Officers) {
+        player["officers"].push_back({{"officerId", id}, {"expires", UnixTime(until)}});
+    }
     player["discoveryMissions"] =
         std::ranges::count(world.Fleets.Flights, static_cast<int>(kDiscovery), &Flight::Mission);
     return {200, player};
@@ -73,7 +77,6 @@ Json NewPlayer() {
         {"resources", {{{"resource", "darkMatter"}, {"amount", 8150}, {"bought", 5000}, {"found", 3150}},
                           {{"resource", "honorScore"}, {"amount", 320}, {"bought", 0}, {"found", 320}}}},
         {"flaggedForDeletion", false},
-        {"officers", {{{"officerId", 2}, {"expires", UnixTimeIn(days(6))}}}},
         {"buildListSlots", 5},
         {"fleetTemplateSlots", 4},
         {"newbieProtectionsCooldownTime", nullptr},

@@ -19,7 +19,7 @@ const StoreProduct& ProductOf(const std::string& id) {
 
 Json RecordOf(const StoreProduct& product) {
     return {{"id", product.Id}, {"title", fmt::format("{} DZ", product.Amount)}, {"price", std::stod(product.Price)},
-        {"currency", "EUR"}, {"shownPrice", fmt::format("{} €", product.Price)}};
+        {"currency", "EUR"}};
 }
 
 Json RecordOf(const StorePurchase& purchase, const StoreState& store) {

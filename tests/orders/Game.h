@@ -181,7 +181,7 @@ public:
     AllianceController Alliances{Tokens, Api, Signals, Alliance, Players};
     ClassController Classes{Tokens, Api, ClassModel, Player, Players, Planets};
     NoSkins Skins;
-    ItemModel Items{Catalogue};
+    ItemModel Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
     ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};

@@ -93,6 +93,7 @@ Observable<Unit> LookForMail(Game& game) {
 }
 
 Observable<Unit> LookAtShop(Game& game) { return game.Shop.UpdateShopItems().AsUnit(); }
+Observable<Unit> LookForOfficers(Game& game) { return game.Shop.UpdateOfficerOffers().AsUnit(); }
 constexpr std::int64_t kAlliance = 7;
 constexpr std::int64_t kHalo = 8;
 constexpr std::int64_t kNavigators = 4;
@@ -275,14 +276,16 @@ const std::vector<Order>& Orders() {
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
         // The shop
         {"item bought", "POST player/me/shop/item/{}/buy",
-            [](Game& game) { return Tell(game.Shop.BuyItem("metal-10", 2)); }, {}, LookAtShop},
+            [](Game& game) { return Tell(game.Shop.BuyItem(*GetById(game.Items.ShopItems().Value(), "metal-10"), 2)); },
+            {}, LookAtShop},
         {"item used", "POST player/me/inventory/item/{}/activate",
             [](Game& game) { return Tell(game.Shop.BuyAndUseItem("metal-30", false)); }, {}, LookAtShop},
         {"officer", "POST player/me/shop/officer/{}/buy",
             [](Game& game) {
                 return Tell(game.Shop.BuyOfficer(
-                    {StaticOfficerType::Engineer, 0, {{7 * 24 * 3600, {}}}}, ItemDuration::OneWeek));
-            }},
+                    game.Officers.OfficerOfferResponse.Value()->Success().at(2), ItemDuration::OneWeek));
+            },
+            {}, LookForOfficers},
         {"resources", "POST player/me/shop/resource/package/{}/buy",
             [](Game& game) {
                 return Tell(

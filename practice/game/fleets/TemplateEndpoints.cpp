@@ -6,9 +6,6 @@
 namespace zorna::practice {
 namespace {
 
-constexpr int kCommander = 2;
-constexpr int kAdmiral = 3;
-
 Json& TemplatesOf(const Request& request, World& world) {
     const auto found = world.Plans.Templates.find(request.Captures[0]);
     if (found == world.Plans.Templates.end()) {
@@ -20,10 +17,7 @@ Json& TemplatesOf(const Request& request, World& world) {
 Answer GetTemplates(const Request& request, World& world) { return {200, TemplatesOf(request, world)}; }
 
 void RequireOfficer(const World& world, int officer) {
-    const bool isOnDuty = std::ranges::any_of(world.Player.Record.at("officers"), [&](const Json& each) {
-        return each.at("officerId") == officer && each.at("expires") > UnixTime(world.Planets.Now);
-    });
-    if (!isOnDuty) {
+    if (!world.Planets.HasOfficer(officer)) {
         throw Refusal{403, {"MISSING_OFFICER"}, {{"officerId", officer}}};
     }
 }

@@ -28,8 +28,8 @@ enum TechnologyId {
     kCargoYard = 13106,
 };
 
-/// Officers whose help planets feel.
-enum OfficerId { kEngineer = 4, kGeologist = 5, kTechnocrat = 6 };
+/// Officers whose help is felt.
+enum OfficerId { kCommander = 2, kAdmiral = 3, kEngineer = 4, kGeologist = 5, kTechnocrat = 6 };
 
 /// By the names of the resources.
 using Amounts = std::map<std::string, double>;

@@ -17,14 +17,6 @@ constexpr int kStaff = 12;
 constexpr Hire kHires[] = {{2, 750}, {3, 500}, {4, 500}, {5, 1250}, {6, 1000}, {kStaff, 3500}};
 constexpr std::pair<std::chrono::seconds, int> kTimes[] = {{7 * 24h, 1}, {90 * 24h, 10}};
 
-Json& Contracts(World& world) { return world.Player.Record["officers"]; }
-
-Json* ContractOf(World& world, int id) {
-    const auto found =
-        std::ranges::find_if(Contracts(world), [&](const Json& contract) { return contract.at("officerId") == id; });
-    return found != Contracts(world).end() ? &*found : nullptr;
-}
-
 Answer GetOfficers(const Request&, World& world) {
     Json offers = Json::array();
     for (const Hire& hire : kHires) {
@@ -35,9 +27,8 @@ Answer GetOfficers(const Request&, World& world) {
                 {"price", {{"currency", "darkMatter"}, {"amount", price}, {"originalAmount", price}}}});
         }
         offers.push_back({{"officerId", hire.Id}, {"durations", durations}});
-        const Json* contract = ContractOf(world, hire.Id);
-        if (contract != nullptr && contract->at("expires") > UnixTime(world.Now())) {
-            offers.back()["expires"] = contract->at("expires");
+        if (world.Planets.HasOfficer(hire.Id)) {
+            offers.back()["expires"] = UnixTime(world.Planets.Officers.at(hire.Id));
         }
     }
     return {200, offers};
@@ -66,14 +57,8 @@ Answer PostHire(const Request& request, World& world) {
 }  // namespace
 
 void Employ(World& world, int officer, std::chrono::seconds time) {
-    Json* contract = ContractOf(world, officer);
-    if (contract == nullptr) {
-        Contracts(world).push_back({{"officerId", officer}, {"expires", 0}});
-        contract = &Contracts(world).back();
-    }
-    const std::int64_t from = std::max((*contract)["expires"].get<std::int64_t>(), UnixTime(world.Now()));
-    (*contract)["expires"] = from + time.count();
-    world.Planets.Officers[officer] = Moment(std::chrono::seconds(from) + time);
+    Moment& end = world.Planets.Officers[officer];
+    end = std::max(end, world.Now()) + time;
 }
 
 std::vector<Endpoint> OfficerEndpoints() {

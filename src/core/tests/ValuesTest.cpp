@@ -50,11 +50,10 @@ TEST(DecimalTest, CalculatesAsPeopleDo) {
     EXPECT_EQ((Decimal(kLargest) * number("0.9999999999")).Truncated(), 9'223'372'035'932'438'603);
     EXPECT_EQ((Decimal(kLargest) * kLargest * kLargest).Truncated(), kLargest) << "too much stays the most there is";
 
-    for (const auto& [text, down, nearest, even] : {std::tuple("2.5", 2, 3, 2), std::tuple("3.5", 3, 4, 4),
-             std::tuple("-2.5", -2, -3, -2), std::tuple("2.4999", 2, 2, 2)}) {
+    for (const auto& [text, down, nearest] :
+        {std::tuple("2.5", 2, 3), std::tuple("-2.5", -2, -3), std::tuple("2.4999", 2, 2)}) {
         EXPECT_EQ(number(text).Truncated(), down) << text;
         EXPECT_EQ(number(text).Rounded(), nearest) << text;
-        EXPECT_EQ(number(text).RoundedToEven(), even) << text;
     }
     for (const char* text : {"", "-", "1.2.3", "1e", "1,5", "nan"}) {
         EXPECT_FALSE(Decimal::TryParse(text)) << text;

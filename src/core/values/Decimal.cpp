@@ -163,27 +163,13 @@ Decimal operator/(const Decimal& left, const Decimal& right) {
 
 std::strong_ordering Decimal::operator<=>(const Decimal& other) const { return (*this - other).m_digits <=> Digits(0); }
 
-std::int64_t Decimal::ToWhole(bool (*isRoundedUp)(Digits, std::strong_ordering)) const {
+std::int64_t Decimal::ToWhole(bool isRounded) const {
     constexpr Digits kLargest = std::numeric_limits<std::int64_t>::max();
     const Digits one = TenTo(m_scale);
     const Digits whole = Magnitude(m_digits) / one;
     const Digits rest = Magnitude(m_digits) % one;
-    const Digits rounded = whole + (isRoundedUp(whole, 2 * rest <=> one) ? 1 : 0);
-    return static_cast<std::int64_t>(std::min(rounded, kLargest)) * (m_digits < 0 ? -1 : 1);
-}
-
-std::int64_t Decimal::Truncated() const {
-    return ToWhole([](Digits, std::strong_ordering) { return false; });
-}
-
-std::int64_t Decimal::Rounded() const {
-    return ToWhole([](Digits, std::strong_ordering restToHalf) { return restToHalf >= 0; });
-}
-
-std::int64_t Decimal::RoundedToEven() const {
-    return ToWhole([](Digits whole, std::strong_ordering restToHalf) {
-        return restToHalf > 0 || (restToHalf == 0 && whole % 2 == 1);
-    });
+    const Digits nearest = whole + (isRounded && 2 * rest >= one ? 1 : 0);
+    return static_cast<std::int64_t>(std::min(nearest, kLargest)) * (m_digits < 0 ? -1 : 1);
 }
 
 double Decimal::ToDouble() const {

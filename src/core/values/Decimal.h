@@ -33,11 +33,9 @@ public:
 
     // As whole numbers, which end at the largest that there is.
     /// Without the decimals.
-    std::int64_t Truncated() const;
+    std::int64_t Truncated() const { return ToWhole(false); }
     /// To the nearest; a half goes away from 0.
-    std::int64_t Rounded() const;
-    /// To the nearest; a half goes to the even one.
-    std::int64_t RoundedToEven() const;
+    std::int64_t Rounded() const { return ToWhole(true); }
 
     double ToDouble() const;
     /// "1.3", without zeros at the end.
@@ -51,7 +49,7 @@ private:
     Decimal(Digits digits, int scale)
         : m_digits(digits)
         , m_scale(scale) {}
-    std::int64_t ToWhole(bool (*isRoundedUp)(Digits whole, std::strong_ordering restToHalf)) const;
+    std::int64_t ToWhole(bool isRounded) const;
 
     Digits m_digits = 0;
     /// How many of the digits are decimals.

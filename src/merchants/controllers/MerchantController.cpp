@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
-#include "core/streams/FirstOrNone.h"
 #include "merchants/models/MerchantModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -16,10 +15,8 @@
 namespace zorna {
 namespace {
 
-std::int64_t DarkMatterOf(const Player& player) {
-    const auto held = std::ranges::find(player.Resources, ResourceType::DarkMatter, &PlayerResource::ResourceType);
-    return held != player.Resources.end() ? held->Bought + held->Found : 0;
-}
+/// All of them share one name: whether an order was carried out shows in the Dide Zizara that is left.
+constexpr const char* kMerchants = "merchants";
 
 /// It is there if the player has paid for it.
 constexpr auto kAsSeen = [](const auto& bought) { return bought; };
@@ -50,7 +47,7 @@ Observable<MerchantController::Bought<R>> MerchantController::LookAtPurchase(
     const auto isPaid = std::make_shared<bool>();
     RequestOptions<Player, Success> player;
     player.Map = [=](const Player& now) {
-        *isPaid = DarkMatterOf(now) < before;
+        *isPaid = GetDarkMatterAmount(now.Resources) < before;
         return Success();
     };
     player.Continuation = Then([=, read = std::move(read)] {
@@ -65,31 +62,6 @@ Observable<MerchantController::Bought<R>> MerchantController::LookAtPurchase(
         .WithResponse(200, std::move(player))
         .Execute()
         .Map([offer](const SuccessOrError<>&) { return *offer; });
-}
-
-template <class R, class Offer, class Same, class Order>
-Observable<R> MerchantController::IfUnchanged(const Observable<Offer>& reading, Same isSame, Order order) {
-    if (!m_order.expired()) {
-        return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
-    }
-    const Subject<R> result;
-    const auto underWay = std::make_shared<char>();
-    m_order = underWay;
-    result.OnEnd([underWay] {}).AddTo(m_lifetime);
-    FirstOrNone(reading)
-        .Subscribe([=](const std::optional<Offer>& now) {
-            if (!now) {
-                result.OnCompleted();
-            } else if (!now->IsSuccess()) {
-                OnNextOnce(result, R(General::Error(now->LocalizedError().Key)));
-            } else if (!isSame(now->Success())) {
-                OnNextOnce(result, R(General::Error("Error.BuildList.PriceChanged")));
-            } else {
-                order(result);
-            }
-        })
-        .AddTo(m_lifetime);
-    return result;
 }
 
 RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
@@ -131,43 +103,49 @@ Observable<ResourceExchangeOfferResponse> MerchantController::RerollExchangeOffe
     const auto isSame = [shown](const ResourceExchangeOffer& now) {
         return now.PriceOf(ResourceExchangeActionType::Reroll) == shown.PriceOf(ResourceExchangeActionType::Reroll);
     };
-    return IfUnchanged<ResourceExchangeOfferResponse>(GetExchangeOffers(), isSame, [this](const auto& result) {
-        PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); }, result);
-    });
+    return m_orders.Give<ResourceExchangeOfferResponse>(
+        kMerchants, [this] { return GetExchangeOffers(); }, isSame,
+        [this](const auto& result) {
+            PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); }, result);
+        });
 }
 
 Observable<ResourceExchangeOfferResponse> MerchantController::CallExchangeMerchant(
     ResourceType resource, const ResourceExchangeOffer& shown) {
     const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.CallCost == shown.CallCost; };
-    return IfUnchanged<ResourceExchangeOfferResponse>(GetExchangeOffers(), isSame, [=, this](const auto& result) {
-        PayExchange(
-            [=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); }, result);
-    });
+    return m_orders.Give<ResourceExchangeOfferResponse>(
+        kMerchants, [this] { return GetExchangeOffers(); }, isSame,
+        [=, this](const auto& result) {
+            PayExchange([=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); },
+                result);
+        });
 }
 
 Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
     const std::vector<ResourceAmount>& resources, const ResourceExchangeOffer& shown) {
     const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.Information == shown.Information; };
-    return IfUnchanged<ResourceExchangeTradeResponse>(GetExchangeOffers(), isSame, [=, this](const auto& result) {
-        Request<ResourceExchangeTradeResponse>(
-            [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
-            .template WithResponse<std::vector<ResourceAmount>>(
-                201, Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); }))
-            .template WithResponse<InvalidError>(401)
-            .template WithResponse<General::ForbiddenError>(403)
-            .template WithResponse<Merchants::Exchange::GamePlayError>(409)
-            // The merchant leaves after it.
-            .RecognisedBy([this] { return GetExchangeOffers(); },
-                [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
-                    return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
+    return m_orders.Give<ResourceExchangeTradeResponse>(
+        kMerchants, [this] { return GetExchangeOffers(); }, isSame,
+        [=, this](const auto& result) {
+            Request<ResourceExchangeTradeResponse>(
+                [=, this](std::stop_token ct) { return m_api.PostExchangeResources(resources, std::move(ct)); })
+                .template WithResponse<std::vector<ResourceAmount>>(
+                    201, Then([this] { return std::tuple(m_planets.UpdateCurrentPlanet(), GetExchangeOffers()); }))
+                .template WithResponse<InvalidError>(401)
+                .template WithResponse<General::ForbiddenError>(403)
+                .template WithResponse<Merchants::Exchange::GamePlayError>(409)
+                // The merchant leaves after it.
+                .RecognisedBy([this] { return GetExchangeOffers(); },
+                    [this, planet = m_planet.CurrentSpaceObjectId()](const ResourceExchangeOffer& offer) {
+                        return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(!offer.Information) : Fate::Unknown;
+                    })
+                .OnDone([resources](ResourceExchangeTradeResponse& response) {
+                    if (response.IsSuccess() && response.Success().empty()) {
+                        response = resources;
+                    }
                 })
-            .OnDone([resources](ResourceExchangeTradeResponse& response) {
-                if (response.IsSuccess() && response.Success().empty()) {
-                    response = resources;
-                }
-            })
-            .Execute(result);
-    });
+                .Execute(result);
+        });
 }
 
 RequestBuilder<ScrapMerchantOfferResponse> MerchantController::AskScrap(std::function<ApiTask(std::stop_token)> call) {
@@ -194,8 +172,9 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
             return seen.IsSuccess() ? seen : ScrapMerchantOffer();
         });
     };
-    return IfUnchanged<ScrapMerchantOfferResponse>(
-        GetOffer(technologies, lastTechId), isSame, [=, this](const auto& result) {
+    return m_orders.Give<ScrapMerchantOfferResponse>(
+        kMerchants, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
+        [=, this](const auto& result) {
             AskScrap([=, this](std::stop_token ct) {
                 return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
             })
@@ -212,8 +191,9 @@ Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
 Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
     const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.Resources == shown.Resources; };
-    return IfUnchanged<ScrapMerchantOfferResponse>(
-        GetOffer(technologies, lastTechId), isSame, [=, this](const auto& result) {
+    return m_orders.Give<ScrapMerchantOfferResponse>(
+        kMerchants, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
+        [=, this](const auto& result) {
             AskScrap([=, this](std::stop_token ct) {
                 return m_api.PostScrapTechnologies(technologies, lastTechId, std::move(ct));
             })
@@ -268,8 +248,9 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BuyImport
     const auto isSame = [shown](const MerchantImportExportOffer& now) {
         return now.Price == shown.Price && now.ResourceMultiplier == shown.ResourceMultiplier && !now.HasBought;
     };
-    return IfUnchanged<ImportExportMerchantBuyActionsResponse>(
-        GetImportExportMerchant(), isSame, [=, this](const auto& result) {
+    return m_orders.Give<ImportExportMerchantBuyActionsResponse>(
+        kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
+        [=, this](const auto& result) {
             AskImportExport(
                 [=, this](std::stop_token ct) { return m_api.PostBuyImportExportMerchant(payment, std::move(ct)); },
                 Then([this] {
@@ -287,8 +268,9 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
     const auto isSame = [shown](const MerchantImportExportOffer& now) {
         return now.ExchangeCost == shown.ExchangeCost && now.Item == shown.Item;
     };
-    return IfUnchanged<ImportExportMerchantBuyActionsResponse>(
-        GetImportExportMerchant(), isSame, [this](const auto& result) {
+    return m_orders.Give<ImportExportMerchantBuyActionsResponse>(
+        kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
+        [this](const auto& result) {
             AskImportExport([this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); },
                 UpdatePlayer())
                 .RecognisedBy(

@@ -2,6 +2,7 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/enums/Resources.h"
 #include "merchants/records/MerchantResponses.h"
 
@@ -55,8 +56,6 @@ private:
     using Bought = SuccessOrError<std::optional<typename R::SuccessType>>;
     template <class R>
     Observable<Bought<R>> LookAtPurchase(std::int64_t before, std::function<Observable<R>()> read);
-    template <class R, class Offer, class Same, class Order>
-    Observable<R> IfUnchanged(const Observable<Offer>& reading, Same isSame, Order order);
     RequestContinuation UpdatePlayer();
     RequestBuilder<ResourceExchangeOfferResponse> AskExchange(std::function<ApiTask(std::stop_token)> call);
     void PayExchange(
@@ -75,8 +74,7 @@ private:
     const ResourcesModel& m_resources;
     AnswersInOrder m_exchangeAnswers;
     AnswersInOrder m_importAnswers;
-    /// Lives as long as something is being paid for. There is one such order at a time.
-    std::weak_ptr<const void> m_order;
+    OrdersAsShown m_orders;
 };
 
 }  // namespace zorna

@@ -97,7 +97,9 @@ BuildButtonState BuildDecisions::ByUpgrade(const PlanetTechnology& technology) c
     }
     if (IsQueueFull(technology.Types)) {
         const auto& player = m_player.Player().Value();
-        return player && HasCommander(player->Officers) ? BuildListQueueFull : HireCommander;
+        return player && HasOfficer(player->Officers, StaticOfficerType::Commander)
+                   ? BuildListQueueFull
+                   : HireCommander;
     }
     const bool isCovered = m_resources.CanCoverCostsForBuildOption(option);
     if (option.Purchasable && option.DarkMatterCost > 0) {

@@ -54,7 +54,7 @@ std::int64_t ResourcesModel::GetMissingAmount(ResourceType type, std::int64_t co
 
 std::int64_t ResourcesModel::GetDarkMatterAmount() const {
     const auto& darkMatter = m_darkMatter.Value();
-    return darkMatter ? darkMatter->Bought + darkMatter->Found : 0;
+    return darkMatter ? darkMatter->Owned() : 0;
 }
 
 bool ResourcesModel::Covers(ResourceType type, std::int64_t amount) const {

@@ -12,7 +12,6 @@ struct Cost {
     /// What the planet lacks of it.
     std::int64_t Missing = 0;
 
-    static Cost GetByResourceAndAmount(ResourceType resource, std::int64_t amount) { return {resource, amount}; }
     bool operator==(const Cost&) const = default;
 };
 template <>

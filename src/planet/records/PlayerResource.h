@@ -8,9 +8,15 @@ namespace zorna {
 struct PlayerResource : ResourceAmount {
     std::int64_t Bought = 0;
     std::int64_t Found = 0;
+
+    /// However the player came by it.
+    std::int64_t Owned() const { return Bought + Found; }
     bool operator==(const PlayerResource&) const = default;
 };
 template <>
 const RecordTable& Wire<PlayerResource>();
+
+/// How much Dide Zizara is among them.
+std::int64_t GetDarkMatterAmount(const std::vector<PlayerResource>& resources);
 
 }  // namespace zorna

@@ -78,18 +78,17 @@ Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
         .Execute();
 }
 
-ShopController::Stock ShopController::StockOf(const std::string& itemId) const {
-    Stock stock;
-    if (const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId)) {
-        stock.Held = item->InventoryAmount;
-    }
-    if (const auto& player = m_player.Player().Value()) {
-        for (const PlayerResource& resource : player->Resources) {
-            stock.DarkMatter +=
-                resource.ResourceType == ResourceType::DarkMatter ? resource.Bought + resource.Found : 0;
-        }
-    }
-    return stock;
+std::function<bool()> ShopController::HasPaid() const {
+    const auto left = [this] {
+        const auto& player = m_player.Player().Value();
+        return player ? GetDarkMatterAmount(player->Resources) : 0;
+    };
+    return [left, before = left()] { return left() < before; };
+}
+
+std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) const {
+    const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId);
+    return item != nullptr ? std::optional(item->InventoryAmount) : std::nullopt;
 }
 
 Observable<SuccessOrError<>> ShopController::UpdateStock() {
@@ -117,62 +116,86 @@ Observable<SuccessOrError<>> ShopController::UpdateStock() {
     return told;
 }
 
-Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
-    return BuyItem(item.Id(), amount);
+template <class R, class Order>
+Observable<R> ShopController::AtPriceOf(const ShopItem& item, Order order) {
+    const auto isSame = [this, id = item.Id(), price = item.CurrentPrice()](const ShopItems& now) {
+        const ShopItem* sold = GetById(now, id);
+        // What is not for sale any more, the server itself refuses.
+        if (sold == nullptr || sold->CurrentPrice() == price) {
+            return true;
+        }
+        // There it stands as well.
+        m_players.UpdateInventoryItems();
+        return false;
+    };
+    return m_orders.Give<R>(
+        item.Id(), [this] { return UpdateShopItems(); }, isSame, std::move(order));
 }
 
-Observable<BuyItemResponse> ShopController::BuyItem(const std::string& itemId, std::int32_t amount) {
-    const auto refresh = Then(
-        [this] { return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems()); });
-    return WithRefusals(
-        Request<BuyItemResponse>(
-            [=, this](std::stop_token ct) { return m_api.BuyItemAsync(itemId, amount, std::move(ct)); })
-            .WithResponse<Success>(200, refresh)
-            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-            .WithResponse<Shop::GamePlayError>(409))
-        .RecognisedBy([this] { return UpdateStock(); },
-            [=, this, before = StockOf(itemId)] { return StockOf(itemId).DarkMatter < before.DarkMatter; })
-        .OnDone([this](const BuyItemResponse& response) {
-            const auto* refusal = response.Get<Shop::GamePlayError>();
-            if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
-                UpdateShopItems();
-            }
-        })
-        .Execute();
+Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::int32_t amount) {
+    return AtPriceOf<BuyItemResponse>(item, [=, this, id = item.Id()](const Subject<BuyItemResponse>& result) {
+        const auto refresh = Then([this] {
+            return std::tuple(m_players.UpdatePlayer(), UpdateShopItems(), m_players.UpdateInventoryItems());
+        });
+        WithRefusals(Request<BuyItemResponse>(
+                         [=, this](std::stop_token ct) { return m_api.BuyItemAsync(id, amount, std::move(ct)); })
+                         .WithResponse<Success>(200, refresh)
+                         .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+                         .WithResponse<Shop::GamePlayError>(409))
+            .RecognisedBy([this] { return UpdateStock(); }, HasPaid())
+            .OnDone([this](const BuyItemResponse& response) {
+                const auto* refusal = response.Get<Shop::GamePlayError>();
+                if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
+                    UpdateShopItems();
+                }
+            })
+            .Execute(result);
+    });
 }
 
 Observable<ItemActivationResponse> ShopController::UseItem(const ShopItem& item) {
     return BuyAndUseItem(item.Id(), false);
 }
 
-Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const ShopItem& item) {
-    return BuyAndUseItem(item.Id(), true);
+RequestContinuation ShopController::AfterUse(std::function<Observable<Unit>()> alsoRead) {
+    return Then([this, alsoRead = std::move(alsoRead)] {
+        return std::tuple(UpdateShopItems(), m_players.UpdatePlayer(), m_planets.UpdateTechnologies(),
+            m_players.UpdateInventoryItems(), m_planets.UpdateBuildList(), alsoRead ? alsoRead() : Observable<Unit>());
+    });
 }
 
 Observable<ItemActivationResponse> ShopController::BuyAndUseItem(
     const std::string& itemId, bool buyIfNotInInventory, std::function<Observable<Unit>()> alsoRead) {
-    return Activate(itemId, buyIfNotInInventory, Then([this, alsoRead = std::move(alsoRead)] {
-        return std::tuple(UpdateShopItems(), m_players.UpdatePlayer(), m_planets.UpdateTechnologies(),
-            m_players.UpdateInventoryItems(), m_planets.UpdateBuildList(), alsoRead ? alsoRead() : Observable<Unit>());
-    }));
+    return Activate(itemId, buyIfNotInInventory, AfterUse(std::move(alsoRead)));
+}
+
+Observable<ItemActivationResponse> ShopController::BuyAndUseItem(const ShopItem& item) {
+    return BuyAndActivate(item, AfterUse());
 }
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivatePlayerSkin(const ShopItem& item) {
-    return Activate(item.Id(), true, Then([this, image = item.StaticItem->ImageData()] {
+    return BuyAndActivate(item, Then([this, image = item.StaticItem->ImageData()] {
         // The player has paid: what is left is shown at once.
         return std::tuple(UpdateShopItems(), m_skins.SaveAvatarSkin(image), m_players.UpdatePlayer());
     }));
 }
 
 Observable<ItemActivationResponse> ShopController::BuyAndActivatePlanetSkin(const ShopItem& item) {
-    return Activate(item.Id(), true,
-        Then([this, image = item.StaticItem->ImageData(), planet = m_player.CurrentSpaceObjectId().Value()] {
+    return BuyAndActivate(
+        item, Then([this, image = item.StaticItem->ImageData(), planet = m_player.CurrentSpaceObjectId().Value()] {
             return std::tuple(UpdateShopItems(), m_skins.SavePlanetSkin(planet, image), m_players.UpdatePlayer());
         }));
 }
 
-Observable<ItemActivationResponse> ShopController::Activate(
-    const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess) {
+Observable<ItemActivationResponse> ShopController::BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess) {
+    return AtPriceOf<ItemActivationResponse>(
+        item, [=, this, id = item.Id()](const Subject<ItemActivationResponse>& result) {
+            Activate(id, true, onSuccess, result);
+        });
+}
+
+Observable<ItemActivationResponse> ShopController::Activate(const std::string& itemId, bool buyIfNotInInventory,
+    RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result) {
     const auto refresh = Then([this] { return std::tuple(UpdateShopItems(), m_players.UpdateInventoryItems()); });
     return WithRefusals(Request<ItemActivationResponse>([=, this](std::stop_token ct) {
         return m_api.BuyAndUseItemAsync(itemId, buyIfNotInInventory, std::move(ct));
@@ -182,15 +205,10 @@ Observable<ItemActivationResponse> ShopController::Activate(
                             .WithResponse<Activate::GamePlayError>(409, refresh))
         // It comes from what is held, or it is paid for.
         .RecognisedBy([this] { return UpdateStock(); },
-            [=, this, before = StockOf(itemId)] {
-                const Stock now = StockOf(itemId);
-                if (!before.Held) {
-                    return Fate::Unknown;
-                }
-                const bool isDone = *before.Held > 0 ? now.Held < before.Held : now.DarkMatter < before.DarkMatter;
-                return isDone ? Fate::Done : Fate::NotDone;
+            [=, this, held = HeldOf(itemId), hasPaid = HasPaid()] {
+                return held ? DoneIf(*held > 0 ? HeldOf(itemId) < held : hasPaid()) : Fate::Unknown;
             })
-        .Execute();
+        .Execute(result);
 }
 
 Observable<BuyResourcePackageResponse> ShopController::BuyResources(
@@ -208,28 +226,31 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
             .WithResponse<ResourceShop::GamePlayError>(409, prices))
-        .RecognisedBy([this] { return UpdateStock(); },
-            [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
+        .RecognisedBy([this] { return UpdateStock(); }, HasPaid())
         .Execute();
 }
 
 Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& offer, ItemDuration duration) {
-    if (!m_network.IsConnected()) {
-        return Offline<BuyOfficerResponse>();
-    }
     const auto place = static_cast<std::size_t>(duration);
     const std::int64_t time = place < offer.Durations.size() ? offer.Durations[place].Duration : 0;
-    const auto refresh =
-        Then([this] { return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), UpdateOfficerOffers()); });
-    return WithRefusals(Request<BuyOfficerResponse>([this, time, id = offer.OfficerId](std::stop_token ct) {
-        return m_api.BuyOfficerAsync(static_cast<std::int32_t>(id), time, std::move(ct));
-    })
-                            .WithResponse<Success>(200, refresh)
-                            .WithResponse<ResourceShop::ResourceNotFoundError>(404)
-                            .WithResponse<ResourceShop::GamePlayError>(409))
-        .RecognisedBy([this] { return UpdateStock(); },
-            [this, before = StockOf("")] { return StockOf("").DarkMatter < before.DarkMatter; })
-        .Execute();
+    const auto isSame = [offer](const std::vector<OfficerOffer>& now) {
+        const auto sold = std::ranges::find(now, offer.OfficerId, &OfficerOffer::OfficerId);
+        return sold == now.end() || sold->Durations == offer.Durations;
+    };
+    const auto order = [this, time, id = offer.OfficerId](const Subject<BuyOfficerResponse>& result) {
+        const auto refresh =
+            Then([this] { return std::tuple(m_planets.RefreshPlanetAndTechnologyData(), UpdateOfficerOffers()); });
+        WithRefusals(Request<BuyOfficerResponse>([=, this](std::stop_token ct) {
+            return m_api.BuyOfficerAsync(static_cast<std::int32_t>(id), time, std::move(ct));
+        })
+                         .WithResponse<Success>(200, refresh)
+                         .WithResponse<ResourceShop::ResourceNotFoundError>(404)
+                         .WithResponse<ResourceShop::GamePlayError>(409))
+            .RecognisedBy([this] { return UpdateStock(); }, HasPaid())
+            .Execute(result);
+    };
+    return m_orders.Give<BuyOfficerResponse>(
+        ToEnumMemberString(offer.OfficerId), [this] { return UpdateOfficerOffers(); }, isSame, order);
 }
 
 Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {

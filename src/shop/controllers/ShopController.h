@@ -2,6 +2,7 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/enums/Resources.h"
 #include "core/results/Report.h"
 
@@ -29,6 +30,7 @@ struct ShopItem;
 struct ShopItemsResponse;
 
 /// Fetches what the shop sells, and spends Dide Zizara there. By the time of a result, the models know what it changed.
+/// Nothing is paid for another price than the one that the player has seen.
 class ShopController final : public Controller {
 public:
     static constexpr const char* NoNetworkError = "NetworkError.Text_NetworkInfo";
@@ -39,7 +41,6 @@ public:
 
     Observable<ShopItemsResponse> UpdateShopItems();
     Observable<BuyItemResponse> BuyItem(const ShopItem& item, std::int32_t amount);
-    Observable<BuyItemResponse> BuyItem(const std::string& itemId, std::int32_t amount);
     /// One that the player holds.
     Observable<ItemActivationResponse> UseItem(const ShopItem& item);
     Observable<ItemActivationResponse> BuyAndUseItem(const ShopItem& item);
@@ -61,18 +62,20 @@ public:
     static std::vector<ShopItem> AddBuyActionToItemsTooExpensive(std::vector<ShopItem> items);
 
 private:
-    /// What shows afterwards whether something was bought or used.
-    struct Stock {
-        /// Nothing before the shop has told.
-        std::optional<std::int64_t> Held;
-        std::int64_t DarkMatter = 0;
-    };
-    Stock StockOf(const std::string& itemId) const;
-    /// Reads it anew.
+    // What shows afterwards whether something was bought or used
+    /// Says later whether there is less Dide Zizara than now.
+    std::function<bool()> HasPaid() const;
+    /// Nothing before the shop has told.
+    std::optional<std::int64_t> HeldOf(const std::string& itemId) const;
+    /// Reads both anew.
     Observable<SuccessOrError<>> UpdateStock();
 
-    Observable<ItemActivationResponse> Activate(
-        const std::string& itemId, bool buyIfNotInInventory, RequestContinuation onSuccess);
+    template <class R, class Order>
+    Observable<R> AtPriceOf(const ShopItem& item, Order order);
+    Observable<ItemActivationResponse> BuyAndActivate(const ShopItem& item, RequestContinuation onSuccess);
+    Observable<ItemActivationResponse> Activate(const std::string& itemId, bool buyIfNotInInventory,
+        RequestContinuation onSuccess, const Subject<ItemActivationResponse>& result = {});
+    RequestContinuation AfterUse(std::function<Observable<Unit>()> alsoRead = {});
 
     ZornaApiService& m_api;
     ItemModel& m_items;
@@ -84,6 +87,7 @@ private:
     ISkins& m_skins;
     INetworkProvider& m_network;
     AnswersInOrder m_shopAnswers;
+    OrdersAsShown m_orders;
 };
 
 }  // namespace zorna

@@ -117,11 +117,9 @@ PurchasableItems StoreController::StoreProducts() const {
             Log("Item " + product.Id + " in store not defined in WM backend!");
             item.Error = Localizable("DMStore.ShopError.", {product.Name});
         }
-        item.UpdatedFromStore = known != nullptr;
         item.DecimalPrice = product.LocalizedPrice;
         item.ISOCurrency = product.IsoCurrencyCode;
         item.Price = ToStringWithCulture(product.LocalizedPrice.ToDouble(), kDecimals);
-        item.LocalizedPrice = product.LocalizedPriceString;
         items.push_back(std::move(item));
     }
     return items;

@@ -1,11 +1,8 @@
 #include "shop/models/ItemModel.h"
 
-#include "api/staticdata/StaticData.h"
-
 namespace zorna {
 
-ItemModel::ItemModel(const StaticData& staticData)
-    : m_staticData(staticData) {
+ItemModel::ItemModel() {
     ShopItemsResponse
         .Subscribe([this](const zorna::ShopItemsResponse& response) {
             if (response.IsSuccess()) {
@@ -16,9 +13,5 @@ ItemModel::ItemModel(const StaticData& staticData)
 }
 
 void ItemModel::SetInventoryItems(zorna::ShopItems items) { m_inventoryItems = KnownOnes(std::move(items)); }
-
-std::shared_ptr<const Static::Item> ItemModel::GetStaticItem(const std::string& id) const {
-    return m_staticData.FindItem(id);
-}
 
 }  // namespace zorna

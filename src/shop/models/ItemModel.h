@@ -7,12 +7,10 @@
 
 namespace zorna {
 
-class StaticData;
-
 /// What the shop sells and what the player holds of it.
 class ItemModel final : public IItemModel {
 public:
-    explicit ItemModel(const StaticData& staticData);
+    ItemModel();
 
     /// What the server has answered last.
     ReactiveProperty<zorna::ShopItemsResponse> ShopItemsResponse{zorna::ShopItems()};
@@ -21,11 +19,7 @@ public:
     const ReactiveProperty<zorna::ShopItems>& InventoryItems() const { return m_inventoryItems; }
     void SetInventoryItems(zorna::ShopItems items) override;
 
-    /// Nothing for what the server has never described.
-    std::shared_ptr<const Static::Item> GetStaticItem(const std::string& id) const;
-
 private:
-    const StaticData& m_staticData;
     ReactiveProperty<zorna::ShopItems> m_shopItems;
     ReactiveProperty<zorna::ShopItems> m_inventoryItems;
     Lifetime m_lifetime;

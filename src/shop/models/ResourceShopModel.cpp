@@ -3,14 +3,6 @@
 #include <algorithm>
 
 namespace zorna {
-namespace {
-
-std::optional<ResourcePackage> Find(const ResourcePackages& packages, BoughtResourceType type) {
-    const auto package = std::ranges::find(packages, type, &ResourcePackage::Type);
-    return package != packages.end() ? std::optional(*package) : std::nullopt;
-}
-
-}  // namespace
 
 ResourceShopModel::ResourceShopModel() {
     ResourceResponse
@@ -20,27 +12,18 @@ ResourceShopModel::ResourceShopModel() {
         .AddTo(m_lifetime);
     m_packages
         .Subscribe([this](const zorna::ResourcePackages& packages) {
-            m_metal = Find(packages, BoughtResourceType::Metal);
-            m_crystal = Find(packages, BoughtResourceType::Crystal);
-            m_deuterium = Find(packages, BoughtResourceType::Deuterium);
-            m_bulk = Find(packages, BoughtResourceType::AllLocalResources);
+            for (std::size_t type = 0; type < m_byType.size(); ++type) {
+                const auto package =
+                    std::ranges::find(packages, static_cast<BoughtResourceType>(type), &ResourcePackage::Type);
+                m_byType[type] = package != packages.end() ? std::optional(*package) : std::nullopt;
+            }
         })
         .AddTo(m_lifetime);
 }
 
 const ResourceShopModel::Package* ResourceShopModel::GetPackage(BoughtResourceType type) const {
-    switch (type) {
-        case BoughtResourceType::Metal:
-            return &m_metal;
-        case BoughtResourceType::Crystal:
-            return &m_crystal;
-        case BoughtResourceType::Deuterium:
-            return &m_deuterium;
-        case BoughtResourceType::AllLocalResources:
-            return &m_bulk;
-        default:
-            return nullptr;
-    }
+    const auto place = static_cast<std::size_t>(type);
+    return place < m_byType.size() ? &m_byType[place] : nullptr;
 }
 
 }  // namespace zorna

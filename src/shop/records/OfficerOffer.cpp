@@ -1,6 +1,7 @@
 #include "shop/records/OfficerOffer.h"
 
 #include "core/json/Record.h"
+#include "core/json/TimeForms.h"
 
 namespace zorna {
 
@@ -15,7 +16,7 @@ template <>
 const RecordTable& Wire<OfficerOffer>() {
     static const RecordTable table = TableFor<OfficerOffer>({
         {"officerId", &OfficerOffer::OfficerId},
-        {"expires", &OfficerOffer::Expires, SkipNull()},
+        {"expires", &OfficerOffer::Expires, UnixTime()},
         {"durations", &OfficerOffer::Durations},
     });
     return table;

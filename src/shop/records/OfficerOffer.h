@@ -20,8 +20,8 @@ const RecordTable& Wire<OfficerDuration>();
 /// An officer whom the shop offers.
 struct OfficerOffer {
     StaticOfficerType OfficerId = StaticOfficerType::Unknown;
-    /// When the current hire ends, in seconds since 1970; 0 for who is not hired.
-    std::int64_t Expires = 0;
+    /// When the current hire ends, for who is hired.
+    std::optional<TimePoint> Expires;
     std::vector<OfficerDuration> Durations;
     bool operator==(const OfficerOffer&) const = default;
 };

@@ -36,12 +36,10 @@ struct PurchasableItem {
     std::int32_t Index = 0;
 
     // What the phone's store says of it, if it knows it
-    bool UpdatedFromStore = false;
     Decimal DecimalPrice;
     std::string ISOCurrency;
     /// As the player's culture writes it, without the currency.
     std::string Price;
-    std::string LocalizedPrice;
     /// The store sells it, but the server does not know it.
     std::optional<Localizable> Error;
 

@@ -50,10 +50,6 @@ const ShopItem* GetById(const ShopItems& items, const std::string& id) {
     return item != items.end() ? &*item : nullptr;
 }
 
-bool HasCategoryItems(const ShopItems& items, const std::string& categoryId) {
-    return std::ranges::any_of(items, [&](const ShopItem& item) { return item.HasCategory(categoryId); });
-}
-
 ShopItems KnownOnes(ShopItems items) {
     std::erase_if(items, [](const ShopItem& item) { return !item.StaticItem; });
     return items;

@@ -98,7 +98,6 @@ using ShopItems = std::vector<ShopItem>;
 
 /// Nothing when there is none.
 const ShopItem* GetById(const ShopItems& items, const std::string& id);
-bool HasCategoryItems(const ShopItems& items, const std::string& categoryId);
 /// Without those that nothing is known of.
 ShopItems KnownOnes(ShopItems items);
 

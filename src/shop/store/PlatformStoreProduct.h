@@ -12,7 +12,6 @@ struct PlatformStoreProduct {
     std::string Name;
     Decimal LocalizedPrice;
     std::string IsoCurrencyCode;
-    std::string LocalizedPriceString;
 
     /// A JSON object whose "TransactionID" is what the store calls this purchase.
     std::string Receipt;

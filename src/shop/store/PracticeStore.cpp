@@ -15,7 +15,6 @@ const RecordTable& Wire<PlatformStoreProduct>() {
         {"title", &T::Name},
         {"price", &T::LocalizedPrice},
         {"currency", &T::IsoCurrencyCode},
-        {"shownPrice", &T::LocalizedPriceString},
         {"receipt", &T::Receipt},
         {"account", &T::AccountId},
     });

@@ -90,7 +90,7 @@ TEST_F(OffersTest, OfficersLeaveWhenTheirTimeIsOver) {
 
 TEST_F(OffersTest, AnItemThatNobodyKnowsIsLeftOut) {
     Sell("drill");
-    ItemModel items(Catalogue);
+    ItemModel items;
     items.SetInventoryItems(Read<ShopItems>(R"([{"id": "gone"}, {"id": "drill", "inventoryAmount": 2}])"));
     ASSERT_EQ(items.InventoryItems()->size(), 1U);
     const ShopItem& drill = items.InventoryItems()->front();
@@ -111,7 +111,7 @@ TEST_F(OffersTest, AnItemThatNobodyKnowsIsLeftOut) {
     packages.ResourceResponse = Read<ResourcePackages>(R"([{"id": "metal"}, {"id": "allLocalResources"}])");
     EXPECT_TRUE(packages.GetPackage(BoughtResourceType::AllLocalResources)->Value());
     packages.ResourceResponse = General::Error("E_BROKEN");
-    EXPECT_FALSE(packages.Metal().Value()) << "their prices may have changed";
+    EXPECT_FALSE(packages.GetPackage(BoughtResourceType::Metal)->Value()) << "their prices may have changed";
 }
 
 TEST_F(OffersTest, EachReasonOfTheShopHasItsText) {

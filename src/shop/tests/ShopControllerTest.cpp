@@ -16,6 +16,8 @@ namespace {
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
+using testing::Not;
+using testing::StartsWith;
 
 struct TestSkins final : ISkins {
     Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData&) override { return {}; }
@@ -43,7 +45,7 @@ struct ShopControllerTest : PlanetControllerTest {
     const ShopItem& Item(const char* id) { return *GetById(Items.ShopItems().Value(), id); }
 
     TestSkins Skins;
-    ItemModel Items{Catalogue};
+    ItemModel Items;
     ResourceShopModel Packages;
     OfficersModel Officers{Player, Catalogue};
     ShopController Shop{Tokens, Api, Items, Packages, Player, Officers, Planets, Players, Skins, Connection};
@@ -79,6 +81,21 @@ TEST_F(ShopControllerTest, WhoLacksOnlyDideZizaraIsShownTheWayToBuy) {
     const auto other = ShopController::AddBuyActionToItemsTooExpensive(Read<ShopItems>(R"([{"id": "metal-10",
         "notPurchasableReasons": [{"reason": "MissingResources", "missingResources": ["metal"]}]}])"));
     EXPECT_THAT(other[0].Actions, IsEmpty());
+}
+
+TEST_F(ShopControllerTest, NoOtherPriceIsPaidThanTheOneThatWasShown) {
+    Result(Shop.UpdateShopItems());
+    Result(Shop.UpdateOfficerOffers());
+    ShopItem cheap = Item("metal-10");
+    cheap.Price.Amount = 10;
+    OfficerOffer officer = Officers.OfficerOfferResponse.Value()->Success().at(0);
+    officer.Durations.at(0).Price.Amount = 10;
+    Sent();
+    const Localizable changed("Error.BuildList.PriceChanged");
+    EXPECT_EQ(Result(Shop.BuyItem(cheap, 1)).LocalizedError(), changed);
+    EXPECT_EQ(Result(Shop.BuyAndUseItem(cheap)).LocalizedError(), changed);
+    EXPECT_EQ(Result(Shop.BuyOfficer(officer, ItemDuration::OneWeek)).LocalizedError(), changed);
+    EXPECT_THAT(Sent(), Not(Contains(StartsWith("POST"))));
 }
 
 TEST_F(ShopControllerTest, OfflineNothingIsBoughtAndTheOffersStay) {

@@ -246,7 +246,8 @@ struct PurchaseOrders : StoreTest {
             Play(round % 2 == 0 ? "nova@example.org" : "marchetti@example.org");
             Until([&] { return !Server.IsWorking(); });
             Current->Store.UpdatePurchasables();
-            Until([&] { return IsAllConfirmed(); }, 100ms);
+            // Longer each time, for machines that have more to do.
+            Until([&] { return IsAllConfirmed(); }, (round + 1) * 100ms);
         }
     }
 

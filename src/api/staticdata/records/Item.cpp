@@ -15,11 +15,11 @@ const EnumTable& TableOf<ItemRarity>() {
     using enum ItemRarity;
     static const EnumTable table(Unknown,
         {
-            {Rare, "Rare", {.sprite = "items_sprite_0"}},
-            {Uncommon, "Uncommon", {.sprite = "items_sprite_1"}},
-            {Common, "Common", {.sprite = "items_sprite_2"}},
-            {Epic, "Epic", {.sprite = "items_sprite_4"}},
-            {Buddy, "Buddy", {.sprite = "items_sprite_3"}},
+            {Rare, "Rare", {.locaKey = "ItemRarity.Rare", .sprite = "items_sprite_0"}},
+            {Uncommon, "Uncommon", {.locaKey = "ItemRarity.Uncommon", .sprite = "items_sprite_1"}},
+            {Common, "Common", {.locaKey = "ItemRarity.Common", .sprite = "items_sprite_2"}},
+            {Epic, "Epic", {.locaKey = "ItemRarity.Epic", .sprite = "items_sprite_4"}},
+            {Buddy, "Buddy", {.locaKey = "PlanetOverview.SideBar.Buddies", .sprite = "items_sprite_3"}},
             {Unknown, "Unknown", {.sprite = "items_sprite_1"}},
         },
         SpriteCategory::Ui);

@@ -39,6 +39,17 @@ ImportExportMerchant {
         }
     }
 
+    // How many items there are; nobody knows before they are paid.
+    component Count: Rectangle {
+        default property alias content: holder.data
+        width: 32
+        height: 32
+        radius: 16
+        color: Theme.premium
+        border { width: 3; color: Theme.space }
+        Item { id: holder; anchors.centerIn: parent; width: childrenRect.width; height: childrenRect.height }
+    }
+
     // Sealed: each resource that is bid closes its share of the ring.
     Item {
         anchors { fill: parent; bottomMargin: payDock.space }
@@ -71,15 +82,7 @@ ImportExportMerchant {
                     width: Math.min(96, hero.ring * 0.36)
                     height: width
                     Sprite { anchors.fill: parent; name: "Transport-icon_flat"; size: parent.width; color: Theme.text }
-                    Rectangle {
-                        anchors { right: parent.right; bottom: parent.bottom; rightMargin: -6 }
-                        width: 32
-                        height: 32
-                        radius: 16
-                        color: Theme.premium
-                        border { width: 3; color: Theme.space }
-                        Icon { anchors.centerIn: parent; glyph: Glyphs.question; size: Theme.detailSize; color: Theme.onBright }
-                    }
+                    Count { anchors { right: parent.right; bottom: parent.bottom; rightMargin: -6 } Icon { glyph: Glyphs.question; size: Theme.detailSize; color: Theme.onBright } }
                 }
                 Figure { anchors.horizontalCenter: parent.horizontalCenter; text: view.bid; color: Theme.heading; font { pixelSize: Theme.titleSize; weight: Font.Bold } }
                 Figure { anchors.horizontalCenter: parent.horizontalCenter; textKey: "Merchant.ImportExport.OfPrice"; parameters: [view.price]; color: Theme.label; font.pixelSize: Theme.detailSize }
@@ -167,6 +170,13 @@ ImportExportMerchant {
                 opacity: view.isClaimed ? 0.35 : 1
             }
             Rectangle { anchors.centerIn: parent; width: picture.ring; height: width; radius: width / 2; color: "transparent"; border { width: 8; color: view.isClaimed ? Theme.hairline : Theme[view.item.tone] } }
+            Count {
+                // On the ring, where it turns from its right to its foot.
+                anchors { centerIn: parent; horizontalCenterOffset: picture.ring * 0.35; verticalCenterOffset: picture.ring * 0.35 }
+                visible: !view.isClaimed
+                color: Theme[view.item.tone]
+                Figure { text: "1"; color: Theme.onBright; font.bold: true }
+            }
         }
         Column {
             id: words
@@ -174,7 +184,11 @@ ImportExportMerchant {
             width: view.isWide ? parent.width / 2 - Theme.large : parent.width - 2 * anchors.rightMargin
             spacing: Theme.small
 
-            Label { width: parent.width; textKey: "Generic.YouReceive"; parameters: [""] }
+            Row {
+                spacing: Theme.small
+                Label { anchors.verticalCenter: parent.verticalCenter; textKey: "Generic.YouReceive"; parameters: [""]; lineHeight: 1 }
+                Badge { anchors.verticalCenter: parent.verticalCenter; visible: view.item.rarityKey; color: Qt.tint(Theme.surface, Qt.alpha(Theme[view.item.tone], 0.3)); label { textKey: view.item.rarityKey; color: Theme[view.item.tone] } }
+            }
             Title { width: parent.width; text: view.item.name; textFormat: Text.PlainText; font.pixelSize: Theme.greetingSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.NoWrap; lineHeight: 1.05 }
             Label { width: parent.width; visible: view.isClaimed; textKey: "LOCA_PREMIUM_IMPORT_COME_BACK_TOMORROW" }
             Label { width: parent.width; visible: !view.isClaimed && view.swaps > 0 && view.swapPrice; textKey: "locaPremiumImportChangeItem"; parameters: [view.swapPrice, view.swaps] }

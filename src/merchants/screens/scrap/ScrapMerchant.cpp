@@ -65,21 +65,16 @@ void ScrapMerchant::SpawnTechnologyItems() {
     const std::array places{m_ships, m_defenses, m_missiles};
     // What has left the planet cannot be scrapped.
     for (TechnologyAmountMapper& chosen : m_addedTechnologies) {
-        const PlanetTechnologyPtr held = m_technologies->GetPlanetaryTechnology(chosen.TechnologyId);
-        chosen.Amount = std::min(chosen.Amount, held ? held->Amount : 0);
+        chosen.Amount = std::min(chosen.Amount, AmountOf(chosen.TechnologyId));
     }
     std::erase_if(m_addedTechnologies, [](const auto& chosen) { return chosen.Amount <= 0; });
     for (std::size_t kind = 0; kind < kKinds.size(); ++kind) {
-        std::vector<PlanetTechnologyPtr> units;
-        for (const StaticTechnologyPtr& known : m_technologies->StaticTechnologies().Value()) {
-            const bool isTaken = known->Scrappable && known->BuildTypes() == kKinds[kind];
-            const PlanetTechnologyPtr held = isTaken ? m_technologies->GetPlanetaryTechnology(known->Id) : nullptr;
-            if (held && held->Amount > 0) {
-                units.push_back(held);
-            }
-        }
-        m_items[kind].Show(*m_row, *places[kind], units, &PlanetTechnology::TechnologyId,
-            [this](PlanetTechnologyItemType& item, const PlanetTechnologyPtr& unit) { Fill(item, *unit); });
+        // Also those that the planet lacks: they tell what he would take.
+        std::vector<StaticTechnologyPtr> units;
+        std::ranges::copy_if(m_technologies->StaticTechnologies().Value(), std::back_inserter(units),
+            [&](const auto& unit) { return unit->Scrappable && unit->BuildTypes() == kKinds[kind]; });
+        m_items[kind].Show(*m_row, *places[kind], units, &Static::Technology::Id,
+            [this](PlanetTechnologyItemType& item, const StaticTechnologyPtr& unit) { Fill(item, *unit); });
     }
     ShowCounts();
     if (m_offered && IsOutdated()) {
@@ -87,23 +82,26 @@ void ScrapMerchant::SpawnTechnologyItems() {
     }
 }
 
-void ScrapMerchant::Fill(PlanetTechnologyItemType& item, const PlanetTechnology& unit) const {
-    if (item.TechnologyId() != unit.TechnologyId()) {
-        const Static::Technology& known = *unit.Technology;
-        switch (known.BuildTypes()) {
+std::int64_t ScrapMerchant::AmountOf(std::int64_t technologyId) const {
+    const PlanetTechnologyPtr held = m_technologies->GetPlanetaryTechnology(technologyId);
+    return held ? held->Amount : 0;
+}
+
+void ScrapMerchant::Fill(PlanetTechnologyItemType& item, const Static::Technology& unit) const {
+    if (item.TechnologyId() != unit.Id) {
+        switch (unit.BuildTypes()) {
             case BuildTypes::Ship:
-                item.SetItem(known.ShipType());
+                item.SetItem(unit.ShipType());
                 break;
             case BuildTypes::Defense:
-                item.SetItem(known.DefenseType());
+                item.SetItem(unit.DefenseType());
                 break;
             default:
-                item.SetItem(known.MissileType());
+                item.SetItem(unit.MissileType());
         }
     }
-    item.SetAmountPossessed(unit.Amount);
-    const auto chosen =
-        std::ranges::find(m_addedTechnologies, unit.TechnologyId(), &TechnologyAmountMapper::TechnologyId);
+    item.SetAmountPossessed(AmountOf(unit.Id));
+    const auto chosen = std::ranges::find(m_addedTechnologies, unit.Id, &TechnologyAmountMapper::TechnologyId);
     item.SetAmountOnMission(chosen != m_addedTechnologies.end() ? chosen->Amount : 0);
 }
 
@@ -111,14 +109,15 @@ void ScrapMerchant::ShowCounts() {
     for (std::size_t kind = 0; kind < m_items.size(); ++kind) {
         std::int64_t chosen = 0;
         std::int64_t there = 0;
-        for (const PlanetTechnologyItemType* item : m_items[kind].Shown()) {
+        const auto rows = m_items[kind].Shown();
+        for (const PlanetTechnologyItemType* item : rows) {
             chosen += item->AmountOnMission();
             there += item->AmountPossessed();
         }
         m_counts[static_cast<int>(kind)] = QString::fromStdString(
-            chosen > 0  ? WordTables::Text("Merchant.Scrap.Chosen", {ToStringWithCulture(chosen)})
-            : there > 0 ? ToStringWithCulture(there)
-                        : "");
+            chosen > 0     ? WordTables::Text("Merchant.Scrap.Chosen", {ToStringWithCulture(chosen)})
+            : rows.empty() ? ""
+                           : ToStringWithCulture(there));
     }
     m_scrapButton->SetInteractable(!m_addedTechnologies.empty() && !IsOutdated());
     m_scrapButton->SetReason({m_addedTechnologies.empty() ? "Reason.ChooseScrap" : "Reason.ScrapOffer"});

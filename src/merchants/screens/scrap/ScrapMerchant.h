@@ -12,13 +12,15 @@ namespace zorna {
 
 class MerchantController;
 class PriceButton;
-struct PlanetTechnology;
 class Purchases;
 class TechnologyModel;
 class ToolTipController;
 class WaitableButton;
 namespace General {
 class ProgressBar;
+}
+namespace Static {
+struct Technology;
 }
 
 /// The merchant who takes ships, defences and missiles. What he pays is his own word for exactly this choice; until it
@@ -33,7 +35,7 @@ class ScrapMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::General::ProgressBar* percentage MEMBER m_bargainPercentageProgress)
     Q_PROPERTY(zorna::PriceButton* bargainButton MEMBER m_bargainButton)
     Q_PROPERTY(zorna::WaitableButton* scrapButton MEMBER m_scrapButton)
-    /// How many are chosen of each kind, or else there: "1,040 chosen".
+    /// How many are chosen of each kind, or else there: "1,040 chosen". Empty for a kind that he does not take.
     Q_PROPERTY(QStringList counts MEMBER m_counts NOTIFY Changed)
     /// What he pays: metal, crystal and deuterium.
     Q_PROPERTY(QStringList paid MEMBER m_paid NOTIFY Changed)
@@ -71,7 +73,9 @@ private:
     Payload GetPayloadData() const;
     bool IsOutdated() const { return !m_offered || *m_offered != GetPayloadData(); }
     void SpawnTechnologyItems();
-    void Fill(PlanetTechnologyItemType& item, const PlanetTechnology& unit) const;
+    /// On the planet.
+    std::int64_t AmountOf(std::int64_t technologyId) const;
+    void Fill(PlanetTechnologyItemType& item, const Static::Technology& unit) const;
     void OnItemAmountChanged(std::int64_t technologyId, std::int64_t amount);
     void BargainButtonClick();
     void UpdateAfterRetrievingOffer(const Payload& asked, const ScrapMerchantOffer& offer);

@@ -149,7 +149,8 @@ void DescriptionBase::ShowAction(PriceButton& button, BuyAction action) {
     if (m_hasAmount) {
         offer.Caption = {"Shop.ButtonText.WithAmount", {zorna::Localize(action), amount}};
     }
-    if (IsBuyAction(action) && m_shown.CurrentPrice() > 0) {
+    // The head of the sheet names a price in another currency.
+    if (IsBuyAction(action) && m_shown.CurrentPrice() > 0 && m_shown.Currency() == CurrencyType::DarkMatter) {
         offer.Price = Cost{ResourceType::DarkMatter, m_shown.CurrentPrice() * amount};
     }
     button.SetOffer(std::move(offer), m_shown.OldPrice() * amount);

@@ -80,9 +80,7 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
         const auto place = std::ranges::find(known, category.Id, &Static::ShopCategory::Id);
         return place != known.end() ? place - known.begin() : -1;
     };
-    std::erase_if(found, [](const Static::ShopCategory& category) {
-        return category.Id == ShopItem::TopOfferId || category.Id == ShopItem::ProfileId;
-    });
+    std::erase_if(found, [](const Static::ShopCategory& category) { return category.Id == ShopItem::TopOfferId; });
     std::ranges::stable_sort(found, {}, placeOf);
     std::vector<FilterChoice> choices;
     std::ranges::transform(found, std::back_inserter(choices), [](const Static::ShopCategory& category) {
@@ -92,8 +90,13 @@ void ItemsPanel::OfferCategories(std::vector<Static::ShopCategory> found) {
 }
 
 void ItemsPanel::Filter() {
-    // Who looks for a name looks everywhere.
-    m_isSearching = !m_search->Search().Value().empty();
+    // Who looks for a name looks everywhere, and goes on from there.
+    const bool wasSearching = std::exchange(m_isSearching, !m_search->Search().Value().empty());
+    if (m_isSearching && !wasSearching) {
+        m_isUpdating = true;
+        m_filters->Reset();
+        m_isUpdating = false;
+    }
     std::vector<const Listed*> shown;
     for (const Listed& listed : m_listed) {
         const std::vector<std::string> anywhere{m_filters->Chosen().Value()};

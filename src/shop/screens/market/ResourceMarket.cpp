@@ -1,5 +1,7 @@
 #include "shop/screens/market/ResourceMarket.h"
 
+#include <algorithm>
+
 #include "core/time/AcrossPauses.h"
 #include "shop/controllers/ShopController.h"
 #include "shop/controllers/ShopResponses.h"
@@ -22,7 +24,7 @@ void ResourceMarket::OnCreated() {
     m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::kCounter);
     m_bulkButton->OnAccepted().Subscribe([this](const OfferedAction&) { BuyAll(); }).AddTo(m_lifetime);
     for (const SingleResourceEntry* entry : m_entries) {
-        entry->Costs().Subscribe([this](std::int64_t) { ShowCosts(); }).AddTo(m_lifetime);
+        connect(entry, &SingleResourceEntry::Changed, this, &ResourceMarket::ShowCosts);
     }
 }
 
@@ -48,7 +50,7 @@ void ResourceMarket::UpdateResourceShop() {
 std::int64_t ResourceMarket::Costs() const {
     std::int64_t costs = 0;
     for (const SingleResourceEntry* entry : m_entries) {
-        costs += entry->Costs().Value();
+        costs += entry->Costs();
     }
     return costs;
 }
@@ -58,9 +60,12 @@ void ResourceMarket::ShowCosts() {
     if (const std::int64_t costs = Costs(); costs > 0) {
         offer.Price = Cost{ResourceType::DarkMatter, costs};
     } else {
-        offer.Refusal = Localizable("Merchant.ChooseAmount");
+        const bool isFull = std::ranges::all_of(m_entries, &SingleResourceEntry::IsFull);
+        offer.Refusal = Localizable(isFull ? "Merchant.StorageFull" : "Merchant.ChooseAmount");
     }
-    m_bulkButton->SetOffer(std::move(offer));
+    if (offer != m_bulkButton->Offer()) {
+        m_bulkButton->SetOffer(std::move(offer));
+    }
 }
 
 void ResourceMarket::BuyAll() {

@@ -74,21 +74,20 @@ void SingleResourceEntry::Update() {
     m_input->SetValue(m_amount);
     m_isUpdating = false;
 
-    const std::int64_t costs = package ? CalculatePrice(m_amount, *package, m_type) : 0;
+    m_costs = package ? CalculatePrice(m_amount, *package, m_type) : 0;
     OfferedAction offer{.Caption = {m_isFull ? "Merchant.Button.BuyButResourcesFull" : "Merchant.Button.Buy"}};
-    if (costs > 0) {
-        offer.Price = Cost{ResourceType::DarkMatter, costs};
+    if (m_costs > 0) {
+        offer.Price = Cost{ResourceType::DarkMatter, m_costs};
     } else {
         offer.Refusal = Localizable(m_isFull ? "Merchant.StorageFull" : "Merchant.ChooseAmount");
     }
     m_buyButton->SetOffer(std::move(offer));
     m_storage = stock ? StorageFace(*stock, m_amount) : StorageFace();
-    m_costs = costs;
     emit Changed();
 }
 
 void SingleResourceEntry::Buy() {
-    const BoughtResources wanted{{Wanted()}, m_costs.Value()};
+    const BoughtResources wanted{{Wanted()}, m_costs};
     m_purchases->Buy({.Offer = kCounter, .Done = {"Merchant.BuySuccessful"}},
         [&shop = *m_shop, type = m_type, wanted] { return shop.BuyResources(type, wanted); });
 }

@@ -2,7 +2,7 @@
 
 #include <QVariant>
 
-#include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subscription.h"
 #include "shop/records/ResourcePackages.h"
 #include "ui/cells/numbers/StorageFace.h"
 #include "ui/cells/offers/PriceButton.h"
@@ -39,7 +39,8 @@ public:
         const ResourcesModel& resources, const ResourceShopModel& packages, ShopController& shop, Purchases& purchases);
 
     PurchaseResource Wanted() const { return {m_type, m_amount}; }
-    const ReactiveProperty<std::int64_t>& Costs() const { return m_costs; }
+    std::int64_t Costs() const { return m_costs; }
+    bool IsFull() const { return m_isFull; }
 
 signals:
     void Changed();
@@ -62,7 +63,7 @@ private:
     AmountInput* m_input = nullptr;
     PriceButton* m_buyButton = nullptr;
     BoughtResourceType m_type = BoughtResourceType::None;
-    ReactiveProperty<std::int64_t> m_costs;
+    std::int64_t m_costs = 0;
     std::int64_t m_amount = 0;
     std::int64_t m_max = 0;
     StorageFace m_storage;

@@ -15,9 +15,8 @@ OfficerFace::OfficerFace(const OfficerOffer& offer, const StaticOfficer& officer
     , Name(ToText(officer.Name))
     , Sprite(ToText(GetSpriteName(offer.OfficerId)))
     , Tone(offer.OfficerId == StaticOfficerType::CommandingStaff ? "premium" : "warning") {
-    const TimePoint expires{std::chrono::seconds(offer.Expires)};
-    IsOnDuty = expires > ServerDateTime::UtcNow();
-    Status = ToText(IsOnDuty ? WordTables::Text("Shop.Text.Active", {ToShortDateStringWithCulture(expires)})
+    IsOnDuty = offer.Expires > ServerDateTime::UtcNow();
+    Status = ToText(IsOnDuty ? WordTables::Text("Shop.Text.Active", {ToShortDateStringWithCulture(*offer.Expires)})
                              : WordTables::Text("Shop.Text.Inactive"));
 }
 

@@ -29,8 +29,8 @@ void FilterGroup::Offer(std::vector<FilterChoice> choices) {
             QVariantMap{{"id", QString::fromStdString(choice.Id)}, {"text", QString::fromStdString(choice.Text)},
                 {"color", QColor::fromRgbF(color.Red, color.Green, color.Blue, color.Alpha)}});
     }
-    if (!m_choices.empty() && std::ranges::count(m_choices, m_chosen.Value(), &FilterChoice::Id) == 0) {
-        Choose(m_choices.front().Id);
+    if (std::ranges::count(m_choices, m_chosen.Value(), &FilterChoice::Id) == 0) {
+        Reset();
     }
     emit ChoicesChanged();
 }
@@ -40,6 +40,12 @@ void FilterGroup::Choose(const std::string& id) {
         m_chosen = id;
         emit ChosenChanged();
         m_changes.OnNext({});
+    }
+}
+
+void FilterGroup::Reset() {
+    if (!m_choices.empty()) {
+        Choose(m_choices.front().Id);
     }
 }
 

@@ -32,6 +32,8 @@ public:
     /// What the player has chosen holds as long as it is among them, else the first one does.
     void Offer(std::vector<FilterChoice> choices);
     void Choose(const std::string& id);
+    /// Back to the first one.
+    void Reset();
     Q_INVOKABLE void Choose(const QString& id) { Choose(id.toStdString()); }
     const ReactiveProperty<std::string>& Chosen() const { return m_chosen; }
     /// The category or the words are others: look again what `Lets` through.

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/formatting/Dates.h"
+#include "core/formatting/Markup.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/kit/buttons/Pressable.h"
 
@@ -79,9 +80,13 @@ void PlanetTechnologyItemType::Update() {
             m_input->SetValue(AmountOnMission());
         }
         m_input->setEnabled(m_isInteractable);
-        // Nobody takes all of what has no end.
-        m_itemButton->SetReason(m_isInteractable ? Localizable("Reason.TypeNumber") : Localizable());
-        m_itemButton->SetInteractable(m_isInteractable && AmountPossessed() != UnitFace::kUnlimited);
+        // Nobody takes all of what has no end, or is not there.
+        const bool isUnlimited = AmountPossessed() == UnitFace::kUnlimited;
+        const Localizable reason =
+            isUnlimited ? Localizable("Reason.TypeNumber")
+                        : Localizable("Generic.NoTechOnCurrentPlanet", {EscapeMarkup(m_unit.Name.toStdString())});
+        m_itemButton->SetReason(m_isInteractable ? reason : Localizable());
+        m_itemButton->SetInteractable(m_isInteractable && !isUnlimited && AmountPossessed() > 0);
         m_isUpdating = false;
     }
     emit Changed();

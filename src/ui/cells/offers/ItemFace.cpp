@@ -2,6 +2,7 @@
 
 #include "api/records/spaceobjects/Buffs.h"
 #include "api/staticdata/records/Item.h"
+#include "core/enums/EnumTexts.h"
 #include "shop/records/ShopItem.h"
 #include "ui/kit/texts/ToText.h"
 
@@ -34,9 +35,11 @@ ItemFace::ItemFace(const ShopItem& item, const Buff* buff)
     if (item.StaticItem) {
         Name = QString::fromStdString(item.StaticItem->Name);
         Image = QVariant::fromValue(item.StaticItem->ImageData());
-        Tone = ToneOf(item.StaticItem->Rarity);
+        const ItemRarity rarity = item.StaticItem->Rarity;
+        Tone = ToneOf(rarity);
+        RarityKey = rarity != ItemRarity::Unknown ? QString::fromStdString(GetLocaKey(rarity)) : "";
     }
-    if (item.Price.Currency != CurrencyType::DarkMatter) {
+    if (item.Currency() != CurrencyType::DarkMatter) {
         Currency = "buddies";
     }
     if (buff != nullptr) {

@@ -22,6 +22,8 @@ class ItemFace {
     Q_PROPERTY(QVariant image MEMBER Image)
     /// The theme's colour of its rarity.
     Q_PROPERTY(QString tone MEMBER Tone)
+    /// That names it; empty when it is not known.
+    Q_PROPERTY(QString rarityKey MEMBER RarityKey)
     Q_PROPERTY(QString currency MEMBER Currency)
     Q_PROPERTY(QString price MEMBER Price)
     /// Before a discount, if there is one.
@@ -45,6 +47,7 @@ public:
     QString Name;
     QVariant Image;
     QString Tone = "chosen";
+    QString RarityKey;
     QString Currency = "darkmatter";
     QString Price;
     QString OldPrice;

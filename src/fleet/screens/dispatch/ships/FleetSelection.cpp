@@ -76,7 +76,7 @@ void FleetSelection::OnEnabled() {
         .WhileEnabled(this);
     m_player->Player()
         .Subscribe([this](const std::optional<zorna::Player>& player) {
-            m_hasPresets = player && HasCommander(player->Officers);
+            m_hasPresets = player && HasOfficer(player->Officers, StaticOfficerType::Commander);
             emit Changed();
         })
         .WhileEnabled(this);

@@ -1,0 +1,59 @@
+#pragma once
+
+#include <map>
+
+#include "core/results/Error.h"
+#include "core/results/IErrorToast.h"
+#include "core/time/AcrossPauses.h"
+#include "core/time/FrameLoop.h"
+
+namespace zorna {
+
+/// Gives orders whose price the request does not name, and only as the player has seen them: `read` looks at the offer
+/// anew, and while what it finds `isSame`, `order` begins the operation for the stream that it gets. Else the player
+/// reads that the price has changed, and decides again.
+///
+///     return m_orders.Give<BuyItemResponse>(itemId, [this] { return UpdateShopItems(); }, isSame,
+///         [=, this](const auto& result) { Request<BuyItemResponse>(...).Execute(result); });
+class OrdersAsShown {
+public:
+    /// Of what has the same name, one is ordered at a time.
+    template <class R, std::invocable Read, class Same, std::invocable<const Subject<R>&> Order>
+    Observable<R> Give(const std::string& name, Read read, Same isSame, Order order) {
+        std::function<bool()>& hasEnded = m_hasEnded[name];
+        if (hasEnded && !hasEnded()) {
+            return AtEndOfFrame<R>(General::Error("CLIENT_ORDER_UNDER_WAY"));
+        }
+        const Subject<R> result;
+        hasEnded = [result] { return result.IsCompleted(); };
+        FirstAcrossPauses(std::move(read))
+            .Subscribe([=](const auto& now) {
+                if (!now) {
+                    result.OnCompleted();
+                } else if (!now->IsSuccess()) {
+                    Refuse(result, now->LocalizedError().Key);
+                } else if (!isSame(now->Success())) {
+                    Refuse(result, "Error.BuildList.PriceChanged");
+                } else {
+                    order(result);
+                }
+            })
+            .AddTo(m_lifetime);
+        return result;
+    }
+
+private:
+    template <class R>
+    static void Refuse(const Subject<R>& result, const std::string& reason) {
+        // Who has left meanwhile believes that it was ordered.
+        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !result.HasFollowers()) {
+            toast->ShowErrorToast(Localizable(reason));
+        }
+        OnNextOnce(result, R(General::Error(reason)));
+    }
+
+    std::map<std::string, std::function<bool()>> m_hasEnded;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna
