@@ -151,18 +151,30 @@ TEST_F(AllianceTest, ARankOpensThePagesThatItAllowsAlsoWhileOneStandsOpen) {
         const bool seesMembers = std::ranges::count(permissions, "seeMemberList") > 0;
         Await("the members", [&] { return Find<AllianceOverview>().property("hasMembers").toBool() == seesMembers; });
     }
-    Server.Visit([&](World& world) { world.Alliances.Houses.at(7).Rank(3).Permissions = {"manageAlliance"}; });
+    Server.Visit([&](World& world) {
+        world.Alliances.Houses.at(7).Rank(3).Permissions = {"manageAlliance"};
+        world.Alliances.Houses.at(7).About["internalText"] = "Tonight\r\nat nine";
+    });
     Result(Get<AllianceController>().UpdatePlayerRank());
+    Result(Get<AllianceController>().UpdateInformation());
     Turn("Overview", "Management");
     AwaitText({"Alliance.Management.Open"});
     Server.Visit([&](World& world) { world.Alliances.Houses.at(7).Rank(3).Permissions = {}; });
     // The refusal tells that the rank is another one now.
     Tap("Texts");
+    Await("the text", [this] { return Typed().front() == "Tonight\nat nine"; });
+    EXPECT_FALSE(Sees({"General.Save"})) << "line ends of another device";
     Find<InputField>().Activate();
     Screen::Type(Client->Window(), "Hello. ");
     Tap("Save");
     AwaitText({"Alliance.SubPanel.Overview"});
     EXPECT_THAT(Pages(), ElementsAre("Overview"));
+
+    Server.Visit([](World& world) { practice::MoveTo(world, practice::kFirstPlayer, 0); });
+    Result(Get<AllianceController>().UpdatePlayerRank());
+    Await("the way to another alliance", [this] {
+        return Pages() == std::vector<std::string>{"Search", "New alliance"};
+    });
 }
 
 TEST_F(AllianceTest, WhatWasRefusedSaysWhyBesideWhatWasTyped) {

@@ -27,6 +27,9 @@ struct NotesTest : ClientTest {
         Find<UpdateNotesDisplay>().property(field).value<InputField*>()->Activate();
         Screen::Type(Client->Window(), text);
     }
+    QString Written(const char* field) {
+        return Find<UpdateNotesDisplay>().property(field).value<InputField*>()->Text();
+    }
     Json Stored() {
         Json notes;
         Server.Visit([&](World& world) { notes = world.Notes.Notes; });
@@ -75,8 +78,7 @@ TEST_F(NotesTest, WhoHasBegunToWriteIsNotInterrupted) {
     AwaitRequest("POST player/me/notes");
     Write("text", "At dawn");
     Server.Release(saving);
-    Await("an answer", [this] { return Get<NotesModel>().SelectedNote.Value().has_value(); });
-    EXPECT_EQ(Get<NotesModel>().SelectedNote->value().Subject, "Moon");
+    Await("an answer", [this] { return Get<NotesModel>().SelectedNote->value().Subject == "Moon"; });
     Press({"General.Save"});
     AwaitText({"Notes.New"});
     EXPECT_EQ(Stored().size(), 6) << "one note, although it was saved twice";
@@ -94,10 +96,34 @@ TEST_F(NotesTest, WhoLeavesANoteSeesThatItIsNotSavedUntilItIs) {
     Get<IPanelControl>().GoBack();
     AwaitWord("Moon shots");
     EXPECT_TRUE(Sees({"Notes.Unsaved"}));
+    Press({"Notes.New"});
+    AwaitText({"Notes.Text"});
+    EXPECT_EQ(Written("subject"), "") << "the next one is another";
+    Get<IPanelControl>().GoBack();
+    AwaitWord("Moon shots");
     Server.Release(saving);
     Await("the end", [this] { return !Sees({"Notes.Unsaved"}); });
     EXPECT_TRUE(Screen::IsInSight(Client->Window(), "Moon shots"));
     EXPECT_EQ(Stored().size(), 6);
+}
+
+TEST_F(NotesTest, WhatIsWrittenInANoteThatIsDeletedElsewhereBecomesANewOne) {
+    Server.Visit([](World& world) { world.Notes.Notes.front()["text"] = "Bring\r\ndeuterium\u00a0now"; });
+    Enter();
+    Tap("Recyclers to [4:221:4] at nine");
+    AwaitText({"Notes.Text"});
+    EXPECT_FALSE(Sees({"Notes.Unsaved"})) << "line ends of another device";
+    Write("subject", "Moon");
+    Server.Visit([](World& world) { world.Notes.Notes.erase(0); });
+    Press({"General.Save"});
+    AwaitText({"Notes.Errors.ResourceNotFound"});
+    Get<IPanelControl>().GoBack();
+    Tap("Moon");
+    AwaitText({"Notes.Unsaved"});
+    Press({"General.Save"});
+    AwaitText({"Notes.New"});
+    EXPECT_EQ(Stored().size(), 5);
+    EXPECT_EQ(Stored().front().at("subject"), "Moon");
 }
 
 TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {

@@ -241,6 +241,24 @@ TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
     Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money - paid); });
 }
 
+TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
+    std::int64_t money = 0;
+    Server.Visit([&](practice::World& world) {
+        world.Shop.FreeClasses = 1;
+        money = world.Player.DarkMatter();
+    });
+    GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
+    AwaitText({"General.Deactivate"});
+    Find<PageSwiper>().MoveToPage(1);
+    AwaitOffer({"Shop.ButtonText.Activate"});
+    // Taken on another device
+    Server.Visit([](practice::World& world) { world.Shop.FreeClasses = 0; });
+    Press({"Shop.ButtonText.Activate"});
+    AwaitText({"Error.BuildList.PriceChanged"});
+    AwaitText({"ClassSelection.BuyButton.PayedText", {"5,000", "DZ"}});
+    Server.Visit([&](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), money); });
+}
+
 TEST_F(PurchasesTest, AnItemIsFoundBoughtAndUsed) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterShop);
     AwaitText({"Shop.TopDeals"});

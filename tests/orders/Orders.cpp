@@ -274,6 +274,9 @@ const std::vector<Order>& Orders() {
             Harmless},
         {"note", "POST player/me/notes",
             [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+        {"note changed", "PATCH player/me/notes/{}",
+            [](Game& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }, {}, {}, Harmless},
+        {"notes deleted", "DELETE player/me/notes/{}", [](Game& game) { return Tell(game.Notes.RemoveNotes({2})); }},
         // The shop
         {"item bought", "POST player/me/shop/item/{}/buy",
             [](Game& game) { return Tell(game.Shop.BuyItem(*GetById(game.Items.ShopItems().Value(), "metal-10"), 2)); },

@@ -95,6 +95,10 @@ const std::vector<Trouble>& Troubles() {
             [](Attempt& order) {
                 order.In.Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 5; });
             }},
+        {"another planet elsewhere, 500 after", End::True, {.Status = 500, .Does = true, .Hold = true},
+            [](Attempt& order) {
+                order.In.Server.Visit([](practice::World& world) { world.Player.Record["currentSpaceObjectId"] = 5; });
+            }},
         {"screen left", End::Unheard, {.Hold = true}, [](Attempt& order) { order.Following.Dispose(); }},
         {"app ended", End::Unheard, {.Hold = true},
             [](Attempt& order) {

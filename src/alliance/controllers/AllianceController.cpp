@@ -68,7 +68,8 @@ Observable<PlayerRankResponse> AllianceController::UpdatePlayerRank() {
     return Request<PlayerRankResponse>([this](std::stop_token ct) { return m_api.GetAllianceRank(ct); })
         .WithResponse<RankResult>(200)
         .WithResponse<General::ForbiddenError>(403)
-        .WithResponse<Alliances::Rank::GamePlayError>(409)
+        // Who was expelled has none.
+        .WithResponse<Alliances::Rank::GamePlayError>(409, Then([this] { return m_players.UpdatePlayer(); }))
         .WithResponse<RequiredLockError>(423)
         .StoreAt([keep = KeepNewest(m_model.PlayerRank, m_rankAnswers)](const PlayerRankResponse& response) {
             if (response.IsSuccess()) {

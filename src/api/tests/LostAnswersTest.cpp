@@ -167,6 +167,17 @@ TEST_F(LostAnswersTest, AnAnswerThatWouldFillTheMemoryIsGivenUp) {
     EXPECT_THAT(Sent(), SizeIs(1));
 }
 
+TEST_F(LostAnswersTest, APictureThatWouldFillTheMemoryIsGivenUp) {
+    Server.Disturb({.Times = 2, .Status = 200, .Body = std::string(9 << 20, ' ')});
+    const auto load = [this](const std::function<void(std::int64_t)>& onReceived) {
+        const auto request =
+            std::make_shared<const RequestMessage>(RequestMessage{.Method = "GET", .OnReceived = onReceived});
+        return Await(Transport.Send(request, Server.At().Content + "/catalogue", {}));
+    };
+    EXPECT_THROW(load({}), EndlessAnswer);
+    EXPECT_NO_THROW(load([](std::int64_t) {})) << "remote content is larger";
+}
+
 TEST_F(LostAnswersTest, AConnectionThatNeverComesAboutIsGivenUp) {
     QTcpServer mute;
     ASSERT_TRUE(mute.listen(QHostAddress::LocalHost));

@@ -23,8 +23,14 @@ struct Limits {
 };
 constexpr std::size_t kMegabyte = 1 << 20;
 constexpr Limits kRecords{2min, 32 * kMegabyte};
-/// Pictures and remote content.
+/// The remote content, whose way somebody follows.
 constexpr Limits kFiles{10min, 256 * kMegabyte};
+/// Any player can name the address of one.
+constexpr Limits kPictures{10min, 8 * kMegabyte};
+
+const Limits& LimitsOf(const RequestMessage& request) {
+    return request.Api != ApiType::None ? kRecords : request.OnReceived ? kFiles : kPictures;
+}
 
 template <class Error>
 void GiveUp(const TaskSource<>& finished, const char* reason) {
@@ -36,7 +42,7 @@ void GiveUp(const TaskSource<>& finished, const char* reason) {
 AnswerWatch::AnswerWatch(QNetworkReply& reply, const RequestMessage& request, TaskSource<> finished)
     : m_reply(reply)
     , m_finished(std::move(finished)) {
-    const Limits& limits = request.Api == ApiType::None ? kFiles : kRecords;
+    const Limits& limits = LimitsOf(request);
     m_largestSize = limits.Size;
     m_deadline = Subscription(Clock::Current().After(
         limits.Deadline, [end = m_finished] { GiveUp<EndlessAnswer>(end, "the answer has not come to its end"); }));

@@ -1,6 +1,7 @@
 #include "lifeforms/controllers/LifeformController.h"
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/streams/Combine.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
@@ -82,10 +83,14 @@ Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes ti
                 GetLifeFormResearchTiers());
         }))
         .WithResponse<LifeformError::GameplayError>(409)
-        .RecognisedBy([this] { return GetLifeFormResearchTiers(); },
-            [tier, isDone = std::move(isDone)](const LifeformResearchTiers& tiers) {
-                const LifeformResearchTier* changed = Find(tiers, tier);
-                return changed != nullptr && isDone(*changed);
+        .RecognisedBy([this] { return WhenAll(m_planets.UpdateCurrentPlanet(), GetLifeFormResearchTiers()); },
+            [this, tier, isDone = std::move(isDone), id = m_planet.CurrentSpaceObjectId()] {
+                const auto& tiers = m_model.LifeFormResearchTiers.Value();
+                if (m_planet.CurrentSpaceObjectId() != id || !IsSuccess(tiers)) {
+                    return Fate::Unknown;
+                }
+                const LifeformResearchTier* changed = Find(tiers->Success(), tier);
+                return DoneIf(changed != nullptr && isDone(*changed));
             })
         .Execute();
 }

@@ -21,6 +21,12 @@ Observable<NotesResponse> NotesController::UpdatePlayerNotes() {
             }
             if (response.IsSuccess()) {
                 m_drafts.ForgetStored(response.Success());
+                for (const Note& draft : m_drafts.All()) {
+                    // Deleted on another device.
+                    if (draft.IsStored() && std::ranges::count(response.Success(), draft.NoteId, &Note::NoteId) == 0) {
+                        SetAside(draft);
+                    }
+                }
             }
             m_model.NotesResponse = response;
         })
@@ -34,34 +40,85 @@ Observable<SuccessOrError<Note>> NotesController::UpdateSinglePlayerNote(const N
         .Execute();
 }
 
+std::int64_t NotesController::SetAside(const Note& draft) {
+    const auto& written = m_model.SelectedNote.Value();
+    const bool isWritten = m_model.IsEditModeActive.Value() && written.value_or(Note()).NoteId == draft.NoteId;
+    const std::int64_t id = m_drafts.SetAside(draft);
+    if (isWritten) {
+        m_model.SelectedNote = Note{.NoteId = id};
+    }
+    return id;
+}
+
+void NotesController::GoOnWith(const Note& sent, const ValueList<Note>& before) {
+    const auto& notes = m_model.Notes().Value();
+    const auto stored = std::ranges::find_if(notes, [&](const Note& each) {
+        return sent.IsStored()
+                   ? each.NoteId == sent.NoteId
+                   : each.SaysTheSameAs(sent) && std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
+    });
+    std::optional<Note> draft = m_drafts.Find(sent.NoteId);
+    if (draft && draft->SaysTheSameAs(sent)) {
+        m_drafts.Forget(sent.NoteId);
+    } else if (draft && stored != notes.end()) {
+        m_drafts.Forget(sent.NoteId);
+        draft->NoteId = stored->NoteId;
+        m_drafts.Keep(*draft);
+    }
+    const auto& written = m_model.SelectedNote.Value();
+    if (written && written->NoteId == sent.NoteId && stored != notes.end()) {
+        m_model.SelectedNote = *stored;
+    }
+}
+
 Observable<SuccessOrError<>> NotesController::AddNote(const Note& note) {
+    Note sent = note;
+    if (note.NoteId == Note::NotStored) {
+        // The next one can be begun before the server has this one.
+        sent.NoteId = SetAside(note);
+    }
+    const ValueList<Note> before = m_model.Notes().Value();
     return Request<SuccessOrError<>>(
         [this, note](std::stop_token ct) { return m_api.PostCreateNote(note.Subject, note.Text, note.Priority, ct); })
         .WithResponse<Success>(kAnySuccess, Then([this] { return UpdatePlayerNotes(); }))
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
-            [note, before = m_model.Notes().Value()](const ValueList<Note>& notes) {
+            [=](const ValueList<Note>& notes) {
                 return std::ranges::any_of(notes, [&](const Note& each) {
                     return each.SaysTheSameAs(note) && std::ranges::count(before, each.NoteId, &Note::NoteId) == 0;
                 });
             })
+        .OnDone([=, this](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                GoOnWith(sent, before);
+            }
+        })
         .Execute();
 }
 
 Observable<SuccessOrError<>> NotesController::UpdateNote(const Note& note) {
+    RequestOptions<Notes::ResourceNotFoundError, General::Error> gone;
+    gone.Map = [](const Notes::ResourceNotFoundError& error) { return General::Error(error.LocalizedError().Key); };
+    gone.Continuation = Then([this] { return UpdatePlayerNotes(); });
     return Request<SuccessOrError<>>([this, note](std::stop_token ct) {
         return m_api.PatchNote(note.NoteId, note.Subject, note.Text, note.Priority, ct);
     })
         .WithResponse<Success>(204, Then([this] { return UpdatePlayerNotes(); }))
+        .WithResponse(404, std::move(gone))
         .RecognisedBy([this] { return UpdatePlayerNotes(); },
             [note](const ValueList<Note>& notes) {
                 const auto stored = std::ranges::find(notes, note.NoteId, &Note::NoteId);
                 return stored != notes.end() && stored->SaysTheSameAs(note);
             })
+        .OnDone([this, note](const SuccessOrError<>& result) {
+            if (result.IsSuccess()) {
+                GoOnWith(note, {});
+            }
+        })
         .Execute();
 }
 
 Observable<SuccessOrError<>> NotesController::RemoveNote(std::int64_t noteId) {
-    if (noteId == Note::NotStored) {
+    if (!Note{.NoteId = noteId}.IsStored()) {
         m_drafts.Forget(noteId);
         return AtEndOfFrame<SuccessOrError<>>(true);
     }

@@ -31,6 +31,11 @@ public:
     Observable<SuccessOrError<>> RemoveNotes(const std::vector<std::int64_t>& noteIds);
 
 private:
+    /// Makes a draft a new note of its own. The player goes on writing there.
+    std::int64_t SetAside(const Note& draft);
+    /// What has been typed since a note was sent changes the one that the server has now.
+    void GoOnWith(const Note& sent, const ValueList<Note>& before);
+
     ZornaApiService& m_api;
     NotesModel& m_model;
     NoteDrafts& m_drafts;

@@ -53,10 +53,22 @@ void NoteDrafts::Forget(std::int64_t noteId) {
     ForgetThose([noteId](const Note& draft) { return draft.NoteId == noteId; });
 }
 
+std::int64_t NoteDrafts::SetAside(const Note& draft) {
+    Note own = draft;
+    own.NoteId = Note::NotStored;
+    for (const Note& each : All()) {
+        own.NoteId = std::min(own.NoteId, each.NoteId);
+    }
+    --own.NoteId;
+    Forget(draft.NoteId);
+    Keep(own);
+    return own.NoteId;
+}
+
 void NoteDrafts::ForgetStored(const std::vector<Note>& stored) {
     ForgetThose([&](const Note& draft) {
         return std::ranges::any_of(stored, [&](const Note& note) {
-            return note.SaysTheSameAs(draft) && (draft.NoteId == note.NoteId || draft.NoteId == Note::NotStored);
+            return note.SaysTheSameAs(draft) && (draft.NoteId == note.NoteId || !draft.IsStored());
         });
     });
 }

@@ -11,7 +11,8 @@ NotesModel::NotesModel() {
                 m_notes = response->Success();
                 SelectedNotes.Change([this](std::set<std::int64_t>& marked) {
                     return std::erase_if(marked, [this](std::int64_t id) {
-                        return id != Note::NotStored && std::ranges::count(m_notes.Value(), id, &Note::NoteId) == 0;
+                        return Note{.NoteId = id}.IsStored() &&
+                               std::ranges::count(m_notes.Value(), id, &Note::NoteId) == 0;
                     }) > 0;
                 });
             }

@@ -9,6 +9,7 @@ namespace zorna {
 
 /// What a player has written down for himself on the game server.
 struct Note {
+    /// The new note that is being written. Others that the server does not have yet have lower ids.
     static constexpr std::int64_t NotStored = -1;
 
     std::int64_t NoteId = NotStored;
@@ -16,6 +17,7 @@ struct Note {
     std::string Subject;
     std::string Text;
 
+    bool IsStored() const { return NoteId > NotStored; }
     bool SaysTheSameAs(const Note& other) const {
         return Subject == other.Subject && Text == other.Text && Priority == other.Priority;
     }

@@ -63,11 +63,15 @@ void AllianceClassInformation::Switch() {
                     return WhenAll(alliances.UpdateAllianceClasses(), alliances.UpdateInformation()).AsUnit();
                 });
             });
-    } else {
+    } else if (m_isActive) {
         m_purchases->Buy(
-            purchase, [&alliances = *m_alliances, type = m_isActive ? AllianceClass::Unknown : m_data.Type] {
-                return alliances.ActivateClass(type);
-            });
+            purchase, [&alliances = *m_alliances] { return alliances.ActivateClass(AllianceClass::Unknown); });
+    } else {
+        m_purchases->Buy(purchase, [&alliances = *m_alliances, data = m_data] {
+            return SwitchAsOffered(
+                data, &AllianceClassOffer::Type, [&alliances] { return alliances.UpdateAllianceClasses(); },
+                [&alliances, type = data.Type] { return alliances.ActivateClass(type); });
+        });
     }
 }
 

@@ -6,6 +6,9 @@ import Zorna.Offers
 AllianceClassInformationBase {
     id: view
 
+    // Fresher offers are on their way. Until they are here, nothing is bought.
+    property bool outdated: false
+
     button: buy
 
     ClassPage {
@@ -27,6 +30,8 @@ AllianceClassInformationBase {
             id: buy
             width: parent.width
             visible: view.canSwitch
+            enabled: !view.outdated
+            waits: view.outdated
             namesPrice: false
             role: view.active ? TextButton.Role.Neutral : amount ? TextButton.Role.Premium : TextButton.Role.Main
         }

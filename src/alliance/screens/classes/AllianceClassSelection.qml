@@ -17,7 +17,7 @@ AllianceClassSelectionBase {
             id: loader
             pageWidth: swiper.width
             height: swiper.height
-            pageTemplate: Component { AllianceClassInformation {} }
+            pageTemplate: Component { AllianceClassInformation { outdated: view.loading } }
         }
     }
     PageIndicator {

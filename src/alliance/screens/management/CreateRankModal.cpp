@@ -19,7 +19,7 @@ void CreateRankModal::OnCreated() {
     m_input->Field()
         ->OnValueChanged()
         .Subscribe([this](const QString& name) {
-            m_rank.Name = name.toStdString();
+            m_rank.Name = name.trimmed().toStdString();
             Judge();
         })
         .AddTo(Lasting());

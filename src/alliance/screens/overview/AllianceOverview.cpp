@@ -5,6 +5,7 @@
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/overview/MemberFace.h"
 #include "core/streams/Combine.h"
+#include "ui/cells/forms/SentForms.h"
 #include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/places/IGalaxyWindow.h"
 #include "ui/kit/components/Injects.h"
@@ -34,10 +35,16 @@ bool AllianceOverview::IsActivatable() const { return m_model->HasAlliance.Value
 
 void AllianceOverview::OnCreated() {
     m_list->LoadWith([this] {
-        // The members come with it.
-        m_alliances->UpdatePlayerRank();
-        m_alliances->UpdateRanks();
-        return m_alliances->UpdateInformation();
+        // The members come with the player's rank.
+        return WhenAll(m_alliances->UpdateInformation(), m_alliances->UpdatePlayerRank(), m_alliances->UpdateRanks())
+            .Map([](const auto& answers) {
+                SentForms::Answer whole = Success();
+                const auto add = [&whole](const auto& answer) {
+                    whole = whole.IsSuccess() ? SentForms::ToAnswer(answer) : whole;
+                };
+                std::apply([&](const auto&... answer) { (add(answer), ...); }, answers);
+                return whole;
+            });
     });
 }
 

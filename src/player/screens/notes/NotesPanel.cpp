@@ -68,8 +68,10 @@ void NotesPanel::ShowNotes() {
         ids.emplace_back(0, note.NoteId);
         faces.append(QVariant::fromValue(face));
     };
-    if (const auto begun = std::ranges::find(drafts, Note::NotStored, &Note::NoteId); begun != drafts.end()) {
-        add(*begun, true);
+    for (const Note& draft : drafts) {
+        if (!draft.IsStored()) {
+            add(draft, true);
+        }
     }
     for (const Note& stored : m_model->Notes().Value()) {
         const auto draft = std::ranges::find(drafts, stored.NoteId, &Note::NoteId);
@@ -80,9 +82,11 @@ void NotesPanel::ShowNotes() {
     emit Changed();
 }
 
-void NotesPanel::WriteNew() {
+void NotesPanel::WriteNew() { Write(std::nullopt); }
+
+void NotesPanel::Write(const std::optional<Note>& note) {
     StopOpening();
-    m_model->SelectedNote = std::nullopt;
+    m_model->SelectedNote = note;
     m_model->IsEditModeActive = true;
 }
 
@@ -90,8 +94,8 @@ void NotesPanel::Press(int row) {
     const std::int64_t id = m_rows.IdOf(row).second;
     if (IsChoosing()) {
         m_model->Mark(id, !m_model->SelectedNotes->contains(id));
-    } else if (id == Note::NotStored) {
-        WriteNew();
+    } else if (const Note pressed{.NoteId = id}; !pressed.IsStored()) {
+        Write(id == Note::NotStored ? std::nullopt : std::optional(pressed));
     } else if (id != m_opened) {
         Open(id);
     }

@@ -62,6 +62,8 @@ private:
     void SetChoosing(bool isChoosing);
     void ShowNotes();
     void Open(std::int64_t noteId);
+    /// None for a new one.
+    void Write(const std::optional<Note>& note);
     /// The player has begun something else.
     void StopOpening();
 

@@ -1,6 +1,6 @@
 #include "player/screens/notes/UpdateNotesDisplay.h"
 
-#include <algorithm>
+#include <QTextDocument>
 
 #include "core/streams/Combine.h"
 #include "player/controllers/NotesController.h"
@@ -18,6 +18,14 @@ namespace {
 
 const Injects<UpdateNotesDisplay> kInjects;
 
+/// Editors have line ends and blanks of their own, which are no change of the player's.
+Note AsEdited(Note note) {
+    QTextDocument text;
+    text.setPlainText(QString::fromStdString(note.Text));
+    note.Text = text.toPlainText().toStdString();
+    return note;
+}
+
 }  // namespace
 
 void UpdateNotesDisplay::InjectDependencies(
@@ -31,14 +39,12 @@ void UpdateNotesDisplay::InjectDependencies(
 void UpdateNotesDisplay::OnEnabled() {
     Component::OnEnabled();
     m_model->SelectedNote
-        .Subscribe([this](const std::optional<Note>&) {
-            const Note stored = Stored();
-            Show(m_drafts->Find(stored.NoteId).value_or(stored));
+        .Subscribe([this](const std::optional<Note>& note) {
+            m_stored = AsEdited(note.value_or(Note()));
+            Show(m_drafts->Find(m_stored.NoteId).value_or(m_stored));
         })
         .WhileEnabled(this);
 }
-
-Note UpdateNotesDisplay::Stored() const { return m_model->SelectedNote->value_or(Note()); }
 
 void UpdateNotesDisplay::Show(const Note& note) {
     m_typing.Dispose();
@@ -60,15 +66,15 @@ void UpdateNotesDisplay::Show(const Note& note) {
 
 Note UpdateNotesDisplay::Written() const {
     const auto* priority = m_priority->GetAdditionalData<PriorityType>(m_priority->ActiveIndex());
-    return {.NoteId = Stored().NoteId,
-        .Priority = priority != nullptr ? *priority : Stored().Priority,
+    return {.NoteId = m_stored.NoteId,
+        .Priority = priority != nullptr ? *priority : m_stored.Priority,
         .Subject = m_subject->Text().toStdString(),
         .Text = m_text->Text().toStdString()};
 }
 
 void UpdateNotesDisplay::KeepDraft() {
     const Note written = Written();
-    m_isChanged = written != Stored();
+    m_isChanged = written != m_stored;
     if (m_isChanged) {
         m_drafts->Keep(written);
     } else {
@@ -77,39 +83,20 @@ void UpdateNotesDisplay::KeepDraft() {
     emit Changed();
 }
 
-void UpdateNotesDisplay::Discard() { Show(Stored()); }
+void UpdateNotesDisplay::Discard() { Show(m_stored); }
 
 void UpdateNotesDisplay::Save() {
     const Note note = Written();
-    const bool isNew = note.NoteId == Note::NotStored;
-    BusyUntil(*m_saveButton, isNew ? m_notes->AddNote(note) : m_notes->UpdateNote(note),
+    BusyUntil(*m_saveButton, note.IsStored() ? m_notes->UpdateNote(note) : m_notes->AddNote(note),
         [this, note](const SuccessOrError<>& result) {
-            if (result.IsSuccess()) {
-                OnSaved(note);
-            } else {
+            if (!result.IsSuccess()) {
                 m_toasts->ShowError(result);
+            } else if (Written().SaysTheSameAs(note)) {
+                m_model->SelectedNote = std::nullopt;
+                m_model->IsEditModeActive = false;
             }
         })
         .WhileEnabled(this);
-}
-
-void UpdateNotesDisplay::OnSaved(const Note& note) {
-    Note written = Written();
-    m_typing.Dispose();
-    m_drafts->Forget(note.NoteId);
-    if (written == note) {
-        m_model->SelectedNote = std::nullopt;
-        m_model->IsEditModeActive = false;
-        return;
-    }
-    // What was typed meanwhile changes the note that is there now.
-    const auto& notes = m_model->Notes().Value();
-    const auto stored = std::ranges::find_if(notes, [&](const Note& each) {
-        return each.NoteId == note.NoteId || (note.NoteId == Note::NotStored && each.SaysTheSameAs(note));
-    });
-    written.NoteId = stored != notes.end() ? stored->NoteId : note.NoteId;
-    m_drafts->Keep(written);
-    m_model->SelectedNote.SetValueAndNotify(stored != notes.end() ? std::optional(*stored) : std::nullopt);
 }
 
 }  // namespace zorna

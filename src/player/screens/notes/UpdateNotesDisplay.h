@@ -42,9 +42,7 @@ private:
     void Show(const Note& note);
     /// As it is typed now.
     Note Written() const;
-    Note Stored() const;
     void KeepDraft();
-    void OnSaved(const Note& note);
 
     NotesController* m_notes = nullptr;
     NotesModel* m_model = nullptr;
@@ -55,6 +53,8 @@ private:
     DataDropdown* m_priority = nullptr;
     WaitableButton* m_saveButton = nullptr;
     Subscription m_typing;
+    /// What the server has, as the editor shows it.
+    Note m_stored;
     bool m_isChanged = false;
 };
 

@@ -37,13 +37,21 @@ Subscription EditDraft(AmountInput& control, Draft<std::int64_t>& draft) {
 }
 
 Subscription EditDraft(FormInput& control, Draft<std::string>& draft) {
+    // What an editor makes of a text, such as its own line ends, is no change of the player's.
+    const auto isShowing = std::make_shared<bool>(false);
     return Subscription(JoinLinks({
-        draft.Value().Connect({[&control](const std::string& text) {
+        draft.Value().Connect({[&control, isShowing](const std::string& text) {
             if (control.GetValue() != text) {
+                *isShowing = true;
                 control.SetValue(text);
+                *isShowing = false;
             }
         }}),
-        control.Field()->OnValueChanged().Connect({[&draft](const QString& text) { draft.Edit(text.toStdString()); }}),
+        control.Field()->OnValueChanged().Connect({[&draft, isShowing](const QString& text) {
+            if (!*isShowing) {
+                draft.Edit(text.toStdString());
+            }
+        }}),
     }));
 }
 

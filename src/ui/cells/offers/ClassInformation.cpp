@@ -103,10 +103,14 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
     const PlayerClassTypes type = method.Type == Deactivate ? PlayerClassTypes::Unknown : m_data.ClassId;
     const Purchase purchase = ToPurchase(method, m_name.toStdString(), OfferOf(m_data.ClassId));
     const auto send = [&classes = *m_classes, type] { return classes.ActivateClass(type); };
+    const auto look = [&classes = *m_classes] { return classes.UpdateClassActivationMethods(); };
+    const auto buy = [=, data = m_data] { return SwitchAsOffered(data, &ClassActivation::ClassId, look, send); };
     switch (method.Type) {
         case Deactivate:
-        case Activate:
             m_purchases->Buy(purchase, send);
+            return;
+        case Activate:
+            m_purchases->Buy(purchase, buy);
             return;
         case ItemActivation:
             m_purchases->Buy(purchase,
@@ -117,7 +121,7 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
             return;
         case FreeActivation:
             // Who takes one for nothing is done here.
-            m_purchases->Buy(purchase, send, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
+            m_purchases->Buy(purchase, buy, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
             return;
         default:
             return;
