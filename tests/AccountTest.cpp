@@ -1,5 +1,9 @@
 #include "account/models/UserModel.h"
+#include "account/screens/lobbysettings/AccountDeletion.h"
+#include "core/formatting/Numbers.h"
 #include "tests/Typist.h"
+#include "ui/choices/dropdowns/LocalizedDropdown.h"
+#include "ui/inputs/fields/PlainInput.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
@@ -112,6 +116,48 @@ TEST_F(AccountTest, ACodeIsRedeemedOnceAndThePlayerSignsOut) {
     Press({"AccountSettings.SignOut"});
     AwaitText({"WelcomePanel.Headline"});
     Server.Visit([](const practice::World& world) { EXPECT_TRUE(world.Lobby.Sessions.empty()); });
+}
+
+TEST_F(AccountTest, AChosenLanguageHoldsEverywhereAndAfterARestart) {
+    Start();
+    SignIn();
+    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_General);
+    AwaitText({"Settings.Language"});
+    Find<LocalizedDropdown>().OpenList();
+    Tap("Deutsch");
+    Press({"General.Save"});
+    Press({"Generic.Yes"});
+    AwaitWord("Anderes Universum wählen");
+    EXPECT_EQ(ToStringWithCulture(std::int64_t{8150}), "8.150");
+
+    ClientTest::Open();
+    AwaitScene(Scene::MainScene);
+    AwaitWord("Anderes Universum wählen");
+    Play();
+    AwaitGame();
+    // The server writes to him in the same language from now on.
+    Await("the player's language", [this] {
+        std::string language;
+        Server.Visit([&](const practice::World& world) { language = world.Player.Record.at("language"); });
+        return language == "de";
+    });
+}
+
+TEST_F(AccountTest, TheLobbyDecidesOnTheEndOfAnAccount) {
+    Start();
+    SignIn();
+    Get<IPanelControl>().GoTo(PanelEnum::Lobby_Settings_AccountDeletion);
+    AwaitText({"AccountDeletion.Explanation"});
+    Type("SignInComponents.Email.Label", "nova@example.org");
+    Server.Disturb({.Path = "user/me/deletionRequests", .Status = 409, .ErrorTypes = {"E_BROKEN"}});
+    auto& screen = Find<AccountDeletion>();
+    for (const char* answer : {"LOCA_UNKNOWN_ERROR", "LOCA_ACCOUNT_DELETE_CONFIRMATION"}) {
+        EXPECT_EQ(screen.property("email").value<PlainInput*>()->GetValue(), "nova@example.org");
+        screen.OnDeleteClicked();
+        Press({"Generic.Yes"});
+        AwaitText({answer});
+    }
+    EXPECT_FALSE(screen.property("deleteButton").value<Pressable*>()->IsInteractable());
 }
 
 }  // namespace

@@ -1,13 +1,21 @@
 #include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
 #include "account/screens/settings/GameDeleteAccountSettings.h"
+#include "account/screens/settings/GameDeveloperOptions.h"
+#include "account/screens/settings/GameDisplaySettings.h"
 #include "account/screens/settings/GameGameSettings.h"
 #include "account/screens/settings/GameVacationModeSettings.h"
 #include "core/formatting/Dates.h"
+#include "planet/models/ResourcesModel.h"
+#include "player/models/PlayerModel.h"
 #include "tests/ClientTest.h"
 #include "ui/inputs/amounts/AmountInput.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/ButtonSimple.h"
+#include "ui/kit/buttons/ToggleButton.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/scenes/DebugConsole.h"
+#include "ui/navigation/scenes/DebugOverlay.h"
 
 namespace zorna {
 namespace {
@@ -55,6 +63,7 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
     Server.Disturb({.Method = "PATCH", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     probes.TextValue().SetValue("9");
     Press({"Settings.WarnBonusCap"});
+    Press({"Settings.WarnOutlaw"});
     Writes();
     Press({"General.Save"});
     AwaitText({"LOCA_UNKNOWN_ERROR"});
@@ -66,7 +75,7 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
     EXPECT_FALSE(Sees({"General.Save"}));
     EXPECT_EQ(Stored("espionageProbe").at("amount"), 9);
     EXPECT_EQ(Stored("warning"),
-        (practice::Json{{"discoveryWarning", true}, {"outlawWarning", true}, {"bonusCapWarning", false}}));
+        (practice::Json{{"discoveryWarning", true}, {"outlawWarning", false}, {"bonusCapWarning", false}}));
 
     // Who leaves discards.
     Press({"Settings.WarnOutlaw"});
@@ -79,11 +88,37 @@ TEST_F(SettingsTest, OnlyWhatIsChangedAndSavedReachesTheServer) {
 }
 
 TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
+    const int held = Server.Disturb({.Method = "PATCH", .Path = "player/me/settings", .Hold = true});
     Press({"Generic.Display"});
     Press({"Settings.PlainMoons"});
     Get<IPanelControl>().GoBack();
     AwaitRequest("PATCH player/me/settings");
-    Await("the change", [this] { return Stored("galaxy").at("showOldMoonIconInGalaxy") == true; });
+    // Who comes back meanwhile sees his choice, and what he sets elsewhere is still to be saved after the answer.
+    Press({"Generic.Display"});
+    EXPECT_TRUE(Find<GameDisplaySettings>().property("plainMoons").value<ToggleButton*>()->IsGoingOn());
+    Get<IPanelControl>().GoBack();
+    Press({"Settings.Category.Game"});
+    Press({"Settings.WarnOutlaw"});
+    Server.Release(held);
+    const auto& galaxy = Get<SettingsModel>().Galaxy();
+    Await("the change", [&] { return galaxy.Value()->ShowPlainMoonIconInGalaxy == true; });
+    Press({"General.Save"});
+    AwaitText({"LOCA_SETTINGS_SAVED"});
+    EXPECT_EQ(Stored("warning").at("outlawWarning"), false);
+}
+
+TEST_F(SettingsTest, WhatIsSetHoldsForTheWholeGameAtOnce) {
+    // Nothing is refreshed because it is time.
+    OpenWithHeldClock();
+    EnterGame();
+    Open(PanelEnum::Game_Settings_Game);
+    AwaitText({"Settings.WarnOutlaw"});
+    Find<AmountInput>().TextValue().SetValue("9");
+    Press({"General.Save"});
+    Await("the probes of a tap",
+        [this] { return Get<PlayerModel>().Player().Value()->Settings.DefaultEspionageProbeAmount == 9; });
+    EXPECT_TRUE(Result(Get<SettingsController>().SetVacationMode(true)).IsSuccess());
+    Await("mines that rest", [this] { return Get<ResourcesModel>().Metal().Value()->Production == 0; });
 }
 
 TEST_F(SettingsTest, APlayerGoesOnVacationWhenHisFleetsAreHome) {
@@ -121,11 +156,30 @@ TEST_F(SettingsTest, AReminderLeadsToTheWayBackFromTheDeletion) {
     ClientTest::Open();
     EnterGame();
     const practice::Json time = Stored("deletion").at("time");
-    AwaitText({"Settings.AccountDeletion.DeletionReminder", {ToShortDateStringWithCulture(GetDateTime(time))}});
+    const Localizable reminder(
+        "Settings.AccountDeletion.DeletionReminder", {ToShortDateStringWithCulture(GetDateTime(time))});
+    AwaitText(reminder);
+    // A link leads elsewhere.
+    Open(PanelEnum::Game_Alliance);
+    EXPECT_TRUE(Sees(reminder));
     Press({"Generic.Yes"});
     Decide("Settings.AccountDeletion.Keep");
     AwaitText({"Settings.AccountDeletion.Days"});
     EXPECT_EQ(Stored("deletion").at("enabled"), false);
+}
+
+TEST_F(SettingsTest, DevelopersOpenTheLogAndCloseItThere) {
+    Open(PanelEnum::Game_Settings_Developer_Options);
+    const auto& log = *Find<GameDeveloperOptions>().property("debugConsole").value<ToggleButton*>();
+    Press({"Settings.Developer.Screen"});
+    Press({"Settings.Developer.Log"});
+    const auto& all = *Client->Window().contentItem();
+    Await("the log", [&] { return !ShownBelow<DebugConsole>(all).empty() && !ShownBelow<DebugOverlay>(all).empty(); });
+    Open(PanelEnum::Game_Settings_Server);
+    EXPECT_EQ(Find<DebugOverlay>().property("screen"), "Game_Settings_Server");
+    TapNamed("Generic.Close");
+    EXPECT_TRUE(ShownBelow<DebugConsole>(all).empty());
+    EXPECT_FALSE(log.IsGoingOn());
 }
 
 }  // namespace

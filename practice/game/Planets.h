@@ -17,6 +17,8 @@ struct PlanetState {
     /// What was built since somebody last looked.
     Queue Finished;
     double Speed = 1;
+    /// While their player is on vacation, nothing is mined.
+    bool AreAsleep = false;
     /// Whom the player has hired, and until when.
     std::map<int, Moment> Officers{{kCommander, DeviceTime() + std::chrono::days(6)}};
     /// Until when all has been lived.

@@ -15,6 +15,7 @@ using std::chrono::seconds;
 
 Answer GetPlayer(const Request&, World& world) {
     Json player = world.Player.Record;
+    player["settings"] = world.Settings.Record.at("player");
     player["spaceObjects"] = OwnedPlanetsOf(world);
     player["officers"] = Json::array();
     for (const auto& [id, until] : world.Planets.Officers) {
@@ -89,8 +90,6 @@ Json NewPlayer() {
         {"fleetSlots", 12},
         {"expeditionSlots", 2},
         {"highscore", {{"position", 128}, {"totalNumberOfPlayers", 1000}, {"score", 64000}}},
-        {"settings", {{"defaultEspionageProbeAmount", 3}, {"showDiscoveryWarning", true}, {"canUseExodus", false},
-                         {"planetMovesFree", 1}}},
         {"lifeforms", {{"discovered", {Discovered(1, 4, 120), Discovered(2, 2, 310), Discovered(3, 7, 640)}},
                           {"artifacts", {{"current", 1840}, {"storageCapacity", 3600}}}}},
         {"discoveryMissions", 0},

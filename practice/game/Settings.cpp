@@ -21,6 +21,8 @@ Answer PatchSettings(const Request& request, World& world) {
     for (const auto& [block, values] : changes.items()) {
         world.Settings.Record.at(block).update(values);
     }
+    world.Settings.Record["player"]["defaultEspionageProbeAmount"] =
+        world.Settings.Record.at("espionageProbe").at("amount");
     return {204};
 }
 
@@ -35,6 +37,7 @@ Answer PatchVacation(const Request& request, World& world) {
     }
     vacation = {{"enabled", isWanted}, {"minRuntimeUntil", isWanted ? UnixTimeIn(days(2)) : 0}};
     world.Player.Record["vacationModeUntil"] = isWanted ? vacation.at("minRuntimeUntil") : Json();
+    world.Planets.AreAsleep = isWanted;
     return {204};
 }
 

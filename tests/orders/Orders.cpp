@@ -344,6 +344,17 @@ const std::vector<Order>& Orders() {
                 FreeQueues(world);
                 world.Fleets.Flights.clear();
             }},
+        {"settings", "PATCH player/me/settings",
+            [](Game& game) {
+                using enum SettingTypes;
+                game.Settings.ChangedPendingSettings = {.NumberOfEspionageProbes = 9,
+                    .IsVeteranToggleActive = false,
+                    .EspionageProbeSystemPlayerStatus = ActivityState::Both};
+                game.Settings.ChangedSettingTypes =
+                    std::set{EspionageProbeAmount, TutorialMode, SettingTypes::EspionageProbeSystemPlayerStatus};
+                return Tell(game.SettingsOperations.SavePendingSettings());
+            },
+            {}, {}, Harmless, "espionageProbe"},
         {"end of the account", "POST player/me/settings/deletion",
             [](Game& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
         {"class", "PATCH player/me/characterClass",

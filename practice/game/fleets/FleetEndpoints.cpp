@@ -55,11 +55,12 @@ Answer PostCheckTarget(const Request& request, World& world) {
     }
     RequireTarget(voyage);
     Json missions = Json::array();
+    const bool isWarned = world.Settings.Record.at("warning").at("outlawWarning");
     for (const int mission : MissionsFor(voyage)) {
         voyage.Mission = mission;
         const Neighbour* owner = OwnerAt(world, voyage.To);
         missions.push_back({{"missionId", mission}, {"speeds", SpeedsFor(voyage)},
-            {"showOutlawWarning", MissionOf(mission).IsHostile && owner && owner->Is("strong")}});
+            {"showOutlawWarning", isWarned && MissionOf(mission).IsHostile && owner && owner->Is("strong")}});
     }
     return {200, {{"availableMissions", missions}, {"target", TargetOf(voyage)},
                      {"briefing", {{"distance", voyage.Distance()}, {"cargoCapacity", voyage.CargoCapacity()},

@@ -105,6 +105,9 @@ Json PositionOf(World& world, const Place& at) {
         occupier = ground->OwnerId;
         objects.push_back(FaceOf(world, spot));
         objects.back().update({{"availableMissions", MissionsTo(world, spot)}, {"activity", ActivityOf(spot)}});
+        if (spot.Type == "moon" && world.Settings.Record.at("galaxy").value("showOldMoonIconInGalaxy", false)) {
+            objects.back()["imageInformation"] = "moon-1";
+        }
     }
     if (const auto debris = world.Galaxy.Debris.find(at); debris != world.Galaxy.Debris.end()) {
         objects.push_back(DebrisAt(world, at, debris->second));

@@ -88,6 +88,9 @@ std::map<std::string, Flow> FlowsOf(const PlanetState& planets, const Planet& pl
     const double power = std::min(energy.Consumption > 0 ? energy.Production / energy.Consumption : 1, 1.0);
     for (const char* resource : kMined) {
         flows[resource].Production *= power * BoostOf(planet, resource) * geologist;
+        if (planets.AreAsleep) {
+            flows[resource] = {};
+        }
     }
     for (auto& [resource, flow] : flows) {
         const double pace = resource == "energy" ? 1 : planets.Speed;

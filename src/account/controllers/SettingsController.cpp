@@ -104,8 +104,10 @@ Observable<SettingsUpdateResponse> SettingsController::SavePendingSettings() {
     }
     return ChangeAndDropEdits([this, changes = m_model.ChangedPendingSettings.GetChangedSettings(types)](
                                   std::stop_token ct) { return m_api.PatchGameSettings(changes, ct); },
-        // The player sees them beside what he has chosen.
-        [] { return Fate::Unknown; });
+        [this, types, sent = m_model.ChangedPendingSettings] {
+            const auto& settings = m_model.Settings.Value();
+            return DoneIf(IsSuccess(settings) && sent.AreIn(settings->Success(), types));
+        });
 }
 
 void SettingsController::UpdateChangedSettingTypes(bool isAsStored, SettingTypes type) {

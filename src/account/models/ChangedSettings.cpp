@@ -33,7 +33,46 @@ Texts TargetsOf(std::optional<ActivityState> status) {
     }
 }
 
+/// As if the player had just entered what the server has.
+ChangedSettings EntriesFor(const GameSettings& settings) {
+    ChangedSettings entries;
+    if (const auto& probes = settings.EspionageProbe) {
+        entries.NumberOfEspionageProbes = probes->Amount;
+    }
+    if (const auto& probes = settings.EspionageProbeSystem) {
+        entries.NumberOfEspionageSystemProbes = probes->Amount;
+        entries.IgnoreSpiedInLastMinutes = probes->IgnoreSpiedInLastMinutes;
+        entries.EspionageProbeSystemTargetType = probes->TargetType();
+        entries.EspionageProbeSystemPlayerStatus = probes->PlayerStatus();
+    }
+    if (const auto& warning = settings.Warning) {
+        entries.IsOutlawWarningActive = warning->OutlawWarning;
+        entries.IsBonusCapWarningActive = warning->BonusCapWarning;
+        entries.IsWarningDiscoveryWarningActive = warning->DiscoveryWarning;
+    }
+    if (const auto& tutorial = settings.TutorialMode) {
+        entries.IsVeteranToggleActive = tutorial->ExperienceLevel == ExperienceLevel::Veteran;
+        entries.IsHighlightToggleActive = tutorial->ShowHighlights();
+    }
+    if (const auto& galaxy = settings.Galaxy) {
+        entries.IsShowPlainMoonSkinInGalaxy = galaxy->ShowPlainMoonIconInGalaxy;
+    }
+    return entries;
+}
+
 }  // namespace
+
+bool ChangedSettings::AreIn(const GameSettings& settings, const std::set<SettingTypes>& types) const {
+    ChangedSettings entries = EntriesFor(settings);
+    // These two travel together, but only if the player has entered them.
+    if (!IsVeteranToggleActive) {
+        entries.IsVeteranToggleActive.reset();
+    }
+    if (!IsHighlightToggleActive) {
+        entries.IsHighlightToggleActive.reset();
+    }
+    return entries.GetChangedSettings(types).ToJson() == GetChangedSettings(types).ToJson();
+}
 
 JsonObject ChangedSettings::GetChangedSettings(const std::set<SettingTypes>& types) const {
     using enum SettingTypes;

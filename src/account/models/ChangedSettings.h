@@ -10,6 +10,8 @@
 
 namespace zorna {
 
+struct GameSettings;
+
 /// What the player has entered on the settings screens and not saved yet.
 struct ChangedSettings {
     std::optional<std::int64_t> NumberOfEspionageProbes;
@@ -26,6 +28,8 @@ struct ChangedSettings {
 
     /// The request that saves the settings of these types.
     JsonObject GetChangedSettings(const std::set<SettingTypes>& types) const;
+    /// Whether the server has taken over the settings of these types.
+    bool AreIn(const GameSettings& settings, const std::set<SettingTypes>& types) const;
 };
 
 }  // namespace zorna

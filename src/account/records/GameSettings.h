@@ -34,6 +34,17 @@ struct EspionageProbeSettings {
     bool TargetPlayerStatusIsInactive() const {
         return Spies(ActivityState::Inactive) && !Spies(ActivityState::Active);
     }
+    /// The kinds of place as one choice. None chosen are all.
+    SpaceObjectType TargetType() const {
+        return TargetSpaceObjectIsPlanet() ? SpaceObjectType::Planet
+               : TargetSpaceObjectIsMoon() ? SpaceObjectType::Moon
+                                           : SpaceObjectType::PlanetAndMoon;
+    }
+    ActivityState PlayerStatus() const {
+        return TargetPlayerStatusIsActive()     ? ActivityState::Active
+               : TargetPlayerStatusIsInactive() ? ActivityState::Inactive
+                                                : ActivityState::Both;
+    }
     bool operator==(const EspionageProbeSettings&) const = default;
 
 private:

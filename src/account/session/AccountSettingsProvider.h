@@ -2,9 +2,9 @@
 
 #include <functional>
 
-namespace zorna {
+#include "core/storage/PreferenceWrappers.h"
 
-class IPreferences;
+namespace zorna {
 
 /// The lobby's settings of this device.
 class AccountSettingsProvider {
@@ -15,11 +15,12 @@ public:
     bool IsFullScreenEnabled() const;
     void SetFullScreenEnabled(bool isEnabled);
     /// Whether the player is asked before a new universe is joined.
-    bool IsJoinUniverseConfirmationEnabled() const;
-    void SetJoinUniverseConfirmationEnabled(bool isEnabled);
+    bool IsJoinUniverseConfirmationEnabled() const { return m_joinConfirmation.Value(); }
+    void SetJoinUniverseConfirmationEnabled(bool isEnabled) { m_joinConfirmation.SetValue(isEnabled); }
 
 private:
     IPreferences& m_preferences;
+    BoolValue m_joinConfirmation;
     std::function<void(bool)> m_setFullScreen;
 };
 

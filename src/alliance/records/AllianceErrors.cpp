@@ -1,7 +1,5 @@
 #include "alliance/records/AllianceErrors.h"
 
-#include <algorithm>
-
 #include "api/responses/CommonErrors.h"
 #include "core/formatting/Dates.h"
 #include "core/json/Record.h"
@@ -199,13 +197,6 @@ const RecordTable& Wire<Alliances::Apply::GamePlayError>() {
     using T = Alliances::Apply::GamePlayError;
     static const RecordTable table = TableFor<T, ErrorBody>({{"cooldown", &T::Cooldown, UnixTime()}});
     return table;
-}
-
-bool Alliances::Members::ForbiddenError::IsMissing(RankResult::Options permission) const {
-    return Error() == ForbiddenErrorType::AlliancePermissionsInsufficient &&
-           std::ranges::any_of(RequiredPermissions, [&](const RequiredPermission& required) {
-               return RankResult{.ActiveOptions = required.Permission}.HasPermission(permission);
-           });
 }
 
 Localizable Alliances::Apply::GamePlayError::LocalizedError() const {

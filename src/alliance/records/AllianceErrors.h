@@ -120,8 +120,6 @@ struct RequiredPermission {
 /// 403
 struct ForbiddenError : EnumError<ForbiddenErrorType> {
     std::vector<RequiredPermission> RequiredPermissions;
-
-    bool IsMissing(RankResult::Options permission) const;
     bool operator==(const ForbiddenError&) const = default;
 };
 /// 409 of members, applications and classes.

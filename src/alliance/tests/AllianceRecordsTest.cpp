@@ -51,8 +51,8 @@ TEST(AllianceRecordsTest, TheFirstNameThatSaysSomethingDecides) {
     EXPECT_EQ(KeyOf<Apply::GamePlayError>(R"("SERVICE_ERROR", "PLAYER_IN_ALLIANCE")"), "Error.ServiceError");
     const auto forbidden = Read<Members::ForbiddenError>(
         R"({"errorTypes": ["ALLIANCE_PERMISSIONS_INSUFFICIENT"], "requiredPermissions": [{"permission": ["seeMemberList"]}]})");
-    EXPECT_TRUE(forbidden.IsMissing(RankResult::Options::SeeMemberList));
-    EXPECT_FALSE(forbidden.IsMissing(RankResult::Options::SeeApplications));
+    EXPECT_EQ(
+        forbidden.RequiredPermissions, std::vector<Members::RequiredPermission>{{RankResult::Options::SeeMemberList}});
 }
 
 TEST(AllianceRecordsTest, WhoWasTurnedDownReadsTheTimeOrTheDay) {

@@ -1,5 +1,6 @@
 #include "app/background/GameSceneBackgroundTaskScheduler.h"
 
+#include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/images/IImageController.h"
@@ -72,6 +73,11 @@ void GameSceneBackgroundTaskScheduler::Start() {
     }
     m_with.Signals
         .Subscribe<NewPlanetColonizedSignal>([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
+        .AddTo(m_tasks);
+    // On vacation nothing grows, and how many probes a tap sends stands in the player's record.
+    m_with.Choices.Settings.WithPrevious()
+        .Filter([](const auto& change) { return IsSuccess(change.first) && IsSuccess(change.second); })
+        .Subscribe([this](const auto&) { m_with.Planets.RefreshPlanetAndTechnologyData(); })
         .AddTo(m_tasks);
     FetchItemPictures(m_with.StaticData.Items.Value());
 }

@@ -15,6 +15,7 @@ class MessageController;
 class PlanetController;
 class PlayerController;
 class ResourceManager;
+class SettingsModel;
 class SignalBus;
 class StaticEndpointController;
 class StaticSettingsModel;
@@ -31,6 +32,7 @@ public:
         IImageController& Images;
         StaticEndpointController& StaticEndpoints;
         StaticSettingsModel& Settings;
+        const SettingsModel& Choices;
         const zorna::StaticData& StaticData;
         PlayerController& Players;
         PlanetController& Planets;

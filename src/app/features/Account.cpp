@@ -38,6 +38,7 @@ Feature AccountFeature() {
             {Game_Settings_VacationMode, "GameVacationModeSettingsView"},
             {Game_Settings_Delete_Account, "GameDeleteAccountSettingsView"},
             {Game_Settings_Server, "GameServerSettingsView"},
+            {Game_Settings_Developer_Options, "GameDeveloperOptionsView"},
         }};
 }
 

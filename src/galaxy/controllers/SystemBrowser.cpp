@@ -61,7 +61,7 @@ void SystemBrowser::Follow(const std::shared_ptr<Visit>& visit) {
     // What was there before is being asked for already.
     const auto isNews = std::make_shared<bool>(false);
     WhenAny(m_fleets.FleetOperations(), m_planet.BuildList, m_technologies.Technologies(), m_player.Player(),
-        m_settings.Vacation())
+        m_settings.Vacation(), m_settings.Galaxy())
         .Subscribe([this, isNews, open = std::weak_ptr(visit)](Unit) {
             if (const auto visit = open.lock(); visit && *isNews) {
                 visit->News = Clock::Current().After(kBurst, [this] { Refresh(); });

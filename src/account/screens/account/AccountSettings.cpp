@@ -37,13 +37,13 @@ void AccountSettings::OnEnabled() {
     LobbyForm::OnEnabled();
     Input().Reset();
     m_signOutButton->ResetButton();
-    m_user->UserData().Subscribe([this](const auto&) { ShowAccount(); }).WhileEnabled(this);
+    // While it is read anew, it is still the same.
+    m_user->UserData().NotNull().Subscribe([this](const auto& user) { ShowAccount(*user); }).WhileEnabled(this);
 }
 
-void AccountSettings::ShowAccount() {
-    const auto& user = m_user->UserData().Value();
+void AccountSettings::ShowAccount(const UserData& user) {
     m_isGuest = m_user->IsGhostUser();
-    m_accountName = user ? QString::fromStdString(m_isGuest ? user->Id : user->Email) : QString();
+    m_accountName = QString::fromStdString(m_isGuest ? user.Id : user.Email);
     emit Changed();
 }
 

@@ -9,6 +9,7 @@ class LocalizedTextField;
 class SignalBus;
 class UserController;
 class UserModel;
+struct UserData;
 
 /// Who is signed in, what he can change about that, a code to redeem, and the way out.
 class AccountSettings : public LobbyForm {
@@ -42,7 +43,7 @@ protected:
     void Submit() override;
 
 private:
-    void ShowAccount();
+    void ShowAccount(const UserData& user);
     void EnterWithGift();
 
     const SignalBus* m_signalBus = nullptr;

@@ -93,7 +93,10 @@ void PasswordChangeSuccess::OnEnabled() {
     m_forms->ChangeCode.clear();
 }
 
-void PasswordChangeSuccess::Submit() { m_signalBus->Fire(SignOutRequestedSignal{Place().Type}); }
+void PasswordChangeSuccess::Submit() {
+    ShowBusy();
+    m_signalBus->Fire(SignOutRequestedSignal{Place().Type});
+}
 
 }  // namespace zorna
 

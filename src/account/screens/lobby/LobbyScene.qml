@@ -12,7 +12,6 @@ MainCanvas {
     controller: lobby
     sparkleEffect: sparks
     loadingScreen: cover
-    debugScreen: log
 
     MainBackground { name: canvas.background }
     Sparkles { id: sparks; anchors.fill: parent; visible: false }

@@ -3,7 +3,6 @@
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/requests/AnswerOf.h"
 #include "core/streams/FirstOrNone.h"
-#include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -16,10 +15,6 @@ const Injects<AccountDeletion> kInjects;
 }
 
 void AccountDeletion::OnDeleteClicked() {
-    m_email->ResetError();
-    if (!InputExtensions::Validate({{m_email, FormField::kEmail}})) {
-        return;
-    }
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
         question->SetContentLocaKey("LOCA_ACCOUNT_DELETE_APPROVAL").Ask([this] { return RequestDeletion(); });
     }

@@ -33,7 +33,8 @@ ModalWindow* AccountDeletionCheck::ShowDeletionWarningModal(
     auto* modal = modalFactory.Create<GenericYesNoModal>(false);
     if (modal != nullptr) {
         const std::string date = deletion.Time ? ToShortDateStringWithCulture(*deletion.Time) : "";
-        modal->SetContentLocaKey("Settings.AccountDeletion.DeletionReminder", {date}).Ask([&panelControl] {
+        modal->SetContentLocaKey("Settings.AccountDeletion.DeletionReminder", {date}).StayUntilAnswered();
+        modal->Ask([&panelControl] {
             panelControl.GoTo(PanelEnum::Game_Settings_Delete_Account);
             return Observable<Unit>();
         });

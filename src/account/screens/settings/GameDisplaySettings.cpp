@@ -26,28 +26,42 @@ void GameDisplaySettings::OnEnabled() {
             emit Changed();
         })
         .WhileEnabled(this);
-    m_model->Galaxy()
-        .Subscribe([this](const auto& galaxy) {
-            m_offersPlainMoons = galaxy && galaxy->ShowPlainMoonIconInGalaxy.has_value();
-            if (m_offersPlainMoons) {
-                m_showsPlainMoons.Store(*galaxy->ShowPlainMoonIconInGalaxy);
-            }
-            emit Changed();
-        })
-        .WhileEnabled(this);
+    m_model->Galaxy().Subscribe([this](const auto&) { ShowStoredMoons(); }).WhileEnabled(this);
     EditDraft(*m_showPlainMoonSkinInGalaxy, m_showsPlainMoons).WhileEnabled(this);
 }
 
+void GameDisplaySettings::ShowStoredMoons() {
+    const auto& galaxy = m_model->Galaxy().Value();
+    m_offersPlainMoons = galaxy && galaxy->ShowPlainMoonIconInGalaxy.has_value();
+    // Who comes back before the answer sees what he has chosen, and can take it back.
+    if (m_offersPlainMoons && m_savings == 0) {
+        m_showsPlainMoons.Store(*galaxy->ShowPlainMoonIconInGalaxy);
+    }
+    emit Changed();
+}
+
 void GameDisplaySettings::OnDisabled() {
-    const bool isModified = m_showsPlainMoons.IsModified().Value();
-    m_controller->UpdateChangedSettingTypes(!isModified, SettingTypes::ShowPlainMoonSkinInGalaxy);
-    if (isModified) {
-        m_model->ChangedPendingSettings.IsShowPlainMoonSkinInGalaxy = m_showsPlainMoons.Value().Value();
-        m_sent->Follow(m_controller->SavePendingSettings(), {}, [](const auto&) { return false; });
-        // It is on its way; the next visit shows what the server has made of it.
-        m_showsPlainMoons.Discard();
+    if (m_showsPlainMoons.IsModified().Value()) {
+        SaveMoons();
     }
     BaseSubPanel::OnDisabled();
+}
+
+void GameDisplaySettings::SaveMoons() {
+    const bool arePlain = m_showsPlainMoons.Value().Value();
+    m_controller->UpdateChangedSettingTypes(false, SettingTypes::ShowPlainMoonSkinInGalaxy);
+    m_model->ChangedPendingSettings.IsShowPlainMoonSkinInGalaxy = arePlain;
+    m_showsPlainMoons.Store(arePlain);
+    ++m_savings;
+    m_sent->Follow(m_controller->SavePendingSettings(), {}, [panel = QPointer(this)](const auto&) {
+        if (panel != nullptr) {
+            // Refused, it does not go along with what is saved next.
+            panel->m_controller->UpdateChangedSettingTypes(true, SettingTypes::ShowPlainMoonSkinInGalaxy);
+            --panel->m_savings;
+            panel->ShowStoredMoons();
+        }
+        return false;
+    });
 }
 
 }  // namespace zorna

@@ -42,6 +42,9 @@ protected:
     void OnDisabled() override;
 
 private:
+    void ShowStoredMoons();
+    void SaveMoons();
+
     SettingsController* m_controller = nullptr;
     SettingsModel* m_model = nullptr;
     SentForms* m_sent = nullptr;
@@ -50,6 +53,8 @@ private:
     ToggleButton* m_showPlainMoonSkinInGalaxy = nullptr;
     ToggleButton* m_hideFilteredSlotsInGalaxy = nullptr;
     Draft<bool> m_showsPlainMoons;
+    /// Choices that the server has not answered yet.
+    int m_savings = 0;
     bool m_hasLinearMenu = true;
     bool m_offersPlainMoons = false;
 };

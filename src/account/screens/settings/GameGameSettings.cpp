@@ -19,19 +19,6 @@ const Injects<GameGameSettings> kInjects;
 constexpr std::int64_t kMaxFieldValue = 9999;
 constexpr const char* kAll = "LOCA_SETTINGS_SPY_SYSTEM_TARGET_PLAYER_TYPES_ALL";
 
-SpaceObjectType TargetsOf(const EspionageProbeSettings& settings) {
-    return settings.TargetSpaceObjectIsPlanet() ? SpaceObjectType::Planet
-           : settings.TargetSpaceObjectIsMoon() ? SpaceObjectType::Moon
-                                                : SpaceObjectType::PlanetAndMoon;
-}
-
-ActivityState PlayersOf(const EspionageProbeSettings& settings) {
-    return settings.TargetPlayerStatusIsActive() ? ActivityState::Active
-           : settings.TargetPlayerStatusIsInactive()
-               ? ActivityState::Inactive
-               : ActivityState::Both;
-}
-
 }  // namespace
 
 void GameGameSettings::InjectDependencies(SettingsController& controller, SettingsModel& model,
@@ -73,7 +60,7 @@ void GameGameSettings::OnEnabled() {
     using C = ChangedSettings;
     BaseSubPanel::OnEnabled();
     FollowStored();
-    m_tell.clear();
+    m_entries.clear();
     Offer(*m_numberOfEspionageProbes, m_probes, EspionageProbeAmount, &C::NumberOfEspionageProbes);
     Offer(*m_numberOfEspionageSystemProbes, m_systemProbes, EspionageProbeSystemAmount,
         &C::NumberOfEspionageSystemProbes);
@@ -105,8 +92,8 @@ void GameGameSettings::FollowStored() {
             Set(m_spiesOnSystems, stored.has_value());
             if (stored) {
                 m_systemProbes.Store(stored->Amount);
-                m_targets.Store(TargetsOf(*stored));
-                m_players.Store(PlayersOf(*stored));
+                m_targets.Store(stored->TargetType());
+                m_players.Store(stored->PlayerStatus());
                 m_ignoredMinutes.Store(stored->IgnoreSpiedInLastMinutes);
             }
         })
@@ -131,14 +118,12 @@ void GameGameSettings::FollowStored() {
 template <class Control, class T>
 void GameGameSettings::Offer(
     Control& control, Draft<T>& draft, SettingTypes type, std::optional<T> ChangedSettings::*pending) {
-    const auto tell = [=, this, &draft] {
+    m_entries.emplace_back([=, this, &draft] {
         const bool isModified = draft.IsModified().Value();
         m_model->ChangedPendingSettings.*pending = isModified ? std::optional(draft.Value().Value()) : std::nullopt;
         m_controller->UpdateChangedSettingTypes(!isModified, type);
-    };
-    m_tell.emplace_back(tell);
+    });
     EditDraft(control, draft).WhileEnabled(this);
-    WhenAny(draft.Value(), draft.IsModified()).Subscribe([tell](Unit) { tell(); }).WhileEnabled(this);
 }
 
 void GameGameSettings::Set(bool& flag, bool value) {
@@ -149,6 +134,9 @@ void GameGameSettings::Set(bool& flag, bool value) {
 
 Observable<Unit> GameGameSettings::SaveSettings() {
     Set(m_isSaving, true);
+    for (const auto& enter : m_entries) {
+        enter();
+    }
     const auto saving = m_controller->SavePendingSettings();
     m_sent->Follow(
         saving, {"LOCA_SETTINGS_SAVED"}, [panel = QPointer(this), saved = m_drafts.Saving()](const auto& answer) {
@@ -156,19 +144,11 @@ Observable<Unit> GameGameSettings::SaveSettings() {
                 panel->Set(panel->m_isSaving, false);
                 if (IsSuccess(answer)) {
                     saved();
-                    // What was changed meanwhile is still to be saved.
-                    panel->Tell();
                 }
             }
             return false;
         });
     return saving.AsUnit();
-}
-
-void GameGameSettings::Tell() const {
-    for (const auto& tell : m_tell) {
-        tell();
-    }
 }
 
 void GameGameSettings::Reset() {

@@ -54,12 +54,11 @@ protected:
 
 private:
     void FollowStored();
-    /// Keeps what is pending in step with what a control shows.
+    /// A control for a draft. When that has to be saved, it is entered as pending.
     template <class Control, class T>
     void Offer(Control& control, Draft<T>& draft, SettingTypes type, std::optional<T> ChangedSettings::*pending);
     void Set(bool& flag, bool value);
     Observable<Unit> SaveSettings();
-    void Tell() const;
     void Reset();
 
     SettingsController* m_controller = nullptr;
@@ -90,8 +89,8 @@ private:
     Draft<bool> m_warnsOutlaw;
     Draft<bool> m_warnsBonusCap;
     Drafts m_drafts;
-    /// They tell the model what is pending.
-    std::vector<std::function<void()>> m_tell;
+    /// Each enters what one control shows.
+    std::vector<std::function<void()>> m_entries;
     bool m_spiesOnSystems = false;
     bool m_guides = false;
     bool m_isModified = false;

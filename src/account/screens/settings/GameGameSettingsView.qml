@@ -51,8 +51,9 @@ GameGameSettings {
         SettingsGroup {
             titleKey: "Settings.Guidance"
             visible: view.guides
-            SwitchRow { id: veteran; textKey: "Settings.KnowTheGame"; detailKey: "Settings.KnowTheGame.Detail" }
-            SwitchRow { id: highlight; last: true; textKey: "Settings.ShowWhereToTap" }
+            SwitchRow { id: veteran; last: !highlight.visible; textKey: "Settings.KnowTheGame"; detailKey: "Settings.KnowTheGame.Detail" }
+            // Who knows the game is shown no way.
+            SwitchRow { id: highlight; last: true; visible: !veteran.toggle.isOn; textKey: "Settings.ShowWhereToTap" }
         }
         SettingsGroup {
             titleKey: "Settings.WarnMe"

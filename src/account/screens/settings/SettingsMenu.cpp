@@ -2,6 +2,7 @@
 
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
+#include "shell/logging/RecentLines.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -28,6 +29,8 @@ void SettingsMenu::OnEnabled() {
         })
         .WhileEnabled(this);
 }
+
+bool SettingsMenu::IsForDevelopers() { return RecentLines::FindCurrent() != nullptr; }
 
 void SettingsMenu::Open(const QString& panel) { Panels().GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown)); }
 

@@ -15,6 +15,8 @@ class SettingsMenu : public BaseSubPanel {
     QML_ELEMENT
     Q_PROPERTY(QString playerName MEMBER m_playerName NOTIFY Changed)
     Q_PROPERTY(QVariant picture MEMBER m_picture NOTIFY Changed)
+    /// Somebody tries the app, and its log is kept for him.
+    Q_PROPERTY(bool forDevelopers READ IsForDevelopers CONSTANT)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -35,6 +37,8 @@ protected:
     void OnEnabled() override;
 
 private:
+    static bool IsForDevelopers();
+
     const PlayerModel* m_player = nullptr;
     const PlayerProfileModel* m_profile = nullptr;
     QString m_playerName;

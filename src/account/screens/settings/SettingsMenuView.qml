@@ -42,5 +42,7 @@ SettingsMenu {
         Item { width: 1; height: Theme.large }
         LinkRow { glyph: Glyphs.pause; textKey: "Settings.Category.Vacation"; detailKey: "Settings.Category.Vacation.Detail"; onClicked: view.Open("Game_Settings_VacationMode") }
         LinkRow { last: true; glyph: Glyphs.trash; textKey: "Settings.Category.DeleteGameAccount"; destructive: true; onClicked: view.Open("Game_Settings_Delete_Account") }
+        Item { width: 1; height: Theme.large; visible: view.forDevelopers }
+        LinkRow { visible: view.forDevelopers; last: true; glyph: Glyphs.bug; textKey: "Settings.Category.Developer"; onClicked: view.Open("Game_Settings_Developer_Options") }
     }
 }

@@ -11,11 +11,20 @@ namespace {
 template <class F>
 Subscription Edit(ToggleButton& control, const ReactiveProperty<bool>& value, F set) {
     const auto show = [&control, &value] { control.UpdateState(value.Value()); };
+    // Without motion the knob arrives before the press is told.
+    const auto isMoving = std::make_shared<bool>(false);
     return Subscription(JoinLinks({
-        control.OnClickAsObservable().Connect({[&control, set](Unit) { set(control.IsGoingOn()); }}),
+        control.OnClickAsObservable().Connect({[&control, set, isMoving](Unit) {
+            *isMoving = control.CurrentState() == ToggleButtonState::Updating;
+            set(control.IsGoingOn());
+        }}),
         value.Connect({[show](bool) { show(); }}),
         // Taken back while the knob was on its way.
-        control.OnStateChange().Connect({[show](ToggleButtonState) { show(); }}),
+        control.OnStateChange().Connect({[show, isMoving](ToggleButtonState) {
+            if (std::exchange(*isMoving, false)) {
+                show();
+            }
+        }}),
     }));
 }
 

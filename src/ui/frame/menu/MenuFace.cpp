@@ -1,6 +1,7 @@
 #include "ui/frame/menu/MenuFace.h"
 
 #include "account/models/IUiSettings.h"
+#include "core/streams/Combine.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
@@ -9,9 +10,10 @@ const Injects<MenuFace> kInjects;
 }
 
 void MenuFace::OnEnabled() {
-    m_uiSettings->ShowMenuLabels()
-        .Subscribe([this](bool isShown) {
-            m_hasLabel = isShown;
+    // Only the fan can do without names.
+    WhenAny(m_uiSettings->ShowLinearMenu(), m_uiSettings->ShowMenuLabels())
+        .Subscribe([this](Unit) {
+            m_hasLabel = m_uiSettings->ShowLinearMenu().Value() || m_uiSettings->ShowMenuLabels().Value();
             emit HasLabelChanged();
         })
         .WhileEnabled(this);

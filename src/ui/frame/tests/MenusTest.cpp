@@ -3,6 +3,7 @@
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/BaseFooterButton.h"
 #include "ui/frame/menu/GameBottomButton.h"
+#include "ui/frame/menu/MenuFace.h"
 #include "ui/frame/menu/RadialPopoutButton.h"
 #include "ui/frame/menu/radial/FanShape.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
@@ -135,6 +136,14 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     rules.Features.Lifeform.Enabled = true;
     Rules.Settings = rules;
     EXPECT_TRUE(find(ButtonType::MENU_LF_RESEARCH)->isVisible());
+}
+
+TEST_F(GameFrameTest, OnlyTheFanCanDoWithoutNames) {
+    for (const bool isLinear : {true, false}) {
+        Settings.ShowLinearMenu() = isLinear;
+        Settings.ShowMenuLabels() = false;
+        EXPECT_EQ(Find<MenuFace>().property("hasLabel"), isLinear);
+    }
 }
 
 TEST_F(GameFrameTest, OneEntryIsLitAndTheMenuShowsIt) {

@@ -58,7 +58,7 @@ void GenericYesNoModal::ShowPrice(const Cost& price, std::optional<std::int64_t>
     emit OwnedChanged();
     const bool isForSale = price.Resource == ResourceType::DarkMatter;
     SetYesButtonLoca(m_isShort && isForSale ? "DMShop.Button.BuyDm" : "Generic.Pay", {price.Amount});
-    if (!m_isSending) {
+    if (!IsBusy()) {
         m_yesButton->SetInteractable(!m_isShort || isForSale);
         m_yesButton->SetReason({m_isShort ? "LOCA_ALL_NOT_ENOUGH_RESOURCES" : "Generic.OneMoment"});
     }
@@ -74,6 +74,11 @@ void GenericYesNoModal::OnYes() {
     } else if (m_onYesClicked) {
         m_onYesClicked(*m_yesButton, *this);
     }
+}
+
+GenericYesNoModal& GenericYesNoModal::StayUntilAnswered() {
+    m_stays = true;
+    return *this;
 }
 
 GenericYesNoModal& GenericYesNoModal::SetNoButtonLoca(const std::string& key, const TextParameters& parameters) {
@@ -113,7 +118,6 @@ void GenericYesNoModal::Ask(std::function<Observable<Unit>()> yes) {
 }
 
 void GenericYesNoModal::SetBusy() {
-    m_isSending = true;
     m_yesButton->SetBusy();
     m_noButton->SetBusy();
     Frame()->BackgroundButton()->SetInteractable(false);

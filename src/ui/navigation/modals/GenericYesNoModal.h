@@ -27,6 +27,8 @@ public:
     /// Yes costs something: its button says how much, and above it stands what the player has. While that is too
     /// little, the button leads to the store, and `askAgain` asks once more when the player comes back from there.
     GenericYesNoModal& SetPrice(const Cost& price, std::function<void()> askAgain = {});
+    /// It comes by itself: no screen that opens and no other planet closes it unread.
+    GenericYesNoModal& StayUntilAnswered();
     GenericYesNoModal& SetNoButtonLoca(const std::string& key, const TextParameters& parameters = {});
     /// Changes nothing: a question has no such button.
     GenericYesNoModal& SetCloseButtonLoca(const std::string&, const TextParameters& = {}) override { return *this; }
@@ -41,8 +43,9 @@ public:
     /// Once the player says yes, the question is busy until what that begins has ended. Then it closes.
     void Ask(std::function<Observable<Unit>()> yes);
     void SetBusy() override;
+    bool NeedsAnswer() const override { return m_stays; }
     /// Most yeses do something there, or pay from there.
-    bool IsAboutPlanet() const override { return true; }
+    bool IsAboutPlanet() const override { return !m_stays; }
     /// The player can answer once more.
     void ResetButtons();
 
@@ -69,7 +72,7 @@ private:
     std::function<void()> m_askAgain;
     Subscription m_purse;
     bool m_isShort = false;
-    bool m_isSending = false;
+    bool m_stays = false;
 };
 
 }  // namespace zorna

@@ -2,12 +2,15 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Scenes
 
+// The log, over the lower part of the screen.
 DebugConsoleBase {
     id: debug
-    anchors.fill: parent
+    anchors { left: parent.left; right: parent.right; bottom: parent.bottom }
+    height: parent.height * 0.45
     visible: false
 
     Rectangle { anchors.fill: parent; color: Theme.shade }
+    MouseArea { anchors.fill: parent }
     Flickable {
         id: view
         anchors { fill: parent; margins: Theme.small }
@@ -25,4 +28,5 @@ DebugConsoleBase {
             font { family: Theme.fontFamily; pixelSize: Theme.labelSize }
         }
     }
+    IconButton { anchors { right: parent.right; top: parent.top; margins: Theme.small } glyph: Glyphs.close; nameKey: "Generic.Close"; onClicked: debug.visible = false }
 }

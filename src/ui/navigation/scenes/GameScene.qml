@@ -9,7 +9,8 @@ GameCanvas {
     mainContent: screens
     overlayContent: overlay
     loadingScreen: loading
-    debugScreen: log
+    debugScreen: facts
+    console: log
 
     MainBackground { name: canvas.background }
     Item {
@@ -32,6 +33,7 @@ GameCanvas {
     LoadingScreen { id: loading }
     FadeToSpace { id: fader; isReady: screens.visible }
     Overlay { id: overlay; content: screens }
+    DebugOverlay { id: facts }
     DebugConsole { id: log }
     TouchConsoleToggle { console: log }
 }

@@ -12,6 +12,7 @@ class ZornaCanvas : public Component {
     Q_PROPERTY(QQuickItem* overlayContent MEMBER m_overlayContentTransform)
     Q_PROPERTY(QQuickItem* loadingScreen MEMBER m_loadingScreen)
     Q_PROPERTY(QQuickItem* debugScreen MEMBER m_debugScreen)
+    Q_PROPERTY(QQuickItem* console MEMBER m_console)
     /// The name of the picture behind everything; the look's own when it is empty.
     Q_PROPERTY(QString background READ MainBackground NOTIFY MainBackgroundChanged)
 
@@ -22,6 +23,8 @@ public:
     void ToggleDebugScreen(bool isDebugScreenShown) const { Toggle(m_debugScreen, isDebugScreenShown); }
     void UpdateMainBackgroundSprite(const QString& newSprite);
     QQuickItem* OverlayContentRoot() const { return m_overlayContentTransform; }
+    /// The window with the log. It can be shown and hidden by several ways.
+    QQuickItem* Console() const { return m_console; }
     QString MainBackground() const { return m_mainBackground; }
 
 signals:
@@ -38,6 +41,7 @@ private:
     QQuickItem* m_overlayContentTransform = nullptr;
     QQuickItem* m_loadingScreen = nullptr;
     QQuickItem* m_debugScreen = nullptr;
+    QQuickItem* m_console = nullptr;
     QString m_mainBackground;
 };
 

@@ -31,6 +31,8 @@ protected:
 
     void OnCreated() override;
     void OnEnabled() override;
+    /// Until the screen is left.
+    void ShowBusy() { m_submitButton->SetBusy(); }
     /// One step back from there is the welcome screen, whatever was shown before.
     void OpenFromWelcome(PanelEnum panel);
     void Follow(const Pressable& button, std::function<void()> onClick);

@@ -56,6 +56,11 @@ TEST_F(FormsTest, ASwitchThatIsLeftAtOnceHasChangedItsDraft) {
     // Beside the switch it is the same switch, and a press on it is one press.
     Press(toggle, {-200, 0});
     EXPECT_TRUE(draft.Value().Value());
+
+    Animations.Run(200ms);
+    toggle.setProperty("moveDuration", 0);
+    Press(toggle);
+    EXPECT_FALSE(draft.Value().Value());
 }
 
 TEST_F(FormsTest, ADropdownAndAnAmountFollowTheirDrafts) {

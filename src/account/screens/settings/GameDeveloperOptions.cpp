@@ -1,0 +1,34 @@
+#include "account/screens/settings/GameDeveloperOptions.h"
+
+#include "ui/kit/buttons/ToggleButton.h"
+#include "ui/kit/components/Injects.h"
+#include "ui/navigation/scenes/GameCanvas.h"
+#include "ui/navigation/scenes/MainCanvasController.h"
+
+namespace zorna {
+namespace {
+const Injects<GameDeveloperOptions> kInjects;
+}
+
+void GameDeveloperOptions::UpdateHeader(BaseHeader& header) {
+    ShowBasicHeader(header, {"LobbyOverview.SideBar.Setting"});
+}
+
+void GameDeveloperOptions::OnCreated() {
+    using enum ToggleButtonState;
+    BaseSubPanel::OnCreated();
+    const GameCanvas& canvas = *m_mainCanvasController->GetGameCanvas();
+    m_debugOverlayToggle->OnStateChange()
+        .Subscribe([&canvas](ToggleButtonState state) { canvas.ToggleDebugScreen(state == Active); })
+        .AddTo(m_lifetime);
+    QQuickItem* console = canvas.Console();
+    m_debugConsoleToggle->OnStateChange()
+        .Subscribe([console](ToggleButtonState state) { console->setVisible(state == Active); })
+        .AddTo(m_lifetime);
+    connect(console, &QQuickItem::visibleChanged, this,
+        [this, console] { m_debugConsoleToggle->UpdateState(console->isVisible()); });
+}
+
+}  // namespace zorna
+
+#include "moc_GameDeveloperOptions.cpp"

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "ui/navigation/panels/BaseSubPanel.h"
+
+namespace zorna {
+
+class MainCanvasController;
+class ToggleButton;
+
+/// For whoever tries the app: which screen this is, and the log.
+class GameDeveloperOptions : public BaseSubPanel {
+    Q_OBJECT
+    QML_ELEMENT
+    Q_PROPERTY(zorna::ToggleButton* debugOverlay MEMBER m_debugOverlayToggle)
+    Q_PROPERTY(zorna::ToggleButton* debugConsole MEMBER m_debugConsoleToggle)
+
+public:
+    using BaseSubPanel::BaseSubPanel;
+    void InjectDependencies(const MainCanvasController& canvasController) {
+        m_mainCanvasController = &canvasController;
+    }
+    void UpdateHeader(BaseHeader& header) override;
+
+protected:
+    void OnCreated() override;
+
+private:
+    const MainCanvasController* m_mainCanvasController = nullptr;
+    ToggleButton* m_debugOverlayToggle = nullptr;
+    ToggleButton* m_debugConsoleToggle = nullptr;
+    Lifetime m_lifetime;
+};
+
+}  // namespace zorna

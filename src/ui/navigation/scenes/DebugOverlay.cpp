@@ -1,0 +1,28 @@
+#include "ui/navigation/scenes/DebugOverlay.h"
+
+#include "core/enums/PanelEnum.h"
+#include "core/signals/SignalBus.h"
+#include "core/signals/Signals.h"
+#include "ui/kit/components/Injects.h"
+
+namespace zorna {
+namespace {
+const Injects<DebugOverlay> kInjects;
+}
+
+void DebugOverlay::OnCreated() {
+    m_signalBus
+        ->Subscribe<PanelOpened>([this](const PanelOpened& opened) {
+            QStringList names;
+            for (const PanelEnum panel : opened.Targets) {
+                names.append(QString::fromStdString(ToEnumMemberString(panel)));
+            }
+            m_screen = names.join(' ');
+            emit ScreenChanged();
+        })
+        .AddTo(m_lifetime);
+}
+
+}  // namespace zorna
+
+#include "moc_DebugOverlay.cpp"
