@@ -20,16 +20,17 @@ int main(int argc, char** argv) {
     pthread_sigmask(SIG_BLOCK, &ends, nullptr);
     try {
         zorna::practice::PracticeServer server(argv[1], argc == 3 ? std::atoi(argv[2]) : 8443);
-        const auto charts = zorna::practice::SectorCharts();
+        auto files = zorna::practice::SectorCharts();
+        files.emplace("PlayerProfile/Animated/lantern.webm", zorna::practice::LanternFilm());
         server.Visit([&](zorna::practice::World& world) {
-            world.Content.Files = charts;
+            world.Content.Files = files;
             world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
             zorna::practice::InviteGuests(world, std::chrono::minutes(7));
             zorna::practice::LetPeopleComeAndGo(world, std::chrono::minutes(4));
         });
         // As slow as a phone's network, so that one sees the content come.
         server.Disturb({.Path = std::string(zorna::practice::kContentFilePath),
-            .Times = static_cast<int>(charts.size()),
+            .Times = static_cast<int>(files.size()),
             .Delay = std::chrono::milliseconds(200)});
         const auto at = server.At();
         std::cout << "content   " << at.Content << "\nlobby     " << at.Lobby << "\ngame      " << at.GameServers

@@ -18,5 +18,7 @@ inline constexpr std::string_view kContentFilePath = "zorna_zrk_assets/live/shar
 
 /// A chart of the stars of each sector: enough to watch them come.
 std::map<std::string, std::string> SectorCharts();
+/// The flickering portrait that an achievement gives.
+std::string LanternFilm();
 
 }  // namespace zorna::practice

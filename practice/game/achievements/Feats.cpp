@@ -42,7 +42,7 @@ std::vector<Feat> OfFleets() {
         "Der Staub alter Schlachten treibt durch die Galaxie, und mit ihm, wer mehr davon sucht."};
     return {
         {1, {"Return from {0} expeditions", "Kehre von {0} Expeditionen zurück"}, Flights, kExpedition,
-            {{100, {kAvatar, "lantern"}}, {500, {kSkin, "ice-4712"}}, {1000, {kTitle, "Rim Walker"}},
+            {{100, {kAvatar, "lantern", true}}, {500, {kSkin, "ice-4712"}}, {1000, {kTitle, "Rim Walker"}},
                 {5000, {kAvatar, "comet", true}}}},
         {2, {"Search {0} systems for life", "Suche in {0} Systemen nach Leben"}, Flights, kDiscovery,
             {{50, {kAvatar, "seedling"}}, {400, {kTitle, "Cartographer of the Rim"}}, {2000, {kSkin, "jungle-77"}}}},
