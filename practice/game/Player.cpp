@@ -37,6 +37,10 @@ void Rename(PlayerState& player, const std::string& name) {
     if (cooldown.is_number() && cooldown > UnixTimeIn(seconds(0))) {
         throw Refusal{409, {"NAME_CHANGE_COOLDOWN"}};
     }
+    if (player.NamePrice > player.DarkMatter()) {
+        throw Refusal{409, {"MISSING_RESOURCES"}};
+    }
+    player.PayDarkMatter(player.NamePrice);
     player.Record["name"] = name;
 }
 

@@ -14,6 +14,8 @@ struct PlayerState {
     Json Record = NewPlayer();
     /// Of other players.
     std::set<std::string> TakenNames{"Commander Orion"};
+    /// Of a new name, in Dide Zizara.
+    std::int64_t NamePrice = 0;
 
     std::int64_t Id() const { return Record.at("id"); }
     std::string Name() const { return Record.at("name"); }

@@ -32,7 +32,7 @@ Json ProfileOf(const Json& player, const std::string& id, const ProfileState& st
     Json profile{{"id", id}, {"playerTitleType", playerId % 2},
         {"profilePicture", player.value("profilePicture", "default")}, {"isAnimated", false},
         {"visibility", {{"profileVisibility", playerId % 5 != 0}, {"achievementsVisibility", true}}},
-        {"isProfileGlobal", false}, {"activeProfileSections", kSections}};
+        {"isProfileGlobal", false}, {"activeProfileSections", playerId % 9 == 0 ? Json::array() : kSections}};
     if (!state.Saved.is_null()) {
         profile.update(state.Saved);
     }
@@ -65,6 +65,8 @@ Answer GetProfile(const Request& request, World& world) {
 Answer PostProfile(const Request& request, World& world) {
     world.Profile.Saved = request.Content();
     world.Player.Record["profilePicture"] = world.Profile.Saved.value("profilePicture", "default");
+    // It comes with the name. An old one undoes a rename.
+    world.Player.Record["name"] = world.Profile.Saved.value("playerName", world.Player.Name());
     return {204};
 }
 

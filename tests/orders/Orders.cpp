@@ -124,6 +124,15 @@ ScrapMerchantOffer PriceOfScrap() {
         .BargainPrice = {{ResourceType::DarkMatter, 2000}}};
 }
 
+Observable<Unit> LookAtProfile(Game& game) {
+    return game.Profiles.UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit();
+}
+PlayerProfile WithoutLastFigure(Game& game) {
+    PlayerProfile profile = *game.OwnProfile.Profile.Value();
+    profile.DashboardEntries.back() = {DashboardTypes::Empty};
+    return profile;
+}
+
 Observable<Unit> LookAtGate(Game& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
 
 }  // namespace
@@ -295,6 +304,9 @@ const std::vector<Order>& Orders() {
                     game.Shop.BuyResources(BoughtResourceType::Metal, {{{BoughtResourceType::Metal, 100'000}}, 150}));
             }},
         // What the player shows of himself
+        {"profile", "POST player/me/userprofile",
+            [](Game& game) { return Tell(game.Profiles.SavePlayerProfile(WithoutLastFigure(game))); }, {},
+            LookAtProfile, Harmless},
         {"title", "POST player/me/userprofile/title",
             [](Game& game) {
                 return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));

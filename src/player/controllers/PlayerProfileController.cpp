@@ -16,10 +16,21 @@ namespace {
 constexpr const char* kNoSkin = "default";
 const General::Error kAvatarNotSaved("General.Error.SomethingWentWrong");
 
-/// Whether the server has what was to be saved. All else of a profile is not the player's to choose.
+/// What the player chooses of his profile. The server tells all else.
+template <class F>
+void ForEachChoice(F take) {
+    const auto all = [&take](auto... choice) { (take(choice), ...); };
+    all(&PlayerProfile::Gender, &PlayerProfile::GlobalProfile, &PlayerProfile::ProfileVisible,
+        &PlayerProfile::AchievementsVisible, &PlayerProfile::CurrentImage, &PlayerProfile::CurrentTitle,
+        &PlayerProfile::DashboardEntries);
+}
+
+/// Whether the server has what was to be saved.
 bool IsSaved(const PlayerProfile& wanted, const PlayerProfile& stored) {
     const auto chosen = [](const PlayerProfile& profile) {
-        const PlayerProfileDto dto = profile.ToDto({});
+        PlayerProfileDto dto = profile.ToDto({});
+        // What stands for a figure that was taken away does not come back.
+        std::erase(*dto.ActiveProfileSections, ToEnumMemberString(DashboardTypes::Empty));
         return std::tuple(dto.Gender, dto.ProfilePicture, dto.IsAnimated, dto.Visibility, dto.IsProfileGlobal,
             dto.ActiveProfileSections);
     };
@@ -29,15 +40,6 @@ bool IsSaved(const PlayerProfile& wanted, const PlayerProfile& stored) {
 }  // namespace
 
 const std::string& PlayerProfileController::OwnProfileId() const { return m_player.Player().Value()->PlatformUserId; }
-
-template <class R>
-Observable<R> PlayerProfileController::While(ReactiveProperty<bool>& flag, RequestBuilder<R> request) {
-    flag = true;
-    const Observable<R> result = request.OnDone([&flag](R&) { flag = false; }).Execute();
-    // Without a result, too.
-    result.OnEnd([&flag] { flag = false; }).AddTo(m_lifetime);
-    return result;
-}
 
 Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const std::string& newPlayerName) {
     const QString trimmed = QString::fromStdString(newPlayerName).trimmed();
@@ -52,23 +54,30 @@ Observable<PlayerUpdateResponse> PlayerProfileController::UpdatePlayerName(const
     if (name == current.NameWithoutFlag()) {
         return AtEndOfFrame<PlayerUpdateResponse>(Success());
     }
-    return Request<PlayerUpdateResponse>([this, name](std::stop_token ct) {
-        return m_api.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
-    })
-        .WithResponse<Success>(204, Then([this] {
-            // A newcomer takes his name before he has been read for the first time.
-            return m_player.Player().Value() ? UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit()
-                                             : m_players.UpdatePlayer().AsUnit();
-        }))
-        .WithResponse<PlayerError::GameplayError>(409)
-        .RecognisedBy([this] { return m_players.UpdatePlayer(); },
-            [this, name] { return m_player.Name()->NameWithoutFlag() == name; })
-        .StoreAt([this, renamed = PlayerName(name, current.Language().GetWmLanguage())](const auto& result) {
-            if (result.IsSuccess()) {
-                m_player.Rename(renamed);
-            }
+    m_isRenaming = true;
+    const auto renaming =
+        Request<PlayerUpdateResponse>([this, name](std::stop_token ct) {
+            return m_api.ChangeCurrentPlayerAsync(JsonObject{{"name", name}}, ct);
         })
-        .Execute();
+            .WithResponse<Success>(204, Then([this] {
+                // A newcomer takes his name before he has been read for the first time.
+                return m_player.Player().Value() ? UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit()
+                                                 : m_players.UpdatePlayer().AsUnit();
+            }))
+            .WithResponse<PlayerError::GameplayError>(409)
+            .RecognisedBy([this] { return m_players.UpdatePlayer(); },
+                [this, name] { return m_player.Name()->NameWithoutFlag() == name; })
+            .StoreAt([this, renamed = PlayerName(name, current.Language().GetWmLanguage())](const auto& result) {
+                if (result.IsSuccess()) {
+                    m_player.Rename(renamed);
+                    m_model.Change([&](PlayerProfile& profile) { profile.Name = renamed; });
+                }
+                m_isRenaming = false;
+            })
+            .Execute();
+    // Without a result, too.
+    renaming.OnEnd([this] { m_isRenaming = false; }).AddTo(m_lifetime);
+    return renaming;
 }
 
 RequestBuilder<PlayerProfileResponse> PlayerProfileController::Fetch(
@@ -82,18 +91,25 @@ RequestBuilder<PlayerProfileResponse> PlayerProfileController::Fetch(
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::UpdatePlayerProfile(ProfileVisibilityType type) {
-    const auto keep = [this, number = m_answers.Begin()](const PlayerProfileResponse& result) {
+    const auto keep = [this, number = m_answers.Begin(), changes = m_changes](const PlayerProfileResponse& result) {
         if (!m_answers.IsNewest(number)) {
             return;
         }
+        const auto& own = m_model.Profile.Value();
+        const auto* refusal = result.Get<Profile::GameplayError>();
         if (result.IsSuccess()) {
-            m_model.Profile = result.Success();
-        } else if (result.Get<Profile::GameplayError>() != nullptr && !m_model.Profile.Value()) {
-            // There is none yet, and the first save makes one.
-            m_model.Profile = PlayerProfile{.ProfileId = OwnProfileId(), .Name = m_player.Name().Value()};
+            PlayerProfile told = result.Success();
+            if (own && (m_savings > 0 || m_changes != changes)) {
+                // What the player has chosen since then is newer.
+                ForEachChoice([&](auto choice) { told.*choice = (*own).*choice; });
+            }
+            m_model.Profile = std::move(told);
+        } else if (refusal != nullptr && refusal->Error() != ProfileErrorType::ServiceError && !own) {
+            m_model.Profile =
+                PlayerProfile{.ProfileId = OwnProfileId(), .Name = m_player.Name().Value(), .IsStored = false};
         }
     };
-    return While(m_model.IsProfileFetching, Fetch(OwnProfileId(), type).StoreAt(keep));
+    return Fetch(OwnProfileId(), type).StoreAt(keep).Execute();
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::FetchPlayerProfile(
@@ -102,12 +118,39 @@ Observable<PlayerProfileResponse> PlayerProfileController::FetchPlayerProfile(
 }
 
 Observable<SuccessOrError<>> PlayerProfileController::SavePlayerProfile(const PlayerProfile& profile) {
-    const auto save = [this, body = profile.ToDto(OwnProfileId())](std::stop_token ct) {
-        return m_api.SaveUserProfile(body, ct);
-    };
-    return While(m_model.IsProfileSaving,
-        Request<SuccessOrError<>>(save).WithResponse<Success>(204).RecognisedBy([this] { return FetchOwn(); },
-            [profile](const PlayerProfile& stored) { return IsSaved(profile, stored); }));
+    const PlayerProfile before = m_model.Profile->value_or(profile);
+    m_model.Profile = profile;
+    ++m_savings;
+    m_model.IsProfileSaving = true;
+    const Subject<SuccessOrError<>> result;
+    FirstOrNone(result)
+        .Subscribe([=, this](const std::optional<SuccessOrError<>>& saved) {
+            m_model.Change([&](PlayerProfile& now) {
+                now.IsStored = now.IsStored || IsSuccess(saved);
+                if (!IsSuccess(saved)) {
+                    // What was chosen since then stays.
+                    ForEachChoice([&](auto choice) {
+                        now.*choice = now.*choice == profile.*choice ? before.*choice : now.*choice;
+                    });
+                }
+            });
+            ++m_changes;
+            m_model.IsProfileSaving = --m_savings > 0;
+        })
+        .AddTo(m_lifetime);
+    // The profile has the name, too: a new one has to arrive before it.
+    m_isRenaming.WhenFalse().SubscribeOnce([=, this](bool) { Send(profile, result); }).AddTo(m_lifetime);
+    return result;
+}
+
+void PlayerProfileController::Send(const PlayerProfile& profile, const Subject<SuccessOrError<>>& result) {
+    PlayerProfileDto body = profile.ToDto(OwnProfileId());
+    body.PlayerName = m_player.Name().Value();
+    Request<SuccessOrError<>>([this, body](std::stop_token ct) { return m_api.SaveUserProfile(body, ct); })
+        .WithResponse<Success>(204)
+        .RecognisedBy(
+            [this] { return FetchOwn(); }, [profile](const PlayerProfile& stored) { return IsSaved(profile, stored); })
+        .Execute(result);
 }
 
 Observable<PlayerProfileResponse> PlayerProfileController::FetchOwn() {
@@ -124,6 +167,7 @@ Observable<PlayerTitleSaveResponse> PlayerProfileController::ChangeTitle(Request
         .StoreAt([this, title](const PlayerTitleSaveResponse& result) {
             if (result.IsSuccess()) {
                 m_model.Change([&](PlayerProfile& profile) { profile.CurrentTitle = title; });
+                ++m_changes;
             }
         })
         .Execute();
@@ -154,21 +198,11 @@ void PlayerProfileController::SaveAvatar(const RemoteImageData& image, const Sub
         OnNextOnce(result, profile ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
         return;
     }
-    const RemoteImageData before = profile->CurrentImage;
-    m_model.Change([&](PlayerProfile& changed) { changed.CurrentImage = image; });
-    FirstOrNone(SavePlayerProfile(*m_model.Profile.Value()))
-        .Subscribe([=, this](const std::optional<SuccessOrError<>>& saved) {
-            if (IsSuccess(saved)) {
-                OnNextOnce(result, SuccessOrError<>(Success()));
-                return;
-            }
-            m_model.Change([&](PlayerProfile& changed) {
-                // What was chosen since then stays.
-                if (changed.CurrentImage == image) {
-                    changed.CurrentImage = before;
-                }
-            });
-            OnNextOnce(result, SuccessOrError<>(kAvatarNotSaved));
+    PlayerProfile changed = *profile;
+    changed.CurrentImage = image;
+    FirstOrNone(SavePlayerProfile(changed))
+        .Subscribe([result](const std::optional<SuccessOrError<>>& saved) {
+            OnNextOnce(result, IsSuccess(saved) ? SuccessOrError<>(Success()) : SuccessOrError<>(kAvatarNotSaved));
         })
         .AddTo(m_lifetime);
 }

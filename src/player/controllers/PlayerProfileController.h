@@ -34,11 +34,11 @@ public:
     Observable<PlayerProfileResponse> UpdatePlayerProfile(ProfileVisibilityType type);
     /// Of another player, who is only in the result; the player's own comes into the model as well.
     Observable<PlayerProfileResponse> FetchPlayerProfile(const std::string& profileId, ProfileVisibilityType type);
+    /// What the player chooses of his profile; the server tells all else.
     Observable<SuccessOrError<>> SavePlayerProfile(const PlayerProfile& profile);
 
     Observable<PlayerTitleSaveResponse> SaveTitle(const Title& title);
     Observable<PlayerTitleSaveResponse> ClearTitle();
-    /// All screens show it at once, and the old picture again when it could not be saved.
     Observable<SuccessOrError<>> SaveAvatarSkin(const RemoteImageData& image) override;
     Observable<SuccessOrError<>> ClearAvatarSkin() { return SaveAvatarSkin(PlayerProfile::DefaultAvatar()); }
 
@@ -56,9 +56,7 @@ private:
     Observable<PlayerProfileResponse> FetchOwn();
     Observable<PlayerTitleSaveResponse> ChangeTitle(RequestBody body, const Title& title);
     void SaveAvatar(const RemoteImageData& image, const Subject<SuccessOrError<>>& result);
-    /// The flag is up until the operation has ended, however it ends.
-    template <class R>
-    Observable<R> While(ReactiveProperty<bool>& flag, RequestBuilder<R> request);
+    void Send(const PlayerProfile& profile, const Subject<SuccessOrError<>>& result);
 
     ZornaApiService& m_api;
     PlanetController& m_planets;
@@ -66,6 +64,11 @@ private:
     PlayerModel& m_player;
     PlayerProfileModel& m_model;
     AnswersInOrder m_answers;
+    ReactiveProperty<bool> m_isRenaming;
+    /// Saves that are under way.
+    int m_savings = 0;
+    /// Choices of the player that have arrived or failed. What was asked before that tells the old ones.
+    int m_changes = 0;
 };
 
 }  // namespace zorna

@@ -11,20 +11,6 @@ namespace {
 
 using namespace Achievements;
 
-AchievementType MapType(const TierDto& tier) {
-    switch (tier.RewardType) {
-        case AchievementRewardType::Avatar:
-            return AchievementType::Avatar;
-        case AchievementRewardType::Planet:
-            return AchievementType::Planet;
-        case AchievementRewardType::Title:
-            return AchievementType::Title;
-        case AchievementRewardType::None:
-            break;
-    }
-    return AchievementType::None;
-}
-
 std::optional<Reward> MapReward(const TierDto& tier) {
     switch (tier.RewardType) {
         case AchievementRewardType::Avatar:
@@ -54,7 +40,7 @@ std::vector<Task> MapTiers(const std::vector<TierDto>& tiers, const std::optiona
     std::vector<Task> tasks;
     for (const TierDto& tier : tiers) {
         tasks.push_back({.Id = tier.Id,
-            .Type = season ? AchievementType::Season : MapType(tier),
+            .Type = season ? AchievementType::Season : KindBy(tier.RewardType),
             .Name = tier.Title,
             .Description = tier.Description,
             .Progress = MapProgress(tier.Progress),

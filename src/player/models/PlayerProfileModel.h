@@ -5,11 +5,11 @@
 
 namespace zorna {
 
-/// The player's own profile, which screens follow. None before the server has answered.
+/// The player's own profile, which screens follow. None before the server has answered. What he chooses is there at
+/// once, and as it was before when it could not be saved.
 class PlayerProfileModel final {
 public:
     ReactiveProperty<std::optional<PlayerProfile>> Profile;
-    ReactiveProperty<bool> IsProfileFetching;
     ReactiveProperty<bool> IsProfileSaving;
 
     /// What the player looks at on his page, which opens there again.

@@ -19,4 +19,20 @@ enum class AchievementType { None, Unlock, Avatar, Planet, Title, Season };
 template <>
 const EnumTable& TableOf<AchievementType>();
 
+/// The kind of an achievement by what it gives, in either form.
+template <class Reward>
+constexpr AchievementType KindBy(Reward reward) {
+    switch (reward) {
+        case Reward::Avatar:
+            return AchievementType::Avatar;
+        case Reward::Planet:
+            return AchievementType::Planet;
+        case Reward::Title:
+            return AchievementType::Title;
+        case Reward::None:
+            break;
+    }
+    return AchievementType::None;
+}
+
 }  // namespace zorna

@@ -59,7 +59,7 @@ const RecordTable& Wire<ProfileSectionContent>() {
 template <>
 const RecordTable& Wire<DashboardData>() {
     using T = DashboardData;
-    static const RecordTable table = TableFor<T>({{"type", &T::Type}, {"content", &T::Content, SkipNull()}});
+    static const RecordTable table = TableFor<T>({{"type", &T::Type}, {"content", &T::Content}});
     return table;
 }
 
@@ -138,7 +138,7 @@ PlayerProfile PlayerProfile::FromDto(const PlayerProfileDto& dto) {
         .CurrentImage = AvatarImage(dto.ProfilePicture, dto.IsAnimated)};
     for (const DashboardData& section : dto.ProfileSections.value_or(std::vector<DashboardData>())) {
         if (section.Type == DashboardTypes::Title) {
-            profile.CurrentTitle = {"", section.Content.Value};
+            profile.CurrentTitle = {"", section.Content.value_or(ProfileSectionContent()).Value};
         }
         if (section.Type == DashboardTypes::Title || IsShown(section.Type)) {
             profile.DashboardEntries.push_back(section);

@@ -34,7 +34,8 @@ struct ProfileSectionContent {
 /// A section of a profile's dashboard.
 struct DashboardData {
     DashboardTypes Type = DashboardTypes::Unknown;
-    ProfileSectionContent Content;
+    /// None for one that the player has just chosen.
+    std::optional<ProfileSectionContent> Content;
     bool operator==(const DashboardData&) const = default;
 };
 
@@ -95,6 +96,8 @@ struct PlayerProfile {
     Title CurrentTitle;
     /// In the player's order.
     std::vector<DashboardData> DashboardEntries;
+    /// Otherwise the first save makes it.
+    bool IsStored = true;
 
     static PlayerProfile FromDto(const PlayerProfileDto& dto);
     /// What a request saves; it always names the player himself.

@@ -60,10 +60,12 @@ void AchievementsTab::OnCreated() {
 }
 
 void AchievementsTab::OnEnabled() {
+    m_isOpening = true;
     EndSearch();
     m_progress->SetValueWithoutNotify(All);
     m_tiers.clear();
     m_type = m_profile->SelectedAchievementTypeFilter.Value();
+    emit ShownChanged();
 
     m_model->Progresses.Subscribe([this](const auto&) { OfferTypes(); }).WhileEnabled(this);
     m_profile->SelectedAchievementTypeFilter.Subscribe([this](const std::string& type) { m_types->Choose(type); })
@@ -76,6 +78,8 @@ void AchievementsTab::OnEnabled() {
         })
         .WhileEnabled(this);
     m_actions->OnChanged().Subscribe([this](Unit) { ShowTasks(); }).WhileEnabled(this);
+    m_isOpening = false;
+    ShowTasks();
     if (!m_model->Progresses->has_value() && Shown() != Achievements) {
         // What there is to choose from follows from it.
         FirstAcrossPauses([this] {
@@ -149,6 +153,9 @@ bool AchievementsTab::Fits(const Achievements::Task& task) const {
 }
 
 void AchievementsTab::ShowTasks() {
+    if (m_isOpening) {
+        return;
+    }
     if (Shown() == Achievements) {
         ShowAchievements();
         return;

@@ -117,6 +117,8 @@ private:
     std::map<RowId, std::size_t> m_tiers;
     int m_columns = 3;
     bool m_isSearching = false;
+    /// All that it follows tells first what there is. It is shown once.
+    bool m_isOpening = false;
 };
 
 }  // namespace zorna

@@ -96,7 +96,11 @@ void PlayerProfileEditPanel::OnEnabled() {
 void PlayerProfileEditPanel::OnDisabled() {
     m_showing.Dispose();
     if (m_isReady) {
-        m_sent->Follow(m_controller->SavePlayerProfile(Edited()), {}, [](const auto&) { return false; });
+        const PlayerProfile edited = Edited();
+        // Another device may have changed what this one has not.
+        if (!edited.IsStored || edited != *m_model->Profile.Value()) {
+            m_sent->Follow(m_controller->SavePlayerProfile(edited), {}, [](const auto&) { return false; });
+        }
     }
     BaseSubPanel::OnDisabled();
 }
@@ -105,8 +109,8 @@ void PlayerProfileEditPanel::Follow(const PlayerProfile& profile) {
     m_currentName->Localize("PlayerSettings.CurrentName", {NameInText(profile.Name.NameWithoutFlag())});
     std::vector<DashboardTypes> sections;
     std::ranges::transform(profile.DashboardEntries, std::back_inserter(sections), &DashboardData::Type);
-    if (!m_isReady && !m_model->IsProfileSaving.Value()) {
-        // What was changed on an earlier visit has been saved by now.
+    if (!m_isReady) {
+        // What was changed on an earlier visit has been saved, or is lost.
         m_gender.Discard();
         m_isGlobal.Discard();
         m_isVisible.Discard();

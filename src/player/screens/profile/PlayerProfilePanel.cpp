@@ -45,20 +45,19 @@ void PlayerProfilePanel::OnEnabled() {
             m_isOnAchievements = tab == PlayerProfileModel::Tab::Achievements;
             emit Changed();
             if (!m_isOnAchievements) {
-                ShowProfile();
+                const auto& own = m_player->Player().Value();
+                m_profile->ShowProfile({.ProfileId = own ? own->PlatformUserId : ""});
             }
         })
         .WhileEnabled(this);
-}
-
-void PlayerProfilePanel::ShowProfile() {
-    const auto& own = m_player->Player().Value();
-    m_profile->ShowProfile({.ProfileId = own ? own->PlatformUserId : ""});
-    const auto& profile = m_model->Profile.Value();
-    if (profile && profile->CurrentTitle.Name.empty() && !m_titles->Titles->has_value()) {
-        // Who wears none reads whether he could.
-        m_controller->UpdateAchievements(AchievementRewardType::Title);
-    }
+    m_model->Profile
+        .Subscribe([this](const std::optional<PlayerProfile>& profile) {
+            if (profile && profile->CurrentTitle.Name.empty() && !m_titles->Titles->has_value()) {
+                // Who wears none reads whether he could.
+                m_controller->UpdateAchievements(AchievementRewardType::Title);
+            }
+        })
+        .WhileEnabled(this);
 }
 
 void PlayerProfilePanel::ChooseTab(int tab) { m_model->SelectedTab = static_cast<PlayerProfileModel::Tab>(tab); }

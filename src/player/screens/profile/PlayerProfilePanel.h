@@ -39,8 +39,6 @@ protected:
     void OnEnabled() override;
 
 private:
-    void ShowProfile();
-
     PlayerProfileModel* m_model = nullptr;
     const PlayerModel* m_player = nullptr;
     AchievementController* m_controller = nullptr;

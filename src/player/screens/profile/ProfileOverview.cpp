@@ -1,10 +1,14 @@
 #include "player/screens/profile/ProfileOverview.h"
 
+#include <algorithm>
+
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
+#include "galaxy/controllers/SearchController.h"
+#include "galaxy/records/SearchResults.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
@@ -17,24 +21,32 @@ namespace {
 
 const Injects<ProfileOverview> kInjects;
 
+constexpr const char* kNobody = "PlayerProfile.Visibility.NoProfileFound";
+/// Of a search for one player by his name.
+constexpr std::int32_t kMostResults = 100;
+
 QString Text(const std::string& key, const TextParameters& parameters = {}) {
     return QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(key, parameters));
 }
 
 }  // namespace
 
+bool ProfileOverview::IsOwn(const std::string& profileId) const {
+    const auto& own = m_player->Player().Value();
+    return own && own->PlatformUserId == profileId;
+}
+
 void ProfileOverview::ShowProfile(const ProfileViewArguments& player) {
     if (player.ProfileId.empty()) {
-        ShowNotice("PlayerProfile.Visibility.NoProfileFound");
+        player.PlayerId != 0 ? Find(player) : ShowNotice(kNobody);
         return;
     }
-    const auto& own = m_player->Player().Value();
-    if (own && own->PlatformUserId == player.ProfileId) {
+    if (IsOwn(player.ProfileId)) {
         WhenAny(m_own->Profile, m_own->IsProfileSaving, m_achievements->Titles)
             .Subscribe([this](Unit) {
                 m_isSaving = m_own->IsProfileSaving.Value();
-                if (m_own->Profile->has_value()) {
-                    Show(*m_own->Profile.Value());
+                if (const auto& profile = m_own->Profile.Value()) {
+                    profile->IsStored ? Show(*profile) : ShowNotice(kNobody);
                 }
             })
             .WhileEnabled(this);
@@ -44,22 +56,47 @@ void ProfileOverview::ShowProfile(const ProfileViewArguments& player) {
 }
 
 void ProfileOverview::Load(const ProfileViewArguments& player) {
-    m_isLoading = !m_isKnown;
+    m_isLoading = !m_isKnown && m_noticeKey.isEmpty();
     emit Changed();
     m_loading = FirstAcrossPauses([this, player] {
         return m_controller->FetchPlayerProfile(player.ProfileId, player.ProfileVisibilityType);
-    }).Subscribe([this](const std::optional<PlayerProfileResponse>& result) {
+    }).Subscribe([this, isOwn = IsOwn(player.ProfileId)](const std::optional<PlayerProfileResponse>& result) {
         m_isLoading = false;
-        if (IsSuccess(result)) {
+        emit Changed();
+        if (result && result->Get<Profile::GameplayError>() != nullptr) {
+            ShowNotice(kNobody);
+        } else if (!IsSuccess(result)) {
+            Fail(result ? result->LocalizedError() : Localizable());
+        } else if (!isOwn) {
             Show(result->Success());
-        } else if (result && result->Get<Profile::GameplayError>() != nullptr) {
-            ShowNotice("PlayerProfile.Visibility.NoProfileFound");
-        } else {
-            emit Changed();
-            m_failures.OnNext(result ? result->LocalizedError() : Localizable());
         }
     });
     m_loading.WhileEnabled(this);
+}
+
+void ProfileOverview::Find(ProfileViewArguments player) {
+    m_isLoading = true;
+    emit Changed();
+    m_loading = FirstAcrossPauses([this, name = player.PlayerName] {
+        return m_searches->SearchPlayer(name, kMostResults);
+    }).Subscribe([this, player](const std::optional<SuccessOrError<std::vector<PlayerSearchResult>>>& found) {
+        m_isLoading = false;
+        if (!IsSuccess(found)) {
+            Fail(found ? found->LocalizedError() : Localizable());
+            return;
+        }
+        const auto he = std::ranges::find(
+            found->Success(), player.PlayerId, [](const PlayerSearchResult& result) { return result.Player.Id; });
+        ProfileViewArguments known = player;
+        known.ProfileId = he != found->Success().end() ? he->Player.PlatformUserId : "";
+        known.ProfileId.empty() ? ShowNotice(kNobody) : Load(known);
+    });
+    m_loading.WhileEnabled(this);
+}
+
+void ProfileOverview::Fail(const Localizable& reason) {
+    emit Changed();
+    m_failures.OnNext(reason);
 }
 
 void ProfileOverview::ShowNotice(const char* key) {
@@ -77,8 +114,7 @@ QString ProfileOverview::TitleOf(const PlayerProfile& profile, bool isOwn) const
 }
 
 void ProfileOverview::Show(const PlayerProfile& profile) {
-    const auto& own = m_player->Player().Value();
-    const bool isOwn = own && own->PlatformUserId == profile.ProfileId;
+    const bool isOwn = IsOwn(profile.ProfileId);
     const bool isVisible = isOwn || profile.ProfileVisible;
     m_isKnown = true;
     m_isOwn = isOwn;

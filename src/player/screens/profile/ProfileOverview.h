@@ -14,6 +14,7 @@ class AchievementsModel;
 class PlayerModel;
 class PlayerProfileController;
 class PlayerProfileModel;
+class SearchController;
 
 /// Who a player is and how he stands, on a page and in a dialog alike. The player's own profile follows what he
 /// changes.
@@ -43,9 +44,10 @@ class ProfileOverview : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(PlayerProfileController& controller, PlayerProfileModel& own,
+    void InjectDependencies(PlayerProfileController& controller, SearchController& searches, PlayerProfileModel& own,
         const AchievementsModel& achievements, const PlayerModel& player) {
         m_controller = &controller;
+        m_searches = &searches;
         m_own = &own;
         m_achievements = &achievements;
         m_player = &player;
@@ -64,13 +66,18 @@ signals:
 
 private:
     PersonFace Person() const { return m_person; }
+    bool IsOwn(const std::string& profileId) const;
     void Load(const ProfileViewArguments& player);
+    /// Most answers name a player without his profile. A search finds it.
+    void Find(ProfileViewArguments player);
+    void Fail(const Localizable& reason);
     void Show(const PlayerProfile& profile);
     void ShowNotice(const char* key);
     QString TitleOf(const PlayerProfile& profile, bool isOwn) const;
     bool CanShowAlliance() const { return m_named.has_value(); }
 
     PlayerProfileController* m_controller = nullptr;
+    SearchController* m_searches = nullptr;
     PlayerProfileModel* m_own = nullptr;
     const AchievementsModel* m_achievements = nullptr;
     const PlayerModel* m_player = nullptr;

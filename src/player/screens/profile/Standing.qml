@@ -11,6 +11,7 @@ Item {
     property var entries: []
     property int shown: 0
     readonly property var entry: entries[Math.min(shown, entries.length - 1)]
+    readonly property color tone: ({ Alliance: Theme.warning, Lifeform: Theme.premium, Military: Theme.hostile })[entry.group] ?? Theme.chosen
 
     implicitHeight: Math.max(70, texts.height + 2 * Theme.medium)
 
@@ -40,10 +41,10 @@ Item {
                         width: 26
                         height: width
                         radius: width / 2
-                        color: parent.isShown ? Theme.chosenFace : "transparent"
+                        color: parent.isShown ? Qt.tint(Theme.raised, Qt.alpha(standing.tone, 0.3)) : "transparent"
                         border { width: parent.activeFocus ? 2 : 0; color: Theme.chosen }
                     }
-                    Sprite { anchors.centerIn: parent; name: modelData.sprite; size: 16; color: parent.isShown ? Theme.chosen : Theme.label }
+                    Sprite { anchors.centerIn: parent; name: modelData.sprite; size: 16; color: parent.isShown ? standing.tone : Theme.label }
                 }
             }
         }

@@ -4,6 +4,7 @@
 #include <map>
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/EnumTable.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 
@@ -21,43 +22,50 @@ QString Text(const std::string& key, const TextParameters& parameters = {}) {
 
 QString NameOf(DashboardTypes type) { return QString::fromStdString(Localize(type)); }
 
+QString GroupOf(DashboardTypes type) {
+    const std::string_view group = GetAttributes(type).groups.front();
+    return QString::fromUtf8(group.data(), static_cast<qsizetype>(group.size()));
+}
+
 }  // namespace
 
 StandingFace::StandingFace(const DashboardData& section)
     : m_sprite(QString::fromStdString(GetSpriteName(section.Type)))
-    , m_name(NameOf(section.Type))
-    , m_points(section.Content.Points ? QString::fromStdString(ToStringWithCulture(*section.Content.Points)) : "")
-    , m_rank(Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(section.Content.Rank)})) {
-    const Tendency tendency = section.Content.PositionChange.Tendency;
-    m_trend = tendency == Tendency::Up ? 1 : tendency == Tendency::Down ? -1 : 0;
+    , m_group(GroupOf(section.Type))
+    , m_name(NameOf(section.Type)) {
+    if (const auto& content = section.Content) {
+        m_points = content->Points ? QString::fromStdString(ToStringWithCulture(*content->Points)) : "";
+        m_rank = Text("PlayerProfile.Dashboard.Rank", {ToStringWithCulture(content->Rank)});
+        const Tendency tendency = content->PositionChange.Tendency;
+        m_trend = tendency == Tendency::Up ? 1 : tendency == Tendency::Down ? -1 : 0;
+    }
 }
 
 Dashboard::Dashboard(const PlayerProfile& profile) {
-    // By the name that the player reads first, and by the group that it stands for.
-    std::map<std::string, std::pair<QString, QVariantList>> groups;
+    // In the order of the names in the table, so that everybody finds them at the same place.
+    std::map<std::string, QVariant> counts;
+    std::map<std::string, QVariantList> standings;
     for (const DashboardTypes type : GetValues<DashboardTypes>()) {
-        const DashboardData* section = GetAttributes(type).ignore ? nullptr : profile.GetDashboardData(type);
+        const bool isFigure = type != DashboardTypes::Empty && !GetAttributes(type).ignore;
+        const DashboardData* section = isFigure ? profile.GetDashboardData(type) : nullptr;
         if (section == nullptr) {
             continue;
         }
+        const std::string name = std::string(MemberOf(type)->name);
         if (IsCount(type)) {
-            Counts.append(QVariantMap{{"name", NameOf(type)},
-                {"amount", QString::fromStdString(ToStringWithCulture(section->Content.Amount))}});
-            continue;
+            const auto& content = section->Content;
+            const QString amount = content ? QString::fromStdString(ToStringWithCulture(content->Amount)) : "…";
+            counts[name] = QVariantMap{{"name", NameOf(type)}, {"amount", amount}};
+        } else {
+            const QString group = GroupOf(type);
+            standings[group.isEmpty() ? name : group.toStdString()].append(QVariant::fromValue(StandingFace(*section)));
         }
-        const std::string_view group = GetAttributes(type).groups.front();
-        auto& [name, standings] = groups[group.empty() ? ToEnumMemberString(type) : std::string(group)];
-        name = standings.isEmpty() ? NameOf(type) : name;
-        standings.append(QVariant::fromValue(StandingFace(*section)));
     }
-    std::vector<std::pair<QString, QVariantList>> sorted;
-    for (const auto& [key, group] : groups) {
-        sorted.push_back(group);
+    for (const auto& [name, count] : counts) {
+        Counts.append(count);
     }
-    std::ranges::sort(sorted,
-        [](const auto& left, const auto& right) { return QString::localeAwareCompare(left.first, right.first) < 0; });
-    for (const auto& [name, standings] : sorted) {
-        Standings.append(QVariant::fromValue(standings));
+    for (const auto& [name, group] : standings) {
+        Standings.append(QVariant::fromValue(group));
     }
 }
 

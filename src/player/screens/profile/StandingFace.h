@@ -11,7 +11,10 @@ namespace zorna {
 class StandingFace {
     Q_GADGET
     Q_PROPERTY(QString sprite MEMBER m_sprite CONSTANT)
+    /// The name of those that it belongs to, if any.
+    Q_PROPERTY(QString group MEMBER m_group CONSTANT)
     Q_PROPERTY(QString name MEMBER m_name CONSTANT)
+    // Empty until the server tells them
     Q_PROPERTY(QString points MEMBER m_points CONSTANT)
     Q_PROPERTY(QString rank MEMBER m_rank CONSTANT)
     /// 1 up, -1 down, 0 stable.
@@ -23,6 +26,7 @@ public:
 
 private:
     QString m_sprite;
+    QString m_group;
     QString m_name;
     QString m_points;
     QString m_rank;
