@@ -40,6 +40,22 @@ struct AchievementsTest : ClientTest {
         }
         QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, highest);
     }
+    /// Among the portraits and the planets' looks.
+    void TapTile(const char* task) {
+        const auto find = [&]() -> const Pressable* {
+            for (const Pressable* tile : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+                const bool isTile = QByteArray(tile->metaObject()->className()).startsWith("RemoteImageItem");
+                if (isTile && tile->property("task").value<TaskFace>().Id == task) {
+                    return tile;
+                }
+            }
+            return nullptr;
+        };
+        Await("a tile", [&] { return find() != nullptr; });
+        Screen::Draw(Client->Window(), "layout");
+        QTest::mouseClick(
+            &Client->Window(), Qt::LeftButton, {}, find()->mapToScene(find()->boundingRect().center()).toPoint());
+    }
     /// Opens what a task gives, and wears it or takes it off.
     void ChangeReward(const std::string& task, const char* buttonKey) {
         Tap(task);
@@ -95,7 +111,19 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     AwaitWord("[4:221:7]");
     EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12");
 
+    IPeopleWindow::Current().ShowOwnProfile();
+    TapNamed("PlayerProfile.Avatar.Change");
+    TapTile("2-1");
+    AwaitText({"PlayerProfile.Achievements.Reward.Select"});
+    Press({"PlayerProfile.Achievements.Reward.Select"});
+    AwaitText({"PlayerProfile.Achievements.Reward.Deselect"});
+    AwaitRequest("POST player/me/userprofile");
+
     Enter();
+    Await("his picture", [this] {
+        const auto& own = Get<PlayerProfileModel>().Profile.Value();
+        return own && own->CurrentImage == AvatarImage("seedling");
+    });
     ChangeReward("Settle 3 planets", "PlayerProfile.Achievements.Reward.Deselect");
     Await("the planet's own look", [this] { return !Get<PlayerModel>().GetSpaceObject(1)->HasAchievementSkin(); });
     Get<ModalFactory>().CloseAll();

@@ -2,6 +2,7 @@
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
+#include "practice/World.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -29,8 +30,9 @@ TEST_F(ProfileTest, EveryProfileShowsWhomItIsAbout) {
     AwaitText({"PlayerProfile.Visibility.ProfileIsPrivate"});
     EXPECT_FALSE(Sees({"PlayerProfile.EconomyHighscore.Title.Short"}));
     Get<ModalFactory>().CloseAll();
-    IPeopleWindow::Current().ShowPlayer({103, "practice-103", "Lindqvist"});
-    AwaitWord("Lindqvist");
+    // A buddy's name is all that is known of his profile.
+    Get<IPanelControl>().GoTo(PanelEnum::Game_Buddies);
+    Tap("Lindqvist");
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
     AwaitText({"Galaxy.WriteMessage"});
 
@@ -55,17 +57,29 @@ TEST_F(ProfileTest, ARefusedNameStaysToBeChanged) {
     TapNamed("PlayerProfileEditPanel.Header");
     AwaitText({"PlayerSettings.CurrentName", {NameInText("Commander Vega")}});
     auto& field = Find<PlainInput>();
-    field.SetValue("Commander Orion");
-    Press({"PlanetSettings.Rename"});
-    AwaitText({"LOCA_NAME_ALREADY_USED"});
-    EXPECT_EQ(field.GetValue(), "Commander Orion");
     field.SetValue("Vega Prime");
+    // The server looks at the last one first.
+    const std::pair<const char*, void (*)(practice::PlayerState&)> refusals[] = {
+        {"Shop.ErrorText.NotEnoughDm", [](auto& player) { player.NamePrice = 1'000'000; }},
+        {"LOCA_NAME_CHANGE_COOLDOWN", [](auto& player) { player.Record["nameChangeCooldown"] = 32'500'000'000; }},
+        {"LOCA_NAME_ALREADY_USED", [](auto& player) { player.TakenNames = {"Vega Prime"}; }}};
+    for (const auto& [reason, prepare] : refusals) {
+        Server.Visit([&](practice::World& world) { prepare(world.Player); });
+        Press({"PlanetSettings.Rename"});
+        AwaitText({reason});
+        EXPECT_EQ(field.GetValue(), "Vega Prime");
+    }
+    Server.Visit([](practice::World& world) {
+        world.Player.NamePrice = 100;
+        world.Player.Record["nameChangeCooldown"] = nullptr;
+        world.Player.TakenNames.clear();
+    });
     Press({"PlanetSettings.Rename"});
     AwaitText({"PlayerSettings.CurrentName", {NameInText("Vega Prime")}});
     Await("the empty field", [&] { return field.GetValue().empty(); });
 }
 
-TEST_F(ProfileTest, OthersSeeWhatThePlayerLeavesOnHisProfile) {
+TEST_F(ProfileTest, OthersSeeWhatThePlayerMakesOfHisProfile) {
     IPeopleWindow::Current().ShowOwnProfile();
     TapNamed("PlayerProfileEditPanel.Header");
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
@@ -74,15 +88,29 @@ TEST_F(ProfileTest, OthersSeeWhatThePlayerLeavesOnHisProfile) {
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {10}});
     Press({"PlayerProfileEditPanel.GlobalProfile"});
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
-    Server.ForgetRequests();
+    Find<PlainInput>().SetValue("Vega Prime");
+    // He leaves while his new name is on its way, and looks for another picture before all else has arrived.
+    const int held = Server.Disturb({.Method = "PATCH", .Path = "player/me", .Hold = true});
+    Press({"PlanetSettings.Rename"});
     Get<IPanelControl>().GoBack();
-    AwaitRequest("POST player/me/userprofile");
-    Await("the saved profile", [this] { return Own()->GlobalProfile; });
-    EXPECT_EQ(Own()->GetDashboardData(DashboardTypes::AchievementPoints), nullptr);
+    const auto wearing = Profiles().SaveAvatarSkin(AvatarImage("helmet"));
+    Server.Release(held);
+    EXPECT_TRUE(Result(wearing).IsSuccess());
+    EXPECT_TRUE(Result(Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local)).IsSuccess());
+    EXPECT_TRUE(Own()->GlobalProfile);
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
+    // Who only looks changes nothing.
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+    Sent();
+    Get<IPanelControl>().GoBack();
+    AwaitRequest("GET player/me/userprofile");
+    EXPECT_THAT(Sent(), testing::Not(testing::Contains("POST player/me/userprofile")));
 
     Open();
     EnterGame("marchetti@example.org");
-    IPeopleWindow::Current().ShowPlayer({1, "practice-user", "Commander Vega"});
+    // His name leads to him where nothing else is known.
+    IPeopleWindow::Current().ShowPlayer({1, "", "Vega Prime"});
     AwaitText({"PlayerProfile.EconomyHighscore.Title.Short"});
     EXPECT_FALSE(Sees({"PlayerProfile.AchievementPoints.Title.Short"}));
 }
@@ -98,6 +126,33 @@ TEST_F(ProfileTest, WhoHasLeftLearnsThatNothingWasSaved) {
     EXPECT_FALSE(Own()->GlobalProfile);
     TapNamed("PlayerProfileEditPanel.Header");
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {9}});
+}
+
+TEST_F(ProfileTest, ALateAnswerPutsNothingOldBack) {
+    Await("the profile", [this] { return Own().has_value(); });
+    const int held = Server.Disturb({.Method = "GET", .Path = "player/me/userprofile", .Hold = true});
+    const auto asking = Profiles().UpdatePlayerProfile(ProfileVisibilityType::Local);
+    AwaitRequest("GET player/me/userprofile");
+    EXPECT_TRUE(Result(Profiles().SaveAvatarSkin(AvatarImage("helmet"))).IsSuccess());
+    Server.Release(held);
+    EXPECT_NE(Result(asking).Success().CurrentImage, AvatarImage("helmet"));
+    EXPECT_EQ(Own()->CurrentImage, AvatarImage("helmet"));
+}
+
+TEST_F(ProfileTest, WhoHasNoProfileMakesOne) {
+    Open();
+    Server.Disturb(
+        {.Method = "GET", .Path = "player/me/userprofile", .Times = 2, .Status = 409, .ErrorTypes = {"UNKNOWN"}});
+    EnterGame();
+    StopRefreshing();
+    IPeopleWindow::Current().ShowOwnProfile();
+    AwaitText({"PlayerProfile.Visibility.NoProfileFound"});
+    AwaitAnswers();
+    EXPECT_FALSE(Sees({"PlayerProfile.Dashboard.Rank", {"0"}}));
+    TapNamed("PlayerProfileEditPanel.Header");
+    AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {22}});
+    Get<IPanelControl>().GoBack();
+    AwaitWord("Commander Vega");
 }
 
 TEST_F(ProfileTest, APictureThatCannotBeSavedGivesWayToTheOldOne) {

@@ -4,9 +4,6 @@
 #include "alliance/models/AllianceModel.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
-#include "galaxy/controllers/SearchController.h"
-#include "galaxy/records/SearchResults.h"
-#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -17,7 +14,6 @@ namespace zorna {
 namespace {
 
 constexpr int kLongestReason = 5000;
-constexpr std::int32_t kMostResults = 100;
 
 }  // namespace
 
@@ -119,20 +115,6 @@ void AllianceActions::Kick(const AllianceMember& member) {
                 return Tell(m_alliances.KickMember(id, reason), {"LOCA_ALLY_SUCCESS_KICK_USER"});
             });
     }
-}
-
-void AllianceActions::ShowProfile(const StatusPlayer& player) {
-    const auto profile = std::make_shared<ProfileViewArguments>(player.Id, "", player.ToString());
-    const auto show = m_panels.WhileHere([profile] { IPeopleWindow::Current().ShowPlayer(*profile); });
-    Tell(m_searches.SearchPlayer(player.Name.NameWithoutFlag(), kMostResults),
-        [profile, show](const SuccessOrError<std::vector<PlayerSearchResult>>& found) {
-            for (const PlayerSearchResult& result : found.Success()) {
-                if (result.Player.Id == profile->PlayerId) {
-                    profile->ProfileId = result.Player.PlatformUserId;
-                }
-            }
-            show();
-        });
 }
 
 void AllianceActions::DeleteRank(const RankResult& rank) {

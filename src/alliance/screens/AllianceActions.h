@@ -9,17 +9,15 @@ class AllianceController;
 class AllianceModel;
 class IPanelControl;
 class ModalFactory;
-class SearchController;
 
 /// What the player does to his alliance and its members. What cannot be taken back is asked first.
 class AllianceActions final : public ToldOperations {
 public:
-    AllianceActions(AllianceController& alliances, const AllianceModel& model, SearchController& searches,
-        IPanelControl& panels, ModalFactory& modals, ToolTipController& toasts)
+    AllianceActions(AllianceController& alliances, const AllianceModel& model, IPanelControl& panels,
+        ModalFactory& modals, ToolTipController& toasts)
         : ToldOperations(toasts)
         , m_alliances(alliances)
         , m_model(model)
-        , m_searches(searches)
         , m_panels(panels)
         , m_modals(modals) {}
 
@@ -34,8 +32,6 @@ public:
 
     void ChangeRank(const AllianceMember& member);
     void Kick(const AllianceMember& member);
-    /// A member list does not say which profile is whose; a search does.
-    void ShowProfile(const StatusPlayer& player);
 
     void DeleteRank(const RankResult& rank);
 
@@ -45,7 +41,6 @@ private:
 
     AllianceController& m_alliances;
     const AllianceModel& m_model;
-    SearchController& m_searches;
     IPanelControl& m_panels;
     ModalFactory& m_modals;
 };

@@ -12,13 +12,15 @@ namespace zorna {
 
 void PeopleWindow::ShowPlayer(const ProfileViewArguments& player) {
     const auto& own = m_player.Player().Value();
+    const bool isOwn =
+        own && (player.ProfileId.empty() ? own->Id == player.PlayerId : own->PlatformUserId == player.ProfileId);
     const auto& rules = m_rules.Settings.Value();
     if (rules && !rules->Features.AvatarsSupported()) {
         m_toasts.ShowInfoForKey("General.ComingSoon");
-    } else if (player.ProfileId.empty()) {
-        m_toasts.ShowErrorForKey("General.Error.FeatureTemporarilyUnavailable");
-    } else if (own && own->PlatformUserId == player.ProfileId) {
+    } else if (isOwn) {
         ShowOwnProfile();
+    } else if (player.ProfileId.empty() && player.PlayerId == 0) {
+        m_toasts.ShowErrorForKey("General.Error.FeatureTemporarilyUnavailable");
     } else if (auto* modal = m_modals.Create<AvatarsProfileModal>()) {
         modal->Show(player);
     }
@@ -29,7 +31,9 @@ void PeopleWindow::ShowOwnProfile() {
     m_navigation.GoTo(PanelEnum::Game_Player_Profile);
 }
 
-void PeopleWindow::ShowOwnAchievements() {
+void PeopleWindow::ShowOwnAchievements(AchievementType kind) {
+    const bool isOverview = kind == AchievementType::Unlock || kind == AchievementType::None;
+    m_profile.SelectedAchievementTypeFilter = isOverview ? "" : ToEnumMemberString(kind);
     m_profile.SelectedTab = PlayerProfileModel::Tab::Achievements;
     m_navigation.GoTo(PanelEnum::Game_Player_Profile);
 }

@@ -25,7 +25,7 @@ public:
 
     void ShowPlayer(const ProfileViewArguments& player) override;
     void ShowOwnProfile() override;
-    void ShowOwnAchievements() override;
+    void ShowOwnAchievements(AchievementType kind) override;
 
 private:
     INavigation& m_navigation;

@@ -19,7 +19,7 @@ Item {
         property alias label: who.label
         width: parent.width
         height: who.height
-        PersonName { id: who; width: date.x - Theme.small; person: entry.application.person }
+        PersonName { id: who; width: date.x - Theme.small; person: entry.application.person; linked: entry.application.open }
         Figure { id: date; anchors { right: parent.right; verticalCenter: parent.verticalCenter } text: entry.application.date; color: Theme.label; font.pixelSize: Theme.detailSize }
     }
 

@@ -15,7 +15,6 @@ SlideRow {
     signal visited
     signal written
     signal kicked
-    signal namePressed
 
     height: Math.max(62, texts.height + Theme.large)
     margin: edge
@@ -35,20 +34,7 @@ SlideRow {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 2
 
-        PersonName {
-            id: name
-            width: parent.width
-            person: row.member.person
-            Pressable {
-                id: who
-                parent: name.label
-                anchors.fill: parent
-                Accessible.role: Accessible.Link
-                Accessible.name: row.member.person.name
-                onClicked: row.namePressed()
-            }
-            label.font.underline: who.hovered || who.activeFocus
-        }
+        PersonName { width: parent.width; person: row.member.person; linked: true }
         Pressable {
             width: Math.min(rank.implicitWidth + (sign.visible ? sign.width + 6 : 0), parent.width)
             height: rank.height + Theme.small

@@ -103,12 +103,6 @@ void AllianceOverview::Kick(int row) {
     }
 }
 
-void AllianceOverview::ShowProfile(int row) {
-    if (const AllianceMember* member = m_rows.At(row)) {
-        m_actions->ShowProfile(member->Player);
-    }
-}
-
 }  // namespace zorna
 
 #include "moc_AllianceOverview.cpp"

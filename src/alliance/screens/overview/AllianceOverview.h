@@ -40,7 +40,6 @@ public:
     Q_INVOKABLE void ShowHome(int row);
     Q_INVOKABLE void Write(int row);
     Q_INVOKABLE void Kick(int row);
-    Q_INVOKABLE void ShowProfile(int row);
 
 signals:
     void Changed();

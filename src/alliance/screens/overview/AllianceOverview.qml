@@ -142,7 +142,6 @@ AllianceOverviewBase {
             onVisited: view.ShowHome(index)
             onWritten: view.Write(index)
             onKicked: view.Kick(index)
-            onNamePressed: view.ShowProfile(index)
         }
         rows.footer: Item {
             width: members.width

@@ -34,13 +34,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: row.found.place ? 0 : 6
 
-        PersonName {
-            id: who
-            width: parent.width
-            person: row.found.person
-            tagged: width > 150 * Theme.textScale
-            PersonLink { parent: who.label; anchors.fill: parent; person: row.found.person }
-        }
+        PersonName { width: parent.width; person: row.found.person; tagged: width > 150 * Theme.textScale; linked: true }
         Row {
             width: parent.width
             spacing: 6

@@ -208,7 +208,9 @@ CombatFace::CombatFace(const Message& message) {
     Planet =
         ToText(body.SpaceObject ? place.LocalizedName(ILocalizationProvider::Current()) : Say({"Messages.NoPlace"}));
     Place = ToText(FormatWithBrackets(place.Coordinates));
-    Owner = ToText(place.OwnerName());
+    if (place.Owner) {
+        Owner = PersonFace(place.Owner->Name, place.Owner->Type, place.Owner->Id);
+    }
     Date = ToText(ReportTexts::EventTimeOf(message));
     Winner = ToText(ReportTexts::WinnerOf(message));
 

@@ -3,6 +3,8 @@
 #include <QtQml/qqmlregistration.h>
 #include <QVariant>
 
+#include "ui/cells/people/PersonFace.h"
+
 namespace zorna {
 
 enum class CombatSide;
@@ -126,7 +128,7 @@ class CombatFace {
     QML_VALUE_TYPE(combatReport)
     Q_PROPERTY(QString planet MEMBER Planet)
     Q_PROPERTY(QString place MEMBER Place)
-    Q_PROPERTY(QString owner MEMBER Owner)
+    Q_PROPERTY(zorna::PersonFace owner READ GetOwner)
     Q_PROPERTY(int attackers MEMBER Attackers)
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(QString winner MEMBER Winner)
@@ -149,7 +151,7 @@ public:
 
     QString Planet;
     QString Place;
-    QString Owner;
+    PersonFace Owner;
     int Attackers = 0;
     QString Date;
     QString Winner;
@@ -161,6 +163,7 @@ public:
     QStringList Course;
 
 private:
+    PersonFace GetOwner() const { return Owner; }
     CombatSideFace GetAttacker() const { return Attacker; }
     CombatSideFace GetDefender() const { return Defender; }
 };

@@ -19,7 +19,7 @@ Column {
         Flow {
             width: parent.width
             spacing: Theme.medium
-            Figure { visible: text; text: view.report.owner; color: Theme.label; font.pixelSize: Theme.detailSize }
+            ReportPerson { visible: text; person: view.report.owner }
             Figure { textKey: "CombatReport.Detail.Title"; parameters: [view.report.attackers]; color: Theme.label; font.pixelSize: Theme.detailSize }
             Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
@@ -41,6 +41,7 @@ Column {
                 last: index === fleets.count - 1
                 onSpied: view.panel.SpyFleet(index)
                 onWritten: view.panel.WriteToFleet(index)
+                onVisited: view.panel.ShowPlayerOfFleet(index)
                 onAttacked: view.panel.AttackFleet(index)
             }
         }

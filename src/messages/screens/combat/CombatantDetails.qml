@@ -13,6 +13,7 @@ Column {
     property bool spying: false
     signal spied
     signal written
+    signal visited
     signal attacked
 
     Toggle {
@@ -65,11 +66,13 @@ Column {
             }
             Row {
                 id: actions
-                readonly property real share: (width - 2 * spacing) / 3
+                readonly property int count: card.fleet.canWrite ? 4 : 2
+                readonly property real share: (width - (count - 1) * spacing) / count
                 width: parent.width
                 visible: !card.fleet.own
                 spacing: Theme.small
                 SignButton { width: parent.share; height: Theme.touch; sprite: "espio-icon_flat"; nameKey: "Galaxy.Spy"; interactable: !card.spying; onClicked: card.spied() }
+                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.person; nameKey: "PlanetOverview.SideBar.Profile"; onClicked: card.visited() }
                 SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.message; nameKey: "Galaxy.WriteMessage"; onClicked: card.written() }
                 SignButton { width: parent.share; height: Theme.touch; sprite: "attack_flat"; nameKey: "Report.Attack"; onClicked: card.attacked() }
             }

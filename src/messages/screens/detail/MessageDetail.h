@@ -57,6 +57,7 @@ public:
     // With the fleets of a combat report
     Q_INVOKABLE void SpyFleet(int fleet);
     Q_INVOKABLE void WriteToFleet(int fleet);
+    Q_INVOKABLE void ShowPlayerOfFleet(int fleet);
     Q_INVOKABLE void AttackFleet(int fleet);
 
 signals:

@@ -16,6 +16,13 @@
 #include "ui/people/PeopleActions.h"
 
 namespace zorna {
+namespace {
+
+AchievementType KindOfAchievement(const MessageBody& body) {
+    return body.Type == MessageType::AchievementItemReceived ? KindBy(body.ItemType) : KindBy(body.AchievementType);
+}
+
+}  // namespace
 
 ReportButtonFace::ReportButtonFace(const ReportCommand& command, bool isLocked, bool isBusy)
     : TextKey(QString::fromStdString(command.TextKey))
@@ -152,8 +159,8 @@ std::vector<ReportCommand> ReportCommands::OfPage(const Message& message, const 
                 commands.push_back(Open("Report.ShowRewards", PanelEnum::Game_HomePlanet_Overview_Rewards));
                 break;
             case ReportAction::ShowAchievements:
-                commands.push_back({"Report.ShowAchievements", "", [] {
-                                        IPeopleWindow::Current().ShowOwnAchievements();
+                commands.push_back({"Report.ShowAchievements", "", [kind = KindOfAchievement(*message.Body)] {
+                                        IPeopleWindow::Current().ShowOwnAchievements(kind);
                                         return Observable<Unit>();
                                     }});
                 break;

@@ -66,12 +66,12 @@ EspionageFace::EspionageFace(const Message& message, bool hasLifeforms)
     const MessageBody& body = *message.Body;
     const MessageBodySpaceObject place = body.SpaceObject.value_or(MessageBodySpaceObject());
     Place = ToText(FormatWithBrackets(place.Coordinates));
-    Planet = ToText(
-        body.SpaceObject
-            ? place.LocalizedName(ILocalizationProvider::Current()) + " " + FormatWithBrackets(place.Coordinates) +
-                  (place.OwnerName().empty() ? "" : " (" + place.OwnerName() + ")")
-            : ReportTexts::Say({"Messages.NoPlace"}));
+    Planet =
+        ToText(body.SpaceObject
+                   ? place.LocalizedName(ILocalizationProvider::Current()) + " " + FormatWithBrackets(place.Coordinates)
+                   : ReportTexts::Say({"Messages.NoPlace"}));
     if (place.Owner) {
+        Owner = PersonFace(place.Owner->Name, place.Owner->Type, place.Owner->Id);
         const PlayerClassTypes type = PlayerClassTypesExtensions::FromId(place.Owner->ClassId);
         ClassKey = ToText(GetLocaKey(type == PlayerClassTypes::Unknown ? PlayerClassTypes::None : type));
         ClassSprite = ToText(GetSpriteName(type));

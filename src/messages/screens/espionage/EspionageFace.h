@@ -3,6 +3,8 @@
 #include <QtQml/qqmlregistration.h>
 #include <QVariant>
 
+#include "ui/cells/people/PersonFace.h"
+
 namespace zorna {
 
 struct Message;
@@ -27,8 +29,9 @@ public:
 class EspionageFace {
     Q_GADGET
     QML_VALUE_TYPE(espionageReport)
-    /// "Thule [4:221:6] (Okonkwo)"
+    /// "Thule [4:221:6]"
     Q_PROPERTY(QString planet MEMBER Planet)
+    Q_PROPERTY(zorna::PersonFace owner READ GetOwner)
     Q_PROPERTY(QString place MEMBER Place)
     Q_PROPERTY(QString date MEMBER Date)
     // Of the owner; the alliance's may be empty.
@@ -52,6 +55,7 @@ public:
     EspionageFace(const Message& message, bool hasLifeforms);
 
     QString Planet;
+    PersonFace Owner;
     QString Place;
     QString Date;
     QString ClassSprite;
@@ -65,6 +69,9 @@ public:
     int Loot = 0;
     int CounterEspionage = 0;
     QVariantList Sections;
+
+private:
+    PersonFace GetOwner() const { return Owner; }
 };
 
 }  // namespace zorna

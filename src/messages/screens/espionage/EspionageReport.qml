@@ -28,6 +28,7 @@ Column {
         Flow {
             width: parent.width
             spacing: Theme.medium
+            ReportPerson { visible: text; person: view.report.owner; lineHeight: 1.2 }
             Sign { sprite: view.report.classSprite; textKey: view.report.classKey }
             Sign { sprite: view.report.allianceSprite; textKey: view.report.allianceKey }
             Figure { text: view.report.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.2 }

@@ -31,6 +31,7 @@ SlideRow {
         width: parent.width - 2 * x
         anchors.verticalCenter: parent.verticalCenter
         person: row.shown.person
+        linked: true
         face: Presence { anchors.verticalCenter: parent.verticalCenter; online: row.shown.person.online }
 
         IconButton { anchors.verticalCenter: parent.verticalCenter; visible: !row.isIgnored; background: "transparent"; color: Theme.label; glyph: Glyphs.chat; nameKey: "Galaxy.WriteMessage"; onClicked: row.written() }

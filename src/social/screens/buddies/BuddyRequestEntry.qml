@@ -36,7 +36,7 @@ SlideRow {
             Item {
                 width: parent.width
                 height: who.height
-                PersonName { id: who; width: parent.width - place.width - Theme.small; person: row.shown.person; tagged: true }
+                PersonName { id: who; width: parent.width - place.width - Theme.small; person: row.shown.person; tagged: true; linked: true }
                 Figure { id: place; anchors { right: parent.right; verticalCenter: who.verticalCenter } text: row.shown.person.position; color: Theme.label; font.pixelSize: Theme.detailSize }
             }
             Figure { visible: text; text: row.shown.date; color: Theme.label; font.pixelSize: Theme.detailSize }

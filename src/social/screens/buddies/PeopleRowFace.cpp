@@ -13,6 +13,7 @@ PersonFace FaceOf(const Buddy& buddy) {
         face.SetAlliance(*buddy.Alliance);
     }
     face.SetPosition(buddy.HighscorePosition).SetActivity(buddy.Activity);
+    face.PlayerId = buddy.Id;
     return face;
 }
 

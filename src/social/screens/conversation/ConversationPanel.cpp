@@ -15,6 +15,7 @@
 #include "social/models/BuddiesModel.h"
 #include "social/models/ConversationModel.h"
 #include "ui/cells/lists/LoadedList.h"
+#include "ui/cells/people/IPeopleWindow.h"
 #include "ui/inputs/fields/InputField.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -57,11 +58,11 @@ void ConversationPanel::UpdateHeader(BaseHeader& header) {
     const DirectConversation& shown = m_model->Shown;
     if (IsGroup() && shown.Alliance) {
         header.TitleTextField()->SetText(EscapeMarkup(shown.Alliance->Name.NameWithoutFlag()));
-        if (IGameHeader* game = GameHeader()) {
-            game->HeaderButton()->SetInteractable(true);
-        }
     } else if (shown.Player) {
         header.TitleTextField()->SetText(shown.Player->Name.ToString());
+    }
+    if (IGameHeader* game = GameHeader()) {
+        game->HeaderButton()->SetInteractable(IsGroup() ? shown.Alliance.has_value() : shown.Player.has_value());
     }
 }
 
@@ -127,11 +128,7 @@ void ConversationPanel::OnEnabled() {
         .Subscribe([this](Unit) { Refresh(); })
         .WhileEnabled(this);
     if (IGameHeader* game = GameHeader()) {
-        game->HeaderButton()
-            ->OnClickAsObservable()
-            .Filter([this](Unit) { return IsGroup(); })
-            .Subscribe([this](Unit) { Panels().GoTo(PanelEnum::Game_Alliance); })
-            .WhileEnabled(this);
+        game->HeaderButton()->OnClickAsObservable().Subscribe([this](Unit) { ShowOther(); }).WhileEnabled(this);
     }
     if (!IsGroup()) {
         m_buddies->UpdateBuddies();
@@ -145,6 +142,16 @@ void ConversationPanel::OnDisabled() {
     m_rows.Generate(0);
     m_selected.clear();
     BaseSubPanel::OnDisabled();
+}
+
+void ConversationPanel::ShowOther() {
+    const DirectConversation& shown = m_model->Shown;
+    if (IsGroup()) {
+        Panels().GoTo(PanelEnum::Game_Alliance);
+    } else if (shown.Player) {
+        IPeopleWindow::Current().ShowPlayer(
+            {shown.Id, shown.Player->PlatformUserId, shown.Player->Name.NameWithoutFlag()});
+    }
 }
 
 const ChatHistory& ConversationPanel::History() const { return m_chat->History(); }

@@ -90,6 +90,8 @@ private:
     int Lines() const;
     int Unseen() const;
     bool IsAtEnd() const;
+    /// The player or the alliance that the header names.
+    void ShowOther();
     Observable<SuccessOrError<>> Load();
     void ShowRows(const ChatHistory::Change& change);
     void ShowFirstNew();

@@ -4,6 +4,7 @@
 
 #include "core/container/AppWide.h"
 #include "core/enums/Players.h"
+#include "player/records/AchievementTypes.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {
@@ -11,7 +12,7 @@ namespace zorna {
 /// Whose profile is opened. Each window has its own, so that no profile shows the player of the one before.
 struct ProfileViewArguments {
     std::int64_t PlayerId = 0;
-    /// Of the player at the lobby; without it there is no profile.
+    /// Of the player at the lobby. Without it, his name finds it.
     std::string ProfileId;
     std::string PlayerName;
     zorna::ProfileVisibilityType ProfileVisibilityType = zorna::ProfileVisibilityType::Local;
@@ -24,7 +25,8 @@ public:
     virtual ~IPeopleWindow() = default;
     virtual void ShowPlayer(const ProfileViewArguments& player) = 0;
     virtual void ShowOwnProfile() = 0;
-    virtual void ShowOwnAchievements() = 0;
+    /// Those of one kind, or the overview.
+    virtual void ShowOwnAchievements(AchievementType kind = AchievementType::Unlock) = 0;
 };
 
 /// The same for alliances: tells about one wherever it is named.

@@ -44,8 +44,13 @@ PersonFace::PersonFace(const PlayerName& name, const std::vector<OccupierStatusT
     }
 }
 
+PersonFace::PersonFace(const std::string& name, PlayerType type, std::int64_t id)
+    : PlayerId(type == PlayerType::Player ? id : 0)
+    , Name(QString::fromStdString(name)) {}
+
 PersonFace::PersonFace(const StatusPlayer& player)
     : PersonFace(player.Name, player.Status, ToEnum(player.RankId, HPRankType::Unknown)) {
+    PlayerId = player.Type != PlayerType::Npc ? player.Id : 0;
     if (player.Alliance) {
         SetAlliance(player.Alliance->AllianceTag);
     }

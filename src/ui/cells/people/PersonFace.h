@@ -14,6 +14,7 @@ namespace General {
 struct Activity;
 }
 class PlayerName;
+enum class PlayerType;
 struct Player;
 struct StatusPlayer;
 
@@ -51,6 +52,8 @@ public:
     PersonFace() = default;
     PersonFace(
         const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank = HPRankType::Unknown);
+    /// Of whom nothing else is known. Only players have a profile.
+    PersonFace(const std::string& name, PlayerType type, std::int64_t id);
     explicit PersonFace(const StatusPlayer& player);
     explicit PersonFace(const Player& player);
 
@@ -78,9 +81,10 @@ public:
     QString Position;
     bool IsOnline = false;
 
+    bool IsKnown() const { return PlayerId != 0 || !ProfileId.empty(); }
+
 private:
     AllianceFace GetAlliance() const { return Alliance; }
-    bool IsKnown() const { return !ProfileId.empty(); }
 };
 
 }  // namespace zorna

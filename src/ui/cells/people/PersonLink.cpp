@@ -6,7 +6,7 @@ namespace zorna {
 
 void PersonLink::SetPerson(const PersonFace& person) {
     m_person = person;
-    setVisible(!person.ProfileId.empty());
+    setVisible(person.IsKnown());
     emit PersonChanged();
 }
 

@@ -12,6 +12,8 @@ Row {
     property alias label: name
     // The alliance's tag stands beside the name where it has no line of its own.
     property bool tagged: false
+    // A press on the name leads to his profile.
+    property bool linked: false
     // What is left of the line when the signs have theirs.
     readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
 
@@ -22,9 +24,16 @@ Row {
         width: Math.min(implicitWidth, Math.max(0, view.room))
         text: view.person.name
         color: Theme[view.person.tone]
-        font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned }
+        font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned; underline: link.item !== null && (link.item.hovered || link.item.activeFocus) }
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: Math.round(0.8 * Theme.textSize)
+
+        Loader {
+            id: link
+            anchors.fill: parent
+            active: view.linked && view.person.known
+            sourceComponent: PersonLink { person: view.person; Accessible.role: Accessible.Link; Accessible.name: view.person.name }
+        }
     }
     Figure {
         id: tag

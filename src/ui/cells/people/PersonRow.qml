@@ -7,6 +7,7 @@ Item {
     id: row
 
     property alias person: who.person
+    property alias linked: who.linked
     // In place of his alliance and status.
     property alias detail: detail.text
     property alias position: position.text
@@ -39,7 +40,8 @@ Item {
         anchors { left: face.right; right: position.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
         spacing: 5
 
-        PersonName { id: who; width: parent.width; tagged: detail.text }
+        // A finger that means the name does not meet the alliance below it.
+        PersonName { id: who; z: 1; width: parent.width; tagged: detail.text }
         Row {
             width: parent.width
             visible: !detail.text && (tag.text || status.text)

@@ -71,7 +71,8 @@ Item {
             lineHeight: 1.1
 
             Icon {
-                x: (parent.width + parent.contentWidth) / 2 + Theme.small
+                // A name with a flag takes the whole line for its content.
+                x: (parent.width + Math.min(parent.contentWidth, parent.implicitWidth)) / 2 + Theme.small
                 anchors.verticalCenter: parent.verticalCenter
                 visible: face.opens
                 glyph: Glyphs.down

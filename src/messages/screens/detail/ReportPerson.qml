@@ -1,0 +1,16 @@
+import QtQuick
+import Zorna.Cells
+import Zorna.Kit
+
+// Somebody whom a report names. A press leads to his profile.
+Figure {
+    id: who
+
+    property personFace person
+
+    text: person.name
+    color: person.known ? Theme.chosen : Theme.label
+    font { family: Theme.fontFamily; pixelSize: Theme.detailSize; underline: link.hovered || link.activeFocus }
+
+    PersonLink { id: link; anchors.fill: parent; person: who.person; Accessible.role: Accessible.Link; Accessible.name: who.text }
+}
