@@ -1,4 +1,5 @@
 #include "core/localization/ILocalizationProvider.h"
+#include "events/models/EventsModel.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "merchants/screens/exchange/ResourceTradeEntry.h"
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
@@ -221,7 +222,7 @@ TEST_F(MerchantsTest, TheItemIsSwappedAndClaimedOnce) {
 TEST_F(MerchantsTest, TheFirstVisitAtTheAuctioneerCountsAsTheBidThatATaskAsksFor) {
     OpenWithHeldClock();
     EnterGame();
-    AwaitAnswers();
+    Await("the event's tasks", [this] { return Get<EventsModel>().RecurringRewardProgress().Value().has_value(); });
     // Whether or not the server can say right afterwards that it is done.
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/recurring", .Status = 500});
     Visit(PanelEnum::Game_HomePlanet_Overview_Merchant);
