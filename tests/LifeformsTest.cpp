@@ -22,6 +22,7 @@ struct LifeformsTest : ClientTest {
     void SayYes(const Localizable& question) {
         AwaitText(question);
         Press({"Generic.Yes"});
+        Await("the answer", [this] { return !Sees({"Generic.Yes"}); });
     }
     /// What the green button offers, once that is sure.
     void Order() {

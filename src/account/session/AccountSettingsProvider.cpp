@@ -3,11 +3,12 @@
 namespace zorna {
 namespace {
 constexpr std::string_view kFullScreenKey = "Settings.IsFullScreenEnabled";
+constexpr const char* kJoinConfirmationKey = "Settings.JoinUniverseConfirmation";
 }
 
 AccountSettingsProvider::AccountSettingsProvider(IPreferences& preferences, std::function<void(bool)> setFullScreen)
     : m_preferences(preferences)
-    , m_joinConfirmation(preferences, "Settings.JoinUniverseConfirmation")
+    , m_joinConfirmation(preferences, kJoinConfirmationKey)
     , m_setFullScreen(std::move(setFullScreen)) {
     m_setFullScreen(IsFullScreenEnabled());
 }
