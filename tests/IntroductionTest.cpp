@@ -199,10 +199,11 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
         int Steps;
     };
     constexpr Way kWays[] = {{231, "tree", 5}, {312, "flight", 3}, {313, "recall", 3}, {411, "buddy", 4},
-        {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}};
+        {421, "trader", 4}, {523, "artifacts", 4}, {531, "search", 3}, {221, "amount", 1}};
     Server.Visit([](World& world) {
         practice::BeginIntroduction(world);
         practice::OrderFleets(world, {.Side = "own"});
+        world.CurrentPlanet().Stock["metal"] = 0;
         world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
     });
     Start();

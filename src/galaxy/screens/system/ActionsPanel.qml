@@ -89,7 +89,7 @@ ActionsPanelBase {
                 width: parent.width
                 Repeater {
                     model: all.actions
-                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index); ActionHighlighter { mission: modelData.mission; active: !modelData.off } }
+                    SignTile { width: column.width / all.actions.length; sign: modelData; interactable: !all.busy && !all.late; onClicked: all.Press(index); ActionHighlighter { mission: modelData.mission } }
                 }
             }
         }

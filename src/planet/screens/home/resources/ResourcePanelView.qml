@@ -4,6 +4,7 @@ import Zorna.Frame
 import Zorna.Home
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Marks
 import Zorna.Rewards
 
 // A bar across the screen. The details hang from it and dim all that is below.
@@ -43,6 +44,7 @@ ResourcePanel {
 
                     // Rewards fly there.
                     ResourceAttractor { type: panel.cells[index].type }
+                    ActionHighlighter { resource: panel.cells[index].type; goesWhenPressed: true }
                 }
             }
             DarkMatterButton {
