@@ -114,7 +114,7 @@ TEST_F(AllianceTest, IsFoundedJoinedHandedOverAndLeftByTaps) {
 
     Enter(kCastor);
     AwaitWord("Herald");
-    EXPECT_THAT(Pages(), ElementsAre("Overview", "Write to all"));
+    Await("the pages", [this] { return Pages() == std::vector<std::string>{"Overview", "Write to all"}; });
 
     Enter();
     AwaitWord("Founder");

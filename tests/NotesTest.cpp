@@ -30,6 +30,10 @@ struct NotesTest : ClientTest {
     QString Written(const char* field) {
         return Find<UpdateNotesDisplay>().property(field).value<InputField*>()->Text();
     }
+    void AwaitAnswerToSaving() {
+        Await("an answer",
+            [this] { return !Find<UpdateNotesDisplay>().property("saveButton").value<WaitableButton*>()->IsBusy(); });
+    }
     Json Stored() {
         Json notes;
         Server.Visit([&](World& world) { notes = world.Notes.Notes; });
@@ -48,8 +52,7 @@ TEST_F(NotesTest, WhatIsWrittenOutlivesTheAppUntilTheServerHasIt) {
     AwaitText({"Notes.Unsaved"});
     Server.Disturb({.Method = "POST", .Path = "player/me/notes", .Status = 409, .ErrorTypes = {"SERVICE_ERROR"}});
     Press({"General.Save"});
-    Await("an answer",
-        [this] { return !Find<UpdateNotesDisplay>().property("saveButton").value<WaitableButton*>()->IsBusy(); });
+    AwaitAnswerToSaving();
     EXPECT_TRUE(Sees({"Notes.Unsaved"}));
     EXPECT_EQ(Stored().size(), 5);
     Press({"General.Save"});
@@ -78,7 +81,8 @@ TEST_F(NotesTest, WhoHasBegunToWriteIsNotInterrupted) {
     AwaitRequest("POST player/me/notes");
     Write("text", "At dawn");
     Server.Release(saving);
-    Await("an answer", [this] { return Get<NotesModel>().SelectedNote->value().Subject == "Moon"; });
+    AwaitAnswerToSaving();
+    EXPECT_EQ(Get<NotesModel>().SelectedNote->value().Subject, "Moon");
     Press({"General.Save"});
     AwaitText({"Notes.New"});
     EXPECT_EQ(Stored().size(), 6) << "one note, although it was saved twice";
@@ -111,19 +115,21 @@ TEST_F(NotesTest, WhatIsWrittenInANoteThatIsDeletedElsewhereBecomesANewOne) {
     Server.Visit([](World& world) { world.Notes.Notes.front()["text"] = "Bring\r\ndeuterium\u00a0now"; });
     Enter();
     Tap("Recyclers to [4:221:4] at nine");
-    AwaitText({"Notes.Text"});
+    AwaitText({"General.Save"});
     EXPECT_FALSE(Sees({"Notes.Unsaved"})) << "line ends of another device";
     Write("subject", "Moon");
+    const std::string subject = Written("subject").toStdString();
     Server.Visit([](World& world) { world.Notes.Notes.erase(0); });
     Press({"General.Save"});
     AwaitText({"Notes.Errors.ResourceNotFound"});
+    AwaitAnswerToSaving();
     Get<IPanelControl>().GoBack();
-    Tap("Moon");
+    Tap(subject);
     AwaitText({"Notes.Unsaved"});
     Press({"General.Save"});
     AwaitText({"Notes.New"});
     EXPECT_EQ(Stored().size(), 5);
-    EXPECT_EQ(Stored().front().at("subject"), "Moon");
+    EXPECT_EQ(Stored().front().at("subject"), subject);
 }
 
 TEST_F(NotesTest, ChosenNotesAreDeletedAndARefusedOneStaysChosen) {

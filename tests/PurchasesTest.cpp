@@ -245,11 +245,14 @@ TEST_F(PurchasesTest, AClassThatIsNoLongerFreeIsNotPaidUnasked) {
     std::int64_t money = 0;
     Server.Visit([&](practice::World& world) {
         world.Shop.FreeClasses = 1;
+        world.Shop.Inventory.clear();
         money = world.Player.DarkMatter();
     });
     GoTo(PanelEnum::Game_HomePlanet_Overview_Class_Selection);
     AwaitText({"General.Deactivate"});
-    Find<PageSwiper>().MoveToPage(1);
+    auto& classes = Find<PageSwiper>();
+    classes.MoveToPage(2);
+    Await("the third class", [&] { return classes.GetNormalizedPosition().x() == 1; });
     AwaitOffer({"Shop.ButtonText.Activate"});
     // Taken on another device
     Server.Visit([](practice::World& world) { world.Shop.FreeClasses = 0; });

@@ -255,7 +255,10 @@ const std::vector<Order>& Orders() {
                 return Tell(game.Alliances.UpdateAllianceInformation(AllianceChange::Name("Southern Light")));
             }},
         {"alliance's class", "PATCH player/me/alliance/class",
-            [](Game& game) { return Tell(game.Alliances.ActivateClass(AllianceClass::Warrior)); }},
+            [](Game& game) {
+                return Tell(game.Alliances.ActivateClass(game.Alliance.Classes.Value()->Success().at(0)));
+            },
+            {}, [](Game& game) { return game.Alliances.UpdateAllianceClasses().AsUnit(); }},
         {"rank", "POST player/me/alliance/ranks",
             [](Game& game) { return Tell(game.Alliances.AddAllianceRank({.Name = "Herald"})); }},
         {"rank's name", "PATCH player/me/alliance/rank/{}",
@@ -370,7 +373,10 @@ const std::vector<Order>& Orders() {
         {"end of the account", "POST player/me/settings/deletion",
             [](Game& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
         {"class", "PATCH player/me/characterClass",
-            [](Game& game) { return Tell(game.Classes.ActivateClass(PlayerClassTypes::General)); }},
+            [](Game& game) {
+                return Tell(game.Classes.ActivateClass(game.ClassModel.ClassActivations.Value()->Success().at(1)));
+            },
+            {}, [](Game& game) { return game.Classes.UpdateClassActivationMethods().AsUnit(); }},
         // The introduction
         {"guidance", "PATCH player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
             [](Game& game) { return Tell(game.Guide.TrackAction({.Id = 131, .TaskId = 13, .ChapterId = 1}, true)); },

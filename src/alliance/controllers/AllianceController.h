@@ -3,6 +3,7 @@
 #include "alliance/records/AllianceResponses.h"
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/NextEnd.h"
 
@@ -57,6 +58,8 @@ public:
         std::int64_t applicationId, ApplicationAction action, const std::optional<std::string>& message = {});
     /// `Unknown` puts down the class that the alliance has.
     Observable<ChangeAllianceClassResponse> ActivateClass(AllianceClass classId);
+    /// For no other price than the one that was shown.
+    Observable<ChangeAllianceClassResponse> ActivateClass(const AllianceClassOffer& shown);
     Observable<AllianceBroadcastResponse> SendAllianceBroadcast(const AllianceBroadcastMessage& broadcast);
 
 private:
@@ -74,6 +77,7 @@ private:
     template <class R>
     std::function<void(const R&)> KeepNewest(Place<R>& place, AnswersInOrder& answers);
     void ForgetOthers(std::int64_t allianceId);
+    void Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result);
     void WaitForClasses(const AllianceClassesResponse& response);
     Observable<AlliancePatchRankResponse> CreateRank(const std::string& name, const RankResults& before);
     /// To the rank of this name that was not there before.
@@ -92,6 +96,7 @@ private:
     AnswersInOrder m_applicationAnswers;
     AnswersInOrder m_classAnswers;
     NextEnd m_classLock;
+    OrdersAsShown m_orders;
 };
 
 }  // namespace zorna

@@ -110,7 +110,19 @@ Observable<AllianceApplicationsProcessResponse> AllianceController::ProcessAppli
 }
 
 Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(AllianceClass classId) {
-    return Command<ChangeAllianceClassResponse>(
+    const Subject<ChangeAllianceClassResponse> result;
+    Activate(classId, result);
+    return result;
+}
+
+Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(const AllianceClassOffer& shown) {
+    return m_orders.Give<ChangeAllianceClassResponse>(
+        "class", [this] { return UpdateAllianceClasses(); }, CostsAsShown(shown, &AllianceClassOffer::Type),
+        [this, type = shown.Type](const auto& result) { Activate(type, result); });
+}
+
+void AllianceController::Activate(AllianceClass classId, const Subject<ChangeAllianceClassResponse>& result) {
+    Command<ChangeAllianceClassResponse>(
         [=, this](std::stop_token ct) { return m_api.PatchAllianceClass(classId, ct); })
         // The class decides what the player can do, and he may have paid for it.
         .WithResponse<Success>(kAnySuccess,
@@ -127,7 +139,7 @@ Observable<ChangeAllianceClassResponse> AllianceController::ActivateClass(Allian
             [classId](const AllianceInformation& now) {
                 return now.ClassId == (classId == AllianceClass::Unknown ? AllianceClass::Neutral : classId);
             })
-        .Execute();
+        .Execute(result);
 }
 
 Observable<AllianceBroadcastResponse> AllianceController::SendAllianceBroadcast(

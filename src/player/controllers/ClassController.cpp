@@ -23,7 +23,19 @@ Observable<ClassActivationsResponse> ClassController::UpdateClassActivationMetho
 }
 
 Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes classId) {
-    return Request<PlayerUpdateResponse>(
+    const Subject<PlayerUpdateResponse> result;
+    Activate(classId, result);
+    return result;
+}
+
+Observable<PlayerUpdateResponse> ClassController::ActivateClass(const ClassActivation& shown) {
+    return m_orders.Give<PlayerUpdateResponse>(
+        "class", [this] { return UpdateClassActivationMethods(); }, CostsAsShown(shown, &ClassActivation::ClassId),
+        [this, id = shown.ClassId](const auto& result) { Activate(id, result); });
+}
+
+void ClassController::Activate(PlayerClassTypes classId, const Subject<PlayerUpdateResponse>& result) {
+    Request<PlayerUpdateResponse>(
         [=, this](std::stop_token ct) { return m_api.ActivateCharacterClassAsync(classId, std::move(ct)); })
         .WithResponse<Success>(204, Then([this] {
             return std::tuple(
@@ -39,7 +51,7 @@ Observable<PlayerUpdateResponse> ClassController::ActivateClass(PlayerClassTypes
                 const auto wanted = classId == PlayerClassTypes::Unknown ? PlayerClassTypes::None : classId;
                 return m_player.ClassType().Value() == wanted;
             })
-        .Execute();
+        .Execute(result);
 }
 
 }  // namespace zorna

@@ -2,6 +2,7 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
+#include "api/requests/OrdersAsShown.h"
 #include "core/enums/Classes.h"
 
 namespace zorna {
@@ -11,6 +12,7 @@ class PlayerController;
 class PlayerModel;
 class ZornaApiService;
 struct CharacterClassModel;
+struct ClassActivation;
 struct ClassActivationsResponse;
 struct PlayerUpdateResponse;
 
@@ -30,14 +32,19 @@ public:
     Observable<ClassActivationsResponse> UpdateClassActivationMethods();
     /// `Unknown` puts down the class that the player has. What that changes is known before the result.
     Observable<PlayerUpdateResponse> ActivateClass(PlayerClassTypes classId);
+    /// For no other price than the one that was shown.
+    Observable<PlayerUpdateResponse> ActivateClass(const ClassActivation& shown);
 
 private:
+    void Activate(PlayerClassTypes classId, const Subject<PlayerUpdateResponse>& result);
+
     ZornaApiService& m_api;
     CharacterClassModel& m_model;
     const PlayerModel& m_player;
     PlayerController& m_players;
     PlanetController& m_planets;
     AnswersInOrder m_answers;
+    OrdersAsShown m_orders;
 };
 
 }  // namespace zorna

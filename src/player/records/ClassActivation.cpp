@@ -38,4 +38,10 @@ OfferedAction Offer(const ClassActivationMethod& method) {
     return offer;
 }
 
+bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::vector<ClassActivationMethod>& now) {
+    // The last of them counts.
+    return !shown.empty() && !now.empty() && shown.back().Type == now.back().Type &&
+           shown.back().Costs == now.back().Costs;
+}
+
 }  // namespace zorna

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "api/responses/ErrorBodies.h"
 #include "core/enums/Classes.h"
 #include "core/results/Report.h"
@@ -39,6 +41,17 @@ struct ClassActivation {
 };
 template <>
 const RecordTable& Wire<ClassActivation>();
+
+bool HasSamePrice(const std::vector<ClassActivationMethod>& shown, const std::vector<ClassActivationMethod>& now);
+
+/// Says of fresh offers whether a class, which `id` names there, still costs what was shown.
+template <class ClassOffer, class Id>
+auto CostsAsShown(const ClassOffer& shown, Id ClassOffer::*id) {
+    return [=](const std::vector<ClassOffer>& now) {
+        const auto offer = std::ranges::find(now, shown.*id, id);
+        return offer != now.end() && HasSamePrice(shown.Actions, offer->Actions);
+    };
+}
 
 struct ClassActivationsResponse : Report<std::vector<ClassActivation>, General::ForbiddenError,
                                       General::ResourceNotFoundError, RequiredLockError, General::Error> {

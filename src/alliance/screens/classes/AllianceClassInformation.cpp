@@ -63,14 +63,9 @@ void AllianceClassInformation::Switch() {
                     return WhenAll(alliances.UpdateAllianceClasses(), alliances.UpdateInformation()).AsUnit();
                 });
             });
-    } else if (m_isActive) {
-        m_purchases->Buy(
-            purchase, [&alliances = *m_alliances] { return alliances.ActivateClass(AllianceClass::Unknown); });
     } else {
-        m_purchases->Buy(purchase, [&alliances = *m_alliances, data = m_data] {
-            return SwitchAsOffered(
-                data, &AllianceClassOffer::Type, [&alliances] { return alliances.UpdateAllianceClasses(); },
-                [&alliances, type = data.Type] { return alliances.ActivateClass(type); });
+        m_purchases->Buy(purchase, [&alliances = *m_alliances, isActive = m_isActive, shown = m_data] {
+            return isActive ? alliances.ActivateClass(AllianceClass::Unknown) : alliances.ActivateClass(shown);
         });
     }
 }

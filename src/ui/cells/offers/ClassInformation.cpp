@@ -100,17 +100,15 @@ void ClassInformation::OnBuyButtonClicked() {
 
 void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
     using enum ClassActivationType;
-    const PlayerClassTypes type = method.Type == Deactivate ? PlayerClassTypes::Unknown : m_data.ClassId;
     const Purchase purchase = ToPurchase(method, m_name.toStdString(), OfferOf(m_data.ClassId));
-    const auto send = [&classes = *m_classes, type] { return classes.ActivateClass(type); };
-    const auto look = [&classes = *m_classes] { return classes.UpdateClassActivationMethods(); };
-    const auto buy = [=, data = m_data] { return SwitchAsOffered(data, &ClassActivation::ClassId, look, send); };
+    const auto activate = [&classes = *m_classes, shown = m_data] { return classes.ActivateClass(shown); };
     switch (method.Type) {
         case Deactivate:
-            m_purchases->Buy(purchase, send);
+            m_purchases->Buy(
+                purchase, [&classes = *m_classes] { return classes.ActivateClass(PlayerClassTypes::Unknown); });
             return;
         case Activate:
-            m_purchases->Buy(purchase, buy);
+            m_purchases->Buy(purchase, activate);
             return;
         case ItemActivation:
             m_purchases->Buy(purchase,
@@ -121,7 +119,7 @@ void ClassInformation::SwitchClass(const ClassActivationMethod& method) {
             return;
         case FreeActivation:
             // Who takes one for nothing is done here.
-            m_purchases->Buy(purchase, buy, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
+            m_purchases->Buy(purchase, activate, m_panels->WhileHere([&panels = *m_panels] { panels.GoBack(); }));
             return;
         default:
             return;

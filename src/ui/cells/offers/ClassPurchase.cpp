@@ -22,12 +22,4 @@ Purchase ToPurchase(const ClassActivationMethod& method, const std::string& clas
     return purchase;
 }
 
-std::optional<General::Error> ChangeOf(
-    const std::vector<ClassActivationMethod>& shown, const std::vector<ClassActivationMethod>& now) {
-    // Of several ways, the last counts.
-    const bool isSame = !shown.empty() && !now.empty() && shown.back().Type == now.back().Type &&
-                        shown.back().Costs == now.back().Costs;
-    return isSame ? std::nullopt : std::optional(General::Error("Error.BuildList.PriceChanged"));
-}
-
 }  // namespace zorna
