@@ -4,6 +4,7 @@
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/signals/SignalBus.h"
+#include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "events/screens/recurring/RecurringRewardsPanel.h"
@@ -55,6 +56,10 @@ TEST_F(EventsTest, EachDayBringsItsGiftOnce) {
     AwaitText({"Events.Daily"});
     Press({"Events.Daily"});
     AwaitText({"Tutorial.General.ClaimReward"});
+    // A read that fails takes nothing away.
+    Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Status = 500});
+    Results(Get<EventsController>().GetOnboardingRewards());
+    EXPECT_GT(Get<EventsModel>().ClaimableOnboardingRewardsCount().Value(), 0);
     // What has been given stays known when nobody can say it again.
     Server.Disturb({.Method = "GET", .Path = "player/me/rewards/onboarding", .Status = 500});
     Press({"Tutorial.General.ClaimReward"});

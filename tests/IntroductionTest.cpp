@@ -175,6 +175,17 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
     EXPECT_THAT(sent, testing::Contains("PATCH player/me").Times(1));
 }
 
+TEST_F(IntroductionTest, WhoHasPlayedBeforeIsSoldNoClass) {
+    Server.Visit([](World& world) { world.Settings.Record["immersivePlayerIntroduction"].erase("experienceLevel"); });
+    Start();
+    EnterGame();
+    AwaitText({"PlayerIntroduction.Greeting"});
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    Press({"PlayerIntroduction.Veteran"});
+    Press({"Generic.Continue"});
+    AwaitText({"PlayerIntroduction.NameSelection"});
+}
+
 TEST_F(IntroductionTest, PausesAndStepsBackLeadOnToTheGame) {
     BeginToPlay();
     AwaitGame();

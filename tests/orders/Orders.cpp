@@ -364,9 +364,10 @@ const std::vector<Order>& Orders() {
                 using enum SettingTypes;
                 game.Settings.ChangedPendingSettings = {.NumberOfEspionageProbes = 9,
                     .IsVeteranToggleActive = false,
+                    .IsHighlightToggleActive = false,
                     .EspionageProbeSystemPlayerStatus = ActivityState::Both};
-                game.Settings.ChangedSettingTypes =
-                    std::set{EspionageProbeAmount, TutorialMode, SettingTypes::EspionageProbeSystemPlayerStatus};
+                game.Settings.ChangedSettingTypes = std::set{
+                    EspionageProbeAmount, TutorialMode, HighlightMode, SettingTypes::EspionageProbeSystemPlayerStatus};
                 return Tell(game.SettingsOperations.SavePendingSettings());
             },
             {}, {}, Harmless, "espionageProbe"},

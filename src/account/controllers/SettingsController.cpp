@@ -50,7 +50,12 @@ Observable<SuccessOrError<>> SettingsController::UpdateGameSettings() {
 }
 
 void SettingsController::Keep(const GameSettings& settings) {
-    m_model.Settings = settings;
+    m_model.Settings.Change([&](auto& held) {
+        // Also what makes no difference to the followers: the fate of an order is read from there.
+        std::optional<SuccessOrError<GameSettings>> before(settings);
+        std::swap(held, before);
+        return held != before;
+    });
     const TutorialModeSettings tutorial = settings.TutorialMode.value_or(TutorialModeSettings());
     m_tutorial.SetExperienceLevel(tutorial.ExperienceLevel);
     m_tutorial.SetHighlightActive(tutorial.ShowHighlights());

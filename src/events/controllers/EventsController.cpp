@@ -153,7 +153,7 @@ Observable<OnboardingRewardsResponse> EventsController::ClaimOnboardingReward(On
                 return isDone ? std::optional(days) : std::nullopt;
             })
         .OnDone([this](const OnboardingRewardsResponse& response) {
-            if (response.IsSuccess() && !m_model.OnboardingRewards().Value()) {
+            if (response.IsSuccess() && !IsSuccess(m_model.OnboardingRewardsResponse.Value())) {
                 m_model.OnboardingRewardsResponse = response;
             }
         })

@@ -45,7 +45,9 @@ EventsModel::EventsModel(const StaticData& staticData)
         .AddTo(m_lifetime);
     OnboardingRewardsResponse
         .Subscribe([this](const auto& response) {
-            m_onboardingRewards = ValueOf(response);
+            if (!response || response->IsSuccess()) {
+                m_onboardingRewards = ValueOf(response);
+            }
             const auto days = m_onboardingRewards->value_or(zorna::OnboardingRewards());
             m_claimableOnboarding = static_cast<int>(
                 std::ranges::count(days, TaskCompletionStateType::Claimable, &OnboardingRewardState::StateType));

@@ -202,7 +202,8 @@ void RecurringRewardsPanel::ShowRewards() {
 
 const RecurringRewardsReward* RecurringRewardsPanel::ChosenReward() const {
     const auto& rewards = m_model->RecurringRewards().Value()->Rewards;
-    const auto chosen = std::ranges::find(rewards, m_chosen, &RecurringRewardsReward::Id);
+    const auto chosen = std::ranges::find_if(rewards,
+        [this](const RecurringRewardsReward& reward) { return reward.Id == m_chosen && reward.Tier == m_tier; });
     return chosen != rewards.end() ? &*chosen : nullptr;
 }
 

@@ -1,5 +1,7 @@
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
 
+#include <algorithm>
+
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "account/models/UserModel.h"
@@ -35,6 +37,12 @@ const Injects<IntroSelectionModal> kInjects;
 
 /// The world glides to where the game shows it.
 constexpr Milliseconds kTimeToLeave{900};
+
+bool IsFree(const ClassActivation& offer) {
+    using enum ClassActivationType;
+    const auto* method = offer.Actions.empty() ? nullptr : &offer.Actions.back();
+    return method != nullptr && (method->Type == FreeActivation || (method->Type == Activate && method->Costs.empty()));
+}
 
 }  // namespace
 
@@ -116,12 +124,18 @@ void IntroSelectionModal::LoadClasses() {
 
 void IntroSelectionModal::PopulateClassPages() {
     const auto& activations = m_classes->ClassActivations.Value();
-    if (IsSuccess(activations) && !m_staticData->StaticCharacterClasses->empty()) {
-        // Here nothing is bought: he chooses once, below the pages.
-        m_classes->ClassInformationDisplayType = ClassDisplayType::Compact;
-        m_classPages = m_pages->UpdatePages<ClassInformation>(activations->Success());
-        m_classes->ClassInformationDisplayType = ClassDisplayType::Full;
-        ShowClassName();
+    if (!IsSuccess(activations) || m_staticData->StaticCharacterClasses->empty()) {
+        return;
+    }
+    // Here nothing is bought: he chooses once, below the pages. Who has played before may have to pay.
+    m_freeClasses.clear();
+    std::ranges::copy_if(activations->Success(), std::back_inserter(m_freeClasses), IsFree);
+    m_classes->ClassInformationDisplayType = ClassDisplayType::Compact;
+    m_classPages = m_pages->UpdatePages<ClassInformation>(m_freeClasses);
+    m_classes->ClassInformationDisplayType = ClassDisplayType::Full;
+    ShowClassName();
+    if (m_step == ClassSelection && m_freeClasses.empty()) {
+        ShowStep(NameSelection);
     }
 }
 
@@ -140,6 +154,7 @@ void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
     switch (m_step) {
         case ExperienceLevelSelection:
             ShowStep(m_isVeteran ? ClassSelection : NameSelection);
+            PopulateClassPages();
             return;
         case ClassSelection:
             shouldSkipStep ? ShowStep(NameSelection) : ConfirmClass();
@@ -164,10 +179,10 @@ void IntroSelectionModal::ConfirmClass() {
     if (question == nullptr) {
         return;
     }
-    const PlayerClassTypes type = m_classPages[page]->GetClassActivationType();
-    question->SetContentLocaKey("PlayerIntroduction.ClassSelection.Confirm", {Localize(type)});
-    question->Show([this, type](ButtonSimple&, IModal& modal) {
-        m_pendingClass = type;
+    const ClassActivation& offer = m_freeClasses[page];
+    question->SetContentLocaKey("PlayerIntroduction.ClassSelection.Confirm", {Localize(offer.ClassId)});
+    question->Show([this, offer](ButtonSimple&, IModal& modal) {
+        m_pendingClass = offer;
         ShowStep(NameSelection);
         modal.Close();
     });
@@ -196,9 +211,9 @@ void IntroSelectionModal::RandomizeName() {
 /// What fails after the player has gone on is told by itself.
 void IntroSelectionModal::EndPlayerIntroduction(const std::string& name) {
     m_settings->SavePendingSettings();
-    if (const PlayerClassTypes type = m_pendingClass; type != PlayerClassTypes::Unknown) {
-        m_classController->ActivateClass(type);
-        m_pendingClass = PlayerClassTypes::Unknown;
+    if (m_pendingClass) {
+        m_classController->ActivateClass(*m_pendingClass);
+        m_pendingClass.reset();
     }
     if (name.empty()) {
         Leave();

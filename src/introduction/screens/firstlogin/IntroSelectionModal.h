@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/Classes.h"
+#include "player/records/ClassActivation.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
@@ -22,7 +22,6 @@ class StaticSettingsModel;
 class TutorialModel;
 class UserModel;
 struct CharacterClassModel;
-struct ClassActivationsResponse;
 
 /// The game's first minute: who knows the game already, who he wants to be, and what the others will call him. It comes
 /// while the game is still loading, and what was chosen is sent at its end.
@@ -102,9 +101,11 @@ private:
     PageLoader* m_pages = nullptr;
     PageSwiper* m_swiper = nullptr;
     PlainInput* m_nameInput = nullptr;
+    /// With a page each.
+    std::vector<ClassActivation> m_freeClasses;
     std::vector<ClassInformation*> m_classPages;
     /// Chosen, and not active yet.
-    PlayerClassTypes m_pendingClass = PlayerClassTypes::Unknown;
+    std::optional<ClassActivation> m_pendingClass;
     IntroSelectionStep m_step = None;
     QString m_className;
     QString m_look = "terra-4711";

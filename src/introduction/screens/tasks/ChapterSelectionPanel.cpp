@@ -244,18 +244,21 @@ Observable<ClaimRewardsResponse> ChapterSelectionPanel::ClaimChapter() {
     }
     const auto claiming = m_controller->ClaimChapterRewards(*m_shown);
     claiming
-        .SubscribeOnce([this, known = m_shown->StaticData](const ClaimRewardsResponse& response) {
-            if (!response.IsSuccess()) {
-                m_toasts->ShowError(response);
-                return;
-            }
-            if (known != nullptr) {
-                ShowReceived(*m_modalFactory, known->Rewards);
-            }
-            // On to the next chapter.
-            m_chosen.reset();
-            Refresh();
-        })
+        .SubscribeOnce(
+            [this, known = m_shown->StaticData, chapter = m_shown->ChapterId](const ClaimRewardsResponse& response) {
+                if (!response.IsSuccess()) {
+                    m_toasts->ShowError(response);
+                    return;
+                }
+                if (known != nullptr) {
+                    ShowReceived(*m_modalFactory, known->Rewards);
+                }
+                // On to the next chapter, unless he is at another one by now.
+                if (m_chosen == chapter) {
+                    m_chosen.reset();
+                }
+                Refresh();
+            })
         .WhileEnabled(this);
     return claiming;
 }

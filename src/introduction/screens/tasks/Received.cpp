@@ -52,8 +52,9 @@ void ShowReceived(ModalFactory& modals, const std::vector<Reward>& rewards) {
     if (received.empty()) {
         return;
     }
-    if (auto* modal = RewardModal::Create(modals)) {
-        modal->SetRewards(std::move(received)).Show();
+    // Who claims several things in a row sees what each has brought.
+    if (auto* modal = modals.Queue<RewardModal>()) {
+        modal->SetTitle("Modal.Reward.Title").SetRewards(std::move(received));
     }
 }
 
