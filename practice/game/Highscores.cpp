@@ -1,8 +1,11 @@
+#include "practice/game/Highscores.h"
+
 #include <algorithm>
 #include <cmath>
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Profiles.h"
 #include "practice/game/galaxy/Faces.h"
 
 namespace zorna::practice {
@@ -65,7 +68,7 @@ std::int64_t PositionBefore(const Ranked& ranked, std::int64_t position) {
 
 Json PlayerIn(const World& world, std::int64_t id, const std::string& category) {
     Json player = FaceOf(world, id);
-    player["avatar"] = "default.png";
+    player["avatar"] = PortraitOf(world, id) + ".png";
     player["avatarAnimated"] = false;
     player["honorScore"] = PointsOf(*world.Galaxy.FindPlayer(id), "honor");
     if (category.starts_with("achievement")) {
@@ -116,6 +119,12 @@ Answer GetAlliances(const Request& request, World& world) {
 }
 
 }  // namespace
+
+Json StandingOf(const World& world, std::int64_t allianceId) {
+    const Ranking ranking = AlliancesBy(world, "total");
+    const auto own = std::ranges::find(ranking, allianceId, &Ranked::Id);
+    return {{"position", own - ranking.begin() + 1}, {"points", own != ranking.end() ? own->Points : 0}};
+}
 
 std::vector<Endpoint> HighscoreEndpoints() {
     return {

@@ -27,10 +27,10 @@ Json SectionOf(const std::string& type, const std::string& title, std::int64_t p
                         {"positionChange", {{"icon", kTendencies[figure % 3]}, {"diff", figure % 40}}}}}};
 }
 
-Json ProfileOf(const Json& player, const std::string& id, const ProfileState& state) {
+Json ProfileOf(const World& world, const Json& player, const std::string& id, const ProfileState& state) {
     const std::int64_t playerId = player.at("id");
-    Json profile{{"id", id}, {"playerTitleType", playerId % 2},
-        {"profilePicture", player.value("profilePicture", "default")}, {"isAnimated", false},
+    Json profile{{"id", id}, {"playerTitleType", playerId % 2}, {"profilePicture", PortraitOf(world, playerId)},
+        {"isAnimated", false},
         {"visibility", {{"profileVisibility", playerId % 5 != 0}, {"achievementsVisibility", true}}},
         {"isProfileGlobal", false}, {"activeProfileSections", playerId % 9 == 0 ? Json::array() : kSections}};
     if (!state.Saved.is_null()) {
@@ -49,14 +49,14 @@ Json ProfileOf(const Json& player, const std::string& id, const ProfileState& st
 Answer GetProfile(const Request& request, World& world) {
     const std::string id = request.Parameter("profileId");
     if (world.Player.Record.at("platformUserId").get<std::string>() == id) {
-        return {200, ProfileOf(world.Player.Record, id, world.Profile)};
+        return {200, ProfileOf(world, world.Player.Record, id, world.Profile)};
     }
     for (const Neighbour& player : world.Galaxy.Players) {
         const Json face = FaceOf(world, player.Id);
         if (player.Type == "player" && face.at("platformUserId").get<std::string>() == id) {
             const auto seat = world.Others.find(player.Id);
             const ProfileState nobodys{.Title = "Harbour Master"};
-            return {200, ProfileOf(face, id, seat != world.Others.end() ? seat->second.Profile : nobodys)};
+            return {200, ProfileOf(world, face, id, seat != world.Others.end() ? seat->second.Profile : nobodys)};
         }
     }
     throw Refusal{409, {"UNKNOWN"}};
@@ -81,6 +81,17 @@ Answer PostTitle(const Request& request, World& world) {
 }
 
 }  // namespace
+
+std::string PortraitOf(const World& world, std::int64_t playerId) {
+    const auto seat = world.Others.find(playerId);
+    if (playerId == world.Player.Id() || seat != world.Others.end()) {
+        const Json& self = (seat != world.Others.end() ? seat->second : world).Player.Record;
+        return self.value("profilePicture", "default");
+    }
+    constexpr const char* kPortraits[] = {"default", "lantern", "seedling", "caravan", "owl", "shield", "hourglass",
+        "buccaneer", "archer", "comet", "corsair"};
+    return kPortraits[static_cast<std::size_t>(playerId) % std::size(kPortraits)];
+}
 
 std::vector<Endpoint> ProfileEndpoints() {
     return {

@@ -2,6 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Highscores.h"
 #include "practice/game/alliance/Permissions.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/planets/Prices.h"
@@ -34,7 +35,7 @@ Answer GetOther(const Request& request, World& world) {
     Json about = FaceOf(*alliance);
     about.update({{"memberCount", CountMembers(world, alliance->Id)},
         {"externalUrl", HouseOf(world, alliance->Id).About.value("externalUrl", Json())},
-        {"highscore", {{"position", alliance->Id}, {"points", 900000 / alliance->Id}}}});
+        {"highscore", StandingOf(world, alliance->Id)}});
     return {200, about};
 }
 

@@ -2,6 +2,7 @@
 
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/Highscores.h"
 #include "practice/game/galaxy/Faces.h"
 #include "practice/game/galaxy/Ground.h"
 
@@ -61,9 +62,9 @@ Answer GetAlliances(const Request& request, World& world) {
     for (const Alliance& alliance : world.Galaxy.Alliances) {
         if (wanted.Fits(alliance.Name) || wanted.Fits(alliance.Tag)) {
             found.push_back(FaceOf(alliance));
-            found.back().update({{"memberCount",
-                                     std::ranges::count(world.Galaxy.Players, alliance.Id, &Neighbour::AllianceId)},
-                {"highscore", {{"position", alliance.Id}, {"points", 900000 / alliance.Id}}}, {"actions", {"apply"}}});
+            found.back().update(
+                {{"memberCount", std::ranges::count(world.Galaxy.Players, alliance.Id, &Neighbour::AllianceId)},
+                    {"highscore", StandingOf(world, alliance.Id)}, {"actions", {"apply"}}});
         }
     }
     return {200, {{"pages", wanted.Pages(found)}, {"results", wanted.PageOf(found)}}};

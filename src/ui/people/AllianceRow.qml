@@ -10,6 +10,8 @@ Item {
 
     property foundAlliance found
     property bool last: false
+    // Then the name takes two lines, with the tag behind it.
+    readonly property bool isNarrow: width < 320 * Theme.textScale
 
     implicitHeight: Math.max(68, texts.height + Theme.huge)
     Accessible.role: Accessible.ListItem
@@ -37,8 +39,17 @@ Item {
         Row {
             width: parent.width
             spacing: 6
-            Figure { id: name; width: Math.min(implicitWidth, parent.width - tag.width - parent.spacing - (flag.visible ? flag.width + parent.spacing : 0)); text: row.found.alliance.name; color: Theme.heading; font { family: Theme.fontFamily; weight: Font.DemiBold } }
-            Figure { id: tag; anchors.verticalCenter: name.verticalCenter; text: "[" + row.found.alliance.tag + "]"; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
+            Figure {
+                id: name
+                width: Math.min(implicitWidth, parent.width - (tag.visible ? tag.width + parent.spacing : 0) - (flag.visible ? flag.width + parent.spacing : 0))
+                text: row.isNarrow ? row.found.alliance.name + " " + tag.text : row.found.alliance.name
+                color: Theme.heading
+                font { family: Theme.fontFamily; weight: Font.DemiBold }
+                lineHeight: 1.1
+                wrapMode: row.isNarrow ? Text.Wrap : Text.NoWrap
+                maximumLineCount: row.isNarrow ? 2 : 1
+            }
+            Figure { id: tag; anchors.verticalCenter: name.verticalCenter; visible: !row.isNarrow; text: "[" + row.found.alliance.tag + "]"; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
             Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: row.found.alliance.flag; size: 16 }
         }
         Row {
@@ -50,7 +61,7 @@ Item {
     Row {
         id: tools
         anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        Figure { anchors.verticalCenter: parent.verticalCenter; visible: row.width > 280 * Theme.textScale; text: row.found.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
+        Figure { anchors.verticalCenter: parent.verticalCenter; visible: !row.isNarrow; text: row.found.position; color: Theme.label; font.pixelSize: Theme.detailSize; rightPadding: Theme.small }
         PersonActions { anchors.verticalCenter: parent.verticalCenter; offer: row.found.offer }
     }
     Rectangle { x: texts.x; width: parent.width - x; anchors.bottom: parent.bottom; visible: !row.last; height: 1; color: Theme.hairline }

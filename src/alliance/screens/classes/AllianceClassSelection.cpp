@@ -1,5 +1,7 @@
 #include "alliance/screens/classes/AllianceClassSelection.h"
 
+#include <algorithm>
+
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/classes/AllianceClassInformation.h"
@@ -8,6 +10,7 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
+#include "ui/paging/PageSwiper.h"
 
 namespace zorna {
 namespace {
@@ -21,13 +24,24 @@ bool AllianceClassSelection::IsActivatable() const {
 void AllianceClassSelection::OnEnabled() {
     AllianceSection::OnEnabled();
     m_model->Classes
-        .Subscribe([this](const std::optional<AllianceClassesResponse>& classes) {
+        .Subscribe([this, isFirst = true](const std::optional<AllianceClassesResponse>& classes) mutable {
             if (IsSuccess(classes)) {
                 m_pages->UpdatePages<AllianceClassInformation>(classes->Success());
+                if (std::exchange(isFirst, false)) {
+                    TurnToOwnClass();
+                }
             }
         })
         .WhileEnabled(this);
     Reload();
+}
+
+void AllianceClassSelection::TurnToOwnClass() {
+    const AllianceClasses& offers = m_model->Classes.Value()->Success();
+    const auto& information = m_model->Information.Value();
+    const AllianceClass own = IsSuccess(information) ? information->Success().ClassId : AllianceClass::Unknown;
+    const auto page = std::ranges::find(offers, own, &AllianceClassOffer::Type);
+    m_swiper->MoveToPage(page != offers.end() ? static_cast<int>(page - offers.begin()) : 0);
 }
 
 void AllianceClassSelection::Reload() {

@@ -7,6 +7,7 @@ namespace zorna {
 class AllianceController;
 class AllianceModel;
 class PageLoader;
+class PageSwiper;
 class ToolTipController;
 
 /// The alliance's classes, a page each, and how each can be switched now.
@@ -14,6 +15,7 @@ class AllianceClassSelection : public AllianceSection {
     Q_OBJECT
     QML_NAMED_ELEMENT(AllianceClassSelectionBase)
     Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     Q_PROPERTY(bool failed MEMBER m_hasFailed NOTIFY Changed)
     Q_PROPERTY(QString problem MEMBER m_problem NOTIFY Changed)
@@ -38,10 +40,14 @@ protected:
     void OnEnabled() override;
 
 private:
+    /// Who comes to choose sees first what the alliance has.
+    void TurnToOwnClass();
+
     AllianceController* m_alliances = nullptr;
     const AllianceModel* m_model = nullptr;
     ToolTipController* m_toasts = nullptr;
     PageLoader* m_pages = nullptr;
+    PageSwiper* m_swiper = nullptr;
     QString m_problem;
     bool m_isLoading = false;
     bool m_hasFailed = false;

@@ -8,6 +8,7 @@ AllianceClassSelectionBase {
     id: view
 
     pages: loader
+    swiper: swiper
 
     PageSwiper {
         id: swiper

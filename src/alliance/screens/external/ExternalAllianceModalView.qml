@@ -36,6 +36,7 @@ ExternalAllianceModal {
                 anchors.horizontalCenter: parent.horizontalCenter
                 size: Math.max(56, Math.min(96, look.height * 0.16))
                 classSprite: modal.classSprite
+                glows: look.height > Theme.lowWindow
             }
             Title { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: modal.alliance.name; lineHeight: 1.1 }
             Row {

@@ -55,7 +55,7 @@ AllianceSearchBase {
         problem: view.problem
         sign: Glyphs.people
         titleKey: view.answered ? "Search.Nothing" : "Alliance.Search.Begin"
-        textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
+        textKey: view.answered ? "Alliance.Search.Nothing" : "Search.Begin.Text"
         onRetried: view.Search()
     }
 }

@@ -120,7 +120,7 @@ AllianceOverviewBase {
                     }
                     Flow {
                         width: parent.width
-                        spacing: Theme.huge
+                        spacing: width < 300 * Theme.textScale ? Theme.medium : Theme.huge
                         Fact { value: view.summary.members; textKey: "Alliance.Members" }
                         Fact { visible: value; value: view.summary.rank; textKey: "Alliance.YourRank" }
                         Fact { value: view.summary.founded; textKey: "Alliance.Founded" }

@@ -8,6 +8,7 @@ import Zorna.Offers
 LifeformResetBase {
     id: card
 
+    property bool isLow: false
     readonly property bool restores: technologies.length > 0
 
     implicitHeight: content.height
@@ -18,16 +19,16 @@ LifeformResetBase {
     Column {
         id: content
         width: parent.width
-        spacing: Theme.medium
+        spacing: card.isLow ? Theme.small : Theme.medium
 
-        Title { width: parent.width; textKey: card.restores ? "Evolution.RestoreTitle" : "Lifeforms.Techtree.Reset.Title"; parameters: [card.tier]; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.1 }
+        Title { width: parent.width; textKey: card.restores ? "Evolution.RestoreTitle" : "Lifeforms.Techtree.Reset.Title"; parameters: [card.tier]; font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
         Label { width: parent.width; visible: !card.restores; textKey: "Evolution.ResetText" }
         Grid {
             width: parent.width
             visible: card.restores
             columns: 2
             columnSpacing: Theme.medium
-            rowSpacing: Theme.small
+            rowSpacing: card.isLow ? Theme.tiny : Theme.small
             Repeater {
                 model: card.technologies
                 Row {

@@ -9,6 +9,8 @@ import Zorna.Marks
 LifeformTechSelectionBase {
     id: card
 
+    property bool isLow: false
+
     implicitHeight: content.height
 
     component Offered: Pressable {
@@ -35,13 +37,13 @@ LifeformTechSelectionBase {
     Column {
         id: content
         width: parent.width
-        spacing: Theme.medium
+        spacing: card.isLow ? Theme.small : Theme.medium
 
         Item {
             width: parent.width
             height: question.height
 
-            Title { id: question; width: parent.width - owned.width - Theme.small; textKey: "Evolution.WhatShallGrow"; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.1 }
+            Title { id: question; width: parent.width - owned.width - Theme.small; textKey: "Evolution.WhatShallGrow"; font.pixelSize: card.isLow ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
             Row {
                 id: owned
                 anchors { right: parent.right; top: parent.top; topMargin: 3 }

@@ -11,6 +11,7 @@ LifeformUpgradeBase {
 
     // In low windows the button comes first.
     property bool isLow: false
+    property bool isTight: false
 
     implicitHeight: content.height
     buildButton: orders.manager
@@ -47,6 +48,6 @@ LifeformUpgradeBase {
             content: Column { id: queue; width: scroll.width }
             ScrollBar {}
         }
-        OrderButtons { id: orders; width: parent.width; isTight: card.isLow && hasTwoRows; technologyId: card.technologyId }
+        OrderButtons { id: orders; width: parent.width; isTight: card.isTight || (card.isLow && hasTwoRows); technologyId: card.technologyId }
     }
 }

@@ -57,25 +57,33 @@ Techtree {
     Card {
         id: sheet
 
-        readonly property real most: view.height - Theme.medium - (view.isWide ? Theme.medium : view.openHeight + Theme.large)
+        readonly property real most: view.height - Theme.medium - (view.isWide ? Theme.medium : view.openHeight + Theme.small)
+        readonly property bool isLow: view.height < 480
+        readonly property real margin: isLow ? Theme.medium : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
         y: view.height - height - Theme.medium
         width: view.width - view.edge - x
-        height: Math.min(most, view.card.implicitHeight + 2 * scroll.anchors.margins)
+        height: Math.min(most, view.card.implicitHeight + 2 * margin)
         visible: view.hasCard
 
         BoundedScrollRect {
             id: scroll
-            anchors { fill: parent; margins: view.height < 480 ? Theme.medium : Theme.large }
+            // The bar stands beside what is in it.
+            anchors { fill: parent; topMargin: sheet.margin; bottomMargin: sheet.margin }
             horizontal: false
             clip: view.card.implicitHeight > height + 1
             content: Item {
                 width: scroll.width
                 height: view.card.implicitHeight
-                LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: view.height < 480 }
-                LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection }
-                LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset }
+                Item {
+                    x: sheet.margin
+                    width: parent.width - 2 * x
+                    height: parent.height
+                    LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: sheet.isLow; isTight: view.isWide }
+                    LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection; isLow: sheet.isLow }
+                    LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset; isLow: sheet.isLow }
+                }
             }
 
             ScrollBar {}

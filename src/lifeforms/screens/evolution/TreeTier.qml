@@ -73,7 +73,7 @@ Item {
         anchors { right: parent.right; verticalCenter: title.verticalCenter }
         visible: !tier.folded || tier.face.note
         spacing: 5
-        Label { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, tier.width * 0.74); visible: text; text: tier.face.note; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
+        Label { anchors.verticalCenter: parent.verticalCenter; width: Math.min(implicitWidth, tier.width * 0.8); visible: text; text: tier.face.note; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.labelSize; lineHeight: 1; wrapMode: Text.NoWrap; elide: Text.ElideRight }
         Sprite { anchors.verticalCenter: parent.verticalCenter; visible: people.visible; name: "population"; size: 14 }
         Figure { id: people; anchors.verticalCenter: parent.verticalCenter; visible: text && !tier.face.note; text: tier.face.people; font.pixelSize: Theme.detailSize }
     }

@@ -1,13 +1,17 @@
 #include "player/screens/classes/ClassSelection.h"
 
+#include <algorithm>
+
 #include "core/time/AcrossPauses.h"
 #include "player/controllers/ClassController.h"
 #include "player/models/CharacterClassModel.h"
+#include "player/models/PlayerModel.h"
 #include "player/records/ClassLock.h"
 #include "ui/cells/offers/ClassInformation.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 #include "ui/paging/PageLoader.h"
+#include "ui/paging/PageSwiper.h"
 
 namespace zorna {
 namespace {
@@ -15,9 +19,10 @@ const Injects<ClassSelection> kInjects;
 }
 
 void ClassSelection::InjectDependencies(
-    ClassController& classes, const CharacterClassModel& model, ToolTipController& toasts) {
+    ClassController& classes, const CharacterClassModel& model, const PlayerModel& player, ToolTipController& toasts) {
     m_classes = &classes;
     m_model = &model;
+    m_player = &player;
     m_toasts = &toasts;
 }
 
@@ -28,9 +33,20 @@ void ClassSelection::UpdateHeader(BaseHeader& header) {
 void ClassSelection::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_model->ClassActivations.NotNull()
-        .Subscribe([this](const auto& response) { UpdateClassPages(*response); })
+        .Subscribe([this, isFirst = true](const auto& response) mutable {
+            UpdateClassPages(*response);
+            if (response->IsSuccess() && std::exchange(isFirst, false)) {
+                TurnToOwnClass();
+            }
+        })
         .WhileEnabled(this);
     Reload();
+}
+
+void ClassSelection::TurnToOwnClass() {
+    const auto& offers = m_model->ClassActivations.Value()->Success();
+    const auto own = std::ranges::find(offers, m_player->ClassType().Value(), &ClassActivation::ClassId);
+    m_swiper->MoveToPage(own != offers.end() ? static_cast<int>(own - offers.begin()) : 0);
 }
 
 void ClassSelection::OnDisabled() {

@@ -7,6 +7,8 @@ namespace zorna {
 
 class ClassController;
 class PageLoader;
+class PageSwiper;
+class PlayerModel;
 class ToolTipController;
 struct CharacterClassModel;
 struct ClassActivationsResponse;
@@ -16,13 +18,15 @@ class ClassSelection : public BaseSubPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::PageLoader* pages MEMBER m_pages)
+    Q_PROPERTY(zorna::PageSwiper* swiper MEMBER m_swiper)
     Q_PROPERTY(bool isLoading MEMBER m_isLoading NOTIFY Changed)
     /// There is no class to choose.
     Q_PROPERTY(bool isEmpty MEMBER m_isEmpty NOTIFY Changed)
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(ClassController& classes, const CharacterClassModel& model, ToolTipController& toasts);
+    void InjectDependencies(ClassController& classes, const CharacterClassModel& model, const PlayerModel& player,
+        ToolTipController& toasts);
 
     void UpdateHeader(BaseHeader& header) override;
     void UpdateClassPages(const ClassActivationsResponse& response);
@@ -36,10 +40,15 @@ protected:
     void OnDisabled() override;
 
 private:
+    /// Who comes to choose sees first what he has.
+    void TurnToOwnClass();
+
     ClassController* m_classes = nullptr;
     const CharacterClassModel* m_model = nullptr;
+    const PlayerModel* m_player = nullptr;
     ToolTipController* m_toasts = nullptr;
     PageLoader* m_pages = nullptr;
+    PageSwiper* m_swiper = nullptr;
     NextEnd m_lock{[this] { Reload(); }};
     bool m_isLoading = true;
     bool m_isEmpty = false;

@@ -9,24 +9,33 @@ ClassSelection {
     id: view
 
     readonly property bool hasPages: loader.pageCount > 0 && !isEmpty
+    // By the sheet of a class.
+    property bool covered: false
 
     pages: loader
+    swiper: swiper
 
     PageSwiper {
         id: swiper
-        anchors { fill: parent; bottomMargin: dots.height + Theme.small }
+        anchors.fill: parent
         visible: view.hasPages
         pages: PageLoader {
             id: loader
             pageWidth: swiper.width
             height: swiper.height
-            pageTemplate: Component { ClassInformation { outdated: view.isLoading } }
+            pageTemplate: Component {
+                ClassInformation {
+                    outdated: view.isLoading
+                    below: dots.height + Theme.small
+                    onCoveredChanged: view.covered = covered
+                }
+            }
         }
     }
     PageIndicator {
         id: dots
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.small }
-        opacity: view.hasPages ? 1 : 0
+        visible: swiper.pageCount > 1 && view.hasPages && !view.covered
         swiper: swiper
     }
     BusyDots { anchors.centerIn: parent; visible: view.isLoading && !view.hasPages }

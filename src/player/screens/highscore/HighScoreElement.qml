@@ -82,9 +82,13 @@ Item {
             anchors { left: face.right; leftMargin: row.gap; right: points.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             spacing: 5
 
-            PersonName { width: parent.width; person: row.person }
+            PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person }
             Row {
                 id: details
+
+                // His status is worth more than his honour.
+                readonly property real said: (tag.visible ? tag.width + spacing : 0) + (status.visible ? status.implicitWidth + spacing : 0)
+
                 width: parent.width
                 spacing: 6
 
@@ -97,17 +101,17 @@ Item {
                     AllianceLink { id: toAlliance; anchors.fill: parent; alliance: row.person.alliance; Accessible.role: Accessible.Link; Accessible.name: alliance.name }
                 }
                 Detail {
-                    width: Math.min(implicitWidth, details.width - (tag.visible ? tag.width + 6 : 0) - (honors.visible ? honors.width + 6 : 0))
+                    id: status
+                    width: Math.min(implicitWidth, details.width - (tag.visible ? tag.width + details.spacing : 0))
                     visible: text
                     text: row.person.status
                     color: Theme[row.person.tone]
                 }
                 Row {
-                    id: honors
                     anchors.verticalCenter: parent.verticalCenter
-                    visible: row.entry.honor
+                    visible: row.entry.honor && details.said + wreath.width + spacing + honor.implicitWidth <= details.width
                     spacing: 4
-                    Sprite { anchors.verticalCenter: parent.verticalCenter; name: "honorScore"; size: 14; color: honor.color }
+                    Sprite { id: wreath; anchors.verticalCenter: parent.verticalCenter; name: "honorScore"; size: 14; color: honor.color }
                     Detail { id: honor; text: row.entry.honor; color: row.entry.dishonored ? Theme.hostileText : Theme.label }
                 }
                 Row {

@@ -29,7 +29,10 @@ HighscoreFace::HighscoreFace(const HighScoreResult& result)
             Honor = ToText(*player->HonorScore);
             IsDishonored = *player->HonorScore < 0;
         }
-        Picture = QVariant::fromValue(player->ImageData());
+        // What players choose are portraits.
+        RemoteImageData picture = player->ImageData();
+        picture.Domain = RemoteImageDataDomain::AvatarImages;
+        Picture = QVariant::fromValue(picture);
         Offer = {player->Id, player->PlayerName.NameWithoutFlag(), result.ActionTypes()};
     } else if (const auto& alliance = result.Alliance) {
         Person = PersonFace(PlayerName(alliance->AllianceName), {});

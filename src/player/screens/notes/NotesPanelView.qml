@@ -33,7 +33,7 @@ NotesPanel {
     Item {
         id: foot
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
-        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
+        width: parent.width - 2 * view.edge
         height: write.height
         visible: !view.editing
 

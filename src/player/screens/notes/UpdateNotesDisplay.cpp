@@ -2,6 +2,7 @@
 
 #include <QTextDocument>
 
+#include "core/collections/Texts.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/NotesController.h"
 #include "player/models/NoteDrafts.h"
@@ -57,7 +58,7 @@ void UpdateNotesDisplay::Show(const Note& note) {
     m_priority->Select<PriorityType>(note.Priority);
     m_subject->SetText(QString::fromStdString(note.Subject));
     m_text->SetText(QString::fromStdString(note.Text));
-    m_saveButton->SetInteractable(true);
+    Judge();
     m_typing =
         WhenAny(m_subject->OnValueChanged(), m_text->OnValueChanged(), m_priority->ActiveItem).Subscribe([this](Unit) {
             KeepDraft();
@@ -72,7 +73,14 @@ Note UpdateNotesDisplay::Written() const {
         .Text = m_text->Text().toStdString()};
 }
 
+/// Nobody wants to remember nothing.
+void UpdateNotesDisplay::Judge() {
+    const Note written = Written();
+    m_saveButton->SetInteractable(written.IsStored() || !IsBlank(written.Subject) || !IsBlank(written.Text));
+}
+
 void UpdateNotesDisplay::KeepDraft() {
+    Judge();
     const Note written = Written();
     m_isChanged = written != m_stored;
     if (m_isChanged) {

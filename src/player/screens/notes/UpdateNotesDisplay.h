@@ -42,6 +42,7 @@ private:
     void Show(const Note& note);
     /// As it is typed now.
     Note Written() const;
+    void Judge();
     void KeepDraft();
 
     NotesController* m_notes = nullptr;

@@ -42,15 +42,15 @@ UpdateNotesDisplayBase {
         anchors { left: parent.left; right: parent.right; bottom: foot.top; bottomMargin: Theme.small }
         height: display.changed ? back.height : 0
         visible: display.changed
-        Label { x: display.edge; anchors { right: back.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } width: back.x - x - Theme.small; textKey: "Notes.Unsaved"; color: Theme.warning; font.pixelSize: Theme.detailSize }
-        TextButton { id: back; anchors { right: parent.right; rightMargin: display.edge - Theme.medium } height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Notes.Discard"; interactable: !save.busy; onClicked: display.Discard() }
+        Label { anchors { left: parent.left; leftMargin: display.edge; right: back.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } textKey: "Notes.Unsaved"; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+        TextButton { id: back; anchors { right: parent.right; rightMargin: display.edge - Theme.medium } width: Math.min(implicitWidth, parent.width * 0.6); height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Notes.Discard"; interactable: !save.busy; onClicked: display.Discard() }
     }
     Row {
         id: foot
         anchors { horizontalCenter: parent.horizontalCenter; bottom: parent.bottom; bottomMargin: Theme.large }
-        width: Math.min(parent.width, Theme.readableWidth) - 2 * Theme.large
+        width: parent.width - 2 * Theme.edgeOf(parent.width, 1.2)
         spacing: Theme.medium
         DataDropdown { id: priority; width: (parent.width - parent.spacing) / 2; anchors.verticalCenter: parent.verticalCenter; field.nameKey: "Notes.Priority" }
-        WaitableButton { id: save; width: (parent.width - parent.spacing) / 2; textKey: "General.Save"; onClicked: display.Save() }
+        WaitableButton { id: save; width: (parent.width - parent.spacing) / 2; textKey: "General.Save"; reasonKey: "Reason.WriteFirst"; onClicked: display.Save() }
     }
 }

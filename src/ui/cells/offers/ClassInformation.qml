@@ -13,11 +13,14 @@ ClassInformationBase {
 
     // Fresher offers are on their way. Until they are here, nothing is bought.
     property bool outdated: false
+    // What stays free below the page until the sheet covers it.
+    property real below: 0
+    readonly property alias covered: all.visible
 
     button: buy
 
     ClassPage {
-        anchors.fill: parent
+        anchors { fill: parent; bottomMargin: view.below }
         name: view.name
         effects: view.effects
         active: view.active && !view.compact

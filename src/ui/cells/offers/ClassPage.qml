@@ -22,17 +22,19 @@ Item {
     readonly property real distance: parent?.parent ? (parent.x + parent.parent.x) / Math.max(1, width) : 0
     readonly property real nearness: 1 - Math.min(1, Math.abs(distance))
     readonly property bool isLow: width > 1.3 * height
+    // Even lower, the button stands below the sign, so that the words have all the height.
+    readonly property bool isFlat: isLow && height < 200 * Theme.textScale
     readonly property real edge: isLow ? Theme.large : Theme.edgeOf(width)
-    readonly property real room: isLow ? page.height : words.y - Theme.huge
+    readonly property real room: isFlat ? foot.y : isLow ? page.height : words.y - Theme.huge
     readonly property real largest: Math.max(0, Math.min(316, isLow ? width * 0.36 : width * 0.8, room))
 
     onHeroChanged: hero.parent = stage
 
     Item {
         id: stage
-        visible: page.largest >= 2 * Theme.touch
+        visible: page.largest >= (page.isFlat ? 1.5 : 2) * Theme.touch
         x: (page.isLow ? page.width * 0.22 : page.width / 2 - page.distance * 0.41 * page.width)
-        y: page.isLow ? page.height / 2 : page.room / 2 + Theme.small
+        y: page.isLow ? page.room / 2 : page.room / 2 + Theme.small
         opacity: 0.5 + 0.5 * page.nearness
     }
     Binding { target: page.hero; property: "size"; value: page.largest * (0.57 + 0.43 * page.nearness) }
@@ -42,11 +44,11 @@ Item {
     Item {
         id: words
 
-        readonly property real most: page.height - foot.height - Theme.huge
+        readonly property real most: page.isFlat ? page.height - Theme.medium : page.height - foot.height - Theme.huge
         readonly property real needed: title.height + Theme.medium + list.height
 
-        anchors { right: parent.right; bottom: foot.top; bottomMargin: Theme.medium }
-        anchors.rightMargin: page.edge + Theme.small
+        anchors { right: parent.right; rightMargin: page.edge + Theme.small }
+        y: page.isFlat ? (page.height - height) / 2 : foot.y - Theme.medium - height
         width: (page.isLow ? page.width * 0.56 : page.width) - 2 * (page.edge + Theme.small)
         height: Math.min(needed, most)
 
@@ -61,7 +63,7 @@ Item {
             Title {
                 id: name
                 width: Math.min(implicitWidth, title.width - (mark.visible ? mark.width + title.spacing : 0))
-                font.pixelSize: Theme.greetingSize
+                font.pixelSize: page.isFlat ? Theme.titleSize : Theme.greetingSize
                 fontSizeMode: Text.HorizontalFit
                 minimumPixelSize: Theme.headingSize
                 lineHeight: 1.1
@@ -79,22 +81,26 @@ Item {
         BoundedScrollRect {
             id: scroll
             anchors { left: parent.left; right: parent.right; top: title.bottom; topMargin: Theme.medium; bottom: parent.bottom }
+            // Up to the edge, where the bar stands.
+            anchors.rightMargin: -words.anchors.rightMargin
             clip: list.height > height
             horizontal: false
             movementType: BoundedScrollRect.Clamped
             content: Column {
                 id: list
-                width: scroll.width
+                width: words.width
                 spacing: Theme.small
 
                 Repeater { model: page.effects; Effect { width: list.width; text: modelData } }
                 Column { id: below; width: parent.width }
             }
+            ScrollBar {}
         }
     }
     Column {
         id: foot
-        anchors { right: parent.right; bottom: parent.bottom; rightMargin: page.edge }
-        width: words.width + 2 * Theme.small
+        x: page.isFlat ? page.edge : page.width - page.edge - width
+        anchors.bottom: parent.bottom
+        width: page.isFlat ? 0.44 * page.width - 2 * page.edge : words.width + 2 * Theme.small
     }
 }

@@ -11,13 +11,15 @@ Item {
     property alias sprite: sign.name
     property color ink: Theme.warning
     property bool lit: true
+    // Its light needs as much room around it as it has itself.
+    property bool glows: lit
 
     implicitWidth: size
     implicitHeight: size
 
     RadialGradient {
         anchors.centerIn: parent
-        visible: medal.lit
+        visible: medal.glows
         width: 2 * medal.size
         height: width
         gradient: Gradient {

@@ -14,6 +14,8 @@ Row {
     property bool tagged: false
     // A press on the name leads to his profile.
     property bool linked: false
+    // Where there is little room, the name is worth more than the sign of his rank.
+    property bool ranked: true
     // What is left of the line when the signs have theirs.
     readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
 
@@ -45,5 +47,5 @@ Row {
         font { family: Theme.fontFamily; pixelSize: Math.round(name.font.pixelSize * 0.87) }
     }
     Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 16 }
-    Sprite { id: rank; anchors.verticalCenter: name.verticalCenter; visible: view.person.rank; name: view.person.rank; size: 16 }
+    Sprite { id: rank; anchors.verticalCenter: name.verticalCenter; visible: view.ranked && view.person.rank; name: view.person.rank; size: 16 }
 }
