@@ -3,6 +3,7 @@
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "merchants/screens/exchange/ResourceTradeEntry.h"
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
+#include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
@@ -143,6 +144,41 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
         EXPECT_EQ(world.Planets.Find(1).Level(204), 0);
         EXPECT_EQ(world.Planets.Find(1).Level(202), 180);
     });
+}
+
+TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
+    const Localizable scrap("Merchant.Scrap.Do");
+    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {
+        world.Planets.Find(1).Stock = {{"metal", 0}, {"crystal", 0}, {"deuterium", 0}};
+    });
+    Tap("Small cargo ship");
+    Await("the price", [&] { return CanPress(scrap); });
+    Server.Visit([](World& world) { world.Merchants.ScrapShares[1] = 70; });
+    Press(scrap);
+    AwaitText({"Error.BuildList.PriceChanged"});
+    // 70 percent of 180 ships.
+    AwaitWord("277.2K");
+    // The answer is lost, and the shipyard has delivered others.
+    Server.Visit([](World& world) { world.Planets.Find(1).Has[202] += 5; });
+    Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use", .Cut = true});
+    PressOnceReady(scrap);
+    AwaitText({"Merchant.Scrap.Done"});
+    Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 5); });
+}
+
+TEST_F(MerchantsTest, WhatWasChosenForScrapIsNotChosenOnAnotherPlanet) {
+    constexpr auto kScrap = PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant;
+    Visit(kScrap, [](World& world) { world.Planets.Find(3).Has[202] = 10; });
+    Tap("Small cargo ship");
+    Await("the price", [&] { return CanPress({"Merchant.Scrap.Do"}); });
+    Get<IPanelControl>().GoBack();
+    Results(Get<PlanetController>().ChangeToPlanet(3));
+    Results(Get<PlanetController>().UpdateTechnologies());
+    Visit(kScrap);
+    AwaitWord("Small cargo ship");
+    for (const auto* row : ShownBelow<PlanetTechnologyItemType>(*Client->Window().contentItem())) {
+        EXPECT_EQ(row->AmountOnMission(), 0);
+    }
 }
 
 TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {

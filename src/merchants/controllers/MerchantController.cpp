@@ -204,19 +204,20 @@ Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
         });
 }
 
-/// Nobody can tell any more when the player looks at another planet.
+/// Others may have been built or have come home since, so it is enough that there are fewer. Nobody can tell any more
+/// when the player looks at another planet.
 std::function<Fate()> MerchantController::AreGone(const std::vector<TechnologyAmountMapper>& technologies) const {
     const auto amountOf = [this](std::int64_t technologyId) {
         const PlanetTechnologyPtr held = m_technologies.GetPlanetaryTechnology(technologyId);
         return held ? held->Amount : 0;
     };
-    std::vector<TechnologyAmountMapper> left = technologies;
-    for (TechnologyAmountMapper& each : left) {
-        each.Amount = amountOf(each.TechnologyId) - each.Amount;
+    std::vector<TechnologyAmountMapper> before = technologies;
+    for (TechnologyAmountMapper& each : before) {
+        each.Amount = amountOf(each.TechnologyId);
     }
     return [=, this, planet = m_planet.CurrentSpaceObjectId()] {
-        const auto isGone = [&](const auto& each) { return amountOf(each.TechnologyId) <= each.Amount; };
-        return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(std::ranges::all_of(left, isGone)) : Fate::Unknown;
+        const auto isFewer = [&](const auto& each) { return amountOf(each.TechnologyId) < each.Amount; };
+        return m_planet.CurrentSpaceObjectId() == planet ? DoneIf(std::ranges::all_of(before, isFewer)) : Fate::Unknown;
     };
 }
 

@@ -63,6 +63,14 @@ void ScrapMerchant::OnDisabled() {
 
 void ScrapMerchant::SpawnTechnologyItems() {
     const std::array places{m_ships, m_defenses, m_missiles};
+    const std::int64_t planet = m_technologies->CurrentPlanetId();
+    if (std::exchange(m_planet, planet) != planet) {
+        // Nobody has chosen anything here yet.
+        m_addedTechnologies.clear();
+        m_offered.reset();
+        m_asking.Dispose();
+        m_next = Clock::Current().After(kRest, [this] { UpdateOfferDisplay(); });
+    }
     // What has left the planet cannot be scrapped.
     for (TechnologyAmountMapper& chosen : m_addedTechnologies) {
         chosen.Amount = std::min(chosen.Amount, AmountOf(chosen.TechnologyId));
@@ -225,7 +233,7 @@ void ScrapMerchant::BargainButtonClick() {
                 const auto* refusal = response.Get<Merchants::Scrap::GameplayError>();
                 if (response.IsSuccess() && response.Success() != ScrapMerchantOffer()) {
                     UpdateAfterRetrievingOffer(asked, response.Success());
-                } else if (response.IsSuccess() || (refusal != nullptr && !refusal->IsFatal())) {
+                } else if (refusal == nullptr || !refusal->IsFatal()) {
                     UpdateOfferDisplay();
                 }
             })
@@ -243,6 +251,8 @@ void ScrapMerchant::ScrapButtonClick() {
         [this](const ScrapMerchantOfferResponse& response) {
             if (!response.IsSuccess()) {
                 m_toasts->ShowError(response);
+                // He may pay another price by now, or take less.
+                UpdateOfferDisplay();
                 return;
             }
             m_toasts->ShowInfoForKey("Merchant.Scrap.Done");

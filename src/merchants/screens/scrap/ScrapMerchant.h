@@ -104,6 +104,8 @@ private:
     std::optional<Payload> m_offered;
     QStringList m_counts{"", "", ""};
     QStringList m_paid{"0", "0", "0"};
+    /// That the choice was made on.
+    std::int64_t m_planet = 0;
     Subscription m_asking;
     Subscription m_next;
     Lifetime m_lifetime;
