@@ -34,6 +34,17 @@ Observable<R> Offline() {
     return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
 }
 
+/// Says later whether somebody has been hired, or for longer, since now.
+std::function<bool()> HasHired(const PlayerModel& player) {
+    const auto hired = [&player] {
+        const auto& record = player.Player().Value();
+        return record ? record->Officers : std::vector<Officer>();
+    };
+    return [hired, before = hired()] {
+        return std::ranges::any_of(hired(), [&](const Officer& each) { return std::ranges::count(before, each) == 0; });
+    };
+}
+
 }  // namespace
 
 ShopController::ShopController(ICancellationTokenFactory& tokens, ZornaApiService& api, ItemModel& items,
@@ -142,7 +153,9 @@ Observable<BuyItemResponse> ShopController::BuyItem(const ShopItem& item, std::i
                          .WithResponse<Success>(200, refresh)
                          .WithResponse<ResourceShop::ResourceNotFoundError>(404)
                          .WithResponse<Shop::GamePlayError>(409))
-            .RecognisedBy([this] { return UpdateStock(); }, HasPaid())
+            // Dide Zizara comes and goes by other ways, too.
+            .RecognisedBy([this] { return UpdateStock(); },
+                [=, this, held = HeldOf(id)] { return held ? DoneIf(HeldOf(id) > held) : Fate::Unknown; })
             .OnDone([this](const BuyItemResponse& response) {
                 const auto* refusal = response.Get<Shop::GamePlayError>();
                 if (refusal != nullptr && refusal->Error() == Shop::GamePlayErrorType::ItemNotPurchasable) {
@@ -246,7 +259,7 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
                          .WithResponse<Success>(200, refresh)
                          .WithResponse<ResourceShop::ResourceNotFoundError>(404)
                          .WithResponse<ResourceShop::GamePlayError>(409))
-            .RecognisedBy([this] { return UpdateStock(); }, HasPaid())
+            .RecognisedBy([this] { return UpdateStock(); }, HasHired(m_player))
             .Execute(result);
     };
     return m_orders.Give<BuyOfficerResponse>(

@@ -112,11 +112,19 @@ TEST_F(ShopControllerTest, OfflineNothingIsBoughtAndTheOffersStay) {
 
 TEST_F(ShopControllerTest, WhatWasBoughtIsToldAlthoughTheAnswerIsLost) {
     Result(Shop.UpdateShopItems());
+    Result(Shop.UpdateOfficerOffers());
+    // More than is paid now.
+    const auto find = [this] { Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(50'000); }); };
+    find();
     Server.Disturb({.Method = "POST", .Cut = true});
     EXPECT_TRUE(Result(Shop.BuyItem(Item("metal-10"), 2)).IsSuccess());
     EXPECT_EQ(Item("metal-10").InventoryAmount, 2);
     Server.Disturb({.Method = "POST", .Cut = true});
     EXPECT_TRUE(Result(Shop.BuyAndUseItem("metal-30", true)).IsSuccess());
+    find();
+    Server.Disturb({.Method = "POST", .Cut = true});
+    const OfficerOffer officer = Officers.OfficerOfferResponse.Value()->Success().at(0);
+    EXPECT_TRUE(Result(Shop.BuyOfficer(officer, ItemDuration::OneWeek)).IsSuccess());
     Server.Disturb({.Method = "PATCH", .Cut = true});
     EXPECT_TRUE(Result(Classes.ActivateClass(PlayerClassTypes::Unknown)).IsSuccess());
     Server.Visit([](practice::World& world) { EXPECT_EQ(world.Shop.Inventory["metal-10"], 2) << "bought once"; });

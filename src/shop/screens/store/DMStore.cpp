@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/results/IErrorToast.h"
+#include "core/time/AcrossPauses.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/models/StoreModel.h"
 #include "shop/screens/store/ConfirmPurchaseModal.h"
@@ -69,9 +71,27 @@ void DMStore::OnClickedPurchaseItem(const QString& id) {
     m_buying = id;
     emit Changed();
     question->SetItem(*product)
-        .OnAccepted([this, id = product->Id] { m_store->BuyProduct(id); })
+        .OnAccepted([this, shown = *product] { Buy(shown); })
         .OnDeclined([this] { EndTransaction(); })
         .Show();
+}
+
+/// It may hold less by now: a happy hour ends while the player decides.
+void DMStore::Buy(const PurchasableItem& shown) {
+    FirstAcrossPauses([this] { return m_store->UpdatePurchasables(); })
+        .Subscribe([this, shown](const std::optional<SuccessOrError<>>& read) {
+            const PurchasableItem* now = zorna::Find(m_model->Purchasables().Value(), shown.Id);
+            const bool isSame = now == nullptr || now->Resources == shown.Resources;
+            if (read && isSame) {
+                m_store->BuyProduct(shown.Id);
+                return;
+            }
+            EndTransaction();
+            if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !isSame) {
+                toast->ShowErrorToast({"Error.BuildList.PriceChanged"});
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 void DMStore::EndTransaction() {

@@ -44,6 +44,7 @@ protected:
 
 private:
     void InitializePurchasables();
+    void Buy(const PurchasableItem& shown);
     void EndTransaction();
 
     StoreController* m_store = nullptr;
