@@ -10,6 +10,7 @@
 #include "tests/LobbyVisitor.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionOverlay.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
@@ -74,7 +75,13 @@ struct IntroductionTest : LobbyVisitor {
     /// The next place to tap, in front of all else.
     void PressWhatIsLit(const std::string& picture) {
         const QQuickItem* last = m_pressed;
-        const auto isLit = [&] { return !Lit().empty() && Lit().back()->parentItem() != last; };
+        const auto isLit = [&] {
+            const auto lit = Lit();
+            const QQuickItem* place = lit.empty() ? nullptr : lit.back()->parentItem();
+            const auto* button = place != nullptr ? dynamic_cast<const Pressable*>(place) : nullptr;
+            // An order looks at its planet first.
+            return place != nullptr && place != last && (button == nullptr || button->IsInteractable());
+        };
         Await("a light", isLit);
         Screen::Draw(Client->Window(), picture);
         Await("a light that stays", isLit);
