@@ -4,7 +4,7 @@ namespace zorna {
 namespace {
 constexpr std::string_view kFullScreenKey = "Settings.IsFullScreenEnabled";
 constexpr const char* kJoinConfirmationKey = "Settings.JoinUniverseConfirmation";
-}
+}  // namespace
 
 AccountSettingsProvider::AccountSettingsProvider(IPreferences& preferences, std::function<void(bool)> setFullScreen)
     : m_preferences(preferences)
