@@ -48,9 +48,7 @@ Observable<SuccessOrError<>> PlayerController::UpdatePlayer() {
 Task<> PlayerController::UpdatePlayerAsync() {
     const std::stop_token token = m_tokens.Token();
     const Subject<SuccessOrError<>> subject;
-    if (!Fetch(subject)) {
-        co_return;
-    }
+    Fetch(subject);
     const TaskSource<> ended;
     subject.OnEnd([ended] { ended.SetResult(); }).UntilItEnds();
     const Task<> fetching = ended.GetTask();
@@ -58,9 +56,9 @@ Task<> PlayerController::UpdatePlayerAsync() {
     ThrowIfCancelled(token);
 }
 
-bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
+void PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
     if (m_requests.IsActive(subject, "GetPlayerAsync")) {
-        return false;
+        return;
     }
     if (!m_network.IsConnected()) {
         // Who is offline is still somebody, as is whose refresh has failed.
@@ -69,11 +67,11 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
         } else {
             Refuse(subject, "NetworkError.Text_NetworkInfo");
         }
-        return true;
+        return;
     }
     if (!m_users.SelectedAccount().Value()) {
         Refuse(subject, "E_NO_GAMEACCOUNT");
-        return true;
+        return;
     }
     const auto keep = [this](const SuccessOrError<Player>& player) {
         if (player.IsSuccess()) {
@@ -84,7 +82,6 @@ bool PlayerController::Fetch(const Subject<SuccessOrError<>>& subject) {
     };
     KeepAnswer<Player>(Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(ct); }),
         "E_NO_PLAYER", m_answers, keep, subject);
-    return true;
 }
 
 void PlayerController::Refuse(const Subject<SuccessOrError<>>& subject, const char* error) {

@@ -31,7 +31,7 @@ public:
 
     /// Whether it worked. What went wrong is in the model, where screens read it.
     Observable<SuccessOrError<>> UpdatePlayer();
-    /// Ends when the fetch is over; at once when one is under way already.
+    /// Ends when the fetch is over, also one that was under way already.
     Task<> UpdatePlayerAsync();
     /// What that brings.
     const PlayerModel& Model() const { return m_model; }
@@ -45,8 +45,8 @@ public:
     void HandlePlayerOnVacation(std::function<void()> onDeclined = {});
 
 private:
-    /// False when another fetch is under way, whose result the subject gets.
-    bool Fetch(const Subject<SuccessOrError<>>& subject);
+    /// When another fetch is under way, the subject gets its result.
+    void Fetch(const Subject<SuccessOrError<>>& subject);
     void Refuse(const Subject<SuccessOrError<>>& subject, const char* error);
     void Keep(const Player& player);
     void SyncLanguage(const Player& player);

@@ -40,8 +40,11 @@ TEST_F(PlayerControllerTest, RefreshesShareOneRequest) {
     Server.Visit([](practice::World& world) { world.Planets.Find(3).Record["achievementSkin"] = "ice"; });
     const auto first = Players.UpdatePlayer();
     const auto second = Players.UpdatePlayer();
-    EXPECT_TRUE(Players.UpdatePlayerAsync().IsFinished());
+    // The start waits for the player, whoever has asked for him.
+    const Task<> start = Players.UpdatePlayerAsync();
+    EXPECT_FALSE(start.IsFinished());
     EXPECT_THAT(Collect(WhenAll(first, second)), ElementsAre(std::tuple(Success(), Success())));
+    Await(start);
     EXPECT_THAT(Sent(), ElementsAre("GET player/me"));
 
     EXPECT_EQ(Name(), "Commander Vega");
