@@ -94,15 +94,15 @@ Item {
 
                 Detail {
                     id: tag
-                    width: Math.min(implicitWidth, details.width / 2)
-                    visible: text
+                    width: Math.min(implicitWidth, details.width - (status.visible ? status.implicitWidth + details.spacing : 0))
+                    visible: text && width >= Math.min(implicitWidth, 3 * Theme.textSize)
                     text: row.person.tag ? "[" + row.person.tag + "]" : ""
                     font.underline: toAlliance.hovered || toAlliance.activeFocus
                     AllianceLink { id: toAlliance; anchors.fill: parent; alliance: row.person.alliance; Accessible.role: Accessible.Link; Accessible.name: alliance.name }
                 }
                 Detail {
                     id: status
-                    width: Math.min(implicitWidth, details.width - (tag.visible ? tag.width + details.spacing : 0))
+                    width: Math.min(implicitWidth, details.width)
                     visible: text
                     text: row.person.status
                     color: Theme[row.person.tone]

@@ -42,7 +42,18 @@ UpdateNotesDisplayBase {
         anchors { left: parent.left; right: parent.right; bottom: foot.top; bottomMargin: Theme.small }
         height: display.changed ? back.height : 0
         visible: display.changed
-        Label { anchors { left: parent.left; leftMargin: display.edge; right: back.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter } textKey: "Notes.Unsaved"; color: Theme.warning; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+        Label {
+            anchors { left: parent.left; leftMargin: display.edge; right: back.left; rightMargin: Theme.small }
+            height: back.height
+            verticalAlignment: Text.AlignVCenter
+            textKey: "Notes.Unsaved"
+            color: Theme.warning
+            font.pixelSize: Theme.detailSize
+            fontSizeMode: Text.Fit
+            minimumPixelSize: Theme.labelSize
+            lineHeight: 1
+            wrapMode: Text.WordWrap
+        }
         TextButton { id: back; anchors { right: parent.right; rightMargin: display.edge - Theme.medium } width: Math.min(implicitWidth, parent.width * 0.6); height: Theme.touch; role: TextButton.Role.Quiet; textKey: "Notes.Discard"; interactable: !save.busy; onClicked: display.Discard() }
     }
     Row {

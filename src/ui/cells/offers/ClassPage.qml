@@ -101,6 +101,8 @@ Item {
         id: foot
         x: page.isFlat ? page.edge : page.width - page.edge - width
         anchors.bottom: parent.bottom
+        // Beside the sign, on tablets too.
+        anchors.bottomMargin: page.isLow && !page.isFlat ? Math.max(0, (page.height - words.height - Theme.medium - height) / 2) : 0
         width: page.isFlat ? 0.44 * page.width - 2 * page.edge : words.width + 2 * Theme.small
     }
 }
