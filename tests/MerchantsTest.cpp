@@ -158,12 +158,14 @@ TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     AwaitText({"Error.BuildList.PriceChanged"});
     // 70 percent of 180 ships.
     AwaitWord("277.2K");
+    // Until there is room for the next notice.
+    PassTime(std::chrono::seconds(10));
+    // The answer is lost, and the shipyard has delivered others.
+    Server.Visit([](World& world) { world.Planets.Find(1).Has[202] += 5; });
+    Server.Disturb({.Path = "player/me/spaceObject/current/scrapMerchant/use", .Cut = true});
     PressOnceReady(scrap);
-    Await("the deal", [this] {
-        std::int64_t left = -1;
-        Server.Visit([&](World& world) { left = world.Planets.Find(1).Level(202); });
-        return left == 0;
-    });
+    AwaitText({"Merchant.Scrap.Done"});
+    Server.Visit([](World& world) { EXPECT_EQ(world.Planets.Find(1).Level(202), 5); });
 }
 
 TEST_F(MerchantsTest, WhatWasChosenForScrapIsNotChosenOnAnotherPlanet) {

@@ -124,10 +124,6 @@ TEST_P(OrdersTest, IsCarriedOutOnceAndToldTruly) {
     const std::string path = deed.substr(method.size() + 1);
     for (const Trouble& trouble : Troubles()) {
         SCOPED_TRACE(std::string(order.Name) + ": " + trouble.Name);
-        if (deed == "PATCH player/me" && std::string_view(trouble.Name) == "another planet elsewhere, 500 after") {
-            // Which of two devices was the last to go somewhere is for nobody to say.
-            continue;
-        }
         realm.Reset();
         std::int64_t planet = 0;
         realm.Server.Visit([&](practice::World& world) {

@@ -65,8 +65,12 @@ Observable<SuccessOrError<>> PlanetController::ChangeToPlanet(std::int64_t id) {
             ForgetQueues();
             return std::tuple(RefreshPlanetAndTechnologyData(), UpdateBuildList());
         }))
-        .RecognisedBy(
-            [this] { return UpdateCurrentPlanet(); }, [this, id] { return m_planet.CurrentSpaceObjectId() == id; })
+        .RecognisedBy([this] { return UpdateCurrentPlanet(); },
+            [this, id, before = m_planet.CurrentSpaceObjectId()] {
+                // Another device may have gone elsewhere since.
+                const std::int64_t now = m_planet.CurrentSpaceObjectId();
+                return now == id || now == before ? DoneIf(now == id) : Fate::Unknown;
+            })
         .Execute(subject);
 }
 
