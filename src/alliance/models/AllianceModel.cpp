@@ -1,15 +1,11 @@
 #include "alliance/models/AllianceModel.h"
 
+#include "core/results/ResultStreams.h"
+
 namespace zorna {
 
 AllianceModel::AllianceModel() {
-    RanksResponse
-        .Subscribe([this](const std::optional<AllianceRanksResponse>& response) {
-            if (!response || response->IsSuccess()) {
-                m_ranks = response ? response->Success() : RankResults();
-            }
-        })
-        .AddTo(m_lifetime);
+    RanksResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_ranks); }).AddTo(m_lifetime);
 }
 
 bool AllianceModel::HasPermission(RankResult::Options options) const {

@@ -3,6 +3,7 @@
 #include "core/results/IErrorToast.h"
 #include "core/results/Report.h"
 #include "core/streams/Combine.h"
+#include "core/streams/ReactiveProperty.h"
 
 namespace zorna {
 
@@ -22,6 +23,16 @@ auto OnAllSucceeded(const Observable<R>&... results) {
         .Map([](const std::tuple<R...>& all) {
             return std::apply([](const auto&... result) { return std::make_tuple(result.Success()...); }, all);
         });
+}
+
+/// Keeps what the newest result tells. One that has failed takes nothing away; none at all does.
+template <Succeedable R, class Known>
+void KeepKnown(const std::optional<R>& newest, ReactiveProperty<Known>& known) {
+    if (IsSuccess(newest)) {
+        known = newest->Success();
+    } else if (!newest) {
+        known = Known();
+    }
 }
 
 /// What the player reads of each failure.

@@ -3,51 +3,28 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticData.h"
-#include "core/streams/Combine.h"
+#include "core/results/ResultStreams.h"
 #include "core/time/ServerDateTime.h"
 
 namespace zorna {
-namespace {
-
-template <class Response>
-auto ValueOf(const std::optional<Response>& response) {
-    return IsSuccess(response) ? std::optional(response->Success()) : std::nullopt;
-}
-
-}  // namespace
 
 EventsModel::EventsModel(const StaticData& staticData)
     : m_staticData(staticData) {
-    // A read that has failed takes nothing away.
-    ActiveEventsResponse
-        .Subscribe([this](const auto& response) {
-            if (!response || response->IsSuccess()) {
-                m_activeServerEvents = ValueOf(response).value_or(ActiveEvents());
-            }
-        })
+    ActiveEventsResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_activeServerEvents); })
         .AddTo(m_lifetime);
     RecurringRewardsResponse
         .Subscribe([this](const auto& response) {
-            if (!response || response->IsSuccess()) {
-                m_recurringRewards = ValueOf(response);
-            }
+            KeepKnown(response, m_recurringRewards);
             if (!m_recurringRewards.Value()) {
                 RecurringRewardProgressResponse = std::nullopt;
             }
         })
         .AddTo(m_lifetime);
-    RecurringRewardProgressResponse
-        .Subscribe([this](const auto& response) {
-            if (!response || response->IsSuccess()) {
-                m_progress = ValueOf(response);
-            }
-        })
+    RecurringRewardProgressResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_progress); })
         .AddTo(m_lifetime);
     OnboardingRewardsResponse
         .Subscribe([this](const auto& response) {
-            if (!response || response->IsSuccess()) {
-                m_onboardingRewards = ValueOf(response);
-            }
+            KeepKnown(response, m_onboardingRewards);
             const auto days = m_onboardingRewards->value_or(zorna::OnboardingRewards());
             m_claimableOnboarding = static_cast<int>(
                 std::ranges::count(days, TaskCompletionStateType::Claimable, &OnboardingRewardState::StateType));

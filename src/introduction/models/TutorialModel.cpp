@@ -3,26 +3,13 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/streams/Combine.h"
+#include "core/results/ResultStreams.h"
 
 namespace zorna {
-namespace {
-
-/// A read that has failed takes nothing away.
-template <class Response, class T>
-void Keep(const std::optional<Response>& response, ReactiveProperty<std::optional<T>>& known) {
-    if (IsSuccess(response)) {
-        known = response->Success();
-    } else if (!response) {
-        known = std::nullopt;
-    }
-}
-
-}  // namespace
 
 TutorialModel::TutorialModel(const StaticSettingsModel& settings) {
-    ChaptersResponse.Subscribe([this](const auto& response) { Keep(response, m_chapters); }).AddTo(m_lifetime);
-    ActiveChapterTasksResponse.Subscribe([this](const auto& response) { Keep(response, m_activeChapterTasks); })
+    ChaptersResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_chapters); }).AddTo(m_lifetime);
+    ActiveChapterTasksResponse.Subscribe([this](const auto& response) { KeepKnown(response, m_activeChapterTasks); })
         .AddTo(m_lifetime);
     const auto& isSupported = settings.IsTutorialSupported();
     WhenAny(isSupported, m_chapters)

@@ -8,6 +8,7 @@
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
+
 void PriceButton::OnCreated() {
     m_button->OnClickAsObservable().Subscribe([this](Unit) { OnPressed(); }).AddTo(m_lifetime);
 }

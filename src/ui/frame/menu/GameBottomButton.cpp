@@ -31,7 +31,7 @@ void GameBottomButton::SetCalled(bool isCalled) {
     ComeIntoSight(m_glideTime);
 }
 
-bool GameBottomButton::IsMeant() const {
+bool GameBottomButton::IsToBeSeen() const {
     const auto isCalled = [](const QQuickItem* entry) {
         const auto* button = qobject_cast<const GameBottomButton*>(entry);
         return button != nullptr && button->m_isCalled;
@@ -41,7 +41,7 @@ bool GameBottomButton::IsMeant() const {
 
 void GameBottomButton::ComeIntoSight(int glideTime) {
     auto* menu = TransformExtensions::GetComponentInRealParent<BoundedScrollRect>(*this, true);
-    if (menu == nullptr || !IsMeant()) {
+    if (menu == nullptr || !IsToBeSeen()) {
         return;
     }
     if (glideTime == 0) {

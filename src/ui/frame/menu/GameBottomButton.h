@@ -33,7 +33,7 @@ private:
     void SetCalled(bool isCalled);
     /// Moves the menu if it has to, while the button is called, or lit and no other is called.
     void ComeIntoSight(int glideTime);
-    bool IsMeant() const;
+    bool IsToBeSeen() const;
 
     const GameScenePanelControl* m_panelControl = nullptr;
     ScreenLink* m_screen = nullptr;
