@@ -12,6 +12,7 @@
 #include "planet/records/PlanetTechnology.h"
 #include "practice/RunLoop.h"
 #include "shell/platform/QtClock.h"
+#include "tests/Film.h"
 #include "tests/HeldClock.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -46,6 +47,9 @@ void LayOut(QQuickWindow& window) { Screen::Draw(window, "layout"); }
 void ClientTest::TearDown() {
     if (HasFailure() && Client) {
         ADD_FAILURE() << "in sight: " << testing::PrintToString(Screen::TextsInSight(Client->Window()));
+    }
+    if (Client) {
+        Film::TakeLast(Client->Window());
     }
     Close();
 }
@@ -88,7 +92,7 @@ void ClientTest::AwaitText(const Localizable& text) {
 
 bool ClientTest::Sees(const Localizable& text) { return Screen::IsInSight(Client->Window(), Shown(text)); }
 
-void ClientTest::Press(const Localizable& text) { Screen::Click(Client->Window(), Shown(text)); }
+void ClientTest::Press(const Localizable& text) { Click(Shown(text)); }
 
 void ClientTest::AwaitWord(const std::string& text) {
     Await(text, [&] { return Screen::IsInSight(Client->Window(), QString::fromStdString(text)); });
@@ -97,7 +101,13 @@ void ClientTest::AwaitWord(const std::string& text) {
 void ClientTest::Tap(const std::string& text) {
     AwaitWord(text);
     LayOut(Client->Window());
-    Screen::Click(Client->Window(), QString::fromStdString(text));
+    Click(QString::fromStdString(text));
+}
+
+void ClientTest::Click(const QString& text) {
+    QQuickWindow& window = Client->Window();
+    Film::Take(window, [&] { return Screen::Find(window, text); });
+    Screen::Click(window, text);
 }
 
 void ClientTest::TapNamed(const std::string& key, Among several) {
@@ -112,9 +122,13 @@ void ClientTest::TapNamed(const std::string& key, Among several) {
     };
     Await("the button " + key, [&] { return find() != nullptr; });
     LayOut(Client->Window());
-    if (const Pressable* button = find()) {
-        QTest::mouseClick(
-            &Client->Window(), Qt::LeftButton, {}, button->mapToScene(button->boundingRect().center()).toPoint());
+    const auto place = [&] {
+        const Pressable* button = find();
+        return button == nullptr ? QPoint() : button->mapToScene(button->boundingRect().center()).toPoint();
+    };
+    Film::Take(Client->Window(), place);
+    if (find() != nullptr) {
+        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, place());
     }
 }
 

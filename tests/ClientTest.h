@@ -82,6 +82,8 @@ protected:
     ManualClock Time{std::chrono::floor<std::chrono::seconds>(std::chrono::system_clock::now())};
 
 private:
+    void Click(const QString& text);
+
     explicit ClientTest(std::unique_ptr<practice::TestFolder> device)
         : PracticeClient(device->Path)
         , m_device(std::move(device)) {}

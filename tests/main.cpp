@@ -2,6 +2,8 @@
 
 #include <QGuiApplication>
 
+#include "tests/Film.h"
+
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM")) {
@@ -10,5 +12,6 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationName("zorna");
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication app(argc, argv);
+    zorna::Film::Begin();
     return RUN_ALL_TESTS();
 }
