@@ -10,7 +10,7 @@ Item {
 
     property foundAlliance found
     property bool last: false
-    // Then the name takes two lines, with the tag behind it.
+    // Then the name can take two lines.
     readonly property bool isNarrow: width < 320 * Theme.textScale
 
     implicitHeight: Math.max(68, texts.height + Theme.huge)
@@ -41,19 +41,19 @@ Item {
             spacing: 6
             Figure {
                 id: name
-                width: Math.min(implicitWidth, parent.width - (tag.visible ? tag.width + parent.spacing : 0) - (flag.visible ? flag.width + parent.spacing : 0))
-                text: row.isNarrow ? row.found.alliance.name + " " + tag.text : row.found.alliance.name
+                width: Math.min(implicitWidth, parent.width - (flag.visible ? flag.width + parent.spacing : 0))
+                text: row.found.alliance.name
                 color: Theme.heading
                 font { family: Theme.fontFamily; weight: Font.DemiBold }
                 lineHeight: 1.1
                 wrapMode: row.isNarrow ? Text.Wrap : Text.NoWrap
                 maximumLineCount: row.isNarrow ? 2 : 1
             }
-            Figure { id: tag; anchors.verticalCenter: name.verticalCenter; visible: !row.isNarrow; text: "[" + row.found.alliance.tag + "]"; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
             Sprite { id: flag; anchors.verticalCenter: name.verticalCenter; visible: name; name: row.found.alliance.flag; size: 16 }
         }
         Row {
             spacing: 6
+            Figure { text: "[" + row.found.alliance.tag + "]"; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
             Icon { anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.people; size: Theme.labelSize }
             Figure { text: row.found.members; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } }
         }
