@@ -92,6 +92,7 @@ Observable<Unit> LookForMail(Game& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
 }
 
+Observable<Unit> LookAtTree(Game& game) { return game.Lifeforms.GetLifeFormResearchTiers().AsUnit(); }
 Observable<Unit> LookAtShop(Game& game) { return game.Shop.UpdateShopItems().AsUnit(); }
 Observable<Unit> LookForOfficers(Game& game) { return game.Shop.UpdateOfficerOffers().AsUnit(); }
 constexpr std::int64_t kAlliance = 7;
@@ -213,7 +214,8 @@ const std::vector<Order>& Orders() {
                     LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed));
             }},
         {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
-            [](Game& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }},
+            [](Game& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }, {},
+            LookAtTree},
         {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
             [](Game& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
             [](World& world) {

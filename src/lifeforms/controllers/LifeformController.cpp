@@ -77,6 +77,11 @@ Observable<LifeformTechtreeSelectOptionResponse> LifeformController::GetTechTree
 
 Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes tier,
     std::function<ApiTask(std::stop_token)> call, std::function<bool(const LifeformResearchTier&)> isDone) {
+    const auto looksDone = [this, tier, isDone = std::move(isDone)] {
+        const auto& tiers = m_model.LifeFormResearchTiers.Value();
+        const LifeformResearchTier* shown = IsSuccess(tiers) ? Find(tiers->Success(), tier) : nullptr;
+        return shown != nullptr && isDone(*shown);
+    };
     return Request<LifeformResponse>(std::move(call))
         .WithResponse<Success>(204, Then([this] {
             return std::tuple(m_players.UpdatePlayer(), m_planets.UpdateBuildList(), m_planets.UpdateTechnologies(),
@@ -84,13 +89,10 @@ Observable<LifeformResponse> LifeformController::ChangeTier(LifeformTierTypes ti
         }))
         .WithResponse<LifeformError::GameplayError>(409)
         .RecognisedBy([this] { return WhenAll(m_planets.UpdateCurrentPlanet(), GetLifeFormResearchTiers()); },
-            [this, tier, isDone = std::move(isDone), id = m_planet.CurrentSpaceObjectId()] {
-                const auto& tiers = m_model.LifeFormResearchTiers.Value();
-                if (m_planet.CurrentSpaceObjectId() != id || !IsSuccess(tiers)) {
-                    return Fate::Unknown;
-                }
-                const LifeformResearchTier* changed = Find(tiers->Success(), tier);
-                return DoneIf(changed != nullptr && isDone(*changed));
+            [this, looksDone, lookedDone = looksDone(), id = m_planet.CurrentSpaceObjectId()] {
+                // A tier that looked like this before shows nothing.
+                const bool isKnown = IsSuccess(m_model.LifeFormResearchTiers.Value()) && !lookedDone;
+                return isKnown && m_planet.CurrentSpaceObjectId() == id ? DoneIf(looksDone()) : Fate::Unknown;
             })
         .Execute();
 }
