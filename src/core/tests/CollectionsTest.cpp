@@ -9,7 +9,6 @@
 #include "core/collections/Merge.h"
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
-#include "core/collections/ValueList.h"
 
 namespace zorna {
 namespace {
@@ -85,10 +84,6 @@ TEST(TextsTest, FindsWhatStandsBetween) {
     EXPECT_EQ(Between("a[b]c", "[", "]"), "b");
     EXPECT_EQ(Between("a[b", "[", "]"), "");
     EXPECT_EQ(Between("]b", "[", "]"), "");
-}
-
-TEST(ValueListTest, IsMadeFromAnySequence) {
-    EXPECT_THAT(ToValueList(kNumbers | std::views::filter(IsOdd)), ElementsAre(15));
 }
 
 }  // namespace

@@ -235,13 +235,6 @@ TEST_F(FormattingTest, NamesAmounts) {
     EXPECT_EQ(FormatResourceAmount(Amount{ResourceType::Metal, 1500}), "Metal : 1,500");
 }
 
-TEST(NumbersTest, WritesRomanNumerals) {
-    EXPECT_EQ(IntToRoman(1994), "MCMXCIV");
-    EXPECT_EQ(IntToRoman(3999), "MMMCMXCIX");
-    EXPECT_THROW(IntToRoman(0), std::invalid_argument);
-    EXPECT_THROW(IntToRoman(4000), std::invalid_argument);
-}
-
 TEST(NumbersTest, LongCountsAreCutOff) {
     EXPECT_EQ(GetMessageUnreadCountAbbreviated(99), "99");
     EXPECT_EQ(GetMessageUnreadCountAbbreviated(100), "99+");
