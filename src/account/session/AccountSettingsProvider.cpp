@@ -3,12 +3,11 @@
 namespace zorna {
 namespace {
 constexpr std::string_view kFullScreenKey = "Settings.IsFullScreenEnabled";
-constexpr const char* kJoinConfirmationKey = "Settings.JoinUniverseConfirmation";
+constexpr std::string_view kJoinConfirmationKey = "Settings.JoinUniverseConfirmation";
 }  // namespace
 
 AccountSettingsProvider::AccountSettingsProvider(IPreferences& preferences, std::function<void(bool)> setFullScreen)
     : m_preferences(preferences)
-    , m_joinConfirmation(preferences, kJoinConfirmationKey)
     , m_setFullScreen(std::move(setFullScreen)) {
     m_setFullScreen(IsFullScreenEnabled());
 }
@@ -19,6 +18,13 @@ bool AccountSettingsProvider::IsFullScreenEnabled() const {
 void AccountSettingsProvider::SetFullScreenEnabled(bool isEnabled) {
     m_preferences.Set(kFullScreenKey, std::int64_t{isEnabled});
     m_setFullScreen(isEnabled);
+}
+
+bool AccountSettingsProvider::IsJoinUniverseConfirmationEnabled() const {
+    return m_preferences.Get<std::int64_t>(kJoinConfirmationKey) != 0;
+}
+void AccountSettingsProvider::SetJoinUniverseConfirmationEnabled(bool isEnabled) {
+    m_preferences.Set(kJoinConfirmationKey, std::int64_t{isEnabled});
 }
 
 }  // namespace zorna

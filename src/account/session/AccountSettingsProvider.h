@@ -2,7 +2,7 @@
 
 #include <functional>
 
-#include "core/storage/PreferenceWrappers.h"
+#include "core/storage/IPreferences.h"
 
 namespace zorna {
 
@@ -15,12 +15,11 @@ public:
     bool IsFullScreenEnabled() const;
     void SetFullScreenEnabled(bool isEnabled);
     /// Whether the player is asked before a new universe is joined.
-    bool IsJoinUniverseConfirmationEnabled() const { return m_joinConfirmation.Value(); }
-    void SetJoinUniverseConfirmationEnabled(bool isEnabled) { m_joinConfirmation.SetValue(isEnabled); }
+    bool IsJoinUniverseConfirmationEnabled() const;
+    void SetJoinUniverseConfirmationEnabled(bool isEnabled);
 
 private:
     IPreferences& m_preferences;
-    BoolValue m_joinConfirmation;
     std::function<void(bool)> m_setFullScreen;
 };
 

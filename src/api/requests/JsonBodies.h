@@ -8,14 +8,6 @@
 
 namespace zorna {
 
-/// A text by itself, quoted and escaped. The empty one means that no body is sent.
-struct JsonString final : IJsonConvertible {
-    explicit JsonString(std::string value)
-        : Value(std::move(value)) {}
-    std::optional<std::string> ToJson() const override { return zorna::ToJson(Value); }
-    std::string Value;
-};
-
 /// Text that is JSON already.
 class JsonRaw final : public IJsonConvertible {
 public:

@@ -26,8 +26,8 @@ public:
     RequestBody(const T& record)
         : RequestBody(ToJson(record)) {}
 
-    /// Absent, or an empty JSON text: no body is sent.
-    bool IsNullOrEmpty() const { return m_isAbsent || m_text == "\"\""; }
+    /// Whether there is none, so that no body is sent.
+    bool IsAbsent() const { return m_isAbsent; }
     /// Absent when the body could not be written; such a request is not sent.
     const std::optional<std::string>& Text() const { return m_text; }
 

@@ -45,10 +45,15 @@ Task<> RequestRun::Run() {
     Publish();
 }
 
-void RequestRun::TellUnheard(const Localizable& problem) const {
-    if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && m_isOrder) {
-        toast->ShowErrorToast(problem);
+void RequestRun::TellUnheard(Localizable problem, std::function<bool()> isHeard) const {
+    if (!m_isOrder) {
+        return;
     }
+    FrameLoop::Current().AtEndOfNextFrame([problem = std::move(problem), isHeard = std::move(isHeard)] {
+        if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !isHeard()) {
+            toast->ShowErrorToast(problem);
+        }
+    });
 }
 
 void RequestRun::RunEach(const std::vector<std::function<void(void*)>>& callbacks) {

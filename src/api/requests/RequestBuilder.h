@@ -11,20 +11,11 @@
 
 namespace zorna {
 
-/// A model that takes over the values of another object of its type.
-template <class T>
-class IAssignable {
-public:
-    virtual ~IAssignable() = default;
-    virtual void Assign(const T& other) = 0;
-};
-
-/// What happens to the body of one status code: the map from what was read to what is published, the model that takes
-/// it over, the requests that follow.
+/// What happens to the body of one status code: the map from what was read to what is published, the requests that
+/// follow.
 template <class Read, class Published = Read>
 struct RequestOptions {
     std::function<Published(Read)> Map;
-    IAssignable<Published>* AssignTo = nullptr;
     RequestContinuation Continuation;
 };
 
@@ -67,8 +58,9 @@ protected:
     virtual void* Result() = 0;
     virtual void Publish() = 0;
     virtual void Complete() = 0;
-    /// Who has left the screen where he gave an order still learns when it has failed.
-    void TellUnheard(const Localizable& problem) const;
+    /// Who has left the screen where he gave an order still learns when it has failed. Whether he has shows only when
+    /// the result is published: one that is there at once has no follower yet.
+    void TellUnheard(Localizable problem, std::function<bool()> isHeard) const;
 
 private:
     /// Runs the callbacks while the owner lives. One that fails is logged and keeps nobody else from the result.
@@ -116,18 +108,8 @@ public:
     RequestBuilder WithResponse(std::int64_t code, RequestOptions<T, Published> options) {
         auto continuation = std::move(options.Continuation);
         return Add({code,
-            [run = m_run.get(), options = std::move(options)](const ApiResponse& response) {
-                Published published = [&] {
-                    if constexpr (std::same_as<T, Published>) {
-                        return options.Map ? options.Map(response.GetOrThrow<T>()) : response.GetOrThrow<T>();
-                    } else {
-                        return options.Map(response.GetOrThrow<T>());
-                    }
-                }();
-                if (options.AssignTo != nullptr) {
-                    options.AssignTo->Assign(published);
-                }
-                run->result.emplace(std::move(published));
+            [run = m_run.get(), map = std::move(options.Map)](const ApiResponse& response) {
+                run->result.emplace(map(response.GetOrThrow<T>()));
             },
             {}, std::move(continuation)});
     }
@@ -187,8 +169,8 @@ private:
         void* Result() override { return &*result; }
         void Publish() override {
             if constexpr (requires { result->LocalizedError(); }) {
-                if (!result->IsSuccess() && !subject.HasFollowers()) {
-                    TellUnheard(result->LocalizedError());
+                if (!result->IsSuccess()) {
+                    TellUnheard(result->LocalizedError(), [subject = subject] { return subject.HasFollowers(); });
                 }
             }
             OnNextOnce(subject, *result);

@@ -230,7 +230,7 @@ TEST_F(GameServerTest, SendsBodiesAndContentTypesAsTheyAre) {
     const BodyCase cases[] = {
         {"POST", {}, "", ""},
         {"DELETE", {}, "", ""},
-        {"GET", JsonString(""), "", ""},
+        {"GET", {}, "", ""},
         {"DELETE", JsonObject{{"messageIds", std::vector<std::int64_t>{1, 2}}}, R"({"messageIds":[1,2]})",
             "application/json; charset=utf-8"},
         {"PUT", JsonObject{{"id", std::int64_t{9007199254740993}}, {"name", nullptr}},

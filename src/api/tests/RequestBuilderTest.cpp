@@ -5,6 +5,7 @@
 #include "api/requests/Controller.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ErrorBodies.h"
+#include "core/results/IErrorToast.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/ManualClock.h"
 
@@ -192,6 +193,10 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         {"refused", AnswerTo(Purpose::Do, 409, true), 1, true, "E_BROKEN", 0},
         {"a question", AnswerTo(Purpose::Ask, 500, true), 1, true, "E_BROKEN", 0},
     };
+    struct Toast final : IErrorToast {
+        void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
+        std::vector<std::string> Shown;
+    } toast;
     ManualClock time;
     for (const auto& [name, answer, doneAfter, canSee, told, looks] : cases) {
         SCOPED_TRACE(name);
@@ -211,15 +216,15 @@ TEST_F(RequestBuilderTest, WhatHasBecomeOfAnOrderIsToldAsTheServerShowsIt) {
         EXPECT_EQ(controller.Looks, looks);
         EXPECT_EQ(controller.Refreshed, told == "done" ? 1 : 0);
     }
+    EXPECT_THAT(toast.Shown, IsEmpty()) << "who follows an order learns it from the result";
+    OrderController abandoned(Cancellation);
+    abandoned.Order(AnswerTo(Purpose::Do, 409, true));
+    Frames.RunFrame();
+    Frames.RunFrame();
+    EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
 }
 
-struct TwiceAsBig final : IAssignable<std::int64_t> {
-    void Assign(const std::int64_t& other) override { Value = other; }
-    std::int64_t Value = 0;
-};
-
-TEST_F(RequestBuilderTest, OptionsMapAndAssignWhatWasRead) {
-    TwiceAsBig model;
+TEST_F(RequestBuilderTest, OptionsMapWhatWasRead) {
     ReactiveProperty<std::optional<SuccessOrError<std::int64_t>>> property;
     struct Numbers final : Controller {
         explicit Numbers(ICancellationTokenFactory& tokens)
@@ -231,10 +236,9 @@ TEST_F(RequestBuilderTest, OptionsMapAndAssignWhatWasRead) {
             .Request<SuccessOrError<std::int64_t>>([](std::stop_token) { return FromSync(Response(200, "[1,2,3]")); })
             .WithResponse(200,
                 RequestOptions<std::vector<std::int64_t>, std::int64_t>{
-                    .Map = [](const auto& list) { return std::int64_t(list.size()) * 2; }, .AssignTo = &model})
+                    .Map = [](const auto& list) { return std::int64_t(list.size()) * 2; }})
             .StoreAt(property)
             .Execute();
-    EXPECT_EQ(model.Value, 6);
     EXPECT_EQ(property.Value()->Success(), 6);
 }
 

@@ -46,10 +46,12 @@ const RecordTable& Wire<Reward>() {
 
 namespace {
 
+using testing::Contains;
 using testing::Each;
 using testing::ElementsAre;
 using testing::EndsWith;
 using testing::IsEmpty;
+using testing::Not;
 using testing::SizeIs;
 
 struct Languages final : ILocalizationProvider {
@@ -202,7 +204,7 @@ TEST_F(StaticDataTest, AnswersThatMakeNoSenseChangeNothing) {
     Server.Disturb({.Path = "static/characterClasses", .Body = "{"});
     EXPECT_TRUE(Await(load.GetStaticCharacterClasses({})).IsSuccess());
     EXPECT_THAT(Game->Data.StaticCharacterClasses.Value(), IsEmpty());
-    EXPECT_THAT(Cache.GetCacheDomainFiles("staticData", "*practice-2"), IsEmpty());
+    EXPECT_THAT(Files(), Not(Contains(EndsWith("practice-2"))));
 
     // Without a hash nobody can say what is old.
     Joined.Told->StaticDataHash = "";

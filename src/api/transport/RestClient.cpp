@@ -91,7 +91,7 @@ ApiTask RestClient::SendAsync(
         .Api = m_api, .Method = std::move(verb.Method), .Address = std::move(endpoint), .Purpose = verb.Purpose});
     std::exception_ptr failure;
     try {
-        if (!payload.IsNullOrEmpty()) {
+        if (!payload.IsAbsent()) {
             request->Content = payload.Text();
             if (!request->Content) {
                 throw std::invalid_argument("the body of a request could not be written");

@@ -1,12 +1,8 @@
 #pragma once
 
 #include <algorithm>
-#include <cstdint>
 #include <functional>
-#include <iterator>
 #include <ranges>
-#include <utility>
-#include <vector>
 
 #include "core/collections/Nullable.h"
 
@@ -44,39 +40,6 @@ std::ranges::range_value_t<R> FirstOrDefault(
         }
     }
     return *found;
-}
-
-/// The element at an index, or the default value when the list has no such place.
-template <class T>
-T GetOrDefault(const std::vector<T>& target, std::int64_t index) {
-    return index >= 0 && std::cmp_less(index, target.size()) ? target[static_cast<std::size_t>(index)] : T();
-}
-
-/// An order of preference: the elements that the first predicate selects which selects any.
-template <std::ranges::forward_range R, class... Predicates>
-std::vector<std::ranges::range_value_t<R>> WhereAny(R&& source, Predicates... predicates) {
-    std::vector<std::ranges::range_value_t<R>> selected;
-    [[maybe_unused]] const auto selectsAny = [&](auto& predicate) {
-        std::ranges::copy_if(source, std::back_inserter(selected), std::ref(predicate));
-        return !selected.empty();
-    };
-    static_cast<void>((selectsAny(predicates) || ...));
-    return selected;
-}
-
-/// Pairs by position up to the end of the longer sequence; default values fill the shorter one.
-template <std::ranges::input_range First, std::ranges::input_range Second>
-auto ZipWithPadding(First&& first, Second&& second) {
-    const auto takeNext = []<class At>(At& at, const auto& end) {
-        return at == end ? std::iter_value_t<At>() : std::iter_value_t<At>(*at++);
-    };
-    std::vector<std::pair<std::ranges::range_value_t<First>, std::ranges::range_value_t<Second>>> pairs;
-    auto left = std::ranges::begin(first);
-    auto right = std::ranges::begin(second);
-    while (left != std::ranges::end(first) || right != std::ranges::end(second)) {
-        pairs.emplace_back(takeNext(left, std::ranges::end(first)), takeNext(right, std::ranges::end(second)));
-    }
-    return pairs;
 }
 
 }  // namespace zorna

@@ -24,7 +24,7 @@ const EnumTable& TableOf<Scene>() {
     using enum Scene;
     static const EnumTable table(Unknown,
         {
-            {Unknown, "Unknown", {.path = "unknown"}},
+            {Unknown, "Unknown"},
             {Loader, "Loader"},
             {MainScene, "MainScene"},
             {GameScene, "GameScene"},

@@ -11,11 +11,6 @@ const EnumAttributes& detail::AttributesOf(const EnumTable& table, std::int64_t 
     return member != nullptr ? member->attributes : none;
 }
 
-std::string detail::PathOf(const EnumTable& table, std::int64_t value) {
-    const std::string_view path = AttributesOf(table, value).path;
-    return path.empty() ? table.NameText(value) : std::string(path);
-}
-
 std::string detail::LocaKeyOf(const EnumTable& table, std::int64_t value) {
     const std::string_view key = AttributesOf(table, value).locaKey;
     return key.data() == nullptr ? table.NameText(value) : std::string(key);

@@ -8,7 +8,6 @@ namespace zorna {
 /// Readers of what the members of an enumeration carry. A value that is no member carries nothing.
 namespace detail {
 const EnumAttributes& AttributesOf(const EnumTable& table, std::int64_t value);
-std::string PathOf(const EnumTable& table, std::int64_t value);
 }  // namespace detail
 
 template <Enumeration E>
@@ -16,16 +15,6 @@ const EnumAttributes& GetAttributes(E value) {
     return detail::AttributesOf(TableOf<E>(), static_cast<std::int64_t>(value));
 }
 
-/// The path of the member's asset; its name when it has none.
-template <Enumeration E>
-std::string GetPath(E value) {
-    return detail::PathOf(TableOf<E>(), static_cast<std::int64_t>(value));
-}
-
-template <Enumeration E>
-ButtonStyle GetButtonStyleType(E value) {
-    return GetAttributes(value).buttonStyle;
-}
 template <Enumeration E>
 bool CannotDemolish(E value) {
     return GetAttributes(value).cannotDemolish;
@@ -33,14 +22,6 @@ bool CannotDemolish(E value) {
 template <Enumeration E>
 bool IsLifeformFeature(E value) {
     return GetAttributes(value).isLifeformFeature;
-}
-template <Enumeration E>
-bool IsLifeformFeatureAndLifeformsActive(E value, bool isLifeformsSettingEnabled) {
-    return isLifeformsSettingEnabled && IsLifeformFeature(value);
-}
-template <Enumeration E>
-bool SupportsTechLevel(E value) {
-    return GetAttributes(value).supportsTechLevel;
 }
 template <Enumeration E>
 PlayerClassTypes GetPlayerClass(E value) {
@@ -59,10 +40,6 @@ template <Enumeration E>
 WidgetSize GetWidgetType(E value) {
     const WidgetSize size = GetAttributes(value).widgetSize;
     return size != WidgetSize::Unknown ? size : WidgetSize::Full;
-}
-template <Enumeration E>
-std::string GetFontAwesomeUnicode(E value) {
-    return std::string(GetAttributes(value).fontAwesome);
 }
 
 }  // namespace zorna

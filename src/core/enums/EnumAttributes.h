@@ -5,7 +5,6 @@
 #include <optional>
 #include <string_view>
 
-#include "core/enums/ButtonStyle.h"
 #include "core/enums/NewsFeedType.h"
 #include "core/enums/SpriteAttribute.h"
 
@@ -26,14 +25,11 @@ struct EnumAttributes {
     std::string_view sprite{};
     /// Where the sprite is, when it is not where the table's other sprites are.
     std::optional<SpriteCategory> spriteCategory{};
-    /// The path of an asset.
-    std::string_view path{};
     /// One code point of the icon font, in UTF-8.
     std::string_view fontAwesome{};
     /// A colour in hexadecimal form.
     std::string_view color{};
     std::array<std::string_view, 4> groups{};
-    ButtonStyle buttonStyle = ButtonStyle::UNKNOWN;
     NewsFeedType newsFeed = NewsFeedType::Unknown;
     WidgetSize widgetSize = WidgetSize::Unknown;
     /// The class that a player needs for it; 0 is none.

@@ -34,10 +34,5 @@ template <Enumeration E>
 std::string Localize(E value, const TextParameters& parameters = {}) {
     return detail::Localize(GetLocaKey(value), parameters);
 }
-/// The text of the key that goes on with `suffix`.
-template <Enumeration E>
-std::string LocalizeWithSuffix(E value, std::string_view suffix) {
-    return detail::Localize(GetLocaKey(value).append(suffix), {});
-}
 
 }  // namespace zorna

@@ -23,8 +23,6 @@ enum class ResourceExchangeActionType { Call, Buy, Reroll, Unknown };
 template <>
 const EnumTable& TableOf<ResourceExchangeActionType>();
 
-enum class MerchantActiveState { Called, Selected, None };
-
 enum class PromotionType { News, Sale, Information, Misc, Unknown };
 template <>
 const EnumTable& TableOf<PromotionType>();

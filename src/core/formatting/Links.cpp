@@ -53,16 +53,6 @@ std::vector<TextPiece> SplitAtUrls(std::string_view text) {
     return pieces;
 }
 
-std::vector<std::string> GetUrlRegexMatches(std::string_view text) {
-    std::vector<std::string> urls;
-    for (TextPiece& piece : SplitAtUrls(text)) {
-        if (piece.IsUrl) {
-            urls.push_back(std::move(piece.Text));
-        }
-    }
-    return urls;
-}
-
 std::string ParseUrlToRichTextLink(std::string_view markup) {
     std::string linked;
     std::size_t end = 0;

@@ -13,9 +13,6 @@ struct TextPiece {
 };
 std::vector<TextPiece> SplitAtUrls(std::string_view text);
 
-/// The addresses in a plain text.
-std::vector<std::string> GetUrlRegexMatches(std::string_view text);
-
 /// Makes the addresses in a label's markup links. Those that are part of a link already are left alone.
 std::string ParseUrlToRichTextLink(std::string_view markup);
 

@@ -3,11 +3,12 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <array>
+#include <cmath>
 
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
 #include "core/formatting/Numbers.h"
-#include "core/formatting/Scaling.h"
 #include "core/values/GameColor.h"
 
 namespace zorna {
@@ -41,14 +42,16 @@ Attribute ColorValue(std::string_view value) {
 
 /// Qt has seven sizes, each a multiple of the label's own.
 Attribute SizeValue(std::string_view value) {
-    static const std::vector<double> factors{0.7, 0.8, 1, 1.2, 1.5, 2, 2.4};
+    constexpr std::array factors{0.7, 0.8, 1.0, 1.2, 1.5, 2.0, 2.4};
     const bool isPercentage = value.ends_with('%');
     const auto size = ParseWholeNumber(value.substr(0, value.size() - (isPercentage ? 1 : 0)));
     if (size.value_or(0) <= 0) {
         return {};
     }
     const double factor = static_cast<double>(*size) / (isPercentage ? 100 : kNormalSize);
-    return std::to_string(IndexOf(factors, Approximate(factor, factors)) + 1);
+    const auto* const nearest =
+        std::ranges::min_element(factors, {}, [factor](double each) { return std::abs(each - factor); });
+    return std::to_string(nearest - factors.begin() + 1);
 }
 
 Attribute AlignValue(std::string_view value) {

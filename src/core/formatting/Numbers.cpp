@@ -31,13 +31,6 @@ constexpr Abbreviation kAbbreviations[] = {
     {1e5, 1e3, 1, "General.Number.Abbreviation.Thousand"},
 };
 
-struct RomanSymbol {
-    int value;
-    std::string_view symbol;
-};
-constexpr RomanSymbol kRomanSymbols[] = {{1000, "M"}, {900, "CM"}, {500, "D"}, {400, "CD"}, {100, "C"}, {90, "XC"},
-    {50, "L"}, {40, "XL"}, {10, "X"}, {9, "IX"}, {5, "V"}, {4, "IV"}, {1, "I"}};
-
 /// Puts the culture's signs into a number such as "-1234.5". QLocale can't be asked: it groups Spanish, Polish and
 /// Portuguese millions as "1234.567".
 std::string WithCultureSigns(std::string_view number, bool isGrouped) {
@@ -151,19 +144,6 @@ std::string FormatNumberAbbreviated(double number, bool showDecimal, int digitCo
 
 std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold) {
     return count > threshold ? fmt::format("{}+", threshold) : fmt::format("{}", count);
-}
-
-std::string IntToRoman(int number) {
-    if (number < 1 || number > 3999) {
-        throw std::invalid_argument("The input value must be within the range of 1 to 3999.");
-    }
-    std::string roman;
-    for (const auto& [value, symbol] : kRomanSymbols) {
-        for (; number >= value; number -= value) {
-            roman += symbol;
-        }
-    }
-    return roman;
 }
 
 }  // namespace zorna

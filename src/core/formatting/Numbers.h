@@ -36,7 +36,4 @@ std::string FormatNumberAbbreviated(double number, bool showDecimal = true, int 
 /// The number of what is new, in plain digits; beyond the threshold "99+".
 std::string GetMessageUnreadCountAbbreviated(std::int64_t count, std::int64_t threshold = 99);
 
-/// From 1 to 3999.
-std::string IntToRoman(int number);
-
 }  // namespace zorna

@@ -27,13 +27,6 @@ struct ApiError : ErrorObject {
 
     bool Has(std::string_view errorType) const;
     bool IsUnAuthorizedError() const { return Has("UNAUTHORIZED") || Has("NOT_AUTHORIZED"); }
-    bool IsOneTimeTokenRequired() const { return Has("OTP_REQUIRED"); }
-    bool IsInputValidationError() const { return Has("INPUT_VALIDATION_FAILURE"); }
-    bool IsUserExistsError() const { return Has("USER_EXISTS"); }
-    bool IsUserAccountCreationFailedError() const { return Has("USER_CREATION_FAILED"); }
-    bool IsPasswordRequiredError() const { return Has("PASSWORD_REQUIRED"); }
-    bool OtpTokenWasInvalid() const { return Has("OTP_INVALID"); }
-    bool IsTaskActionDone() const { return Has("ACTION_DONE"); }
     bool operator==(const ApiError&) const = default;
 };
 

@@ -57,12 +57,6 @@ public:
     decltype(auto) Resolve(F&&... functions) const {
         return std::visit(Overloaded{std::forward<F>(functions)...}, m_held);
     }
-    /// The success value, or nothing after the held error has gone to the handler.
-    template <class F>
-    const S* IsSucceeded(F&& errorHandler) const {
-        Resolve([](const S&) {}, [&](const auto& error) { errorHandler(error); });
-        return std::get_if<0>(&m_held);
-    }
     bool operator==(const Report&) const = default;
 
 private:
@@ -116,17 +110,6 @@ public:
     SuccessOrLocalizableError(const E& error)
         : Report<T, AnyError>(AnyError(error)) {}
     bool operator==(const SuccessOrLocalizableError&) const = default;
-};
-
-/// A text that tells how an operation went.
-struct LocalizedResponse : Localizable {
-    LocalizedResponse(bool isSuccess, std::string key, TextParameters parameters = {})
-        : Localizable(std::move(key), std::move(parameters))
-        , m_isSuccess(isSuccess) {}
-    bool IsSuccess() const { return m_isSuccess; }
-
-private:
-    bool m_isSuccess;
 };
 
 template <class R>

@@ -46,7 +46,6 @@ struct NewPlanetColonizedSignal {};
 struct OpeningPanel {
     std::vector<PanelEnum> Targets;
     bool IsFirstPanel = false;
-    bool IsGoingBack = false;
     mutable bool Cancel = false;
 };
 struct PanelOpened {

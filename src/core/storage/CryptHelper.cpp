@@ -4,11 +4,10 @@
 
 namespace zorna {
 
-std::string CryptHelper::Md5(std::string_view input, bool isLowercase) {
+std::string CryptHelper::Md5(std::string_view input) {
     QCryptographicHash hash(QCryptographicHash::Md5);
     hash.addData(QByteArrayView(input.data(), static_cast<qsizetype>(input.size())));
-    const QByteArray digits = hash.result().toHex();
-    return (isLowercase ? digits : digits.toUpper()).toStdString();
+    return hash.result().toHex().toUpper().toStdString();
 }
 
 }  // namespace zorna

@@ -1,7 +1,6 @@
 #include "core/storage/DiskCache.h"
 
 #include <fmt/format.h>
-#include <fnmatch.h>
 
 #include <algorithm>
 #include <filesystem>
@@ -35,14 +34,15 @@ std::string Join(std::string_view domain, std::string_view name) {
     return fmt::format("{}/{}", domain.substr(0, domain.find_last_not_of('/') + 1), name);
 }
 
-template <class Iterator>
-void AddFiles(const fs::path& folder, std::vector<std::string>& files) {
+std::vector<std::string> FilesBelow(const fs::path& folder) {
+    std::vector<std::string> files;
     std::error_code error;
-    for (Iterator entry(folder, error), end; !error && entry != end; entry.increment(error)) {
+    for (fs::recursive_directory_iterator entry(folder, error), end; !error && entry != end; entry.increment(error)) {
         if (std::error_code unreadable; entry->is_regular_file(unreadable)) {
             files.push_back(entry->path().string());
         }
     }
+    return files;
 }
 
 }  // namespace
@@ -108,36 +108,25 @@ bool DiskCache::DeleteFromCache(std::string_view domain, std::string_view name) 
     return DeleteFromCache(PathOf(domain, name));
 }
 
-std::vector<std::string> DiskCache::GetCacheDomainFiles(
-    std::string_view domain, const std::string& searchPattern, SearchOption searchOption) const {
-    const std::string wanted = PathOf(domain, searchPattern);
-    if (wanted.empty()) {
+std::vector<std::string> DiskCache::GetCacheDomainFiles(std::string_view domain) const {
+    const std::string anyFile = PathOf(domain, "*");
+    if (anyFile.empty()) {
         return {};
     }
     // A file that is written meanwhile is in one of the two lists at least.
     const auto waiting = m_files.Waiting();
-    const fs::path folder = fs::path(wanted).parent_path();
-    std::vector<std::string> files;
-    if (searchOption == SearchOption::AllFolders) {
-        AddFiles<fs::recursive_directory_iterator>(folder, files);
-    } else {
-        AddFiles<fs::directory_iterator>(folder, files);
-    }
+    const fs::path folder = fs::path(anyFile).parent_path();
+    std::vector<std::string> files = FilesBelow(folder);
     std::erase_if(files, [&](const std::string& path) {
         return std::ranges::any_of(
             waiting, [&](const auto& write) { return path == write.first || path == UnfinishedNameOf(write.first); });
     });
     const std::string root = folder.string() + "/";
     for (const auto& [path, content] : waiting) {
-        const bool isBelow = path.starts_with(root) &&
-                             (searchOption == SearchOption::AllFolders || path.find('/', root.size()) == path.npos);
-        if (content && isBelow) {
+        if (content && path.starts_with(root)) {
             files.push_back(path);
         }
     }
-    std::erase_if(files, [&](const std::string& path) {
-        return ::fnmatch(searchPattern.c_str(), fs::path(path).filename().c_str(), 0) != 0;
-    });
     std::ranges::sort(files);
     return files;
 }

@@ -11,8 +11,6 @@
 
 namespace zorna {
 
-enum class SearchOption { TopFolderOnly, AllFolders };
-
 /// The larger things that the device keeps, one file each, in a folder a domain: what servers sent and need not send
 /// again, and what the player arranged. A domain may have folders of its own: "Settings/UI".
 ///
@@ -49,9 +47,8 @@ public:
     /// Takes a path from `GetCacheDomainFiles`. False when there is no such file.
     bool DeleteFromCache(const std::string& filePath);
     bool DeleteFromCache(std::string_view domain, std::string_view name);
-    /// The full paths of a domain's files whose names match a pattern of "*" and "?".
-    std::vector<std::string> GetCacheDomainFiles(std::string_view domain, const std::string& searchPattern = "*",
-        SearchOption searchOption = SearchOption::AllFolders) const;
+    /// The full paths of a domain's files, those in its folders included.
+    std::vector<std::string> GetCacheDomainFiles(std::string_view domain) const;
 
     /// Waits until the disk holds everything. For the moments after which the app may be gone.
     void Flush();

@@ -102,11 +102,4 @@ private:
     std::shared_ptr<State> m_state;
 };
 
-/// Copies the model's value into the view, then follows the view: what the player changes reaches the model.
-template <class T>
-[[nodiscard]] Subscription BindToView(ReactiveProperty<T>& model, ReactiveProperty<T>& view) {
-    view.SetValue(model.Value());
-    return view.Subscribe([&model](const T& value) { model.SetValue(value); });
-}
-
 }  // namespace zorna

@@ -2,22 +2,18 @@
 #include <gtest/gtest.h>
 
 #include <chrono>
-#include <map>
 #include <memory>
 #include <optional>
 
-#include "core/collections/Dictionaries.h"
 #include "core/collections/Hash.h"
+#include "core/collections/Merge.h"
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
-#include "core/collections/ValueList.h"
 
 namespace zorna {
 namespace {
 
 using testing::ElementsAre;
-using testing::IsEmpty;
-using testing::Pair;
 
 const std::vector<int> kNumbers{4, 8, 15, 16};
 
@@ -63,23 +59,18 @@ TEST(SequencesTest, FindsElements) {
     const std::vector<std::optional<int>> places{{}, 3};
     const auto takesAll = [](const std::optional<int>&) { return true; };
     EXPECT_EQ(FirstOrDefault(places, takesAll, 7), 7);
-
-    EXPECT_EQ(GetOrDefault(kNumbers, 3), 16);
-    EXPECT_EQ(GetOrDefault(kNumbers, 4), 0);
-    EXPECT_EQ(GetOrDefault(kNumbers, -1), 0);
 }
 
-TEST(SequencesTest, WhereAnyTakesTheFirstPredicateThatSelects) {
-    const auto isAbove = [](int least) { return [least](int number) { return number > least; }; };
-    EXPECT_THAT(WhereAny(kNumbers, isAbove(20), isAbove(10), isAbove(0)), ElementsAre(15, 16));
-    EXPECT_THAT(WhereAny(kNumbers, isAbove(20)), IsEmpty());
-    EXPECT_THAT(WhereAny(kNumbers), IsEmpty());
-}
-
-TEST(SequencesTest, ZipWithPaddingKeepsEveryElement) {
-    const std::vector<std::string> names{"a", "b"};
-    EXPECT_THAT(ZipWithPadding(names, std::vector{1}), ElementsAre(Pair("a", 1), Pair("b", 0)));
-    EXPECT_THAT(ZipWithPadding(std::vector<int>(), names), ElementsAre(Pair(0, "a"), Pair(0, "b")));
+TEST(MergeTest, OverwritesInPlaceAndAddsAtTheEnd) {
+    struct Ship {
+        int id;
+        std::string name;
+        bool operator==(const Ship&) const = default;
+    };
+    std::vector<Ship> ships{{1, "a"}, {2, "b"}, {3, "c"}};
+    EXPECT_FALSE(AddOrReplace(ships, {{3, "c"}, {1, "a"}}, &Ship::id));
+    EXPECT_TRUE(AddOrReplace(ships, {{4, "d"}, {2, "B"}, {3, "c"}}, &Ship::id));
+    EXPECT_EQ(ships, (std::vector<Ship>{{1, "a"}, {2, "B"}, {3, "c"}, {4, "d"}}));
 }
 
 TEST(TextsTest, JoinsAndTellsBlank) {
@@ -93,17 +84,6 @@ TEST(TextsTest, FindsWhatStandsBetween) {
     EXPECT_EQ(Between("a[b]c", "[", "]"), "b");
     EXPECT_EQ(Between("a[b", "[", "]"), "");
     EXPECT_EQ(Between("]b", "[", "]"), "");
-}
-
-TEST(DictionariesTest, AddOrCreateTellsWhetherTheKeyWasThere) {
-    std::map<std::string, std::vector<int>> waiting;
-    EXPECT_FALSE(AddOrCreate(waiting, "moon", 1));
-    EXPECT_TRUE(AddOrCreate(waiting, "moon", 2));
-    EXPECT_THAT(waiting, ElementsAre(Pair("moon", ElementsAre(1, 2))));
-}
-
-TEST(ValueListTest, IsMadeFromAnySequence) {
-    EXPECT_THAT(ToValueList(kNumbers | std::views::filter(IsOdd)), ElementsAre(15));
 }
 
 }  // namespace

@@ -124,8 +124,6 @@ TEST(EnumsTest, MembersGiveWhatTheyCarry) {
     EXPECT_TRUE(HasDetails(noMember));
     EXPECT_EQ(GetNewsFeed(MessageCategoryType::Fleet), NewsFeedType::Unknown);
     EXPECT_EQ(GetWidgetType(noMember), WidgetSize::Full);
-    EXPECT_EQ(GetPath(Scene::Unknown), "unknown");
-    EXPECT_EQ(GetPath(Scene::GameScene), "GameScene");
 }
 
 struct Texts : ILocalizationProvider {
@@ -151,7 +149,6 @@ TEST(EnumsTest, TextsAndNamesComeFromTheRunningGame) {
     const Facts facts;
     EXPECT_EQ(Localize(ResourceType::Metal), "ResourceType.Metal/0");
     EXPECT_EQ(Localize(ResourceType::Metal, {"FF0000", 2.5}), "ResourceType.Metal/2");
-    EXPECT_EQ(LocalizeWithSuffix(ResourceType::Metal, ".Short"), "ResourceType.Metal.Short/0");
     EXPECT_EQ(GetStaticTechnologyName(ShipTypes::Reaper), "technology 218");
     EXPECT_EQ(GetLocaKeyWithIcon(MissionTypes::Expedition), "mission 15");
     EXPECT_TRUE(CanBeBuilt(ShipTypes::Reaper));

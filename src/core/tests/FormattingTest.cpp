@@ -10,7 +10,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Dates.h"
-#include "core/formatting/Scaling.h"
+#include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 
 namespace zorna {
@@ -233,26 +233,6 @@ TEST_F(FormattingTest, NamesAmounts) {
         std::int64_t Amount;
     };
     EXPECT_EQ(FormatResourceAmount(Amount{ResourceType::Metal, 1500}), "Metal : 1,500");
-    EXPECT_EQ(ConvertCurrency(ResourceType::Metal, words), "Metal");
-    EXPECT_EQ(ConvertCurrency(ResourceType::Unknown, words), "");
-}
-
-TEST(ScalingTest, TheLaterOfTwoNearestValuesWins) {
-    constexpr auto kLeast = std::numeric_limits<std::int64_t>::min();
-    EXPECT_EQ(Approximate(5, std::vector{4, 6}), 6);
-    EXPECT_EQ(Approximate(5, std::vector{6, 4}), 4);
-    EXPECT_EQ(Approximate(4.9F, std::vector{4, 6}), 4);
-    EXPECT_EQ(Approximate(std::int64_t{9}, std::vector{kLeast, std::int64_t{0}}), 0);
-    EXPECT_THROW(Approximate(5, std::vector<int>()), std::invalid_argument);
-    EXPECT_EQ(Map01(30, 10, 20), 2);
-    EXPECT_EQ(Map(15, 10, 20, 0, -100), -50);
-}
-
-TEST(NumbersTest, WritesRomanNumerals) {
-    EXPECT_EQ(IntToRoman(1994), "MCMXCIV");
-    EXPECT_EQ(IntToRoman(3999), "MMMCMXCIX");
-    EXPECT_THROW(IntToRoman(0), std::invalid_argument);
-    EXPECT_THROW(IntToRoman(4000), std::invalid_argument);
 }
 
 TEST(NumbersTest, LongCountsAreCutOff) {

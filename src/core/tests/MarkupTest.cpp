@@ -1,20 +1,16 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
-#include <stdexcept>
-
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/ContentFilters.h"
 #include "core/formatting/EmojiParser.h"
 #include "core/formatting/HtmlDecode.h"
 #include "core/formatting/Links.h"
 #include "core/formatting/Markup.h"
-#include "core/formatting/RegExReplace.h"
 
 namespace zorna {
 namespace {
 
-using testing::ElementsAre;
 using Cases = std::initializer_list<std::pair<std::string, std::string>>;
 
 constexpr int kSize = 15;
@@ -116,9 +112,8 @@ TEST(LinksTest, WrapsEachAddressOnce) {
             {"&lt;https://ä.example/?a=1&amp;b=2>", "&lt;" + link("https://ä.example/?a=1&b=2") + ">"},
             {"<https://a.example> <b", "&lt;" + link("https://a.example") + "> &lt;b"},
             {"https:// example", "https:// example"},
+            {"„https://b.example“ mailto:c@d.example", "„" + link("https://b.example") + "“ mailto:c@d.example"},
         });
-    EXPECT_THAT(GetUrlRegexMatches("(ftp://a.example) „https://b.example“ mailto:c@d.example"),
-        ElementsAre("ftp://a.example)", "https://b.example"));
 }
 
 TEST(ContentFiltersTest, LeadsBlockedAddressesHome) {
@@ -147,14 +142,6 @@ TEST(TextsTest, DecodesHtml) {
             {"&amp;lt;", "&lt;"},
             {"a & b &c; &#; &#x; &#xD800; &#1114112; &&amp;&", "a & b &c; &#; &#x; &#xD800; &#1114112; &&&"},
         });
-}
-
-TEST(TextsTest, ReplacesByPattern) {
-    EXPECT_EQ(RegExReplace("Hi %s!", "%s", "\\1$1"), "Hi \\1$1!");
-    EXPECT_EQ(RegExReplace("1 22 ü 3", "\\w+", std::vector<std::string>{"x", "y"}), "x y x y");
-    EXPECT_EQ(RegExReplace("a", "b", std::vector<std::string>()), "a");
-    EXPECT_THROW(RegExReplace("a", "a", std::vector<std::string>()), std::invalid_argument);
-    EXPECT_THROW(RegExReplace("a", "(", ""), std::invalid_argument);
 }
 
 }  // namespace

@@ -15,7 +15,6 @@
 #include "core/storage/GameInstallationProvider.h"
 #include "core/storage/JsonPlayerPrefsSerializer.h"
 #include "core/storage/MemoryPreferences.h"
-#include "core/storage/PreferenceWrappers.h"
 #include "core/storage/StoredValue.h"
 #include "core/tests/RecordingReports.h"
 #include "core/time/FrameLoop.h"
@@ -138,11 +137,9 @@ TEST_F(StorageTest, TheCacheKeepsFilesAcrossStarts) {
     EXPECT_EQ(cache.LoadFromCache("Settings/UI", "Menu"), bytes);
     EXPECT_EQ(ReadFile(file), bytes);
 
-    cache.WriteToCache("Settings", "Sound.txt.bak", "off");
-    const std::vector<std::string> sounds{path + "/Settings/Sound.txt", path + "/Settings/Sound.txt.bak"};
-    EXPECT_EQ(cache.GetCacheDomainFiles("Settings", "*.t?t"), std::vector(1, sounds[0]));
-    EXPECT_EQ(cache.GetCacheDomainFiles("Settings", "*", SearchOption::TopFolderOnly), sounds);
-    EXPECT_THAT(cache.GetCacheDomainFiles("Settings/"), testing::ElementsAre(sounds[0], sounds[1], file));
+    cache.WriteToCache("Settings", "Volume", "3");
+    EXPECT_THAT(cache.GetCacheDomainFiles("Settings/"),
+        testing::ElementsAre(path + "/Settings/Sound.txt", file, path + "/Settings/Volume"));
     EXPECT_THAT(cache.GetCacheDomainFiles("Planets"), testing::IsEmpty());
 
     EXPECT_TRUE(cache.DeleteFromCache(file));
@@ -171,7 +168,9 @@ TEST_F(StorageTest, NoNameLeadsOutOfTheCache) {
         EXPECT_FALSE(cache.LoadFromCache(domain, name)) << domain << " " << name;
         cache.WriteToCache(domain, name, "overwritten");
         cache.WriteToCache("a", "b", "");
-        EXPECT_THAT(cache.GetCacheDomainFiles(domain, name), testing::IsEmpty()) << domain << " " << name;
+    }
+    for (const char* domain : {"..", "a/../..", "a\n"}) {
+        EXPECT_THAT(cache.GetCacheDomainFiles(domain), testing::IsEmpty()) << domain;
     }
     EXPECT_FALSE(cache.DeleteFromCache(path));
     EXPECT_FALSE(cache.DeleteFromCache(folder / "cache" / "a" / ".." / ".." / "preferences"));
@@ -225,21 +224,6 @@ TEST_F(StorageTest, UnreadableJsonIsReportedAndCountsAsMissing) {
     EXPECT_EQ(reports.reports.size(), 3);
 }
 
-TEST(PreferenceWrappersTest, DefaultsNeverOverwriteAndFlagsAreNumbers) {
-    MemoryPreferences preferences;
-    const BoolValue flag(preferences, "flag");
-    EXPECT_FALSE(flag.Value());
-    preferences.Set("flag", 5);
-    EXPECT_TRUE(flag.Value());
-    flag.SetDefault(false);
-    EXPECT_TRUE(flag.Value());
-    flag.SetValue(false);
-    EXPECT_EQ(preferences.Get<std::int64_t>("flag", 7), 0);
-    const StringValue text(preferences, "text");
-    text.SetDefault("default");
-    EXPECT_EQ(text.Value(), "default");
-}
-
 TEST(StoredValueTest, TheDefaultHoldsUntilThePlayerChooses) {
     enum class Order { ByName, ByAge };
     MemoryPreferences preferences;
@@ -277,7 +261,6 @@ TEST_F(StorageTest, PlanetsStandInTheOrderThatTheirPlayerGaveThem) {
 
 TEST(CryptHelperTest, GivesTheDigestInHexadecimal) {
     EXPECT_EQ(CryptHelper::Md5("message digest"), "F96B697D7CB7938D525A2F31AAF161D0");
-    EXPECT_EQ(CryptHelper::Md5("", true), "d41d8cd98f00b204e9800998ecf8427e");
 }
 
 TEST(GameInstallationProviderTest, MakesTheIdOnce) {

@@ -4,6 +4,7 @@
 #include <algorithm>
 
 #include "core/results/ResultStreams.h"
+#include "core/streams/Combine.h"
 #include "core/streams/EnableTrigger.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/FrameLoop.h"
@@ -223,29 +224,24 @@ TEST(CombineTest, WhenAllEndsWithoutATupleWhenAResultStaysOut) {
 
 TEST(ResultStreamsTest, RoutesSuccessAndFailure) {
     using Result = SuccessOrError<int>;
-    const Subject<Result> first;
-    const Subject<Result> second;
-    std::vector<int> sums;
+    const Subject<Result> results;
+    std::vector<int> numbers;
     std::vector<std::string> errors;
     Lifetime lifetime;
-    SubscribeEach(OnAllSucceeded<Result, Result>(first, second), [&](int a, int b) {
-        sums.push_back(a + b);
-    }).AddTo(lifetime);
-    OnAnyError<Result, Result>(first, second)
-        .Subscribe([&](const Localizable& error) { errors.push_back(error.Key); })
-        .AddTo(lifetime);
+    OnSucceeded<Result>(results).Subscribe([&](int number) { numbers.push_back(number); }).AddTo(lifetime);
+    OnError<Result>(results).Subscribe([&](const Localizable& error) { errors.push_back(error.Key); }).AddTo(lifetime);
 
     struct Toast : IErrorToast {
         void ShowErrorToast(const Localizable& text) override { Shown.push_back(text.Key); }
         std::vector<std::string> Shown;
     } toast;
-    ShowTooltipOnError<Result>(second).AddTo(lifetime);
+    ShowTooltipOnError<Result>(results).AddTo(lifetime);
 
-    first.OnNext(1);
-    second.OnNext(General::Error("E_BROKEN"));
-    second.OnNext(General::Error({}, "Bad Gateway", "", 502));
-    second.OnNext(2);
-    EXPECT_THAT(sums, ElementsAre(3));
+    results.OnNext(1);
+    results.OnNext(General::Error("E_BROKEN"));
+    results.OnNext(General::Error({}, "Bad Gateway", "", 502));
+    results.OnNext(2);
+    EXPECT_THAT(numbers, ElementsAre(1, 2));
     EXPECT_THAT(errors, ElementsAre("E_BROKEN", "HTTP_502"));
     EXPECT_THAT(toast.Shown, ElementsAre("E_BROKEN"));
 }

@@ -3,11 +3,8 @@
 
 #include "core/logging/Log.h"
 #include "core/streams/Subject.h"
-#include "core/tasks/AsyncUtils.h"
-#include "core/tasks/RoutineQueue.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/tasks/TaskRunner.h"
-#include "core/time/ManualClock.h"
 
 namespace zorna {
 namespace {
@@ -62,55 +59,6 @@ TEST(TaskRunnerTest, AnOperationWithoutAResultIsAnError) {
     taken.OnCompleted();
     ASSERT_TRUE(task.IsFinished());
     EXPECT_FALSE(task.Result().IsSuccess());
-}
-
-TEST(AsyncUtilsTest, PollsUntilTheConditionTheTimeoutOrTheCancellation) {
-    ManualClock clock;
-    bool isReady = false;
-    std::stop_source source;
-    const auto wait = [&](std::optional<Milliseconds> timeout) {
-        return WaitUntilAsync(
-            source.get_token(), [&] { return isReady; }, kPollDelay, timeout);
-    };
-    const Task<> late = wait(Milliseconds(40));
-    const Task<> patient = wait({});
-    clock.Advance(Milliseconds(100));
-    EXPECT_THROW(late.Result(), TimeoutError);
-    EXPECT_FALSE(patient.IsFinished());
-    isReady = true;
-    clock.Advance(kPollDelay);
-    EXPECT_NO_THROW(patient.Result());
-
-    isReady = false;
-    const Task<> cancelled = wait(Milliseconds(1000));
-    source.request_stop();
-    EXPECT_NO_THROW(cancelled.Result());
-    EXPECT_TRUE(cancelled.IsFinished());
-}
-
-TEST(RoutineQueueTest, RunsOneAfterTheOtherAndCanForgetWhatWaits) {
-    std::string ran;
-    std::vector<TaskSource<>> ends;
-    std::optional<RoutineQueue> queue(std::in_place);
-    const auto add = [&](char name, bool clearWaiting = false) {
-        queue->Add(
-            [&, name] {
-                ran += name;
-                return ends.emplace_back().GetTask();
-            },
-            clearWaiting);
-    };
-    add('a');
-    add('b');
-    add('c', true);
-    EXPECT_EQ(ran, "a");
-    ends.back().SetException(std::make_exception_ptr(std::runtime_error("broken")));
-    EXPECT_EQ(ran, "ac");
-    EXPECT_FALSE(queue->HasWaitingRoutines());
-    add('d');
-    queue.reset();
-    ends.back().SetResult();
-    EXPECT_EQ(ran, "ac");
 }
 
 }  // namespace

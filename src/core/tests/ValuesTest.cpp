@@ -4,36 +4,16 @@
 #include <stdexcept>
 
 #include "core/json/Json.h"
-#include "core/values/CachedResource.h"
 #include "core/values/Coordinate.h"
 #include "core/values/Decimal.h"
 #include "core/values/GameColor.h"
 #include "core/values/GameplayHelpers.h"
-#include "core/values/NumberExtensions.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "core/values/SemanticVersion.h"
 
 namespace zorna {
 
-/// An asset that comes with its second reading.
-struct LateAsset {
-    static inline int Readings = 0;
-};
-template <>
-std::shared_ptr<const LateAsset> LoadResource(const std::string&) {
-    return ++LateAsset::Readings < 2 ? nullptr : std::make_shared<const LateAsset>();
-}
-
 namespace {
-
-TEST(CachedResourceTest, ReadsUntilItHasTheAsset) {
-    CachedResource<LateAsset> asset("effects/late");
-    EXPECT_EQ(asset.Object(), nullptr);
-    const auto loaded = asset.Object();
-    EXPECT_NE(loaded, nullptr);
-    EXPECT_EQ(asset.Object(), loaded);
-    EXPECT_EQ(LateAsset::Readings, 2);
-}
 
 TEST(DecimalTest, CalculatesAsPeopleDo) {
     const auto number = [](const char* text) { return Decimal::TryParse(text).value(); };
@@ -64,16 +44,16 @@ TEST(DecimalTest, CalculatesAsPeopleDo) {
 
 TEST(GameColorTest, WritesCodes) {
     EXPECT_EQ(GameColor::ToColorCode(GameColor::BLUE_LIGHT), "A6B8C9");
-    EXPECT_EQ(GameColor::ToHexString(GameColor::TRANSPARENT), "#FFFFFF");
+    EXPECT_EQ(GameColor::ToHexString({1, 1, 1, 0}), "#FFFFFF");
     EXPECT_EQ(GameColor::ToColorCode({-1, 2, 0.5}), "00FF80");
-    EXPECT_EQ(GameColor::ToColorTagStringWithValue(GameColor::RED_CODE, 1234567), "<color=#FF0000>1234567</color>");
+    EXPECT_EQ(GameColor::ToColorTagStringWithValue("FF0000", "1,234"), "<color=#FF0000>1,234</color>");
 }
 
 TEST(GameColorTest, ReadsCodes) {
     const std::pair<const char*, Color> cases[] = {
-        {"FF0000", GameColor::RED},
-        {"#ff0000", GameColor::RED},
-        {"#0F0", GameColor::GREEN},
+        {"FF0000", {1, 0, 0}},
+        {"#ff0000", {1, 0, 0}},
+        {"#0F0", {0, 1, 0}},
         {"00F0", {0, 0, 1, 0}},
         {"#FF000000", {1, 0, 0, 0}},
         {"", GameColor::WHITE},
@@ -165,13 +145,6 @@ TEST(GameplayHelpersTest, PlayersGetATitleAndANameThatFits) {
         const std::string name = GameplayHelpers::GetRandomPlayerName();
         EXPECT_LE(name.size(), GameplayHelpers::kLongestPlayerName);
         EXPECT_THAT(name, testing::MatchesRegex("[A-Z][a-z]+ [A-Z][a-z]+"));
-    }
-}
-
-TEST(NumberExtensionsTest, BoundsMayComeInEitherOrder) {
-    for (const auto& [value, clamped] : {std::pair{5, 5}, {0, 1}, {20, 10}}) {
-        EXPECT_EQ(NumberExtensions::Clamp(value, 10, 1), clamped);
-        EXPECT_EQ(NumberExtensions::Clamp(value, 1, 10), clamped);
     }
 }
 

@@ -41,8 +41,4 @@ std::string ToColorTagStringWithValue(std::string_view colorCode, std::string_vi
     return fmt::format("<color=#{}>{}</color>", colorCode, value);
 }
 
-std::string ToColorTagStringWithValue(std::string_view colorCode, std::int64_t value) {
-    return ToColorTagStringWithValue(colorCode, std::to_string(value));
-}
-
 }  // namespace zorna::GameColor

@@ -1,18 +1,11 @@
 #pragma once
 
-#include <algorithm>
 #include <concepts>
 #include <cstdint>
 #include <functional>
 #include <limits>
 
 namespace zorna::NumberExtensions {
-
-/// The nearest value between two bounds, whichever of them is the larger.
-template <class T>
-constexpr T Clamp(const T& value, const T& min, const T& max) {
-    return max < min ? std::clamp(value, max, min) : std::clamp(value, min, max);
-}
 
 /// The sum, or the nearest number that there is.
 template <std::signed_integral T>

@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/results/ResultStreams.h"
+#include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
 
 namespace zorna {

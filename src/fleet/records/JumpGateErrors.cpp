@@ -25,7 +25,7 @@ const EnumTable& TableOf<JumpGateErrorType>() {
                 {.wire = "JUMPGATE_ONLY_ON_OWN_SPACE_OBJECT", .locaKey = "LOCA_JUMPGATE_ONLY_ON_OWN_SPACE_OBJECT"}},
             {NotAllowedOnType, "NotAllowedOnType",
                 {.wire = "ACTION_NOT_ALLOWED_ON_TARGET_SPACE_OBJECT_TYPE",
-                    .locaKey = "SendFleet.GamePlayError.MissionRestrictedTargetTypes"}},
+                    .locaKey = "LOCA_JUMPGATE_ONLY_ON_OWN_SPACE_OBJECT"}},
             {MissingTechnologies, "MissingTechnologies",
                 {.wire = "TECHNOLOGY_REQUIRED_TARGET_SPACE_OBJECT", .locaKey = "LOCA_JUMPGATE_TECHNOLOGY_REQUIRED"}},
             {TargetCooldown, "TargetCooldown",

@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/results/ResultStreams.h"
+#include "core/streams/Combine.h"
 
 namespace zorna {
 

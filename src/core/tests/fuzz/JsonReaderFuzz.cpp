@@ -1,7 +1,6 @@
 // Feeds the record reader with whatever libFuzzer comes up with: tools/fuzz runs it. What it finds becomes a case in
 // JsonTest.cpp.
 #include "core/enums/EnumTable.h"
-#include "core/json/EnumFlagsForm.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
@@ -57,7 +56,7 @@ template <>
 const RecordTable& Wire<FuzzRecord>() {
     using T = FuzzRecord;
     static const RecordTable table = TableFor<T>({{"id", &T::Id}, {"ratio", &T::Ratio}, {"share", &T::Share},
-        {"isOpen", &T::IsOpen}, {"kind", &T::Kind}, {"rights", &T::Rights, EnumFlagsForm()}, {"made", &T::Made},
+        {"isOpen", &T::IsOpen}, {"kind", &T::Kind}, {"rights", &T::Rights}, {"made", &T::Made},
         {"ends", &T::Ends, UnixTime()}, {"union", &T::Union}, {"origin", &T::Origin}, {"entries", &T::Entries},
         {"values", &T::Values}, {"flags", &T::Flags}});
     return table;

@@ -33,7 +33,7 @@ struct TabsTest : KitTest {
 TEST_F(TabsTest, TheNinthOfTenGlidesIntoSightWithItsUnreadCount) {
     std::int64_t clicked = 0;
     for (int id = 1; id <= 10; ++id) {
-        TabDynamic& tab = Tabs.Create({id, "General.Chapter", {std::int64_t(id)}, id == 9, 150});
+        TabDynamic& tab = Tabs.Create({id, "General.Reason", {std::int64_t(id)}, id == 9, 150});
         tab.OnTabClicked().Subscribe([&](std::int64_t clickedId) { clicked = clickedId; }).AddTo(Ends);
     }
     Tabs.SetTabsInteractable(false);

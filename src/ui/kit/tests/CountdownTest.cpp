@@ -57,15 +57,15 @@ TEST_F(CountdownTest, AllInSightShareOneTickASecondAndNothingTicksOutOfSight) {
     Engine.rootContext()->setContextProperty("inFortyDays", QVariant::fromValue(Time.UtcNow() + std::chrono::days(40)));
     QQuickItem& page = Show(R"(Column {
         Countdown { objectName: "first"; end: inFortyDays }
-        Countdown { id: second; objectName: "second"; activeKey: "Generic.NewTasksIn" }
+        Countdown { id: second; objectName: "second"; activeKey: "General.Reason" }
     })");
     auto& second = Follow(*Find<LocalizedTextField>("second").findChild<CountdownTimer*>());
     second.CountTo(Time.UtcNow() + 90s);
     EXPECT_EQ(Shown("first"), "5w 5d");
-    EXPECT_EQ(Shown("second"), "New tasks in 1m 30s");
+    EXPECT_EQ(Shown("second"), "Reason:1m 30s");
     EXPECT_EQ(Time.Advance(10s), 10);
     EXPECT_EQ(Shown("first"), "5w 4d 23h");
-    EXPECT_EQ(Shown("second"), "New tasks in 1m 20s");
+    EXPECT_EQ(Shown("second"), "Reason:1m 20s");
 
     page.setVisible(false);
     EXPECT_EQ(Time.Advance(70s), 0);

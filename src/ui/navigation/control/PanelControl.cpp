@@ -51,7 +51,7 @@ void PanelControl::GoTo(PanelEnum panelType, PanelEnum backTargetOverride) {
         Reveal(panelType);
         return;
     }
-    const OpeningPanel opening{{panelType}, m_isFirstPanel, false};
+    const OpeningPanel opening{{panelType}, m_isFirstPanel};
     m_signalBus->Fire(opening);
     m_side = m_isFirstPanel ? PanelSlot::Nowhere : PanelSlot::Right;
     if (opening.Cancel || !Transition(panelType, backTargetOverride)) {
@@ -73,7 +73,7 @@ void PanelControl::GoBack() {
         open.back()->OnNavigateBack();
         return;
     }
-    const OpeningPanel opening{CurrentBackTarget(), m_isFirstPanel, true};
+    const OpeningPanel opening{CurrentBackTarget(), m_isFirstPanel};
     m_signalBus->Fire(opening);
     m_side = PanelSlot::Left;
     if (!opening.Cancel && TransitionBack()) {
