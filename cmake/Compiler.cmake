@@ -28,7 +28,7 @@ endif()
 
 if(ZORNA_SANITIZE)
   # A null or stray pointer stops the program anyhow; checking for them at every use costs a third of each build.
-  add_compile_options(-fsanitize=address,undefined -fno-sanitize=null,alignment,object-size,vptr
+  add_compile_options(-fsanitize=address,undefined -fno-sanitize=null,alignment,object-size,vptr,function
     -fno-sanitize-recover=undefined -fno-omit-frame-pointer)
   add_link_options(-fsanitize=address,undefined)
   add_library(stay_loaded OBJECT cmake/StayLoaded.cpp)

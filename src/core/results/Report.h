@@ -1,10 +1,11 @@
 #pragma once
 
+#include <concepts>
+#include <memory>
 #include <optional>
 #include <stdexcept>
 #include <type_traits>
 #include <utility>
-#include <variant>
 
 #include "core/results/Error.h"
 
@@ -22,10 +23,55 @@ struct Overloaded : F... {
 template <class... F>
 Overloaded(F...) -> Overloaded<F...>;
 
+/// What all reports do alike, whatever they hold. It is compiled once, and copies share the value.
+class AnyReport {
+public:
+    bool IsSuccess() const { return m_case == 0; }
+    Localizable LocalizedError() const;
+
+protected:
+    struct Held {
+        virtual ~Held() = default;
+        virtual Localizable LocalizedError() const = 0;
+        virtual bool Equals(const Held& other) const = 0;
+    };
+
+    template <class Case>
+    struct Value final : Held {
+        template <class From>
+        explicit Value(From&& from)
+            : value(std::forward<From>(from)) {}
+        Localizable LocalizedError() const override {
+            if constexpr (LocalizableError<Case>) {
+                return value.LocalizedError();
+            } else {
+                return {};
+            }
+        }
+        bool Equals(const Held& other) const override {
+            if constexpr (std::equality_comparable<Case>) {
+                return value == static_cast<const Value&>(other).value;
+            } else {
+                return this == &other;
+            }
+        }
+        Case value;
+    };
+
+    AnyReport(std::size_t which, const Held* held)
+        : m_held(held)
+        , m_case(which) {}
+    void RequireSuccess() const;
+    bool Equals(const AnyReport& other) const { return m_case == other.m_case && m_held->Equals(*other.m_held); }
+
+    std::shared_ptr<const Held> m_held;
+    std::size_t m_case;
+};
+
 /// The outcome of an operation: its success value, or one of the errors that it can end in. Each operation names its
 /// cases: `using BuyItemResponse = Report<Success, InvalidError, BuyItemError, General::Error>;`
 template <class S, class... Errors>
-class Report {
+class Report : public AnyReport {
     static_assert((IsError<Errors> && ...) && !IsError<S>, "the first case is the success, all others are errors");
 
 public:
@@ -34,34 +80,47 @@ public:
     template <class Case>
         requires(std::same_as<std::remove_cvref_t<Case>, S> || (std::same_as<std::remove_cvref_t<Case>, Errors> || ...))
     Report(Case&& value)
-        : m_held(std::forward<Case>(value)) {}
+        : AnyReport(
+              kNumber<std::remove_cvref_t<Case>>, new Value<std::remove_cvref_t<Case>>(std::forward<Case>(value))) {}
 
-    bool IsSuccess() const { return m_held.index() == 0; }
     const S& Success() const {
-        if (!IsSuccess()) {
-            throw std::logic_error("the result is an error: " + LocalizedError().Key);
-        }
-        return std::get<0>(m_held);
+        RequireSuccess();
+        return As<S>();
     }
-    Localizable LocalizedError() const {
-        return Resolve([](const S&) -> Localizable { throw std::logic_error(kNoError); },
-            [](const auto& error) -> Localizable { return error.LocalizedError(); });
-    }
-
     template <class Case>
     const Case* Get() const {
-        return std::get_if<Case>(&m_held);
+        return m_case == kNumber<Case> ? &As<Case>() : nullptr;
     }
     /// Calls the one function that takes the held case.
     template <class... F>
     decltype(auto) Resolve(F&&... functions) const {
-        return std::visit(Overloaded{std::forward<F>(functions)...}, m_held);
+        return Visit<S, Errors...>(Overloaded{std::forward<F>(functions)...});
     }
-    bool operator==(const Report&) const = default;
+    bool operator==(const Report& other) const
+        requires(std::equality_comparable<S> && (std::equality_comparable<Errors> && ...)) {
+        return Equals(other);
+    }
 
 private:
-    static constexpr const char* kNoError = "Response succeeded, but you're trying to get an error.";
-    std::variant<S, Errors...> m_held;
+    template <class Case>
+    static constexpr std::size_t kNumber = [] {
+        std::size_t number = 0;
+        (void)((std::same_as<Case, Errors> || (++number, false)) || ...);
+        return std::same_as<Case, S> ? 0 : number + 1;
+    }();
+
+    template <class Case>
+    const Case& As() const {
+        return static_cast<const Value<Case>&>(*m_held).value;
+    }
+    template <class Case, class... Others, class F>
+    decltype(auto) Visit(F&& visitor) const {
+        if constexpr (sizeof...(Others) == 0) {
+            return visitor(As<Case>());
+        } else {
+            return m_case == kNumber<Case> ? visitor(As<Case>()) : Visit<Others...>(visitor);
+        }
+    }
 };
 
 /// The outcome of an operation that can only fail in the general way.

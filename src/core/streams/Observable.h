@@ -132,7 +132,9 @@ Observable<T> FromConnect(F connect) {
     private:
         F m_connect;
     };
-    return Observable<T>(std::make_shared<Source>(std::move(connect)));
+    // In this form there is less to compile for each kind of source than with make_shared.
+    ObservableSource<T>* source = new Source(std::move(connect));
+    return Observable<T>(std::shared_ptr<ObservableSource<T>>(source));
 }
 
 /// The run of an observer that wants some values or all.
