@@ -1,4 +1,5 @@
 #include "tests/ClientTest.h"
+#include "core/enums/EnumTexts.h"
 
 #include <QTest>
 #include <algorithm>

@@ -1,6 +1,7 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/controllers/ConstructionManager.h"

@@ -3,6 +3,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Units.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"

@@ -4,6 +4,7 @@
 
 #include "account/models/UserModel.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"

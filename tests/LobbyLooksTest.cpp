@@ -3,6 +3,7 @@
 
 #include "account/screens/lobby/universes/MyUniverseListEntry.h"
 #include "account/session/AccountSettingsProvider.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/storage/IPreferences.h"
 #include "tests/ClientTest.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"

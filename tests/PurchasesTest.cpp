@@ -1,3 +1,5 @@
+#include "core/enums/Officers.h"
+#include "core/enums/Units.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"

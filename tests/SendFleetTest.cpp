@@ -1,6 +1,7 @@
 #include <QTest>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/UnionResponses.h"

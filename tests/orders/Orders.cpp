@@ -1,4 +1,5 @@
 #include "tests/orders/Orders.h"
+#include "core/enums/Units.h"
 
 #include "account/records/SettingsUpdateResponse.h"
 #include "alliance/records/AllianceBroadcastMessage.h"

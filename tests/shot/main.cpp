@@ -8,14 +8,13 @@
 #include <QTemporaryDir>
 #include <QTest>
 #include <algorithm>
+#include <chrono>
 #include <cstdio>
 
-#include "api/requests/RequestCollection.h"
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/storage/IPreferences.h"
-#include "shell/scenes/SceneManager.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
@@ -49,16 +48,6 @@ void Tap(QQuickWindow& window, const QString& what) {
     QTest::mousePress(&window, Qt::LeftButton, {}, place);
     QTest::qWait(isHeld ? kLongPress : 0);
     QTest::mouseRelease(&window, Qt::LeftButton, {}, place);
-}
-
-/// Lets the answers come and the pictures be drawn.
-void Settle(zorna::PracticeClient& client, int wait) {
-    QTest::qWait(wait);
-    if (client.Client->Services().Get<zorna::SceneManager>().CurrentScene().Value() == zorna::Scene::GameScene) {
-        client.Await("the answers", [&] { return client.Get<zorna::RequestCollection>().Count() == 0; });
-    }
-    zorna::Screen::AwaitPictures(client.Client->Window());
-    QTest::qWait(wait);
 }
 
 QImage Beside(const std::vector<QImage>& pictures) {
@@ -103,7 +92,7 @@ int main(int argc, char** argv) {
         arguments.showHelp(2);
     }
     const QStringList sizes = arguments.value("size").split(',');
-    const int wait = arguments.value("wait").toInt();
+    const std::chrono::milliseconds wait(arguments.value("wait").toInt());
 
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
@@ -128,16 +117,16 @@ int main(int argc, char** argv) {
     // Also where the player's own language is another.
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     client.Get<zorna::IPanelControl>().GoTo(panel);
-    Settle(client, wait);
+    client.Settle(wait);
     for (const QString& text : arguments.values("tap")) {
         Tap(window, text);
-        Settle(client, wait);
+        client.Settle(wait);
     }
     std::vector<QImage> pictures;
     for (const QString& size : sizes) {
         if (window.size() != SizeOf(size)) {
             window.resize(SizeOf(size));
-            Settle(client, wait);
+            client.Settle(wait);
         }
         pictures.push_back(window.grabWindow());
     }

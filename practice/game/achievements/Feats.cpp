@@ -1,4 +1,5 @@
 #include "practice/game/achievements/Feats.h"
+#include "core/enums/Technologies.h"
 
 #include <algorithm>
 

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "core/enums/EnumTable.h"
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
 #include "practice/game/alliance/Permissions.h"

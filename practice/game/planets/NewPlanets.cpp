@@ -1,3 +1,4 @@
+#include "core/enums/Technologies.h"
 #include "practice/game/Planets.h"
 #include "practice/game/fleets/Wrecks.h"
 #include "practice/game/planets/Orders.h"

@@ -1,4 +1,5 @@
 #include "practice/game/planets/Orders.h"
+#include "core/enums/Technologies.h"
 
 #include <algorithm>
 

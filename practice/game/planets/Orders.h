@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Technologies.h"
 #include "practice/game/Planets.h"
 #include "practice/game/staticdata/Technologies.h"
 

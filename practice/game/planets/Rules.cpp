@@ -1,4 +1,5 @@
 #include "practice/game/planets/Rules.h"
+#include "core/enums/Technologies.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,5 +1,6 @@
 #include <algorithm>
 
+#include "core/enums/Technologies.h"
 #include "practice/World.h"
 #include "practice/game/planets/Economy.h"
 #include "practice/game/planets/Prices.h"

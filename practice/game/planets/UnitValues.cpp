@@ -1,4 +1,5 @@
 #include "practice/game/planets/UnitValues.h"
+#include "core/enums/Technologies.h"
 
 #include <algorithm>
 

@@ -5,10 +5,11 @@
 
 #include "account/records/SettingTypes.h"
 #include "api/requests/JsonBodies.h"
-#include "core/enums/Players.h"
-#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
+
+enum class ActivityState;
+enum class SpaceObjectType : std::uint8_t;
 
 struct GameSettings;
 

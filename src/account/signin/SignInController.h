@@ -1,10 +1,11 @@
 #pragma once
 
 #include "account/signin/IAuthenticationProvider.h"
-#include "core/enums/App.h"
 #include "core/results/Report.h"
 
 namespace zorna {
+
+enum class AuthType;
 
 class AuthenticationController;
 class AuthenticationProviderFactory;

@@ -2,6 +2,7 @@
 #include "api/endpoints/Path.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Classes.h"
 
 namespace zorna {
 

@@ -3,7 +3,9 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/collections/Texts.h"
+#include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 
 namespace zorna {

@@ -4,6 +4,8 @@
 #include "api/endpoints/Payloads.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 namespace {

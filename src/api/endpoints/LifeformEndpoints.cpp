@@ -3,6 +3,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/collections/Texts.h"
+#include "core/enums/Lifeforms.h"
 
 namespace zorna {
 

@@ -2,6 +2,9 @@
 #include "api/endpoints/Path.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Classes.h"
+#include "core/enums/Highscores.h"
+#include "core/enums/Players.h"
 
 namespace zorna {
 namespace {

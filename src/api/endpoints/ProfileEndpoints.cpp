@@ -2,6 +2,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/collections/Texts.h"
+#include "core/enums/Players.h"
 
 namespace zorna {
 

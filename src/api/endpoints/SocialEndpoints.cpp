@@ -1,6 +1,8 @@
 #include "api/endpoints/Path.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Players.h"
 
 namespace zorna {
 

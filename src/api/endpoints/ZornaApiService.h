@@ -3,20 +3,27 @@
 #include "api/records/ResourceAmount.h"
 #include "api/records/TechnologyAmounts.h"
 #include "api/transport/IAsyncClient.h"
-#include "core/enums/BuildLists.h"
-#include "core/enums/Classes.h"
 #include "core/enums/Galaxy.h"
-#include "core/enums/Highscores.h"
-#include "core/enums/Lifeforms.h"
-#include "core/enums/Messages.h"
-#include "core/enums/Missions.h"
-#include "core/enums/Players.h"
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Technologies.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/values/Coordinate.h"
 
 namespace zorna {
+
+enum class AllianceClass : std::uint8_t;
+enum class BuddyRequestType;
+enum class BuildListAction;
+enum class BuildListType : std::uint8_t;
+enum class BuildTypes : std::uint8_t;
+enum class ConversationType : std::uint8_t;
+enum class FleetPresetType;
+enum class HighscoreSubType;
+enum class LifeformTechtreeSlotSelectionOptionTypes;
+enum class LifeformTypes;
+enum class MessageCategoryType;
+enum class PlayerClassTypes : std::int32_t;
+enum class PriorityType;
+enum class ProfileVisibilityType;
+enum class SpaceObjectType : std::uint8_t;
 
 class IConfigurationProvider;
 enum class OnboardingRewardType;

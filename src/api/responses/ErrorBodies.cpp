@@ -2,6 +2,7 @@
 
 #include "api/responses/CommonErrors.h"
 #include "core/collections/Texts.h"
+#include "core/enums/Officers.h"
 #include "core/json/Record.h"
 
 namespace zorna {

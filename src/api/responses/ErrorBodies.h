@@ -4,11 +4,12 @@
 #include <vector>
 
 #include "core/enums/EnumTexts.h"
-#include "core/enums/Officers.h"
 #include "core/json/JsonForm.h"
 #include "core/results/Error.h"
 
 namespace zorna {
+
+enum class StaticOfficerType;
 
 /// What every error body of the servers holds.
 struct ErrorBody : IError {
@@ -104,7 +105,7 @@ struct ForbiddenError : EnumError<ForbiddenErrorType> {
     /// The disabled feature.
     std::string Feature;
     /// The officer that is missing.
-    StaticOfficerType Officer = StaticOfficerType::Unknown;
+    StaticOfficerType Officer{};
     bool operator==(const ForbiddenError&) const = default;
 };
 /// Every name of the list, unknown ones as `Unknown`.

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/enums/Lifeforms.h"
 
 namespace zorna {
 namespace {

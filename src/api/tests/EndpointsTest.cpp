@@ -1,5 +1,14 @@
 #include "api/requests/JsonBodies.h"
 #include "api/tests/GameServerTest.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Classes.h"
+#include "core/enums/Highscores.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "practice/game/Catalogue.h"
 
 namespace zorna {

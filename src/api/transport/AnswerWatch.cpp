@@ -3,6 +3,7 @@
 #include <QNetworkReply>
 
 #include "api/transport/ITransport.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/time/Clock.h"
 
 namespace zorna {

@@ -1,6 +1,7 @@
 #include "app/connections/GameFacts.h"
 
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Classes.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {

@@ -5,6 +5,8 @@
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "messages/models/MessageModel.h"

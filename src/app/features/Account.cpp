@@ -5,6 +5,7 @@
 #include "account/screens/settings/AccountDeletionCheck.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ITimeProvider.h"
 #include "shell/analytics/IEventTrackingProvider.h"

@@ -4,6 +4,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/StaticData.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "events/controllers/EventsController.h"

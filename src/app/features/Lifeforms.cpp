@@ -1,5 +1,6 @@
 #include "app/features/Features.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "lifeforms/controllers/LifeformController.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"

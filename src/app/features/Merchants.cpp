@@ -1,6 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"

@@ -1,6 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"

@@ -8,6 +8,7 @@
 #include "app/connections/ConstructionDialogs.h"
 #include "app/connections/PlanetQuestions.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"

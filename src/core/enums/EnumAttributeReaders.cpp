@@ -1,5 +1,6 @@
 #include "core/enums/EnumAttributeReaders.h"
 
+#include "core/enums/Classes.h"
 #include "core/enums/EnumTable.h"
 #include "core/localization/ILocalizationProvider.h"
 

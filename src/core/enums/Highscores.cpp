@@ -1,6 +1,7 @@
 #include "core/enums/Highscores.h"
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Resources.h"
 
 namespace zorna {
 

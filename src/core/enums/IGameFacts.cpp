@@ -1,5 +1,6 @@
 #include "core/enums/IGameFacts.h"
 
+#include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
 
 namespace zorna {

@@ -1,6 +1,7 @@
 #include "core/enums/Lifeforms.h"
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Technologies.h"
 
 namespace zorna {
 

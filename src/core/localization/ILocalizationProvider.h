@@ -4,6 +4,7 @@
 #include <string_view>
 
 #include "core/container/AppWide.h"
+#include "core/enums/EnumTexts.h"
 #include "core/results/Localizable.h"
 
 namespace zorna {

@@ -33,7 +33,6 @@ protected:
     struct Held {
         virtual ~Held() = default;
         virtual Localizable LocalizedError() const = 0;
-        virtual bool Equals(const Held& other) const = 0;
     };
 
     template <class Case>
@@ -48,13 +47,6 @@ protected:
                 return {};
             }
         }
-        bool Equals(const Held& other) const override {
-            if constexpr (std::equality_comparable<Case>) {
-                return value == static_cast<const Value&>(other).value;
-            } else {
-                return this == &other;
-            }
-        }
         Case value;
     };
 
@@ -62,7 +54,6 @@ protected:
         : m_held(held)
         , m_case(which) {}
     void RequireSuccess() const;
-    bool Equals(const AnyReport& other) const { return m_case == other.m_case && m_held->Equals(*other.m_held); }
 
     std::shared_ptr<const Held> m_held;
     std::size_t m_case;
@@ -98,7 +89,8 @@ public:
     }
     bool operator==(const Report& other) const
         requires(std::equality_comparable<S> && (std::equality_comparable<Errors> && ...)) {
-        return Equals(other);
+        return m_case == other.m_case &&
+               Resolve([&]<class Case>(const Case& held) { return held == other.template As<Case>(); });
     }
 
 private:

@@ -9,6 +9,7 @@
 #include "core/collections/Merge.h"
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 namespace {

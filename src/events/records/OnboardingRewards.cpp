@@ -1,5 +1,6 @@
 #include "events/records/OnboardingRewards.h"
 
+#include "core/enums/Shop.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -9,6 +9,8 @@
 #include "api/requests/JsonBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/collections/Texts.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Units.h"
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"

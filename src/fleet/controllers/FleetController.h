@@ -4,12 +4,14 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
-#include "core/enums/Missions.h"
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Units.h"
 #include "fleet/controllers/Departures.h"
 
 namespace zorna {
+
+enum class DefenseTypes;
+enum class FleetPresetType;
+enum class ShipTypes;
+enum class SpaceObjectType : std::uint8_t;
 
 class FleetPresetsModel;
 class GalaxyController;

@@ -4,6 +4,7 @@
 #include "core/collections/Sequences.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/SendFleetViewModel.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <iterator>
 
+#include "core/enums/Units.h"
 #include "core/values/NumberExtensions.h"
 
 namespace zorna {

@@ -1,16 +1,17 @@
 #pragma once
 
 #include "api/records/TechnologyAmounts.h"
-#include "core/enums/Units.h"
 #include "core/streams/ReactiveProperty.h"
 
 namespace zorna {
+
+enum class ShipTypes;
 
 /// The ships that a fleet is made of, in the order in which they were chosen.
 class ChosenShips {
 public:
     struct Ship {
-        ShipTypes Type = ShipTypes::Unknown;
+        ShipTypes Type{};
         std::int64_t Amount = 0;
         bool operator==(const Ship&) const = default;
     };

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <iterator>
 
+#include "core/enums/Missions.h"
+
 namespace zorna {
 
 FleetTemplates FleetPresetsModel::TemplatesOf(zorna::FleetPresetType type) const {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Missions.h"
 #include "core/streams/ReactiveProperty.h"
 #include "fleet/records/FleetTemplate.h"
 

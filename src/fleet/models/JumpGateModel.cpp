@@ -1,6 +1,7 @@
 #include "fleet/models/JumpGateModel.h"
 
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/SpaceObjects.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"

@@ -9,6 +9,7 @@
 
 #include "api/requests/JsonBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Officers.h"
 #include "core/logging/CallStack.h"
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"

@@ -1,5 +1,6 @@
 #include "fleet/records/CargoItem.h"
 
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,13 +1,14 @@
 #pragma once
 
-#include "core/enums/Resources.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
 
+enum class ResourceType;
+
 /// What a fleet is to carry of one resource.
 struct CargoItem {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Amount = 0;
     bool operator==(const CargoItem&) const = default;
 };

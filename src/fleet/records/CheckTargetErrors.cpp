@@ -6,6 +6,8 @@
 #include "api/responses/CommonErrors.h"
 #include "core/collections/Texts.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Units.h"
 #include "core/json/Record.h"
 
 namespace zorna {

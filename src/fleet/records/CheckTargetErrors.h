@@ -1,9 +1,10 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/Units.h"
 
 namespace zorna {
+
+enum class ShipTypes;
 
 enum class CheckTargetErrorType {
     Unknown,

@@ -3,10 +3,11 @@
 #include <chrono>
 #include <optional>
 
-#include "core/enums/Missions.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
 
 /// What the chosen ships can do at the target, and how they would fly. The server alone computes it.
 struct FleetCheckResult {
@@ -32,7 +33,7 @@ struct FleetCheckResult {
     using SpeedResponses = std::vector<SpeedResponse>;
 
     struct MissionResponse {
-        MissionTypes MissionId = MissionTypes::None;
+        MissionTypes MissionId{};
         SpeedResponses Speeds;
         std::optional<bool> ShowOutlawWarning;
     };

@@ -2,6 +2,7 @@
 
 #include <tuple>
 
+#include "core/enums/Missions.h"
 #include "core/json/Record.h"
 
 namespace zorna {

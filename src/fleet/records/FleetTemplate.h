@@ -5,9 +5,10 @@
 #include <vector>
 
 #include "api/records/TechnologyAmounts.h"
-#include "core/enums/Missions.h"
 
 namespace zorna {
+
+enum class FleetPresetType;
 
 /// A preset: ships that the player often sends together.
 struct FleetTemplate {
@@ -19,7 +20,7 @@ struct FleetTemplate {
     std::optional<std::int32_t> ExpeditionTime;
     std::optional<std::int32_t> FleetSpeed;
     /// Never travels: the server keeps a list for each type.
-    FleetPresetType Type = FleetPresetType::Unknown;
+    FleetPresetType Type{};
 
     /// Whatever its type.
     bool operator==(const FleetTemplate& other) const;

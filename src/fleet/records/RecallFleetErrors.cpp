@@ -1,6 +1,7 @@
 #include "fleet/records/RecallFleetErrors.h"
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -6,6 +6,8 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
 #include "core/json/Record.h"
 
 namespace zorna {

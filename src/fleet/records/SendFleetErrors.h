@@ -2,10 +2,11 @@
 
 #include "api/records/ResourceAmount.h"
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Units.h"
 
 namespace zorna {
+
+enum class ShipTypes;
+enum class SpaceObjectType : std::uint8_t;
 
 enum class SendFleetErrorType {
     Unknown,

@@ -1,5 +1,6 @@
 #include "fleet/records/Unions.h"
 
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 
 namespace zorna {

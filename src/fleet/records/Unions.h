@@ -1,11 +1,12 @@
 #pragma once
 
 #include "api/records/spaceobjects/BasicSpaceObject.h"
-#include "core/enums/Players.h"
 #include "core/json/TimeForms.h"
 #include "social/records/AllianceDetailed.h"
 
 namespace zorna {
+
+enum class OccupierStatusType : std::uint8_t;
 namespace Unions {
 
 struct Member {

@@ -1,3 +1,4 @@
+#include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"
 
 #include "fleet/controllers/FleetResponses.h"

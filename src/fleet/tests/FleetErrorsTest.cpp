@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/Classes.h"
 #include "core/enums/IGameFacts.h"
 #include "core/json/Json.h"
 #include "core/localization/ILocalizationProvider.h"

@@ -5,6 +5,8 @@
 
 #include <fmt/format.h>
 
+#include "core/enums/Officers.h"
+#include "core/enums/Units.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/models/PlainSendFleetViewModel.h"

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "api/requests/Controller.h"
-#include "core/enums/Missions.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
+enum class SpaceObjectType : std::uint8_t;
 
 class GalaxyModel;
 class PlanetController;

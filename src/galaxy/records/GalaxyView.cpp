@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/SemanticVersionForm.h"
 

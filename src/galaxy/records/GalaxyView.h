@@ -1,6 +1,7 @@
 #pragma once
 
 #include "api/records/spaceobjects/SpaceObject.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/values/SemanticVersion.h"
 #include "galaxy/records/NotPossibleReasons.h"
 #include "galaxy/records/Occupier.h"

@@ -3,6 +3,7 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "core/enums/Classes.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/Resources.h"
 #include "core/json/TimeForms.h"
 #include "core/results/Localizable.h"

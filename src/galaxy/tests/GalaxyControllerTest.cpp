@@ -1,3 +1,4 @@
+#include "core/enums/Units.h"
 #include "galaxy/controllers/GalaxyController.h"
 
 #include "galaxy/controllers/GalaxyResponses.h"

@@ -5,6 +5,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/RequestCollection.h"
 #include "api/transport/Clients.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Just.h"

@@ -4,10 +4,11 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
-#include "core/enums/PanelEnum.h"
 #include "introduction/records/Chapters.h"
 
 namespace zorna {
+
+enum class PanelEnum : std::int32_t;
 
 class CheckpointController;
 class Gains;

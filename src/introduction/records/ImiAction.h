@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "api/staticdata/records/Catalogue.h"
+#include "core/enums/SpriteAttribute.h"
 #include "planet/records/BuildOptions.h"
 
 namespace zorna {

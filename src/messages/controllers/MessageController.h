@@ -4,10 +4,12 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
-#include "core/enums/Messages.h"
 #include "messages/records/Recipients.h"
 
 namespace zorna {
+
+enum class MessageActionTypes : std::uint8_t;
+enum class MessageCategoryType;
 
 class INavigation;
 class MessageModel;

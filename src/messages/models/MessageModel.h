@@ -3,12 +3,13 @@
 #include <map>
 #include <set>
 
-#include "core/enums/NewsFeedType.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/streams/Subject.h"
 #include "messages/records/Messages.h"
 
 namespace zorna {
+
+enum class NewsFeedType : std::int32_t;
 
 struct MessageViewArguments;
 

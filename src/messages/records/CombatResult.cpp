@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
 #include "core/json/Record.h"
 #include "core/values/NumberExtensions.h"
 

@@ -3,6 +3,7 @@
 #include "api/staticdata/IdConverters.h"
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Lifeforms.h"
 #include "core/json/Record.h"
 #include "messages/records/ExpeditionTexts.h"
 

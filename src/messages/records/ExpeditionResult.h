@@ -5,13 +5,14 @@
 #include "api/records/ResourceAmount.h"
 #include "api/records/TechnologyAmounts.h"
 #include "api/staticdata/records/Item.h"
-#include "core/enums/Lifeforms.h"
 #include "messages/records/WhatFits.h"
 
 namespace zorna {
 
+enum class LifeformTypes;
+
 struct LifeformExpiditionResult {
-    LifeformTypes Type = LifeformTypes::Unknown;
+    LifeformTypes Type{};
     bool AlreadyOwned = false;
     std::int64_t GainedExperience = 0;
     bool operator==(const LifeformExpiditionResult&) const = default;

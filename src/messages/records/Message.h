@@ -1,13 +1,17 @@
 #pragma once
 
 #include "core/enums/Classes.h"
-#include "core/enums/Messages.h"
-#include "core/enums/Players.h"
 #include "core/time/Clock.h"
 #include "messages/records/WhatFits.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {
+
+enum class MessageActionTypes : std::uint8_t;
+enum class MessageCategoryType;
+enum class MessageType;
+enum class OccupierStatusType : std::uint8_t;
+enum class OccupierType : std::uint8_t;
 
 struct MessageBody;
 namespace Static {
@@ -28,7 +32,7 @@ const RecordTable& Wire<MessageHeaderFrom>();
 /// Who let the player read a report.
 struct MessageHeaderSharedBy {
     std::int64_t Id = 0;
-    OccupierType Type = OccupierType::Player;
+    OccupierType Type{};
     std::string Name;
     std::int64_t ClassId = 0;
     std::optional<zorna::Alliance> Alliance;

@@ -2,6 +2,8 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Numbers.h"
 #include "core/json/Json.h"

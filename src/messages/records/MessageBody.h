@@ -5,8 +5,8 @@
 #include "api/records/TechnologyAmounts.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/BuildLists.h"
-#include "core/enums/Messages.h"
 #include "core/enums/Missions.h"
+#include "core/enums/Players.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/json/TextOrForm.h"
 #include "core/time/Clock.h"
@@ -19,6 +19,9 @@
 #include "player/records/StatusPlayer.h"
 
 namespace zorna {
+
+enum class EventPlanetStatus;
+enum class MessageType;
 
 struct ExpeditionResult;
 namespace Combat {
@@ -87,7 +90,7 @@ const RecordTable& Wire<Static::Requirement>();
 /// What a message of any type may hold. The server fills what the type needs. Where a list may be absent, that says
 /// something else than an empty one: nobody knows.
 struct MessageBody {
-    MessageType Type = MessageType::Unknown;
+    MessageType Type{};
     TimePoint Time;
     std::shared_ptr<const Static::Technology> Technology;
     std::int64_t Level = 0;

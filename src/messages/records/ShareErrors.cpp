@@ -1,6 +1,7 @@
 #include "messages/records/ShareErrors.h"
 
 #include "api/responses/CommonErrors.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,5 +1,7 @@
 #include "messages/records/SpaceObjects.h"
 
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "core/json/Record.h"
 #include "core/localization/ILocalizationProvider.h"

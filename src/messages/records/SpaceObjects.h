@@ -1,12 +1,13 @@
 #pragma once
 
-#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 #include "messages/records/WhatFits.h"
 #include "player/records/StatusPlayer.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {
+
+enum class SpaceObjectType : std::uint8_t;
 
 class ILocalizationProvider;
 
@@ -35,7 +36,7 @@ struct JsonForm<SpaceObjectOwner> : WhatFits<SpaceObjectOwner> {};
 /// A place as reports name it.
 struct ResultSpaceObject {
     std::string Name;
-    SpaceObjectType Type = SpaceObjectType::Planet;
+    SpaceObjectType Type{};
     std::optional<Coordinate> Coordinates;
 
     /// The name, or words for one that has none.

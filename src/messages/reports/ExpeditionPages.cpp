@@ -1,6 +1,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/Lifeforms.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "messages/records/ExpeditionResult.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"

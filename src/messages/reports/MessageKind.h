@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/Messages.h"
 #include "core/results/Localizable.h"
 
 namespace zorna {
+
+enum class MessageType;
 
 struct Message;
 struct ReportPage;
@@ -13,7 +14,7 @@ struct MessageKind {
     /// What an opened message looks like. One that its row tells in full is never opened.
     enum class Looks { OnlyRow, Plain, Espionage, Combat };
 
-    MessageType Type = MessageType::Unknown;
+    MessageType Type{};
     Looks Look = Looks::OnlyRow;
     /// What the row of the list says.
     Localizable (*Topic)(const Message& message) = nullptr;

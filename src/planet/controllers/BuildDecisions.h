@@ -3,9 +3,10 @@
 #include <optional>
 
 #include "core/enums/BuildLists.h"
-#include "core/enums/Technologies.h"
 
 namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
 
 class ConstructionManager;
 class PlanetModel;

@@ -5,6 +5,8 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/App.h"
+#include "core/enums/ResearchTypes.h"
+#include "core/enums/Units.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"

@@ -4,6 +4,8 @@
 #include <cmath>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"

@@ -4,12 +4,13 @@
 #include <optional>
 #include <string>
 
-#include "core/enums/BuildLists.h"
-#include "core/enums/Technologies.h"
-#include "core/enums/Units.h"
 #include "core/streams/Observable.h"
 
 namespace zorna {
+
+enum class BuildPage : std::uint8_t;
+enum class BuildTypes : std::uint8_t;
+enum class MissileTypes;
 
 class BuildListController;
 class IConstructionDialogs;

@@ -4,6 +4,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumFlags.h"
+#include "core/enums/Lifeforms.h"
 #include "core/streams/Combine.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListAnswers.h"

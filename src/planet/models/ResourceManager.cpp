@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/SpaceObjects.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"
 

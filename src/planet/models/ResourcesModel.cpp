@@ -5,6 +5,8 @@
 #include <limits>
 
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/logging/CrashHandler.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/BuildOptions.h"

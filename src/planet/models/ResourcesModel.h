@@ -5,13 +5,14 @@
 #include <span>
 
 #include "api/records/spaceobjects/Resource.h"
-#include "core/enums/Lifeforms.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/time/Clock.h"
 #include "planet/models/IResourcesModel.h"
 #include "planet/models/LifeformProduction.h"
 
 namespace zorna {
+
+enum class LifeformTierTypes;
 
 class PlanetModel;
 class StaticData;

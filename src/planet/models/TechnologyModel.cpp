@@ -5,6 +5,7 @@
 #include "api/records/spaceobjects/SpaceObject.h"
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/records/PlanetTechnology.h"

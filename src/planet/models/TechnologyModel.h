@@ -7,13 +7,14 @@
 #include "core/collections/ValueList.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Technologies.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/values/BuildType.h"
 
 namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
+enum class SpaceObjectType : std::uint8_t;
 
 class PlayerModel;
 class SignalBus;
@@ -80,7 +81,7 @@ public:
     ReactiveProperty<PlanetTechnologyPtr> SelectedPlanetaryTechnology;
     ReactiveProperty<ShipyardType> SelectedShipyard{ShipyardType::PrimaryShipyard};
     /// That the technology book shows.
-    BuildTypes TechnologyTypes = BuildTypes::Unknown;
+    BuildTypes TechnologyTypes{};
 
     const ReactiveProperty<StaticTechnologyPtr>& SelectedTechnology(BuildPage page) const;
     const StaticTechnologyPtr& GetSelectedTechnology(BuildPage page) const { return SelectedTechnology(page).Value(); }

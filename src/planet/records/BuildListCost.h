@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/Resources.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
+
+enum class ResourceType;
 
 namespace v1 {
 
@@ -11,7 +12,7 @@ namespace v1 {
 struct Resource {
     std::string Name;
     float Amount = 0;
-    ResourceType Type = ResourceType::Metal;
+    ResourceType Type{};
     std::int64_t Storage = 0;
     double Production = 0;
     float BaseProduction = 0;

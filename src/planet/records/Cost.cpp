@@ -1,5 +1,6 @@
 #include "planet/records/Cost.h"
 
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,13 +1,14 @@
 #pragma once
 
-#include "core/enums/Resources.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
 
+enum class ResourceType;
+
 /// What something costs of one resource.
 struct Cost {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Amount = 0;
     /// What the planet lacks of it.
     std::int64_t Missing = 0;

@@ -1,5 +1,6 @@
 #include "planet/records/Lifeforms.h"
 
+#include "core/enums/Lifeforms.h"
 #include "core/json/Record.h"
 
 namespace zorna {

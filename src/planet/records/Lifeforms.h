@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/Lifeforms.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
+
+enum class LifeformTypes;
 
 /// On the way to a lifeform's next level.
 struct LifeformExperience {
@@ -16,7 +17,7 @@ const RecordTable& Wire<LifeformExperience>();
 
 /// One that the player has discovered.
 struct Lifeform {
-    LifeformTypes Type = LifeformTypes::Unknown;
+    LifeformTypes Type{};
     std::int64_t Level = 0;
     LifeformExperience NextLevelExperience;
     float TechologyBonusPercentage = 0;

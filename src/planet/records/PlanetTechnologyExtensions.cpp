@@ -2,6 +2,8 @@
 
 #include "core/collections/Sequences.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Units.h"
 
 namespace zorna {
 

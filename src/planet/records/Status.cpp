@@ -1,6 +1,8 @@
 #include "planet/records/Status.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
 namespace zorna {

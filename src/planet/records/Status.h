@@ -2,11 +2,12 @@
 
 #include <memory>
 
-#include "core/enums/BuildLists.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
+
+enum class BuildMode : std::uint8_t;
+enum class PlanetStatusType : std::uint8_t;
 
 namespace Static {
 struct Technology;
@@ -14,8 +15,8 @@ struct Technology;
 
 /// What goes on at a planet or a moon: a construction, a hostile fleet on its way.
 struct Status {
-    PlanetStatusType Type = PlanetStatusType::Construction;
-    BuildMode Mode = BuildMode::Build;
+    PlanetStatusType Type{};
+    BuildMode Mode{};
     /// That it concerns, if any.
     std::shared_ptr<const Static::Technology> Technology;
     bool operator==(const Status& other) const;

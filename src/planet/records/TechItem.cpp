@@ -1,6 +1,7 @@
 #include "planet/records/TechItem.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Classes.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,10 +2,11 @@
 
 #include <memory>
 
-#include "core/enums/Classes.h"
 #include "planet/records/ResourceAmountMapper.h"
 
 namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
 
 namespace Static {
 struct Technology;
@@ -32,7 +33,7 @@ template <>
 const RecordTable& Wire<BaseStatBoost>();
 
 struct CharacterClassBonus {
-    PlayerClassTypes CharacterClassId = PlayerClassTypes::None;
+    PlayerClassTypes CharacterClassId{};
     float Percentage = 0;
 };
 template <>

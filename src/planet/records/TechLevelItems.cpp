@@ -1,5 +1,6 @@
 #include "planet/records/TechLevelItems.h"
 
+#include "core/enums/Technologies.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/Lifeforms.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/records/TechLevelItems.h"

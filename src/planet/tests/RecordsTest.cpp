@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/Classes.h"
+#include "core/enums/Units.h"
 #include "core/json/Json.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/json/Record.h"
 #include "core/logging/ILogger.h"
 #include "core/storage/CryptHelper.h"

@@ -4,11 +4,12 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/PanelEnum.h"
 #include "core/json/JsonForm.h"
 #include "core/streams/Subscription.h"
 
 namespace zorna {
+
+enum class PanelEnum : std::int32_t;
 
 class DiskCache;
 class ILogger;

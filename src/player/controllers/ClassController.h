@@ -3,9 +3,10 @@
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "api/requests/OrdersAsShown.h"
-#include "core/enums/Classes.h"
 
 namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
 
 class PlanetController;
 class PlayerController;

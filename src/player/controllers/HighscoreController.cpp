@@ -1,6 +1,7 @@
 #include "player/controllers/HighscoreController.h"
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/enums/Highscores.h"
 #include "player/models/PlayerModel.h"
 #include "player/records/HighscoreAdt.h"
 

@@ -1,10 +1,11 @@
 #pragma once
 
 #include "api/requests/Controller.h"
-#include "core/enums/Highscores.h"
 #include "core/results/Report.h"
 
 namespace zorna {
+
+enum class HighscoreSubType;
 
 class PlayerModel;
 class ZornaApiService;

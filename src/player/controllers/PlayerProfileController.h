@@ -2,12 +2,13 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
-#include "core/enums/Players.h"
 #include "core/streams/ReactiveProperty.h"
 #include "player/controllers/ProfileResponses.h"
 #include "shop/controllers/ISkins.h"
 
 namespace zorna {
+
+enum class ProfileVisibilityType;
 
 class PlanetController;
 class PlayerController;

@@ -3,6 +3,7 @@
 #include <QString>
 #include <algorithm>
 
+#include "core/enums/Shop.h"
 #include "core/values/RemoteImageDataHelper.h"
 #include "player/records/Achievements.h"
 

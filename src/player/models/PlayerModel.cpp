@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Classes.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Dates.h"
 #include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"

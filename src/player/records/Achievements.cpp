@@ -1,5 +1,6 @@
 #include "player/records/Achievements.h"
 
+#include "core/enums/Shop.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,10 +2,11 @@
 
 #include "api/responses/ErrorBodies.h"
 #include "core/collections/ValueList.h"
-#include "core/enums/Players.h"
 #include "core/results/Report.h"
 
 namespace zorna {
+
+enum class PriorityType;
 
 /// What a player has written down for himself on the game server.
 struct Note {
@@ -13,7 +14,7 @@ struct Note {
     static constexpr std::int64_t NotStored = -1;
 
     std::int64_t NoteId = NotStored;
-    PriorityType Priority = PriorityType::Normal;
+    PriorityType Priority{};
     std::string Subject;
     std::string Text;
 

@@ -4,6 +4,8 @@
 
 #include "api/records/PlayerNameForms.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/Classes.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/storage/CustomPlanetSortOrder.h"

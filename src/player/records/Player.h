@@ -2,7 +2,6 @@
 
 #include "api/records/PlayerName.h"
 #include "api/records/spaceobjects/SpaceObject.h"
-#include "core/enums/Classes.h"
 #include "core/enums/Players.h"
 #include "planet/records/Lifeforms.h"
 #include "planet/records/PlayerResource.h"
@@ -13,6 +12,8 @@
 #include "social/records/Alliance.h"
 
 namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
 
 /// All that the game server tells a player of oneself. Other players come in the same form, with fewer members.
 struct Player {
@@ -45,7 +46,7 @@ struct Player {
     std::int64_t HomePlanetId = 0;
     /// The planet or moon that the player looks at.
     std::int64_t CurrentPlanetId = 0;
-    PlayerClassTypes ClassId = PlayerClassTypes::None;
+    PlayerClassTypes ClassId{};
     std::string ProfilePicture;
     std::optional<zorna::Alliance> Alliance;
     std::vector<PlayerResource> Resources;

@@ -4,6 +4,7 @@
 
 #include "api/records/PlayerNameForms.h"
 #include "api/responses/CommonErrors.h"
+#include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/json/Record.h"
 

@@ -2,6 +2,7 @@
 
 #include "api/responses/ErrorBodies.h"
 #include "core/collections/ValueList.h"
+#include "core/enums/Classes.h"
 #include "core/values/RemoteImageData.h"
 #include "player/records/DashboardTypes.h"
 #include "social/records/Alliance.h"

@@ -4,6 +4,7 @@
 
 #include "api/records/PlayerNameForms.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,11 +1,12 @@
 #pragma once
 
 #include "api/records/PlayerName.h"
-#include "core/enums/Players.h"
 #include "player/records/Highscore.h"
 #include "social/records/AllianceDetailed.h"
 
 namespace zorna {
+
+enum class OccupierStatusType : std::uint8_t;
 
 enum class PlayerType { Unknown, Player, Npc };
 template <>

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/logging/Logger.h"
 #include "core/storage/DiskCache.h"
 #include "core/time/ManualClock.h"

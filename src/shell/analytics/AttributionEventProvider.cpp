@@ -4,6 +4,7 @@
 #include <map>
 
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ServerDateTime.h"

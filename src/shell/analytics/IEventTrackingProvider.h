@@ -1,10 +1,11 @@
 #pragma once
 
-#include "core/enums/App.h"
 #include "core/tasks/Task.h"
 #include "shell/analytics/IAttributionClient.h"
 
 namespace zorna {
+
+enum class TrackableEventType : std::int16_t;
 
 /// Tells the attribution service what the player has reached.
 class IEventTrackingProvider {

@@ -2,6 +2,7 @@
 
 #include <fmt/chrono.h>
 
+#include "core/enums/App.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ITimeProvider.h"
 #include "shell/analytics/IEventTrackingProvider.h"

@@ -4,6 +4,7 @@
 #include <array>
 #include <stdexcept>
 
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
 

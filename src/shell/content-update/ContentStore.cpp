@@ -4,6 +4,7 @@
 #include <algorithm>
 #include <unordered_set>
 
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Json.h"
 #include "core/logging/Log.h"
 #include "core/storage/ReadFile.h"

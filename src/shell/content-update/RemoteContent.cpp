@@ -4,6 +4,7 @@
 #include <numeric>
 
 #include "api/transport/ITransport.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/tasks/TaskRunner.h"
 #include "shell/platform/Background.h"
 

@@ -2,10 +2,11 @@
 
 #include <vector>
 
-#include "core/enums/Shop.h"
 #include "core/streams/Observable.h"
 
 namespace zorna {
+
+enum class RewardType;
 
 class PlanetController;
 class PlayerController;

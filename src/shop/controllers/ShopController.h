@@ -3,10 +3,11 @@
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "api/requests/OrdersAsShown.h"
-#include "core/enums/Resources.h"
 #include "core/results/Report.h"
 
 namespace zorna {
+
+enum class BoughtResourceType;
 
 class INetworkProvider;
 class ISkins;

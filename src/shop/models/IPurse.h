@@ -4,10 +4,11 @@
 #include <optional>
 
 #include "core/container/AppWide.h"
-#include "core/enums/Resources.h"
 #include "core/streams/Observable.h"
 
 namespace zorna {
+
+enum class ResourceType;
 
 /// What the player can pay with, and the way to more of it.
 class IPurse : public AppWide<IPurse> {

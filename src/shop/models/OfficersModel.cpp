@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Officers.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {

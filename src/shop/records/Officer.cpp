@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Officers.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"

@@ -1,14 +1,15 @@
 #pragma once
 
-#include "core/enums/Officers.h"
 #include "core/json/JsonForm.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
 
+enum class StaticOfficerType;
+
 /// An officer whom the player has hired.
 struct Officer {
-    StaticOfficerType Type = StaticOfficerType::Unknown;
+    StaticOfficerType Type{};
     TimePoint Expires;
     bool operator==(const Officer&) const = default;
 };

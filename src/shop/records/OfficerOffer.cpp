@@ -1,5 +1,6 @@
 #include "shop/records/OfficerOffer.h"
 
+#include "core/enums/Officers.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
+#include "core/enums/Officers.h"
 #include "core/results/Report.h"
 #include "shop/records/ShopErrors.h"
 #include "shop/records/ShopItem.h"

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/SpaceObjects.h"
 #include "core/results/Localizable.h"
 
 namespace zorna {
+
+enum class SpaceObjectType : std::uint8_t;
 
 struct NotBuyableReason;
 

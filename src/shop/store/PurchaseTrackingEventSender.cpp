@@ -1,5 +1,6 @@
 #include "shop/store/PurchaseTrackingEventSender.h"
 
+#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "shell/analytics/IEventTrackingProvider.h"
 #include "shop/controllers/StoreController.h"

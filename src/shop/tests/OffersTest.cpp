@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 
 #include "api/staticdata/records/Item.h"
+#include "core/enums/Officers.h"
 #include "core/formatting/Dates.h"
 #include "core/localization/FontController.h"
 #include "core/storage/MemoryPreferences.h"

@@ -6,6 +6,7 @@
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponse.h"
+#include "core/enums/Messages.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

@@ -1,6 +1,7 @@
 #include "social/records/Alliance.h"
 
 #include "api/records/PlayerNameForms.h"
+#include "core/enums/Classes.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 

@@ -1,18 +1,19 @@
 #pragma once
 
 #include "api/records/PlayerName.h"
-#include "core/enums/Classes.h"
 #include "core/time/Clock.h"
 #include "player/records/Highscore.h"
 #include "social/records/AllianceDetailed.h"
 
 namespace zorna {
 
+enum class AllianceClass : std::uint8_t;
+
 /// The alliance of a player, as every answer names it.
 struct Alliance {
     std::int64_t Id = 0;
     std::string Tag;
-    AllianceClass ClassId = AllianceClass::Neutral;
+    AllianceClass ClassId{};
     PlayerName Name;
     bool operator==(const Alliance&) const = default;
 };

@@ -1,6 +1,8 @@
 #include "social/records/Conversations.h"
 
 #include "api/records/PlayerNameForms.h"
+#include "core/enums/Classes.h"
+#include "core/enums/Messages.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 

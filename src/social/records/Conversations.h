@@ -1,26 +1,27 @@
 #pragma once
 
-#include "core/enums/Classes.h"
-#include "core/enums/Messages.h"
 #include "core/json/TextOrForm.h"
 #include "player/records/Player.h"
 
 namespace zorna {
 
+enum class ConversationType : std::uint8_t;
+enum class PlayerClassTypes : std::int32_t;
+
 /// Players and alliances are numbered apart, so that an id alone does not name a conversation.
 struct ConversationKey {
-    ConversationType Type = ConversationType::Unknown;
+    ConversationType Type{};
     std::int64_t Id = 0;
     auto operator<=>(const ConversationKey&) const = default;
 };
 
 struct DirectConversationMessage {
     struct Sender {
-        ConversationType Type = ConversationType::Unknown;
+        ConversationType Type{};
         std::int64_t Id = 0;
         std::optional<zorna::Alliance> Alliance;
         HPRankType RankId = HPRankType::Unknown;
-        PlayerClassTypes ClassType = PlayerClassTypes::None;
+        PlayerClassTypes ClassType{};
         std::vector<OccupierStatusType> Statuses;
         PlayerName Name;
         bool operator==(const Sender&) const = default;
@@ -48,7 +49,7 @@ struct DirectConversation {
     std::optional<DirectConversationMessage> DirectMessage;
     std::int64_t FirstMessageId = 0;
     std::optional<std::int64_t> FirstUnreadMessageId;
-    ConversationType Type = ConversationType::Unknown;
+    ConversationType Type{};
     std::optional<zorna::Player> Player;
     std::optional<zorna::Alliance> Alliance;
     std::optional<UnreadObject> SpaceObject;
@@ -65,7 +66,7 @@ using DirectConversations = std::vector<DirectConversation>;
 /// What changes about a conversation while it goes on.
 struct DirectConversationResult {
     std::int64_t Id = 0;
-    ConversationType Type = ConversationType::Unknown;
+    ConversationType Type{};
     std::int32_t Unread = 0;
     std::optional<zorna::Alliance> Alliance;
     std::optional<std::int64_t> FirstMessageId;
@@ -91,7 +92,7 @@ const RecordTable& Wire<DirectConversationMessagesResult>();
 struct DirectConversationStatistic {
     std::int64_t Id = 0;
     std::int64_t Unread = 0;
-    ConversationType Type = ConversationType::Unknown;
+    ConversationType Type{};
 
     ConversationKey Key() const { return {Type, Id}; }
     bool operator==(const DirectConversationStatistic&) const = default;

@@ -1,3 +1,4 @@
+#include "core/enums/Messages.h"
 #include "social/controllers/Chat.h"
 
 #include "account/tests/LobbyTest.h"

@@ -4,6 +4,7 @@
 #include <QQuickWindow>
 #include <cmath>
 
+#include "core/enums/SpaceObjects.h"
 #include "ui/images/PictureNode.h"
 
 namespace zorna {

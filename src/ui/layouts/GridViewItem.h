@@ -2,6 +2,7 @@
 
 #include <optional>
 
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 

@@ -5,9 +5,9 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/Players.h"
-
 namespace zorna {
+
+enum class ActionType;
 
 /// With whom the server lets the player do what, as lists have it.
 class OfferedActions {

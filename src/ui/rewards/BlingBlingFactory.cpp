@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/SpaceObjects.h"
 #include "ui/rewards/BlingBlingConfiguration.h"
 #include "ui/rewards/BlingBlingEffect.h"
 

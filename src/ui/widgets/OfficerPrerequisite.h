@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Officers.h"
 #include "player/models/PlayerModel.h"
 
 /// What a widget can ask for: an officer on duty.

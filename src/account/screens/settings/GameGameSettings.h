@@ -3,6 +3,8 @@
 #include <QPointer>
 
 #include "account/models/ChangedSettings.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/streams/Draft.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 

@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/BasicSpaceObject.h"
 
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/values/RemoteImageDataHelper.h"
 

@@ -1,16 +1,17 @@
 #pragma once
 
-#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 #include "core/values/RemoteImageData.h"
 
 namespace zorna {
 
+enum class SpaceObjectType : std::uint8_t;
+
 /// What every answer tells of a planet, a moon or a debris field.
 struct BasicSpaceObject {
     std::int64_t Id = 0;
     std::string Name;
-    SpaceObjectType Type = SpaceObjectType::Planet;
+    SpaceObjectType Type{};
     Coordinate Coordinates;
     std::optional<std::string> ImageInformation;
     std::optional<std::string> AchievementSkin;

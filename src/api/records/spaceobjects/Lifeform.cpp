@@ -1,5 +1,6 @@
 #include "api/records/spaceobjects/Lifeform.h"
 
+#include "core/enums/Lifeforms.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,20 +1,26 @@
 #pragma once
 
-#include "core/enums/Lifeforms.h"
 #include "core/json/JsonForm.h"
+
+namespace zorna {
+
+enum class LifeformTierTypes;
+enum class LifeformTypes;
+
+}  // namespace zorna
 
 namespace zorna::v2 {
 
 /// The share of a planet's population that a tier of its research has, in percent of the tier before.
 struct LifeformTier {
-    LifeformTierTypes Tier = LifeformTierTypes::Unknown;
+    LifeformTierTypes Tier{};
     double PopulationPercentage = 0;
     bool operator==(const LifeformTier&) const = default;
 };
 
 /// The lifeform that lives on a planet.
 struct Lifeform {
-    LifeformTypes Type = LifeformTypes::Unknown;
+    LifeformTypes Type{};
     std::vector<LifeformTier> Tiers;
     bool operator==(const Lifeform&) const = default;
 };

@@ -1,6 +1,8 @@
 #include "api/records/spaceobjects/Relocation.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Galaxy.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
 namespace zorna {

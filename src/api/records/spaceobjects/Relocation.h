@@ -2,13 +2,15 @@
 
 #include <memory>
 
-#include "core/enums/Galaxy.h"
-#include "core/enums/Resources.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/json/TimeForms.h"
 #include "core/values/Coordinate.h"
 
 namespace zorna {
+
+enum class RelocateBlockingReasonType : std::uint8_t;
+enum class RelocationStateType : std::uint8_t;
+enum class ResourceType;
+enum class SpaceObjectType : std::uint8_t;
 
 namespace Static {
 struct Technology;
@@ -16,10 +18,10 @@ struct Technology;
 
 /// What holds the relocation of a planet back.
 struct RelocateBlockingReason {
-    RelocateBlockingReasonType Reason = RelocateBlockingReasonType::Unknown;
+    RelocateBlockingReasonType Reason{};
     std::vector<ResourceType> MissingResources;
     std::shared_ptr<const Static::Technology> Technology;
-    SpaceObjectType SiblingSpaceObjectType = SpaceObjectType::Planet;
+    SpaceObjectType SiblingSpaceObjectType{};
     bool operator==(const RelocateBlockingReason&) const = default;
 };
 template <>
@@ -27,7 +29,7 @@ const RecordTable& Wire<RelocateBlockingReason>();
 
 /// The move of a planet to another position: waiting for its time, or cooling down after it.
 struct Relocation {
-    RelocationStateType State = RelocationStateType::Unknown;
+    RelocationStateType State{};
     std::optional<TimePoint> ExecutionTime;
     std::optional<Coordinate> TargetCoordinates;
     std::vector<RelocateBlockingReason> ExecBlockingReasons;

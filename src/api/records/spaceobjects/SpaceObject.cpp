@@ -2,6 +2,8 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -7,9 +7,11 @@
 #include "api/records/spaceobjects/RepairOrder.h"
 #include "api/records/spaceobjects/Resource.h"
 #include "api/records/spaceobjects/WreckField.h"
-#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
+
+enum class FleetOperationType;
 
 namespace Static {
 struct Mission;
@@ -77,7 +79,7 @@ struct SpaceObject : BasicSpaceObject {
     std::int64_t Size = 0;
     std::vector<Resource> Resources;
     std::optional<v2::Lifeform> Lifeform;
-    FleetOperationType FleetOperation = FleetOperationType::Hostile;
+    FleetOperationType FleetOperation{};
     std::vector<RequiredShip> RequiredShips;
     std::vector<AvailableMission> AvailableMissions;
     std::optional<zorna::Activity> Activity;

@@ -1,6 +1,10 @@
 #include "api/staticdata/records/Catalogue.h"
 
+#include "core/enums/Classes.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
 namespace zorna {

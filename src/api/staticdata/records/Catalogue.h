@@ -3,15 +3,17 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/Classes.h"
-#include "core/enums/Lifeforms.h"
 #include "core/enums/Messages.h"
-#include "core/enums/Missions.h"
 #include "core/enums/Resources.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
+
+enum class AllianceClass : std::uint8_t;
+enum class LifeformTypes;
+enum class MissionTypes : std::uint8_t;
+enum class PlayerClassTypes : std::int32_t;
+enum class SpaceObjectType : std::uint8_t;
 
 /// The seven days of a new player's rewards, each a bit.
 enum class OnboardingRewardType {
@@ -66,7 +68,7 @@ struct MessageCategory {
 };
 
 struct Lifeform {
-    LifeformTypes Type = LifeformTypes::Unknown;
+    LifeformTypes Type{};
     std::string Name;
     std::string ShortDescription;
     std::string LongDescription;
@@ -84,7 +86,7 @@ struct ClassTechnology {
 };
 
 struct CharacterClass {
-    PlayerClassTypes Id = PlayerClassTypes::None;
+    PlayerClassTypes Id{};
     std::string Name;
     std::vector<ClassBonus> Bonuses;
     std::vector<ClassTechnology> Technologies;
@@ -101,7 +103,7 @@ struct OnboardingReward {
 }  // namespace Static
 
 struct StaticAllianceClass {
-    AllianceClass Type = AllianceClass::Neutral;
+    AllianceClass Type{};
     std::string Name;
     std::vector<Static::ClassBonus> Bonuses;
     bool operator==(const StaticAllianceClass&) const = default;

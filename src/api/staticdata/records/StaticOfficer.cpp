@@ -1,5 +1,6 @@
 #include "api/staticdata/records/StaticOfficer.h"
 
+#include "core/enums/Officers.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -3,10 +3,11 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/Officers.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
+
+enum class StaticOfficerType;
 namespace Static {
 
 struct OfficerBenefit {

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "core/enums/BuildLists.h"
 #include "core/enums/EnumTable.h"
 
 #include <array>
@@ -9,6 +10,11 @@
 
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/ResearchTypes.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
 #include "core/json/BuildTypeForm.h"
 #include "core/json/Record.h"
 

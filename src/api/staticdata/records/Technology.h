@@ -4,16 +4,19 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
-#include "core/enums/Lifeforms.h"
-#include "core/enums/ResearchTypes.h"
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Units.h"
 #include "core/json/JsonForm.h"
 #include "core/values/BuildType.h"
 
 namespace zorna {
+
+enum class BuildPage : std::uint8_t;
+enum class DefenseTypes;
+enum class LifeformTypes;
+enum class MissileTypes;
+enum class ResearchTypes;
+enum class ShipTypes;
+enum class SpaceObjectType : std::uint8_t;
 
 struct SpriteAttribute;
 
@@ -59,7 +62,7 @@ struct Technology {
     std::vector<BuildPage> BuildPages;
     std::vector<SpaceObjectType> AllowedToBeBuiltOn;
     bool Workload = false;
-    LifeformTypes LifeformId = LifeformTypes::Unknown;
+    LifeformTypes LifeformId{};
     /// The scrap merchant takes it.
     bool Scrappable = false;
     SpecificTechnologyData SpecificData;

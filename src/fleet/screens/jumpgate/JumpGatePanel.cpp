@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/Officers.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/results/ResultStreams.h"

@@ -2,6 +2,7 @@
 
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Officers.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "player/models/PlayerModel.h"

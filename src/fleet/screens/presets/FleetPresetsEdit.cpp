@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Classes.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"

@@ -1,5 +1,6 @@
 #include "fleet/screens/presets/FleetPresetsPanel.h"
 
+#include "core/enums/Missions.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"

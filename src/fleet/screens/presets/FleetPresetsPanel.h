@@ -7,6 +7,8 @@
 
 namespace zorna {
 
+enum class FleetPresetMode;
+
 class FleetController;
 class FleetPresetsModel;
 class LoadedList;

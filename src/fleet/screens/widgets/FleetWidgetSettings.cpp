@@ -6,6 +6,8 @@
 #include <cstdio>
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
 namespace zorna {

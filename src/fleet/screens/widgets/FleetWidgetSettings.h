@@ -2,19 +2,20 @@
 
 #include <chrono>
 
-#include "core/enums/Missions.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/json/Json.h"
 #include "core/values/Coordinate.h"
 #include "ui/widgets/WidgetController.h"
 
 namespace zorna {
 
+enum class MissionTypes : std::uint8_t;
+enum class SpaceObjectType : std::uint8_t;
+
 /// Where and how all ships of a planet are taken out of reach.
 struct FleetSaveSettings {
     std::optional<Coordinate> ToLocation;
-    SpaceObjectType ToLocationType = SpaceObjectType::Planet;
-    MissionTypes Mission = MissionTypes::None;
+    SpaceObjectType ToLocationType{};
+    MissionTypes Mission{};
     /// In percent.
     std::int64_t FleetSpeed = 100;
     bool operator==(const FleetSaveSettings&) const = default;

@@ -3,11 +3,12 @@
 #include <memory>
 
 #include "api/requests/RequestCollection.h"
-#include "core/enums/Missions.h"
 #include "core/streams/Subject.h"
 #include "fleet/models/ISendFleetViewModel.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
 
 class FleetController;
 class PlanetModel;
@@ -20,7 +21,7 @@ public:
     struct Order {
         /// With its ships and its target.
         std::shared_ptr<ISendFleetViewModel> Fleet;
-        MissionTypes Mission = MissionTypes::None;
+        MissionTypes Mission{};
         /// In percent of full speed.
         std::int64_t Speed = 100;
         std::chrono::hours HoldingTime{};

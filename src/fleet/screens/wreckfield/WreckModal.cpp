@@ -3,6 +3,7 @@
 #include <QPointer>
 
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/results/IErrorToast.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"

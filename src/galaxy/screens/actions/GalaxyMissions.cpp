@@ -6,6 +6,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/Units.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

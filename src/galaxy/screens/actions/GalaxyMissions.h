@@ -1,12 +1,13 @@
 #pragma once
 
-#include "core/enums/Galaxy.h"
-#include "core/enums/Missions.h"
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Units.h"
 #include "ui/navigation/toasts/ToldOperations.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
+enum class NotPossibleReasonType;
+enum class ShipTypes;
+enum class SpaceObjectType : std::uint8_t;
 
 class FleetController;
 class GalaxyController;

@@ -2,12 +2,13 @@
 
 #include <QVariant>
 
-#include "core/enums/SpaceObjects.h"
-#include "core/enums/Units.h"
 #include "core/values/Coordinate.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 namespace zorna {
+
+enum class DefenseTypes;
+enum class SpaceObjectType : std::uint8_t;
 
 class FleetController;
 class MaxAmountInput;
@@ -56,7 +57,7 @@ private:
     MaxAmountInput* m_missiles = nullptr;
     WaitableButton* m_fireButton = nullptr;
     Coordinate m_target;
-    SpaceObjectType m_type = SpaceObjectType::Planet;
+    SpaceObjectType m_type{};
     std::chrono::seconds m_flight{};
     std::vector<DefenseTypes> m_types;
     QVariantList m_defences;

@@ -1,5 +1,6 @@
 #include "galaxy/screens/search/UniverseSearchPanel.h"
 
+#include "core/enums/Galaxy.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/AcrossPauses.h"
 #include "galaxy/controllers/SearchController.h"

@@ -1,10 +1,11 @@
 #pragma once
 
-#include "core/enums/Galaxy.h"
 #include "galaxy/screens/search/SearchResultFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
+
+enum class UniverseSearchTypes;
 
 class BuddiesController;
 class SearchController;
@@ -58,7 +59,7 @@ private:
     BuddiesController* m_buddies = nullptr;
     TabView* m_tabs = nullptr;
     WaitableButton* m_searchButton = nullptr;
-    UniverseSearchTypes m_kind = UniverseSearchTypes::Player;
+    UniverseSearchTypes m_kind{};
     QString m_term;
     std::string m_lastTerm;
     QVariantList m_results;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Missions.h"
 #include "core/storage/IPreferences.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"

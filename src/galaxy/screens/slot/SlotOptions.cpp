@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/SpaceObjects.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"
 #include "galaxy/screens/slot/SlotPages.h"

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/Missions.h"
 #include "galaxy/screens/slot/SlotPage.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
 
 class BuddiesModel;
 class FleetPresetsModel;

@@ -1,10 +1,11 @@
 #pragma once
 
-#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 #include "galaxy/screens/system/SlotFace.h"
 
 namespace zorna {
+
+enum class SpaceObjectType : std::uint8_t;
 
 class FleetModel;
 class GalaxyModel;

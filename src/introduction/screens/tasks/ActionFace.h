@@ -4,6 +4,7 @@
 #include <QObject>
 #include <QString>
 
+#include "core/enums/SpriteAttribute.h"
 #include "introduction/records/Chapters.h"
 
 namespace zorna {

@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

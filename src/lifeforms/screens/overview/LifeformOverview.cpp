@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/Lifeforms.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "lifeforms/screens/overview/LifeformPage.h"
 #include "planet/models/PlanetModel.h"

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/Lifeforms.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
+
+enum class LifeformTypes;
 
 class PageSwiper;
 class PlanetModel;

@@ -4,6 +4,7 @@
 #include <QGuiApplication>
 #include <algorithm>
 
+#include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "core/enums/Messages.h"
 #include "messages/records/Message.h"
 #include "messages/screens/detail/MessageNavigation.h"
 #include "messages/screens/detail/OpenReport.h"

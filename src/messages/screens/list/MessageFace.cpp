@@ -5,6 +5,7 @@
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "messages/records/ExpeditionResult.h"
 #include "messages/records/Message.h"

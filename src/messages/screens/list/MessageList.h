@@ -2,12 +2,13 @@
 
 #include <set>
 
-#include "core/enums/Messages.h"
 #include "messages/records/Message.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 #include "ui/scrolling/ListRows.h"
 
 namespace zorna {
+
+enum class MessageActionTypes : std::uint8_t;
 
 class LoadedList;
 class MessageActions;

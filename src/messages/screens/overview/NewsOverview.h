@@ -2,11 +2,12 @@
 
 #include <QVariant>
 
-#include "core/enums/Messages.h"
 #include "core/enums/NewsFeedType.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
+
+enum class MessageCategoryType;
 
 class MessageModel;
 struct MessageViewArguments;

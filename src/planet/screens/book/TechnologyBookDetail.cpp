@@ -4,6 +4,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/ResearchTypes.h"
 #include "core/localization/WordTables.h"
 #include "core/time/AcrossPauses.h"
 #include "introduction/controllers/TutorialController.h"

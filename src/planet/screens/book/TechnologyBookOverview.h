@@ -2,10 +2,11 @@
 
 #include <QVariant>
 
-#include "core/enums/Technologies.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
 
 class StaticSettingsModel;
 class TechnologyModel;
@@ -50,7 +51,7 @@ class BookTopic {
     Q_PROPERTY(QStringList sprites MEMBER Sprites CONSTANT)
 
 public:
-    BuildTypes Types = BuildTypes::Unknown;
+    BuildTypes Types{};
     QString NameKey;
     QStringList Sprites;
 

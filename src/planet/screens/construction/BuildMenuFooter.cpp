@@ -4,6 +4,8 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "planet/controllers/BuildListController.h"
 #include "planet/controllers/BuildListsResponse.h"

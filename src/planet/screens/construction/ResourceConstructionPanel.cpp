@@ -4,6 +4,8 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Lifeforms.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "planet/controllers/PlanetController.h"

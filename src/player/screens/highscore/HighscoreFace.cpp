@@ -1,5 +1,6 @@
 #include "player/screens/highscore/HighscoreFace.h"
 
+#include "core/enums/Classes.h"
 #include "player/records/HighscoreAdt.h"
 #include "ui/kit/texts/ToText.h"
 

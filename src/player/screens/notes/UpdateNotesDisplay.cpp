@@ -3,6 +3,7 @@
 #include <QTextDocument>
 
 #include "core/collections/Texts.h"
+#include "core/enums/Players.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/NotesController.h"
 #include "player/models/NoteDrafts.h"

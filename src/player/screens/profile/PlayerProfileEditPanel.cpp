@@ -1,6 +1,7 @@
 #include "player/screens/profile/PlayerProfileEditPanel.h"
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Players.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"

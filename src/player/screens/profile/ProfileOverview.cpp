@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

@@ -9,4 +9,5 @@ void CombatSimulator::UpdateHeader(BaseHeader& header) {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_CombatSimulator.cpp"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/Shop.h"
 #include "core/streams/ReactiveProperty.h"
 #include "shop/records/ShopItem.h"
 #include "ui/cells/offers/ItemFace.h"
@@ -9,6 +8,8 @@
 #include "ui/navigation/drawer/Drawer.h"
 
 namespace zorna {
+
+enum class BuyAction;
 
 class PlanetModel;
 class Purchases;
@@ -76,8 +77,8 @@ private:
     /// As it was told last.
     ShopItem m_shown;
     std::string m_shownId;
-    BuyAction m_main = BuyAction::None;
-    BuyAction m_second = BuyAction::None;
+    BuyAction m_main{};
+    BuyAction m_second{};
     ItemFace m_item;
     QString m_description;
     QStringList m_refusals;

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Officers.h"
 #include "core/formatting/Dates.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"

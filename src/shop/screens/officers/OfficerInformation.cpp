@@ -5,6 +5,7 @@
 
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/collections/Texts.h"
+#include "core/enums/Officers.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Messages.h"
 #include "core/formatting/Dates.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"

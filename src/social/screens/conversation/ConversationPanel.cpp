@@ -5,6 +5,7 @@
 #include <algorithm>
 
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/Messages.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"

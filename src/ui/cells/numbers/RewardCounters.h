@@ -2,10 +2,11 @@
 
 #include <QVariant>
 
-#include "core/enums/Resources.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
+
+enum class ResourceType;
 
 class ResourcesModel;
 

@@ -1,6 +1,8 @@
 #include "ui/cells/numbers/RewardFace.h"
 
 #include "api/staticdata/records/Item.h"
+#include "core/enums/Officers.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

@@ -4,10 +4,10 @@
 #include <QObject>
 #include <QVariant>
 
-#include "core/enums/Officers.h"
-#include "core/enums/Resources.h"
-
 namespace zorna {
+
+enum class ResourceType;
+enum class StaticOfficerType;
 
 namespace Static {
 struct Item;

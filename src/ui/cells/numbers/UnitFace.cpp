@@ -1,6 +1,7 @@
 #include "ui/cells/numbers/UnitFace.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 
 namespace zorna {

@@ -8,9 +8,10 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/enums/IGameFacts.h"
-#include "core/enums/Resources.h"
 
 namespace zorna {
+
+enum class ResourceType;
 
 namespace Static {
 struct Technology;

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Officers.h"
 #include "core/formatting/Markup.h"
 #include "shop/models/OfficersModel.h"
 

@@ -1,5 +1,6 @@
 #include "ui/cells/offers/OwnedAmount.h"
 
+#include "core/enums/Resources.h"
 #include "shop/models/IPurse.h"
 #include "ui/kit/texts/ToText.h"
 

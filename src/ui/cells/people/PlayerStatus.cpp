@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/Players.h"
+
 namespace zorna {
 namespace {
 

@@ -3,9 +3,9 @@
 #include <string_view>
 #include <vector>
 
-#include "core/enums/Players.h"
-
 namespace zorna {
+
+enum class OccupierStatusType : std::uint8_t;
 
 /// What players see of a status. This is the one place where it gets its colour, and there is always a word with it.
 struct PlayerStatus {

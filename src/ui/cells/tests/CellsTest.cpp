@@ -1,6 +1,7 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/localization/FontController.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/tasks/TaskExtensions.h"

@@ -82,4 +82,5 @@ void DropdownPanel::SubPanelChanged(std::int64_t index) {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_DropdownPanel.cpp"

@@ -14,4 +14,5 @@ void TabDynamic::OnEnabled() {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_TabDynamic.cpp"

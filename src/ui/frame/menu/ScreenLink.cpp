@@ -1,5 +1,7 @@
 #include "ui/frame/menu/ScreenLink.h"
 
+#include "core/enums/Enumeration.h"
+#include "core/enums/PanelEnum.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/texts/ToText.h"
 

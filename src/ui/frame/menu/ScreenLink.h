@@ -2,6 +2,7 @@
 
 #include <QObject>
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {

@@ -2,6 +2,7 @@
 
 #include <QQuickWindow>
 
+#include "core/enums/SpaceObjects.h"
 #include "core/time/AcrossPauses.h"
 #include "ui/images/PictureNode.h"
 #include "ui/images/remote/Texture.h"

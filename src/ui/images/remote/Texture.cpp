@@ -4,6 +4,8 @@
 #include <QQuickImageProvider>
 #include <QQuickWindow>
 
+#include "core/enums/SpaceObjects.h"
+
 namespace zorna {
 namespace {
 

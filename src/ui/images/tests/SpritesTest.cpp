@@ -3,6 +3,8 @@
 
 #include "AllEnumerations.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/logging/Log.h"
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/sprites/DrawSprite.h"

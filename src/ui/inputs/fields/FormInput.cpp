@@ -31,4 +31,5 @@ void FormInput::ShowError(const std::string& key, const TextParameters& values) 
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_FormInput.cpp"

@@ -1,5 +1,6 @@
 #include "ui/inputs/fields/PlainInput.h"
 
+#include "core/enums/EnumTexts.h"
 #include "core/results/IErrorToast.h"
 #include "ui/inputs/fields/TextInputFieldExtensions.h"
 

@@ -18,4 +18,5 @@ void RemainingTextCharacterLimiter::OnEnabled() {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_RemainingTextCharacterLimiter.cpp"

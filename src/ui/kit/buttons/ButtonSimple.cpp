@@ -1,5 +1,6 @@
 #include "ui/kit/buttons/ButtonSimple.h"
 
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

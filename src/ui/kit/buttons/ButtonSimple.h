@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/enums/ButtonStyle.h"
+#include "core/enums/EnumTexts.h"
 #include "core/signals/SignalBus.h"
 #include "ui/kit/buttons/ButtonType.h"
 #include "ui/kit/buttons/Pressable.h"

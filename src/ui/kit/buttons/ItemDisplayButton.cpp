@@ -1,5 +1,6 @@
 #include "ui/kit/buttons/ItemDisplayButton.h"
 
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/images/IRemoteImage.h"
 
 namespace zorna {

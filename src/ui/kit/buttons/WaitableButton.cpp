@@ -43,4 +43,5 @@ void WaitableButton::ShowFace(bool looksEnabled) {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_WaitableButton.cpp"

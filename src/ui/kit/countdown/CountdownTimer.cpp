@@ -1,5 +1,6 @@
 #include "ui/kit/countdown/CountdownTimer.h"
 
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"

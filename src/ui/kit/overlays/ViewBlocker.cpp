@@ -20,4 +20,5 @@ void ViewBlocker::ShowActionButton(std::function<void()> buttonAction) {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_ViewBlocker.cpp"

@@ -1,3 +1,4 @@
+#include "core/enums/EnumTexts.h"
 #include "core/results/IErrorToast.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/ButtonSimple.h"

@@ -1,6 +1,7 @@
 #include "ui/kit/texts/LocalizedTextField.h"
 
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 

@@ -5,6 +5,7 @@
 #include <QMarginsF>
 #include <optional>
 
+#include "core/enums/EnumTexts.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Subscription.h"
 #include "core/values/Color.h"

@@ -1,5 +1,6 @@
 #include "ui/navigation/control/PanelConfiguration.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/panels/BasePanel.h"
 #include "ui/navigation/panels/MakeView.h"
 

@@ -33,4 +33,5 @@ void BaseModal::SetShowLeftButton(bool isShown) {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_BaseModal.cpp"

@@ -41,4 +41,5 @@ void GenericInfoImageModal::OnCreated() {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_GenericInfoImageModal.cpp"

@@ -9,4 +9,5 @@ GenericInfoTextModal& GenericInfoTextModal::SetContent(const std::string& key, c
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_GenericInfoTextModal.cpp"

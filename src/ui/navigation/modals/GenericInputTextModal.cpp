@@ -1,5 +1,6 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/buttons/BusyUntil.h"
 
 namespace zorna {

@@ -1,6 +1,7 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 #include "shop/models/IPurse.h"
 #include "ui/kit/buttons/BusyUntil.h"

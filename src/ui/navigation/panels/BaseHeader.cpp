@@ -27,4 +27,5 @@ void BaseHeader::ShowTitle(const Localizable& title) {
 
 }  // namespace zorna
 
+#include "core/enums/EnumTexts.h"
 #include "moc_BaseHeader.cpp"

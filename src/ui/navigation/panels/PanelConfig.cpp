@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
+
 namespace zorna {
 
 const PanelConfig* PanelList::Find(PanelEnum panel) const {

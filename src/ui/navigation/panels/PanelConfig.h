@@ -3,10 +3,11 @@
 #include <string_view>
 #include <vector>
 
-#include "core/enums/PanelEnum.h"
 #include "ui/kit/buttons/ButtonType.h"
 
 namespace zorna {
+
+enum class PanelEnum : std::int32_t;
 
 /// The slot of its scene that a sub panel is laid into.
 enum class DisplayOption : std::int32_t { FullScreen, Development, Base, FixedDevelopment };
@@ -22,7 +23,7 @@ struct ScreenSign {
 
 /// One screen: its id, its look, and where it stands among the others.
 struct PanelConfig {
-    PanelEnum Type = PanelEnum::Unknown;
+    PanelEnum Type{};
     /// The name of the QML file, such as "AllianceView".
     std::string_view View;
     /// Empty for a screen that no menu leads to.
@@ -30,7 +31,7 @@ struct PanelConfig {
     DisplayOption Option = DisplayOption::FullScreen;
     FooterOption Footer = FooterOption::Default;
     /// Back leads here and not to the screen that it was opened from. `IgnoreAsBackTarget`: back never leads to it.
-    PanelEnum BackTargetOverride = PanelEnum::Unknown;
+    PanelEnum BackTargetOverride{};
 };
 
 /// The screens of one scene. The scene's container binds it.

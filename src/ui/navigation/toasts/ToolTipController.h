@@ -4,13 +4,14 @@
 #include <deque>
 #include <functional>
 
-#include "core/enums/App.h"
 #include "core/results/IErrorToast.h"
 #include "core/results/Localizable.h"
 #include "core/streams/Subscription.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
+
+enum class ToolTipType;
 
 class IPreferences;
 class ToolTipSimple;
@@ -45,7 +46,7 @@ public:
         Localizable m_text;
         Action m_onShown;
         Milliseconds m_timeBeforeHide = DefaultTimeBeforeHide;
-        ToolTipType m_type = ToolTipType::Info;
+        ToolTipType m_type{};
         bool m_isLocalizationKey = false;
     };
 

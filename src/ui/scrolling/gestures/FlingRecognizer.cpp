@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "core/enums/App.h"
+
 namespace zorna {
 
 void FlingRecognizer::BeginDrag(int pointer, const AxisPair& position) {

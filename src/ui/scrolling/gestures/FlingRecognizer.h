@@ -3,11 +3,12 @@
 #include <optional>
 #include <vector>
 
-#include "core/enums/App.h"
 #include "core/time/Clock.h"
 #include "ui/scrolling/ScrollMotion.h"
 
 namespace zorna {
+
+enum class SwipeDirection;
 
 /// Tells a quick swipe from a drag: it is over soon, and neither short nor long.
 class FlingRecognizer {

@@ -3,6 +3,7 @@
 #include <QFile>
 
 #include "account/screens/lobby/about/CreditsInformation.h"
+#include "core/enums/PanelEnum.h"
 #include "core/json/Json.h"
 
 namespace zorna {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/panels/ParentPanel.h"
 

@@ -4,6 +4,7 @@
 
 #include "account/models/UserModel.h"
 #include "account/screens/lobby/entrance/Bans.h"
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

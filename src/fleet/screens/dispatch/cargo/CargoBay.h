@@ -2,12 +2,13 @@
 
 #include <QVariantList>
 
-#include "core/enums/Resources.h"
-#include "core/enums/Units.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/kit/components/FilledItems.h"
 
 namespace zorna {
+
+enum class ResourceType;
+enum class ShipTypes;
 
 class FleetController;
 class FlowLayoutGroup;

@@ -1,6 +1,7 @@
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Officers.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
 #include "core/time/ApplicationEvent.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/Units.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/SendFleetViewModel.h"

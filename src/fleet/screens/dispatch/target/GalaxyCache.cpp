@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/collections/Sequences.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Units.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnologyExtensions.h"

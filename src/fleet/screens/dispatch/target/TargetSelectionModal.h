@@ -2,12 +2,13 @@
 
 #include <memory>
 
-#include "core/enums/SpaceObjects.h"
 #include "core/results/Report.h"
 #include "core/values/Coordinate.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 namespace zorna {
+
+enum class SpaceObjectType : std::uint8_t;
 
 class ButtonSimple;
 class Coordinates;

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Classes.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

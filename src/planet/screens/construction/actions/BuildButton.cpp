@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"

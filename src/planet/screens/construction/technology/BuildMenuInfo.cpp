@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

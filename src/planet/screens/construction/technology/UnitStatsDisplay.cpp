@@ -1,6 +1,7 @@
 #include "planet/screens/construction/technology/UnitStatsDisplay.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Classes.h"
 #include "core/formatting/Numbers.h"
 #include "core/results/Report.h"
 #include "planet/controllers/PlanetController.h"

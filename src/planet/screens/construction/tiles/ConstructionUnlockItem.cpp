@@ -1,6 +1,7 @@
 #include "planet/screens/construction/tiles/ConstructionUnlockItem.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 

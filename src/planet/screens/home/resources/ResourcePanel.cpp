@@ -4,6 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Lifeforms.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

@@ -1,12 +1,13 @@
 #pragma once
 
-#include "core/enums/Resources.h"
 #include "planet/screens/home/resources/ResourceDetails.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/components/FocusFence.h"
 #include "ui/navigation/panels/IBackTargetOverrideable.h"
 
 namespace zorna {
+
+enum class ResourceType;
 
 class ILocalizationProvider;
 class IPanelControl;

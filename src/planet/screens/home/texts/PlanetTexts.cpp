@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "api/records/spaceobjects/SpaceObject.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 

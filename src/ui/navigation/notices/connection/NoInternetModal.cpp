@@ -1,5 +1,6 @@
 #include "ui/navigation/notices/connection/NoInternetModal.h"
 
+#include "core/enums/EnumTexts.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/kit/components/Injects.h"
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/EnumTexts.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 namespace zorna {

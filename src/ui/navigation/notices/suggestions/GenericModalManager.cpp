@@ -1,6 +1,7 @@
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Officers.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"

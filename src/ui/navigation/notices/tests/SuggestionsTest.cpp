@@ -1,5 +1,6 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Officers.h"
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 #include "ui/navigation/tests/Stage.h"
 
