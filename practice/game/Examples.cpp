@@ -10,21 +10,7 @@ const std::vector<Example>& Catalogue() {
 204 POST feedback {"text": "Well done", "type": "praise", "platform": "android", "phone": "Phone 1", "appVersion": "1.2.3", "installationId": "12ab"}
 200 GET player/me/store/products?appId={zorna.test}&platform=android
     [{"id": "zorna.pack.1", "resources": [{"resource": "darkMatter", "amount": 8000}]}]
-200 GET static/settings?locale={en_GB}
-200 GET static/messageCategories?locale={en_GB}
-200 GET static/technologies?locale={en_GB}
-200 GET static/officers?locale={en_GB}
-200 GET static/resources?locale={en_GB}
-200 GET static/npcs?locale={en_GB}
-200 GET static/missions?locale={en_GB}
-200 GET static/onboardingRewards?locale={en_GB}
 200 GET static/items?locale={en_GB}
-200 GET static/itemCategories?locale={en_GB}
-200 GET static/lifeforms?locale={en_GB}
-200 GET static/characterClasses?locale={en_GB}
-200 GET static/allianceClasses?locale={en_GB}
-200 GET static/immersivePlayerIntroduction/chapters?locale={en_GB}
-    []
 
 # Player
 200 GET player/me
@@ -175,9 +161,6 @@ const std::vector<Example>& Catalogue() {
 204 POST player/me/alliance/messages {"text": "Hello", "to": [{}]}
 204 POST player/me/alliance/leave
 204 POST player/me/alliance/founderTransfer {"playerId": 7}
-200 GET player/me/alliance/founderTransfer/eligibleMembers
-    []
-204 POST player/me/alliance/founderClaim
 
 # Shop and inventory
 200 GET player/me/shop/items?includeAnimated=true

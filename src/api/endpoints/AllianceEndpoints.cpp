@@ -88,12 +88,4 @@ ApiTask ZornaApiService::PostAllianceFounderTransfer(std::int64_t playerId, std:
     return Post("player/me/alliance/founderTransfer", JsonObject{{"playerId", playerId}}, std::move(ct));
 }
 
-ApiTask ZornaApiService::GetAllianceFounderTransferEligibleMembers(std::stop_token ct) {
-    return Get("player/me/alliance/founderTransfer/eligibleMembers", std::move(ct));
-}
-
-ApiTask ZornaApiService::PostAllianceFounderClaim(std::stop_token ct) {
-    return Post("player/me/alliance/founderClaim", {}, std::move(ct));
-}
-
 }  // namespace zorna

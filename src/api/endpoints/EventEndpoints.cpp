@@ -15,7 +15,8 @@ ApiTask ZornaApiService::GetRecurringRewardProgress(std::stop_token ct) {
 }
 
 ApiTask ZornaApiService::PostClaimRecurringReward(std::int64_t tierId, std::int64_t rewardId, std::stop_token ct) {
-    return Post(Path("player/me/rewards/recurring/tier/{}/reward/{}/claim", tierId, rewardId), {}, std::move(ct));
+    return Post(Path("player/me/rewards/recurring/tier/{}/reward/{}/claim", tierId, rewardId), {}, std::move(ct),
+        Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostAuctioneerBid(std::stop_token ct) {
@@ -27,7 +28,8 @@ ApiTask ZornaApiService::GetOnboardingRewards(std::stop_token ct) {
 }
 
 ApiTask ZornaApiService::PostClaimOnboardingReward(OnboardingRewardType rewardType, std::stop_token ct) {
-    return Post(Path("player/me/rewards/onboarding/{}/claim", static_cast<int>(rewardType)), {}, std::move(ct));
+    return Post(Path("player/me/rewards/onboarding/{}/claim", static_cast<int>(rewardType)), {}, std::move(ct),
+        Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::GetPlayerIntroductionChapters(std::stop_token ct) {
@@ -53,13 +55,14 @@ ApiTask ZornaApiService::PatchPlayerIntroductionTaskActionDone(
 }
 
 ApiTask ZornaApiService::PostPlayerIntroductionClaimChapterRewards(std::int64_t chapterId, std::stop_token ct) {
-    return Post(Path("player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim", chapterId), {}, std::move(ct));
+    return Post(Path("player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim", chapterId), {}, std::move(ct),
+        Purpose::DoHere);
 }
 
 ApiTask ZornaApiService::PostPlayerIntroductionClaimTaskRewards(
     std::int64_t chapterId, std::int64_t taskId, std::stop_token ct) {
     return Post(Path("player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim", chapterId, taskId), {},
-        std::move(ct));
+        std::move(ct), Purpose::DoHere);
 }
 
 }  // namespace zorna

@@ -24,8 +24,8 @@ ApiTask ZornaApiService::GetFleetOperationsAsync(std::stop_token ct) {
 
 ApiTask ZornaApiService::PostFleetCheckTargetAsync(const Coordinate& coordinate, SpaceObjectType type,
     std::vector<Ship> ships, std::optional<std::int64_t> unionId, std::stop_token ct) {
-    return Post(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget(std::move(ships), unionId), std::move(ct),
-        Purpose::AskHere);
+    return Post(PathTo(coordinate, type, "checkTarget"), JsonCheckTarget{std::move(ships), {.UnionId = unionId}},
+        std::move(ct), Purpose::AskHere);
 }
 
 ApiTask ZornaApiService::PostSendFleetAsync(RequestBody payload, std::stop_token ct) {

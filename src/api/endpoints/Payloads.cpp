@@ -4,10 +4,6 @@
 
 namespace zorna {
 
-std::optional<std::string> JsonCheckTarget::ToJson() const {
-    return zorna::ToJson(CheckTargetPayload{Ships, {.UnionId = UnionId}});
-}
-
 template <>
 const RecordTable& Wire<JsonDestroyRocket>() {
     static const RecordTable table = TableFor<JsonDestroyRocket>({
@@ -17,19 +13,19 @@ const RecordTable& Wire<JsonDestroyRocket>() {
 }
 
 template <>
-const RecordTable& Wire<CheckTargetPayload::SendOptions>() {
-    static const RecordTable table = TableFor<CheckTargetPayload::SendOptions>({
-        {"speedPercentage", &CheckTargetPayload::SendOptions::SpeedPercentage},
-        {"unionId", &CheckTargetPayload::SendOptions::UnionId},
+const RecordTable& Wire<JsonCheckTarget::SendOptions>() {
+    static const RecordTable table = TableFor<JsonCheckTarget::SendOptions>({
+        {"speedPercentage", &JsonCheckTarget::SendOptions::SpeedPercentage},
+        {"unionId", &JsonCheckTarget::SendOptions::UnionId},
     });
     return table;
 }
 
 template <>
-const RecordTable& Wire<CheckTargetPayload>() {
-    static const RecordTable table = TableFor<CheckTargetPayload>({
-        {"ships", &CheckTargetPayload::Ships},
-        {"options", &CheckTargetPayload::Options},
+const RecordTable& Wire<JsonCheckTarget>() {
+    static const RecordTable table = TableFor<JsonCheckTarget>({
+        {"ships", &JsonCheckTarget::Ships},
+        {"options", &JsonCheckTarget::Options},
     });
     return table;
 }

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "api/records/TechnologyAmounts.h"
-#include "api/requests/RequestBody.h"
+#include "core/json/JsonForm.h"
 
 namespace zorna {
 
@@ -14,8 +14,8 @@ struct JsonDestroyRocket {
 template <>
 const RecordTable& Wire<JsonDestroyRocket>();
 
-/// The check of what a fleet can do at a target, as it travels.
-struct CheckTargetPayload {
+/// The check of what a fleet can do at a target, alone or in a union.
+struct JsonCheckTarget {
     struct SendOptions {
         std::int32_t SpeedPercentage = 100;
         std::optional<std::int64_t> UnionId;
@@ -25,20 +25,9 @@ struct CheckTargetPayload {
     SendOptions Options;
 };
 template <>
-const RecordTable& Wire<CheckTargetPayload::SendOptions>();
+const RecordTable& Wire<JsonCheckTarget::SendOptions>();
 template <>
-const RecordTable& Wire<CheckTargetPayload>();
-
-/// The same check as it is asked for: by ships, alone or in a union.
-struct JsonCheckTarget final : IJsonConvertible {
-    JsonCheckTarget(std::vector<Ship> ships, std::optional<std::int64_t> unionId)
-        : Ships(std::move(ships))
-        , UnionId(unionId) {}
-    std::optional<std::string> ToJson() const override;
-
-    std::vector<Ship> Ships;
-    std::optional<std::int64_t> UnionId;
-};
+const RecordTable& Wire<JsonCheckTarget>();
 
 /// A player who is invited to a fleet union.
 struct UnionMemberPayload {

@@ -50,50 +50,8 @@ class ZornaApiService final : public IStoreService {
 public:
     ZornaApiService(INetworkModel& networkModel, IConfigurationProvider& configurationProvider, IAsyncClient& client);
 
-    // Static data, in the language of the locale.
+    /// A set of static data, in the language of the locale.
     ApiTask GetStaticDataAsync(std::string_view endpoint, std::string_view locale, std::stop_token ct);
-    ApiTask GetStaticSettingsAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("settings", locale, std::move(ct));
-    }
-    ApiTask GetStaticMessageCategoriesAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("messageCategories", locale, std::move(ct));
-    }
-    ApiTask GetStaticTechnologiesAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("technologies", locale, std::move(ct));
-    }
-    ApiTask GetStaticOfficersAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("officers", locale, std::move(ct));
-    }
-    ApiTask GetStaticResourcesAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("resources", locale, std::move(ct));
-    }
-    ApiTask GetStaticNPCsAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("npcs", locale, std::move(ct));
-    }
-    ApiTask GetStaticMissionsAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("missions", locale, std::move(ct));
-    }
-    ApiTask GetStaticOnboardingRewardsAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("onboardingRewards", locale, std::move(ct));
-    }
-    ApiTask GetStaticItemsAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("items", locale, std::move(ct));
-    }
-    ApiTask GetStaticCategoriesAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("itemCategories", locale, std::move(ct));
-    }
-    ApiTask GetStaticLifeformsAsync(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("lifeforms", locale, std::move(ct));
-    }
-    ApiTask GetStaticCharacterClasses(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("characterClasses", locale, std::move(ct));
-    }
-    ApiTask GetStaticAllianceClasses(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("allianceClasses", locale, std::move(ct));
-    }
-    ApiTask GetStaticPlayerIntroductionChapters(std::string_view locale, std::stop_token ct) {
-        return GetStaticDataAsync("immersivePlayerIntroduction/chapters", locale, std::move(ct));
-    }
 
     // System
     ApiTask GetApiSecurityTokenAsync(std::stop_token ct);
@@ -259,8 +217,6 @@ public:
     ApiTask PostAllianceBroadCast(RequestBody payload, std::stop_token ct);
     ApiTask PostAllianceLeave(std::stop_token ct);
     ApiTask PostAllianceFounderTransfer(std::int64_t playerId, std::stop_token ct);
-    ApiTask GetAllianceFounderTransferEligibleMembers(std::stop_token ct);
-    ApiTask PostAllianceFounderClaim(std::stop_token ct);
 
     // Shop and inventory
     ApiTask GetShopItemsAsync(std::stop_token ct);

@@ -17,15 +17,11 @@ public:
     };
     using Receiver = std::shared_ptr<IReceiver>;
 
-    void AddFirst(Receiver receiver) {
-        Remove(receiver);
-        m_receivers.insert(m_receivers.begin(), std::move(receiver));
-    }
     void AddLast(Receiver receiver) {
         Remove(receiver);
         m_receivers.push_back(std::move(receiver));
     }
-    bool Remove(const Receiver& receiver) { return std::erase(m_receivers, receiver) > 0; }
+    void Remove(const Receiver& receiver) { std::erase(m_receivers, receiver); }
 
     bool Handle(T& request) const {
         const auto receivers = m_receivers;

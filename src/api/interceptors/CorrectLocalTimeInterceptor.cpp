@@ -43,16 +43,26 @@ std::optional<TimePoint> ParseHttpDate(std::string_view text) {
     return sys_days(date) + hours(*parts[2]) + minutes(*parts[3]) + seconds(*parts[4]);
 }
 
+/// Whether an answer was so long on its way that its date, which was written at some moment since it was asked for,
+/// tells less than the clock knows.
+bool IsVague(TimePoint date, TimePoint asked) {
+    constexpr seconds kQuick(2);
+    const TimePoint now = ServerDateTime::UtcNow();
+    return now - asked > kQuick && date >= floor<seconds>(asked) && date <= now;
+}
+
 }  // namespace
 
 Task<Answer> CorrectLocalTimeInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
+    const TimePoint asked = ServerDateTime::UtcNow();
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     if (const std::string* date = answer.Message.Headers.Find("Date")) {
-        if (const auto time = ParseHttpDate(*date)) {
-            m_serverDateTime.SetServerTime(*time);
-        } else {
+        const auto time = ParseHttpDate(*date);
+        if (!time) {
             CrashHandler::CaptureException(std::make_exception_ptr(std::invalid_argument("no date: " + *date)));
+        } else if (!IsVague(*time, asked)) {
+            m_serverDateTime.SetServerTime(*time);
         }
     }
     co_return answer;

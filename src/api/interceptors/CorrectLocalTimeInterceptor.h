@@ -6,7 +6,7 @@ namespace zorna {
 
 class ServerDateTime;
 
-/// Sets the server's clock from the date of each answer.
+/// Sets the server's clock from the dates of its answers.
 class CorrectLocalTimeInterceptor final : public IInterceptor {
 public:
     explicit CorrectLocalTimeInterceptor(ServerDateTime& serverDateTime)

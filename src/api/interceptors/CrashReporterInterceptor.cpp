@@ -3,17 +3,13 @@
 #include <fmt/format.h>
 
 #include "api/responses/ApiResponse.h"
+#include "api/responses/ExpectedErrors.h"
 #include "api/transport/Redaction.h"
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"
 
 namespace zorna {
 namespace {
-
-ResponseReceivers& Filters() {
-    static ResponseReceivers filters;
-    return filters;
-}
 
 void Report(const ApiResponse& response) {
     const auto& error = response.GetApiError();
@@ -34,26 +30,16 @@ Task<Answer> CrashReporterInterceptor::Intercept(std::shared_ptr<RequestMessage>
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     if (!answer.Message.IsSuccess()) {
-        ApiResponse& response = *answer.Response;
+        const ApiResponse& response = *answer.Response;
         LogWarning(fmt::format(
             "[API] Call failed with {5} {0} => Response-Code: {1}, Error: {2}, Result: {3}, X-RequestId: {4}",
             response.RedactedUrl(), response.Code(), response.ResponseError(), response.RedactedPayload(),
             response.XRequestId(), response.Method()));
-        if (!Filters().Handle(response)) {
+        if (!IsExpectedError(response)) {
             Report(response);
         }
     }
     co_return answer;
-}
-
-void CrashReporterInterceptor::AddResponseFilterFirst(std::shared_ptr<ResponseFilter> filter) {
-    Filters().AddFirst(std::move(filter));
-}
-void CrashReporterInterceptor::AddResponseFilterLast(std::shared_ptr<ResponseFilter> filter) {
-    Filters().AddLast(std::move(filter));
-}
-bool CrashReporterInterceptor::RemoveResponseFilter(const std::shared_ptr<ResponseFilter>& filter) {
-    return Filters().Remove(filter);
 }
 
 }  // namespace zorna

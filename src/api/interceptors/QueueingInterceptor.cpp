@@ -2,9 +2,6 @@
 
 namespace zorna {
 
-QueueingInterceptor::QueueingInterceptor(Test shouldBeQueued)
-    : m_shouldBeQueued(std::move(shouldBeQueued)) {}
-
 void QueueingInterceptor::Queue::PassOn() {
     ++ended;
     if (std::exchange(isPassingOn, true)) {
@@ -12,7 +9,7 @@ void QueueingInterceptor::Queue::PassOn() {
     }
     for (; ended > 0; --ended) {
         if (waiting.empty()) {
-            isRunning = false;
+            ++free;
             continue;
         }
         const TaskSource<> next = std::move(waiting.front());
@@ -23,17 +20,16 @@ void QueueingInterceptor::Queue::PassOn() {
 }
 
 Task<Answer> QueueingInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
-    if (m_shouldBeQueued && !m_shouldBeQueued(*request)) {
-        return next(std::move(request));
-    }
     return Run(m_queue, std::move(request), std::move(next));
 }
 
 Task<Answer> QueueingInterceptor::Run(
     std::shared_ptr<Queue> queue, std::shared_ptr<RequestMessage> request, Next next) {
-    if (std::exchange(queue->isRunning, true)) {
+    if (queue->free == 0) {
         const Task<> turn = queue->waiting.emplace_back().GetTask();
         co_await turn;
+    } else {
+        --queue->free;
     }
     /// Whatever becomes of this request, the next one gets its turn.
     struct Turn {

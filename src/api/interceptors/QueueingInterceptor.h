@@ -6,20 +6,20 @@
 
 namespace zorna {
 
-/// Lets the requests that its test picks go one at a time, in the order of their arrival: each leaves once the answer
-/// before it has come back. All others pass at once.
+/// Lets requests go in the order of their arrival, one or more at a time: the next one leaves once an answer has come
+/// back.
 class QueueingInterceptor final : public IInterceptor {
 public:
-    using Test = std::function<bool(const RequestMessage&)>;
-
-    explicit QueueingInterceptor(Test shouldBeQueued = {});
+    explicit QueueingInterceptor(int atOnce = 1)
+        : m_queue(std::make_shared<Queue>(Queue{.free = atOnce})) {}
     Task<Answer> Intercept(std::shared_ptr<RequestMessage> request, Next next) override;
 
 private:
     /// Shared with the requests that wait, which may outlive their client.
     struct Queue {
-        std::deque<TaskSource<>> waiting;
-        bool isRunning = false;
+        /// How many more may go at once.
+        int free;
+        std::deque<TaskSource<>> waiting = {};
         bool isPassingOn = false;
         int ended = 0;
 
@@ -28,8 +28,7 @@ private:
     };
     static Task<Answer> Run(std::shared_ptr<Queue> queue, std::shared_ptr<RequestMessage> request, Next next);
 
-    Test m_shouldBeQueued;
-    std::shared_ptr<Queue> m_queue = std::make_shared<Queue>();
+    std::shared_ptr<Queue> m_queue;
 };
 
 }  // namespace zorna

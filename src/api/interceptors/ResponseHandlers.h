@@ -21,19 +21,4 @@ public:
     [[nodiscard]] virtual Subscription AddDefaultResponseHandler(std::shared_ptr<IResponseHandler> handler) = 0;
 };
 
-/// Keeps a failure that is nothing new out of the crash reports.
-class ResponseFilter : public ResponseReceivers::IReceiver {
-public:
-    virtual bool Filter(const ApiResponse& response) const = 0;
-    bool Handle(ApiResponse& response) final { return Filter(response); }
-};
-
-class IResponseFilterReceiver {
-public:
-    virtual ~IResponseFilterReceiver() = default;
-    virtual void AddResponseFilterFirst(std::shared_ptr<ResponseFilter> filter) = 0;
-    virtual void AddResponseFilterLast(std::shared_ptr<ResponseFilter> filter) = 0;
-    virtual bool RemoveResponseFilter(const std::shared_ptr<ResponseFilter>& filter) = 0;
-};
-
 }  // namespace zorna

@@ -4,7 +4,6 @@
 #include <array>
 #include <regex>
 
-#include "api/interceptors/ResponseHandlers.h"
 #include "api/responses/ApiResponse.h"
 #include "core/collections/Texts.h"
 #include "core/json/Json.h"
@@ -198,11 +197,6 @@ constexpr auto kExpectedErrors = std::to_array<ExpectedError>({
     {429, "USER_TOO_MANY_ACCOUNT_CREATIONS"},
 });
 
-class ExpectedErrorFilter final : public ResponseFilter {
-public:
-    bool Filter(const ApiResponse& response) const override { return IsExpectedError(response); }
-};
-
 }  // namespace
 
 bool IsExpectedError(const ApiResponse& response) {
@@ -211,10 +205,6 @@ bool IsExpectedError(const ApiResponse& response) {
         return expected.code == response.Code() && error->Has(expected.errorType) &&
                (expected.condition == nullptr || expected.condition(response));
     });
-}
-
-void AddFilters(IResponseFilterReceiver& receiver) {
-    receiver.AddResponseFilterLast(std::make_shared<ExpectedErrorFilter>());
 }
 
 }  // namespace zorna

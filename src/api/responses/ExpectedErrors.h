@@ -3,12 +3,9 @@
 namespace zorna {
 
 class ApiResponse;
-class IResponseFilterReceiver;
 
-/// Whether a failed answer is one that the servers give in ordinary play, such as a cooldown or a missing resource.
+/// Whether a failed answer is one that the servers give in ordinary play, such as a cooldown or a missing resource. No
+/// crash report tells of it.
 bool IsExpectedError(const ApiResponse& response);
-
-/// Keeps expected errors out of the crash reports; for the start of the app.
-void AddFilters(IResponseFilterReceiver& receiver);
 
 }  // namespace zorna

@@ -129,8 +129,4 @@ StaticEndpointController::Loading StaticEndpointController::GetStaticAllianceCla
     return Load<StaticAllianceClasses>(kAllianceClasses, store, std::move(ct));
 }
 
-RemoteImageData StaticEndpointController::StaticItemImage(std::string imageName) const {
-    return m_data.ItemImage(std::move(imageName));
-}
-
 }  // namespace zorna

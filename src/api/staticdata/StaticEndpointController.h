@@ -9,7 +9,6 @@
 #include "core/localization/ILocalizationProvider.h"
 #include "core/results/Report.h"
 #include "core/storage/DiskCache.h"
-#include "core/values/RemoteImageData.h"
 
 namespace zorna {
 
@@ -51,9 +50,6 @@ public:
     /// Loads a set whose records belong to a feature.
     template <class T>
     Loading Load(StaticSet set, std::function<void(T)> store, std::stop_token ct);
-
-    /// The picture of an item, to be fetched before a screen needs it.
-    RemoteImageData StaticItemImage(std::string imageName) const;
 
 private:
     ZornaApiService& m_api;

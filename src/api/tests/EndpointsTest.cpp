@@ -29,20 +29,7 @@ std::vector<ApiTask> CallAll(ZornaApiService& api) {
         api.GetVersionAsync("en-GB", {}),
         api.SubmitFeedback("Well done", "praise", "Phone 1", "12ab", {}),
         api.GetPurchasablesAsync({}),
-        api.GetStaticSettingsAsync("en-GB", {}),
-        api.GetStaticMessageCategoriesAsync("en-GB", {}),
-        api.GetStaticTechnologiesAsync("en-GB", {}),
-        api.GetStaticOfficersAsync("en-GB", {}),
-        api.GetStaticResourcesAsync("en-GB", {}),
-        api.GetStaticNPCsAsync("en-GB", {}),
-        api.GetStaticMissionsAsync("en-GB", {}),
-        api.GetStaticOnboardingRewardsAsync("en-GB", {}),
-        api.GetStaticItemsAsync("en-GB", {}),
-        api.GetStaticCategoriesAsync("en-GB", {}),
-        api.GetStaticLifeformsAsync("en-GB", {}),
-        api.GetStaticCharacterClasses("en-GB", {}),
-        api.GetStaticAllianceClasses("en-GB", {}),
-        api.GetStaticPlayerIntroductionChapters("en-GB", {}),
+        api.GetStaticDataAsync("items", "en-GB", {}),
 
         api.GetUserAsync({}),
         api.ChangeCurrentPlayerAsync(JsonObject{{"currentSpaceObjectId", "2"}, {"name", "Vega"}}, {}),
@@ -175,8 +162,6 @@ std::vector<ApiTask> CallAll(ZornaApiService& api) {
         api.PostAllianceBroadCast(raw(R"({"text":"Hello","to":[{}]})"), {}),
         api.PostAllianceLeave({}),
         api.PostAllianceFounderTransfer(7, {}),
-        api.GetAllianceFounderTransferEligibleMembers({}),
-        api.PostAllianceFounderClaim({}),
 
         api.GetShopItemsAsync({}),
         api.BuyItemAsync("12ab", 2, {}),
@@ -262,7 +247,7 @@ struct AbsentCase {
 TEST_F(GameServerTest, RequestsLeaveOutOrNullWhatIsAbsent) {
     Session.SetSecurityToken("security-0");
     const AbsentCase cases[] = {
-        {[](auto& api) { return api.GetStaticItemsAsync(" ", {}); }, "GET static/items"},
+        {[](auto& api) { return api.GetStaticDataAsync("items", " ", {}); }, "GET static/items"},
         {[](auto& api) { return api.BuildProductionItem(202, 5, 0, "ship", {}); },
             R"(POST player/me/spaceObject/current/buildLists {"type":"ship","amount":5,"technologyId":202})"},
         {[](auto& api) {

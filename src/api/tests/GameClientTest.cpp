@@ -1,5 +1,6 @@
 #include "api/interceptors/ICommandedPlanet.h"
 #include "api/interceptors/NotSent.h"
+#include "api/interceptors/QueueingInterceptor.h"
 #include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/records/GameVersion.h"
 #include "api/requests/JsonBodies.h"
@@ -119,6 +120,22 @@ TEST_F(GameServerTest, HalfAnAnswerIsAConnectionFailure) {
         Server.Disturb({.Method = "GET", .Body = std::string(2'000'000, 'x'), .Cut = true});
         EXPECT_EQ(Await(Api.GetVersionAsync("en-GB", {}))->Code(), 510) << address;
     }
+}
+
+TEST(QueueingInterceptorTest, ASlowRequestHoldsNobodyUpWhileOthersEnd) {
+    QueueingInterceptor queue(2);
+    std::vector<TaskSource<Answer>> sent;
+    std::vector<Task<Answer>> answers;
+    for (int i = 0; i < 5; ++i) {
+        answers.push_back(queue.Intercept(nullptr, [&](const auto&) { return sent.emplace_back().GetTask(); }));
+    }
+    for (const std::size_t ended : {1, 2, 3}) {
+        ASSERT_EQ(sent.size(), ended + 1);
+        TaskSource<Answer>(sent[ended]).SetResult({});
+        EXPECT_TRUE(answers[ended].IsFinished());
+    }
+    EXPECT_EQ(sent.size(), 5U);
+    EXPECT_FALSE(answers[0].IsFinished());
 }
 
 TEST(RenewTokenInterceptorTest, AGatewaysAnswerBringsNoTokenForTheNextWrite) {

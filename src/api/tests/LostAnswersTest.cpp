@@ -57,15 +57,18 @@ struct LostAnswersTest : GameServerTest {
 };
 
 TEST_F(LostAnswersTest, AServerMayTakeTwentySeconds) {
+    Await(Read());
+    const TimePoint asked = ServerDateTime::UtcNow();
     const int held = Server.Disturb({.Times = 2, .Hold = true});
     const ApiTask tasks[] = {Read(), Write()};
-    ASSERT_TRUE(WaitForRequests(2));
+    ASSERT_TRUE(WaitForRequests(3));
     Time.Advance(20s);
     Server.Release(held);
     for (const ApiTask& task : tasks) {
         EXPECT_TRUE(Await(task)->Succeeded());
     }
-    EXPECT_THAT(Sent(), SizeIs(2));
+    EXPECT_THAT(Sent(), SizeIs(3));
+    EXPECT_EQ(ServerDateTime::UtcNow() - asked, 20s) << "late answers do not set the clock back";
 }
 
 TEST_F(LostAnswersTest, ALostWriteIsToldOnceAndLetsTheNextOneGo) {

@@ -332,7 +332,7 @@ TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {
     EXPECT_TRUE(items.back()->ImageData().IsAssetBundle());
 
     const RemoteImageData picture = item.ImageData();
-    EXPECT_EQ(picture, Game->Controller.StaticItemImage("metal-10.ppm"));
+    EXPECT_EQ(picture.FileName, "metal-10.ppm");
     DownloadClient download(Transport);
     EXPECT_THAT(Await(download.GetAsync(picture.Base + picture.FileName, {}, {}))->Payload(),
         testing::StartsWith("P6 64 64 255\n"));

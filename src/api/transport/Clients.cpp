@@ -9,7 +9,6 @@
 #include "api/interceptors/InvalidateRequestCacheInterceptor.h"
 #include "api/interceptors/KillswitchInterceptor.h"
 #include "api/interceptors/LoggingInterceptor.h"
-#include "api/interceptors/MaxParallelDownloadInterceptor.h"
 #include "api/interceptors/QueueingInterceptor.h"
 #include "api/interceptors/RenewTokenInterceptor.h"
 #include "api/interceptors/SessionTokenInterceptor.h"
@@ -90,7 +89,7 @@ LobbyClient::LobbyClient(ITransport& transport, IConfigurationProvider& configur
 
 DownloadClient::DownloadClient(ITransport& transport)
     : RestClient(ApiType::None, transport) {
-    AddInterceptor(std::make_shared<MaxParallelDownloadInterceptor>(kParallelDownloads));
+    AddInterceptor(std::make_shared<QueueingInterceptor>(kParallelDownloads));
 }
 
 }  // namespace zorna

@@ -42,6 +42,9 @@ QNetworkReply* Start(QNetworkAccessManager& network, QNetworkRequest request, co
     return reply;
 }
 
+/// Each host costs a thread, and players name as many as they like for their pictures.
+constexpr std::size_t kMostHosts = 8;
+
 }  // namespace
 
 /// The connections to one host.
@@ -69,6 +72,9 @@ const QSslConfiguration& QtTransport::SecurityOnThisMachine() {
 }
 
 std::shared_ptr<QtTransport::HostConnection> QtTransport::ConnectionTo(const QUrl& address) {
+    if (m_connections.size() >= kMostHosts && !m_connections.contains(address.authority())) {
+        std::erase_if(m_connections, [](const auto& host) { return host.second.use_count() == 1; });
+    }
     auto& connection = m_connections[address.authority()];
     if (!connection || connection->HasLostAnswer) {
         // It ends with the event loop's next round, never inside one of its own signals.

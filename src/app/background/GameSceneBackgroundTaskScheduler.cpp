@@ -1,7 +1,6 @@
 #include "app/background/GameSceneBackgroundTaskScheduler.h"
 
 #include "account/models/SettingsModel.h"
-#include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/images/IImageController.h"
 #include "core/images/IServerSideImageHandler.h"
@@ -112,7 +111,7 @@ void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Sta
     }
     for (const auto& item : items) {
         if (!item->IsAnimated()) {
-            pictures.push_back(m_with.Images.FetchRemote(m_with.StaticEndpoints.StaticItemImage(item->ImageLarge)));
+            pictures.push_back(m_with.Images.FetchRemote(item->ImageData()));
         }
     }
     m_isFetchingImages = true;

@@ -17,7 +17,6 @@ class PlayerController;
 class ResourceManager;
 class SettingsModel;
 class SignalBus;
-class StaticEndpointController;
 class StaticSettingsModel;
 class StoreController;
 class TutorialController;
@@ -30,7 +29,6 @@ public:
         INetworkProvider& Network;
         IServerSideImageHandler& ImageHandler;
         IImageController& Images;
-        StaticEndpointController& StaticEndpoints;
         StaticSettingsModel& Settings;
         const SettingsModel& Choices;
         const zorna::StaticData& StaticData;

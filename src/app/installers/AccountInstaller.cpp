@@ -4,8 +4,6 @@
 #include "account/session/LobbySessionInterceptor.h"
 #include "account/session/SessionTokenProvider.h"
 #include "api/interceptors/CorrectLocalTimeInterceptor.h"
-#include "api/interceptors/CrashReporterInterceptor.h"
-#include "api/responses/ExpectedErrors.h"
 #include "api/transport/Clients.h"
 #include "app/installers/Installers.h"
 #include "core/container/Container.h"
@@ -36,8 +34,6 @@ void InstallAccount(Container& project) {
     project.Bind<LobbyClient>(
         [](ITransport& transport, IConfigurationProvider& configuration, IGameInstallationProvider& installation,
             ISessionTokenProvider& session, ServerDateTime& serverDateTime) {
-            CrashReporterInterceptor ofAllClients;
-            AddFilters(ofAllClients);
             auto client = std::make_shared<LobbyClient>(
                 transport, configuration, installation, std::make_shared<LobbySessionInterceptor>(session));
             client->AddInterceptor(std::make_shared<CorrectLocalTimeInterceptor>(serverDateTime));

@@ -26,7 +26,7 @@ struct TutorialTest : GameAccountTest, PlanetModels {
         Rules.Settings = StaticSettings{.Features = {.IsImmersivePlayerIntroductionActive = true}};
         Server.Visit(practice::BeginIntroduction);
         PlanetModels::Player.PlayerResponse = zorna::Player{.Id = 1, .PlatformAccountId = "1"};
-        Model.SetStaticChapters(Await(Api.GetStaticPlayerIntroductionChapters("en-GB", {}))
+        Model.SetStaticChapters(Await(Api.GetStaticDataAsync("immersivePlayerIntroduction/chapters", "en-GB", {}))
                                     ->GetOrThrow<StaticPlayerIntroductionChapters>());
     }
     const ImiAction& Action(std::size_t chapter, std::size_t task, std::size_t action) {
