@@ -127,10 +127,12 @@ void ClientTest::TapNamed(const std::string& key, Among several) {
         const Pressable* button = find();
         return button == nullptr ? QPoint() : button->mapToScene(button->boundingRect().center()).toPoint();
     };
+    TapAt(place);
+}
+
+void ClientTest::TapAt(const std::function<QPoint()>& place) {
     Film::Take(Client->Window(), place);
-    if (find() != nullptr) {
-        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, place());
-    }
+    QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, place());
 }
 
 std::int64_t ClientTest::TimeOfResearch(std::int64_t technology) {

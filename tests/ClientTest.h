@@ -44,6 +44,8 @@ protected:
     enum class Among { First, Last };
     /// A button that shows only a sign and is called so.
     void TapNamed(const std::string& key, Among several = Among::Last);
+    /// There, where that is by then.
+    void TapAt(const std::function<QPoint()>& place);
     /// The first one of a type in sight.
     template <class T>
     T& Find() {

@@ -10,6 +10,7 @@
 #include "tests/LobbyVisitor.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
+#include "ui/kit/buttons/BusyPart.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionOverlay.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -47,6 +48,11 @@ struct IntroductionTest : LobbyVisitor {
         Press({"PlayerIntroduction.TakeCommand"});
         PressOnceThere({"Generic.Yes"});
     }
+    /// Into the field that has the focus, in place of what stands there.
+    void TypeHere(const QString& text) {
+        QTest::keyClick(&Client->Window(), Qt::Key_A, Qt::ControlModifier);
+        Screen::Type(Client->Window(), text);
+    }
     /// What the newcomer has on the server.
     template <class F>
     auto OnServer(F look) {
@@ -72,22 +78,27 @@ struct IntroductionTest : LobbyVisitor {
         });
         return lit;
     }
+    static bool CanBePressed(const QQuickItem& place) {
+        const QQuickItem* button = &place;
+        while (button != nullptr && dynamic_cast<const Pressable*>(button) == nullptr) {
+            button = button->parentItem();
+        }
+        return place.isEnabled() && (button == nullptr || dynamic_cast<const Pressable*>(button)->IsInteractable());
+    }
     /// The next place to tap, in front of all else.
     void PressWhatIsLit(const std::string& picture) {
         const QQuickItem* last = m_pressed;
         const auto isLit = [&] {
             const auto lit = Lit();
             const QQuickItem* place = lit.empty() ? nullptr : lit.back()->parentItem();
-            const auto* button = place != nullptr ? dynamic_cast<const Pressable*>(place) : nullptr;
             // An order looks at its planet first.
-            return place != nullptr && place != last && (button == nullptr || button->IsInteractable());
+            return place != nullptr && place != last && CanBePressed(*place);
         };
         Await("a light", isLit);
         Screen::Draw(Client->Window(), picture);
         Await("a light that stays", isLit);
         m_pressed = Lit().back()->parentItem();
-        QTest::mouseClick(
-            &Client->Window(), Qt::LeftButton, {}, m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint());
+        TapAt([this] { return m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint(); });
     }
     const QQuickItem* m_pressed = nullptr;
 };
@@ -116,32 +127,35 @@ TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstC
     AwaitRequest("player/me/spaceObject/current/buildLists");
     // The way goes on with the next task.
     AwaitNext(Asked::RenameSpaceObject);
-    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
-    AwaitWord("Give your planet a name");
     PressWhatIsLit("10-home");
-    PressWhatIsLit("11-planet");
-    Await("the settings", [this] { return Sees({"PlanetSettings.Rename"}); });
-    Find<InputFieldScript>().SetValue("Aurora");
-    PressWhatIsLit("12-rename");
+    AwaitWord("Give your planet a name");
+    PressWhatIsLit("11-more");
+    PressWhatIsLit("12-planet");
+    AwaitText({"PlanetSettings.Rename"});
+    PressWhatIsLit("13-name");
+    TypeHere("Aurora");
+    PressWhatIsLit("13-rename");
     AwaitNext(Asked::SelectCharacterClass);
-    Get<IPanelControl>().GoBack();
-    PressWhatIsLit("13-menu");
-    PressWhatIsLit("14-classes");
-    PressWhatIsLit("15-class");
+    PressWhatIsLit("14-menu");
+    PressWhatIsLit("15-classes");
+    PressWhatIsLit("16-class");
     AwaitRequest("PATCH player/me/characterClass");
-    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    AwaitWord("Crystal mine, level 1");
+    Screen::Draw(Client->Window(), "17-strip");
+    TapNamed("Tutorial.ChapterOverview");
+    Tap("1");
     for (int task = 0; task < 2; ++task) {
         PressOnceThere({"Tutorial.General.ClaimReward"});
         PressOnceThere({"Generic.Continue"});
     }
     AwaitText({"Tutorial.General.CollectAllRewards"});
-    Screen::Draw(Client->Window(), "16-chapter");
+    Screen::Draw(Client->Window(), "18-chapter");
     Press({"Tutorial.General.CollectAllRewards"});
     AwaitText({"Modal.Reward.Title"});
-    Screen::Draw(Client->Window(), "17-reward");
+    Screen::Draw(Client->Window(), "19-reward");
     Press({"Generic.Continue"});
     AwaitWord("A yard among the stars");
-    Screen::Draw(Client->Window(), "18-next-chapter");
+    Screen::Draw(Client->Window(), "20-next-chapter");
     EXPECT_EQ(OnServer([](World& world) { return world.Player.Name(); }), "Ravenna");
     EXPECT_EQ(OnServer([](World& world) { return world.Settings.Record.dump(); }).find("veteran"), std::string::npos);
     EXPECT_EQ(OnServer([](World& world) { return world.Introduction.ClaimedChapters; }), std::set{1});
@@ -207,6 +221,42 @@ TEST_F(IntroductionTest, PausesAndStepsBackLeadOnToTheGame) {
     Await("the game alone", [this] { return !Sees({"Tutorial.Narration.ShowTasks"}); });
     EXPECT_EQ(
         Get<IPanelControl>().CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld), true);
+}
+
+TEST_F(IntroductionTest, ANameOnItsWayKeepsNobodyFromTheGame) {
+    BeginToPlay();
+    AwaitGame();
+    Press({"Generic.Continue"});
+    const int held = Server.Disturb(
+        {.Method = "PATCH", .Path = "player/me", .Status = 409, .ErrorTypes = {"NAME_ALREADY_USED"}, .Hold = true});
+    WriteName("Castaway");
+    AwaitRequest("PATCH player/me");
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"Tutorial.Narration.ShowTasks"});
+    Server.Release(held);
+    AwaitText({"LOCA_NAME_ALREADY_USED"});
+}
+
+TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    AwaitText({"Tutorial.General.ClaimReward"});
+    const int held = Server.Disturb({.Method = "PATCH",
+        .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
+        .Hold = true});
+    Press({"Tutorial.General.ActivateTask"});
+    Tap("3");
+    AwaitWord("Eyes in the dark");
+    EXPECT_TRUE(std::ranges::none_of(ShownBelow<BusyPart>(*Client->Window().contentItem()), &BusyPart::IsBusy));
+    Server.Release(held);
+    AwaitRequest("GET player/me/immersivePlayerIntroduction/chapters");
+    AwaitAnswers();
+    EXPECT_TRUE(Sees({"Tutorial.ChapterOverview"}));
 }
 
 /// Each press leads to the next place, until what is asked for can be done.

@@ -57,9 +57,10 @@ struct LobbyVisitor : ClientTest {
         return *qobject_cast<ButtonSimple*>(item);
     }
     void PressButton(const std::string& key) {
-        const auto& button = Button(key);
-        const QPointF middle = button.mapToScene(button.boundingRect().center());
-        QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, middle.toPoint());
+        TapAt([&] {
+            const auto& button = Button(key);
+            return button.mapToScene(button.boundingRect().center()).toPoint();
+        });
     }
     void PressText(const char* text) { Screen::Click(Client->Window(), text); }
     std::vector<std::string> Texts() { return Screen::TextsInSight(Client->Window()); }

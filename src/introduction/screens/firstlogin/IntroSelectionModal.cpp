@@ -10,6 +10,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
+#include "core/results/IErrorToast.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "core/values/GameplayHelpers.h"
@@ -37,6 +38,8 @@ const Injects<IntroSelectionModal> kInjects;
 
 /// The world glides to where the game shows it.
 constexpr Milliseconds kTimeToLeave{900};
+/// Nobody waits longer for his name.
+constexpr Milliseconds kPatience{3000};
 
 bool IsFree(const ClassActivation& offer) {
     using enum ClassActivationType;
@@ -148,6 +151,9 @@ void IntroSelectionModal::ShowClassName() {
 }
 
 void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
+    if (m_isSending && shouldSkipStep) {
+        LeaveUnnamed();
+    }
     if (m_isLeaving || m_isSending) {
         return;
     }
@@ -168,7 +174,9 @@ void IntroSelectionModal::ContinuePlayerIntroductionStep(bool shouldSkipStep) {
 }
 
 void IntroSelectionModal::StepBack() {
-    if (!m_isLeaving && !m_isSending) {
+    if (m_isSending) {
+        LeaveUnnamed();
+    } else if (!m_isLeaving) {
         EndPlayerIntroduction({});
     }
 }
@@ -215,25 +223,47 @@ void IntroSelectionModal::EndPlayerIntroduction(const std::string& name) {
         m_classController->ActivateClass(*m_pendingClass);
         m_pendingClass.reset();
     }
-    if (name.empty()) {
-        Leave();
-        return;
-    }
-    m_isSending = true;
+    name.empty() ? Leave() : SendName(name);
+}
+
+void IntroSelectionModal::SendName(const std::string& name) {
     m_nameInput->ResetError();
-    emit Changed();
+    ShowSending(true);
+    m_patience = Clock::Current().After(kPatience, [this] {
+        m_isLate = m_isSending;
+        emit Changed();
+    });
     FirstOrNone(m_profiles->UpdatePlayerName(name))
-        .Subscribe([this](const std::optional<PlayerUpdateResponse>& result) {
-            m_isSending = false;
-            emit Changed();
-            if (IsSuccess(result)) {
-                Leave();
-            } else if (result) {
-                const Localizable problem = result->LocalizedError();
-                m_nameInput->SetError(problem.Key, problem.Parameters);
+        .Subscribe([modal = QPointer(this)](const std::optional<PlayerUpdateResponse>& result) {
+            if (modal != nullptr && modal->m_isSending) {
+                modal->OnNamed(result);
+            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result && !result->IsSuccess()) {
+                toast->ShowErrorToast(result->LocalizedError());
             }
         })
-        .WhileEnabled(this);
+        .UntilItEnds();
+}
+
+void IntroSelectionModal::OnNamed(const std::optional<PlayerUpdateResponse>& result) {
+    ShowSending(false);
+    if (IsSuccess(result)) {
+        Leave();
+    } else if (result) {
+        const Localizable problem = result->LocalizedError();
+        m_nameInput->SetError(problem.Key, problem.Parameters);
+    }
+}
+
+void IntroSelectionModal::ShowSending(bool isSending) {
+    m_isSending = isSending;
+    m_isLate = false;
+    emit Changed();
+}
+
+/// His name is still on its way. Should it be refused, he reads that in the game.
+void IntroSelectionModal::LeaveUnnamed() {
+    ShowSending(false);
+    Leave();
 }
 
 void IntroSelectionModal::Leave() {

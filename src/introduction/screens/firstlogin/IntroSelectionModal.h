@@ -1,5 +1,6 @@
 #pragma once
 
+#include "player/controllers/PlayerUpdateResponse.h"
 #include "player/records/ClassActivation.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
@@ -40,6 +41,8 @@ class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_PROPERTY(bool loading MEMBER m_isLoading NOTIFY Changed)
     /// The name is being sent.
     Q_PROPERTY(bool sending MEMBER m_isSending NOTIFY Changed)
+    /// Its answer takes so long that he may go on without it.
+    Q_PROPERTY(bool late MEMBER m_isLate NOTIFY Changed)
     /// All is said: what is here gives way to the game.
     Q_PROPERTY(bool leaving MEMBER m_isLeaving NOTIFY Changed)
     /// What the player's own planet looks like.
@@ -81,7 +84,11 @@ private:
     void ConfirmClass();
     void ConfirmName();
     void EndPlayerIntroduction(const std::string& name);
+    void SendName(const std::string& name);
+    void OnNamed(const std::optional<PlayerUpdateResponse>& result);
+    void ShowSending(bool isSending);
     void Leave();
+    void LeaveUnnamed();
 
     const UserModel* m_user = nullptr;
     CharacterClassModel* m_classes = nullptr;
@@ -110,9 +117,11 @@ private:
     QString m_className;
     QString m_look = "terra-4711";
     Subscription m_end;
+    Subscription m_patience;
     bool m_isVeteran = false;
     bool m_isLoading = false;
     bool m_isSending = false;
+    bool m_isLate = false;
     bool m_isLeaving = false;
 };
 

@@ -16,6 +16,7 @@ IntroSelectionModal {
     readonly property bool isNaming: step === IntroSelectionModal.NameSelection
     readonly property bool isWide: width > 1.2 * height
     readonly property bool isLow: height < 640
+    readonly property bool isFlat: isWide && isLow
     readonly property bool hasClasses: loader.pageCount > 0
     readonly property real textWidth: Math.min(Theme.readableWidth, isWide ? width / 2 : width) - 2 * Theme.large
     readonly property real textX: isWide ? width - textWidth - Theme.large - Theme.rightRoom : (width - textWidth) / 2
@@ -48,10 +49,17 @@ IntroSelectionModal {
     }
     component Headline: Title {
         x: Theme.small
-        // Two lines of about one length.
-        width: Math.min(parent.width - 2 * x, 9 * font.pixelSize)
-        font.pixelSize: Math.min(Theme.greetingSize, modal.textWidth / 10)
+        // Two lines of about one length. Flat windows have room for one.
+        width: modal.isFlat ? parent.width - 2 * x : Math.min(parent.width - 2 * x, 9 * font.pixelSize)
+        font.pixelSize: Math.min(Theme.greetingSize, modal.textWidth / (modal.isFlat ? 16 : 10))
         lineHeight: 1.1
+    }
+    // The way on stays the larger one.
+    component SkipButton: TextButton {
+        width: Math.min(Math.max(112, implicitWidth), 0.45 * parent.width)
+        role: TextButton.Role.Neutral
+        textKey: "PlayerIntroduction.Skip"
+        onClicked: modal.Skip()
     }
     component Line: Label {
         x: Theme.small
@@ -78,6 +86,11 @@ IntroSelectionModal {
             State {
                 when: modal.isChoosing
                 PropertyChanges { target: sky; depth: 505; worldSize: 256; world: Qt.point(195, 252); bustSize: 470; bust: Qt.point(-250, 44) }
+            },
+            State {
+                // Beside the words, not behind them.
+                when: modal.isNaming && modal.isWide
+                PropertyChanges { target: sky; depth: 505; worldSize: 310; world: Qt.point(222, 262); bustSize: 590; bust: Qt.point(-318, 30) }
             },
             State {
                 when: modal.isNaming
@@ -167,7 +180,7 @@ IntroSelectionModal {
         Row {
             width: parent.width
             spacing: Theme.small
-            TextButton { id: skipClass; width: Math.max(112, implicitWidth); role: TextButton.Role.Neutral; textKey: "PlayerIntroduction.Skip"; onClicked: modal.Skip() }
+            SkipButton { id: skipClass }
             TextButton {
                 width: parent.width - skipClass.width - parent.spacing
                 role: TextButton.Role.Main
@@ -215,7 +228,7 @@ IntroSelectionModal {
         Row {
             width: parent.width
             spacing: Theme.small
-            TextButton { id: skipName; width: Math.max(112, implicitWidth); role: TextButton.Role.Neutral; textKey: "PlayerIntroduction.Skip"; interactable: !modal.sending; onClicked: modal.Skip() }
+            SkipButton { id: skipName; textKey: modal.late ? "Generic.Continue" : "PlayerIntroduction.Skip"; interactable: !modal.sending || modal.late }
             TextButton {
                 width: parent.width - skipName.width - parent.spacing
                 role: TextButton.Role.Main

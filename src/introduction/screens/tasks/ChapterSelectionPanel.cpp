@@ -208,11 +208,11 @@ void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionSt
         return;
     }
     BusyUntil(entry, m_controller->TrackAction(*action->StaticData, isTracked),
-        [this, &entry, isTracked, id = action->Id](const SuccessOrError<>& result) {
+        [this, &entry, isTracked, id = action->Id, chapter = entry.Task().ChapterId](const SuccessOrError<>& result) {
             if (!result.IsSuccess()) {
                 LookAgain(entry, id, result);
-            } else if (isTracked) {
-                // The way begins where he came from.
+            } else if (isTracked && m_chosen == chapter) {
+                // The way begins where he came from, unless he looks at something else by now.
                 m_panels->Leave(PanelEnum::Tutorial_ChapterSelection);
             }
         })
@@ -226,6 +226,10 @@ void ChapterSelectionPanel::LookAgain(
         [this, &entry, action, refusal](const GetPlayerIntroductionChapterTasksResponse& response) {
             if (response.IsSuccess() && response.Success().ChapterId == m_chosen) {
                 ShowTasks(response.Success());
+            } else if (response.IsSuccess()) {
+                const auto& tasks = response.Success().Tasks;
+                const auto task = std::ranges::find(tasks, entry.Task().Id, &ChapterTask::Id);
+                entry.UpdateTaskState(task != tasks.end() ? *task : entry.Task());
             }
             const auto& actions = entry.Task().Actions;
             const auto refused = std::ranges::find(actions, action, &TaskTrackingAction::Id);

@@ -27,7 +27,9 @@ RewardModal {
             Flow {
                 id: gifts
 
-                readonly property int columns: Math.max(1, Math.min(list.count, Math.floor(parent.width / 92)))
+                readonly property int rows: Math.ceil(list.count / Math.max(1, Math.floor(parent.width / 92)))
+                // Four are two and two.
+                readonly property int columns: Math.max(1, Math.ceil(list.count / Math.max(1, rows)))
 
                 anchors.horizontalCenter: parent.horizontalCenter
                 width: columns * cell

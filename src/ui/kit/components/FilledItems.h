@@ -10,7 +10,8 @@
 namespace zorna {
 
 /// Tiles or rows of one look, each for the thing that its key names: what the player does in one, such as typing, stays
-/// with its thing when others come or go. Those that have nothing to show are out of sight until they are filled anew.
+/// with its thing when others come or go. Those that have nothing to show are out of sight until they are filled anew,
+/// for another thing only when they are no longer busy.
 template <class T>
 class FilledItems {
 public:
@@ -30,9 +31,10 @@ public:
             LoseFocus(*unused.Item);
         }
         for (Made& made : shown) {
-            if (made.Item == nullptr && !spare.empty()) {
-                made.Item = spare.back().Item;
-                spare.pop_back();
+            const auto free = made.Item == nullptr ? std::ranges::find_if(spare, IsFree) : spare.end();
+            if (free != spare.end()) {
+                made.Item = free->Item;
+                spare.erase(free);
             } else if (made.Item == nullptr) {
                 made.Item = Make(look, place);
                 if (OnMade) {
@@ -69,6 +71,13 @@ private:
         T* Item;
     };
 
+    static bool IsFree(const Made& made) {
+        if constexpr (requires { made.Item->IsBusy(); }) {
+            return !made.Item->IsBusy();
+        } else {
+            return true;
+        }
+    }
     static T* Make(QQmlComponent& look, QQuickItem& place) {
         auto* const item = qobject_cast<T*>(look.beginCreate(look.creationContext()));
         if (item == nullptr) {

@@ -25,6 +25,8 @@ class WorldSettings : public Component {
     Q_PROPERTY(zorna::ButtonSimple* relocateButton MEMBER m_relocateButton)
     /// `InfoLine` each.
     Q_PROPERTY(QVariantList facts MEMBER m_facts NOTIFY Changed)
+    /// The planet's, as long as the player has saved no other.
+    Q_PROPERTY(QString planetName READ PlanetName NOTIFY Changed)
     Q_PROPERTY(bool canAbandon MEMBER m_canAbandon NOTIFY Changed)
 
 public:
@@ -44,6 +46,7 @@ protected:
     void OnEnabled() override;
 
 private:
+    QString PlanetName() const { return QString::fromStdString(m_shownName); }
     void UpdateInformationPanel();
 
     const ILocalizationProvider* m_texts = nullptr;

@@ -11,6 +11,7 @@ WorldSettingsBase {
 
     // How high it may be.
     property real room: 400
+    readonly property bool isRenamed: nameInput.field.text && nameInput.field.text !== planetName
 
     signal closed()
 
@@ -57,6 +58,12 @@ WorldSettingsBase {
                         maxTextLength: 20
                         field.characterLimit: 20
                     }
+                    // First a name, then the button.
+                    Item {
+                        width: nameInput.width
+                        height: nameInput.field.height
+                        ActionHighlighter { actions: ["rename_space_object"]; active: !settings.isRenamed }
+                    }
                     WaitableButton {
                         id: rename
                         anchors { right: parent.right; top: parent.top }
@@ -66,7 +73,7 @@ WorldSettingsBase {
                         textKey: "PlanetSettings.Rename"
                         onClicked: settings.RenamePlanet()
 
-                        ActionHighlighter { actions: ["rename_space_object"] }
+                        ActionHighlighter { actions: ["rename_space_object"]; active: settings.isRenamed }
                     }
                 }
                 Repeater {
