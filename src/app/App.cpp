@@ -21,7 +21,7 @@ namespace {
 
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
-    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene}},
+    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene, Scene::GameScene}},
     {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
 
