@@ -110,14 +110,13 @@ TEST_F(GameFrameTest, StaysFreshByItself) {
 TEST_F(GameFrameTest, FitsEveryDevice) {
     auto& window = Client->Window();
     auto& sheet = Find<Footer>();
-    auto& build = Find<RadialFooterButton>();
     const std::pair<const char*, std::function<void()>> views[] = {
         {"linear", [&] { Get<IUiSettings>().ShowLinearMenu() = true; }},
         {"radial", [&] { Get<IUiSettings>().ShowLinearMenu() = false; }},
-        {"fan", [&] { build.OpenRadialMenu(); }},
+        {"fan", [&] { Find<RadialFooterButton>().OpenRadialMenu(); }},
         {"half",
             [&] {
-                build.CloseRadialMenu();
+                Find<RadialFooterButton>().CloseRadialMenu();
                 sheet.State = ContainerState::Half;
             }},
         {"open", [&] { sheet.State = ContainerState::Open; }},

@@ -1,11 +1,9 @@
 // Measures what the screens of construction cost the client's main thread, on a planet with everything built and six
 // running queues.
 #include <QCoreApplication>
-#include <QEventLoop>
 #include <QGuiApplication>
 #include <QQuickWindow>
 #include <QTemporaryDir>
-#include <QTimer>
 #include <algorithm>
 #include <cstdio>
 
@@ -92,9 +90,7 @@ double FramesPerSecond(const zorna::PracticeClient& client) {
     int frames = 0;
     QQuickWindow& window = client.Client->Window();
     const auto counting = QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
-    QEventLoop rest;
-    QTimer::singleShot(kRest, &rest, &QEventLoop::quit);
-    rest.exec();
+    Wait(kRest);
     QObject::disconnect(counting);
     return static_cast<double>(frames) / kRest.count();
 }

@@ -174,7 +174,8 @@ int Main() {
     const ApplicationEvent app;
     CancellationTokenFactory tokens(bus, app);
     PackagedImages packaged(content);
-    ImageController images(client, tokens, cache, packaged);
+    BackgroundThreads threads(2);
+    ImageController images(client, tokens, cache, packaged, threads);
     services.BindInstance(bus);
     services.BindInstance<IImageController>(images);
     const SceneServices access(services);

@@ -17,6 +17,8 @@ using namespace std::chrono_literals;
 constexpr auto kAnswerTime = 50ms;
 constexpr int kRuns = 5;
 constexpr int kMostAtOnce = 12;
+/// The lobby has shown all it has by then.
+constexpr auto kUntilItRests = 500ms;
 
 struct Case {
     const char* Name;
@@ -55,6 +57,7 @@ double MillisecondsToPlay(const Case& with) {
         client.AwaitScene(zorna::Scene::MainScene);
         client.SignIn();
     }
+    Wait(kUntilItRests);
     client.Server.Disturb({.Times = 1000, .Delay = kAnswerTime});
     WarmUp(client, proxy.At().Content);
     QElapsedTimer time;

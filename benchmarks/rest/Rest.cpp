@@ -5,13 +5,14 @@
 #include <QQuickItem>
 #include <QQuickWindow>
 #include <QTemporaryDir>
-#include <QTimer>
 #include <cstdio>
 #include <ctime>
 
+#include "benchmarks/Measure.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/Clock.h"
+#include "practice/Http2Proxy.h"
 #include "practice/game/Fleets.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
@@ -39,14 +40,8 @@ constexpr Case kCases[] = {
     {"the same, less motion", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile", true},
 };
 
-void Wait(zorna::Milliseconds time) {
-    QEventLoop waiting;
-    QTimer::singleShot(time, &waiting, &QEventLoop::quit);
-    waiting.exec();
-}
-
 /// Also of the thread that draws.
-double ProcessorMilliseconds() { return 1000.0 * static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
+double MillisecondsOfAllThreads() { return 1000.0 * static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
 
 void SetLessMotion(QQmlEngine& engine, bool isWanted) {
     QQmlComponent access(&engine);
@@ -65,6 +60,9 @@ int main(int argc, char** argv) {
     for (const Case& with : kCases) {
         const QTemporaryDir device;
         zorna::PracticeClient client(device.path().toStdString());
+        // The server runs in here too, and looks after each open connection all the time. The proxy closes them.
+        const zorna::practice::Http2Proxy proxy(client.Server);
+        client.Connect(proxy.At());
         client.Open();
         client.AwaitScene(zorna::Scene::MainScene);
         client.SignIn();
@@ -80,10 +78,11 @@ int main(int argc, char** argv) {
         Wait(kUntilItRests);
         int frames = 0;
         QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });
-        const double before = ProcessorMilliseconds();
+        const double before = MillisecondsOfAllThreads();
         Wait(kRest);
         const double seconds = std::chrono::duration<double>(kRest).count();
-        std::printf("%-36s%14.1f%20.1f\n", with.Name, frames / seconds, (ProcessorMilliseconds() - before) / seconds);
+        std::printf(
+            "%-36s%14.1f%20.1f\n", with.Name, frames / seconds, (MillisecondsOfAllThreads() - before) / seconds);
         std::fflush(stdout);
     }
 }

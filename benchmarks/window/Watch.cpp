@@ -35,11 +35,14 @@ double ProcessorMilliseconds() { return 1000.0 * static_cast<double>(std::clock(
 
 void Watch(QQuickWindow& window) {
     static int frames = 0;
+    // At once, for the player sees it then, whatever the program does next.
+    QObject::connect(
+        &window, &QQuickWindow::frameSwapped, &window, [] { std::printf("%.1f ", MillisecondsSinceStart()); },
+        static_cast<Qt::ConnectionType>(Qt::DirectConnection | Qt::SingleShotConnection));
     QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&window] {
         if (++frames > 1) {
             return;
         }
-        std::printf("%.1f ", MillisecondsSinceStart());
         QTimer::singleShot(kUntilItStandsStill, &window, [&window] {
             QTimer::singleShot(kStandingStill, &window, [before = frames, used = ProcessorMilliseconds()] {
                 std::printf("%.1f %d %.1f\n", Megabytes(), frames - before, ProcessorMilliseconds() - used);

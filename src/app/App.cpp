@@ -21,7 +21,7 @@ namespace {
 
 const SceneContent::Recipes kScenes{
     {Scene::Loader, {"Scenes/SplashScene.qml", [](Container&, QQuickItem&) {}}},
-    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene}},
+    {Scene::MainScene, {"Lobby/LobbyScene.qml", InstallLobby, EndScene, Scene::GameScene}},
     {Scene::GameScene, {"Scenes/GameScene.qml", InstallGame, EndScene}},
 };
 
@@ -43,7 +43,6 @@ App::EngineSettings::EngineSettings() {
 App::App(INetworkReachability* network) {
     m_engine.addImportPath(":/qt/qml");
     AddImages(m_engine);
-    LoadFonts();
     m_window.resize(kWindowSize);
     m_window.setColor(kWindowColor);
     m_window.setTitle(QGuiApplication::applicationDisplayName());
@@ -76,6 +75,15 @@ App::App(INetworkReachability* network) {
     }
     FollowPlatform();
     const Task<> texts = m_services.Get<LocalizationProvider>().InitializeAsync();
+    const auto prepareRest = [this, network] {
+        LoadFonts();
+        if (network == nullptr) {
+            m_services.Get<QtNetworkReachability>().Begin();
+        }
+    };
+    // The first frame can do without. The splash, which writes its first words after it, comes later in line.
+    QObject::connect(&m_window, &QQuickWindow::frameSwapped, &m_window, prepareRest,
+        static_cast<Qt::ConnectionType>(Qt::QueuedConnection | Qt::SingleShotConnection));
     m_services.Get<SceneContent>().Begin(Scene::Loader);
     m_window.show();
 }

@@ -10,6 +10,7 @@
 #include "core/sprites/ISpriteProvider.h"
 #include "core/tasks/TaskExtensions.h"
 #include "core/tasks/TaskRunner.h"
+#include "core/time/FrameLoop.h"
 #include "fleet/controllers/FleetController.h"
 #include "introduction/models/TutorialModel.h"
 #include "messages/controllers/MessageController.h"
@@ -19,6 +20,7 @@
 #include "shell/content-update/AddressableManager.h"
 #include "shell/scenes/SceneManager.h"
 #include "social/controllers/ConversationController.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/scenes/MainCanvasController.h"
 
 namespace zorna {
@@ -171,6 +173,8 @@ Task<bool> GameSceneBootStrapper::FetchStaticData() {
 Task<bool> GameSceneBootStrapper::FetchDynamicData() {
     const std::stop_token token = m_with.Tokens.Token();
     const Task<> fetching = m_with.Players.UpdatePlayerAsync();
+    // The server takes longer to answer than that.
+    const Subscription making = EndOfFrame().Subscribe([this](std::int64_t) { m_with.Screens.MakeFirstScreens(); });
     co_await fetching;
     ThrowIfCancelled(token);
     // Everything else belongs to the player.

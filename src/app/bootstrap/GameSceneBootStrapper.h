@@ -13,6 +13,7 @@ class FleetController;
 class GameCacheManager;
 class GameController;
 class GameManager;
+class GameScenePanelControl;
 class ICancellationTokenFactory;
 class ISpriteProvider;
 class MainCanvasController;
@@ -40,6 +41,7 @@ public:
         GameManager& Game;
         ModalFactory& Modals;
         MainCanvasController& Canvas;
+        GameScenePanelControl& Screens;
         ISpriteProvider& Sprites;
         UserModel& User;
         UserController& Users;

@@ -16,12 +16,12 @@ NetworkReachability Told(const QNetworkInformation& network) {
 
 }  // namespace
 
-QtNetworkReachability::QtNetworkReachability() {
+void QtNetworkReachability::Begin() {
     if (!QNetworkInformation::loadDefaultBackend()) {
         return;
     }
     const QNetworkInformation& network = *QNetworkInformation::instance();
-    m_state = Told(network);
+    SetState(Told(network));
     const auto follow = [this, &network] { SetState(Told(network)); };
     QObject::connect(&network, &QNetworkInformation::reachabilityChanged, &m_follower, follow);
     QObject::connect(&network, &QNetworkInformation::transportMediumChanged, &m_follower, follow);

@@ -9,7 +9,8 @@ namespace zorna {
 /// What the platform tells of the network. Where it tells nothing, the network counts as there.
 class QtNetworkReachability final : public INetworkReachability {
 public:
-    QtNetworkReachability();
+    /// Asks the platform from now on, which takes it a moment the first time.
+    void Begin();
 
     NetworkReachability State() const override { return m_state; }
     Observable<Unit> OnChanged() const override { return m_onChanged; }

@@ -28,6 +28,7 @@ GameScenePanelControl {
     baseContentHolder: baseScreen
     fullScreenContentHolder: fullScreen
     footer: footer
+    planetBar: resources
 
     // Texts stand before nothing but the dark.
     Rectangle {
@@ -83,6 +84,7 @@ GameScenePanelControl {
 
             readonly property real space: item && control.isAtPlanet ? item.barHeight : 0
 
+            canWait: true
             anchors { fill: parent; topMargin: header.height }
             visible: !fullScreen.visible && control.isAtPlanet
             // What has been opened in it covers the sheet.
@@ -172,12 +174,15 @@ GameScenePanelControl {
                         visible: control.sheetPosition < 0.99
                     }
                     LinearMenu { id: linearMenu; width: parent.width; height: implicitHeight }
-                    RadialMenu {
+                    // Most players never see it.
+                    Loader {
                         id: radialMenu
                         width: parent.width
                         height: linearMenu.rowHeight
-                        clickBlocker: behindMenu
-                        isFannedOut: behindMenu.visible
+                        visible: false
+                        active: false
+                        onVisibleChanged: active = active || visible
+                        sourceComponent: RadialMenu { clickBlocker: behindMenu; isFannedOut: behindMenu.visible }
                     }
                 }
             }

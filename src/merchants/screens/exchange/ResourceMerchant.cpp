@@ -4,16 +4,10 @@
 #include "ui/navigation/panels/MakeView.h"
 
 namespace zorna {
-namespace {
-constexpr std::string_view kMarket = "ResourceMarketView";
-}
 
 void ResourceMerchant::OnCreated() {
     BaseSubPanel::OnCreated();
-    m_hasMarket = HasView(kMarket) && MakeView(kMarket, *m_market) != nullptr;
-    if (!m_hasMarket) {
-        m_tab = ResourceMerchantTab::ResourceExchange;
-    }
+    MakeView("ResourceMarketView", *m_market);
     for (TabBase* tab : m_tabs->Tabs()) {
         tab->OnTabClicked()
             .Subscribe([this](std::int64_t id) { ActivateTab(static_cast<ResourceMerchantTab>(id)); })

@@ -13,7 +13,6 @@ class ResourceMerchant : public BaseSubPanel {
     Q_PROPERTY(zorna::TabView* tabs MEMBER m_tabs)
     /// Where the market stands, which is the shop's.
     Q_PROPERTY(QQuickItem* market MEMBER m_market)
-    Q_PROPERTY(bool hasMarket MEMBER m_hasMarket NOTIFY TabChanged)
     Q_PROPERTY(int tab READ Tab NOTIFY TabChanged)
 
 public:
@@ -38,7 +37,6 @@ private:
     QQuickItem* m_market = nullptr;
     ResourceMerchantTab m_tab = ResourceMerchantTab::ResourceMarket;
     Lifetime m_lifetime;
-    bool m_hasMarket = false;
 };
 
 }  // namespace zorna

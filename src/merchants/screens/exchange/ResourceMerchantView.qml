@@ -16,13 +16,12 @@ ResourceMerchant {
     TabView {
         id: tabs
         anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge }
-        visible: view.hasMarket
         Tab { tabId: 0; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Market" }
         Tab { tabId: 1; width: tabs.width / 2 - 2; textKey: "Merchant.Resources.Exchange"; ActionHighlighter { actions: ["call_resource_trader"]; active: view.tab !== 1 } }
     }
     Item {
         id: place
-        anchors { fill: parent; topMargin: view.hasMarket ? tabs.height + Theme.medium : 0 }
+        anchors { fill: parent; topMargin: tabs.height + Theme.medium }
 
         Item {
             anchors.fill: parent

@@ -36,13 +36,22 @@ void ShopPanel::OnCreated() {
 
 ShopItems ShopPanel::AllItems() const { return Items().ShopItems().Value(); }
 
-void ShopPanel::ShowItems(const std::vector<const Listed*>& items) {
-    m_topDeals.clear();
+/// Whatever the player looks for, they stay the same.
+void ShopPanel::ShowTopDeals() {
+    QVariantList deals;
     for (const Listed& listed : All()) {
         if (std::ranges::count(listed.Categories, ShopItem::TopOfferId) > 0) {
-            m_topDeals.append(QVariant::fromValue(listed.Face));
+            deals.append(QVariant::fromValue(listed.Face));
         }
     }
+    if (m_topDeals != deals) {
+        m_topDeals = std::move(deals);
+        emit TopDealsChanged();
+    }
+}
+
+void ShopPanel::ShowItems(const std::vector<const Listed*>& items) {
+    ShowTopDeals();
     // Rows stay where they are and take other items, so that a filter makes no new tiles.
     std::vector<FaceRows::Id> ids;
     QVariantList rows;

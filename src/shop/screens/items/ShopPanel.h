@@ -13,7 +13,7 @@ class ShopPanel : public ItemsPanel {
     /// How many tiles stand beside each other.
     Q_PROPERTY(int columns MEMBER m_columns NOTIFY ColumnsChanged)
     /// `ItemFace` each.
-    Q_PROPERTY(QVariantList topDeals MEMBER m_topDeals NOTIFY ItemsChanged)
+    Q_PROPERTY(QVariantList topDeals MEMBER m_topDeals NOTIFY TopDealsChanged)
 
 public:
     explicit ShopPanel(QQuickItem* parent = nullptr);
@@ -24,6 +24,7 @@ public:
 
 signals:
     void ColumnsChanged();
+    void TopDealsChanged();
 
 protected:
     void OnCreated() override;
@@ -31,6 +32,8 @@ protected:
     void ShowItems(const std::vector<const Listed*>& items) override;
 
 private:
+    void ShowTopDeals();
+
     ShopController* m_shop = nullptr;
     QVariantList m_topDeals;
     int m_columns = 3;

@@ -4,13 +4,15 @@ import Zorna.Lists
 import Zorna.Offers
 import Zorna.Scrolling
 
-// What is cheaper today: one row to swipe, or all of it below each other.
+// What is cheaper today: a row to swipe, or all of it below each other.
 Column {
     id: deals
 
     property var items: []
     property real margin: Theme.large
     property bool open: false
+    // Nobody swipes further than this.
+    readonly property int most: 8
     readonly property real tile: Math.min(width - 2 * margin, Theme.readableWidth)
     signal chosen(string item)
 
@@ -71,7 +73,7 @@ Column {
                 x: deals.margin
                 spacing: Theme.medium
                 Repeater {
-                    model: deals.open ? [] : deals.items
+                    model: deals.open ? [] : deals.items.slice(0, deals.most)
                     // The next one shows its picture only.
                     Deal { width: deals.tile - (deals.items.length > 1 ? 76 : 0); item: modelData }
                 }

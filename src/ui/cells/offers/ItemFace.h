@@ -42,6 +42,7 @@ public:
     ItemFace() = default;
     /// Without a buff it does not work at the moment.
     explicit ItemFace(const ShopItem& item, const Buff* buff = nullptr);
+    bool operator==(const ItemFace&) const = default;
 
     QString Id;
     QString Name;

@@ -60,9 +60,10 @@ BoundedScrollRect {
                     height: menu.rowHeight
                     glideTime: Theme.calm
 
-                    UnreadMessages {
+                    Loader {
                         anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: 16; top: parent.top }
-                        visible: parent.panel === "Game_Chat_Overview"
+                        active: modelData === "Game_Chat_Overview"
+                        sourceComponent: UnreadMessages {}
                     }
                 }
             }

@@ -9,6 +9,7 @@
 #include "ui/frame/panels/CurrentPlanetPanel.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 #include "ui/navigation/panels/MakeView.h"
+#include "ui/navigation/panels/ViewPlace.h"
 
 namespace zorna {
 
@@ -19,10 +20,23 @@ void GameScenePanelControl::OnEnabled() {
     }
 }
 
+std::vector<PanelEnum> GameScenePanelControl::FirstScreens() const {
+    return {ToEnum(m_defaultBaseSubPanelType.toStdString(), PanelEnum::Unknown),
+        ToEnum(m_defaultDevelopmentSubPanelType.toStdString(), PanelEnum::Unknown)};
+}
+
+void GameScenePanelControl::MakeFirstScreens() const {
+    for (const PanelEnum panel : FirstScreens()) {
+        GetRegisteredPanel(panel);
+    }
+    m_planetBar->Make();
+}
+
 void GameScenePanelControl::Start() {
+    MakeFirstScreens();
     m_defaultFooterSnaps = m_footer->Snaps();
-    for (const QString& panel : {m_defaultBaseSubPanelType, m_defaultDevelopmentSubPanelType}) {
-        GoTo(ToEnum(panel.toStdString(), PanelEnum::Unknown));
+    for (const PanelEnum panel : FirstScreens()) {
+        GoTo(panel);
     }
     ClearGoBackTargets();
     m_footer->State.Subscribe([this](ContainerState state) { OnFooterMoved(state); }).AddTo(m_lifetime);

@@ -7,6 +7,7 @@
 namespace zorna {
 
 class BaseSubPanel;
+class ViewPlace;
 
 /// The way between the screens of the game: four slots around the footer sheet, and a way back that restores all of
 /// them together with the sheet.
@@ -18,6 +19,8 @@ class GameScenePanelControl : public PanelControl {
     Q_PROPERTY(QQuickItem* developmentContentHolder MEMBER m_developmentContentHolder)
     Q_PROPERTY(QQuickItem* baseContentHolder MEMBER m_baseContentHolder)
     Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
+    /// What stands above the screens of a planet.
+    Q_PROPERTY(zorna::ViewPlace* planetBar MEMBER m_planetBar)
     /// The screens that the scene begins with, by their names. There is no way back from them.
     Q_PROPERTY(QString defaultBasePanel MEMBER m_defaultBaseSubPanelType)
     Q_PROPERTY(QString defaultDevelopmentPanel MEMBER m_defaultDevelopmentSubPanelType)
@@ -27,6 +30,8 @@ class GameScenePanelControl : public PanelControl {
 public:
     using PanelControl::PanelControl;
 
+    /// Makes the screens that the scene begins with, out of sight. Otherwise that happens when they are to be seen.
+    void MakeFirstScreens() const;
     const ReactiveProperty<PanelItem>& CurrentSubPanelType() const override { return m_currentSubPanelType; }
     void ClearGoBackTargets() override { m_panelStack.Clear(); }
     const GamePanels& CurrentPanels() const { return m_currentPanels; }
@@ -48,6 +53,7 @@ protected:
     void Reveal(PanelEnum panelType) override;
 
 private:
+    std::vector<PanelEnum> FirstScreens() const;
     void Start();
     BaseSubPanel* SubPanel(PanelEnum panel) const;
     bool IsAtPlanet() const;
@@ -67,6 +73,7 @@ private:
     QQuickItem* m_developmentContentHolder = nullptr;
     QQuickItem* m_baseContentHolder = nullptr;
     Footer* m_footer = nullptr;
+    ViewPlace* m_planetBar = nullptr;
     QString m_defaultBaseSubPanelType;
     QString m_defaultDevelopmentSubPanelType;
     PanelStack<GamePanels> m_panelStack{100};

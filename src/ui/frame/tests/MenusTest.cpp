@@ -15,11 +15,14 @@
 namespace zorna {
 namespace {
 
-struct RadialMenuTest : GameFrameTest {
-    RadialMenuTest() {
+struct RadialFrame : GameFrameTest {
+    RadialFrame() {
         Settings.ShowLinearMenu() = false;
         Rest();
     }
+};
+
+struct RadialMenuTest : RadialFrame {
     void Press(const QPoint& place) { QTest::mousePress(&Window, Qt::LeftButton, {}, place); }
     void Release(const QPoint& place) {
         QTest::mouseRelease(&Window, Qt::LeftButton, {}, place);

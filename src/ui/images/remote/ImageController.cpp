@@ -16,7 +16,6 @@ namespace {
 
 constexpr std::int64_t kOk = 200;
 constexpr std::size_t kMemory = 32 << 20;
-constexpr int kThreads = 2;
 
 ImageData KeyOf(const RemoteImageData& image) { return {image.Base + image.FileName, image.Domain, image.FileName}; }
 
@@ -45,13 +44,13 @@ QImage ReadKept(DiskCache& cache, const CacheFile& file) {
 }  // namespace
 
 ImageController::ImageController(DownloadClient& client, ICancellationTokenFactory& cancellationTokenFactory,
-    DiskCache& cache, PackagedImages& packaged)
+    DiskCache& cache, PackagedImages& packaged, BackgroundThreads& threads)
     : m_client(client)
     , m_cancellationTokenFactory(cancellationTokenFactory)
     , m_cache(cache)
     , m_packaged(packaged)
-    , m_textures(kMemory)
-    , m_threads(kThreads) {}
+    , m_threads(threads)
+    , m_textures(kMemory) {}
 
 ImageController::~ImageController() {
     for (const auto& [image, fetch] : std::exchange(m_activeRequests, {})) {

@@ -22,7 +22,7 @@ class PackagedImages;
 class ImageController final : public IImageController, public IServerSideImageHandler {
 public:
     ImageController(DownloadClient& client, ICancellationTokenFactory& cancellationTokenFactory, DiskCache& cache,
-        PackagedImages& packaged);
+        PackagedImages& packaged, BackgroundThreads& threads);
     ~ImageController() override;
 
     using IImageController::FetchRemoteTexture;
@@ -46,10 +46,10 @@ private:
     ICancellationTokenFactory& m_cancellationTokenFactory;
     DiskCache& m_cache;
     PackagedImages& m_packaged;
+    BackgroundThreads& m_threads;
     TextureMemory m_textures;
     std::map<ImageData, std::shared_ptr<TextureFetch>> m_activeRequests;
     ReactiveProperty<bool> m_areAllImagesLoaded{false};
-    BackgroundThreads m_threads;
 };
 
 }  // namespace zorna

@@ -24,26 +24,22 @@ int Level(float color, std::minstd_rand& chance) {
 }
 
 void DrawGas(QImage& image) {
-    Points places(static_cast<std::size_t>(image.width()) * static_cast<std::size_t>(image.height()));
-    std::size_t place = 0;
-    for (int row = 0; row < image.height(); ++row) {
-        for (int column = 0; column < image.width(); ++column, ++place) {
-            places.X[place] = static_cast<float>(column) / kPhoneWidth;
-            places.Y[place] = static_cast<float>(row) / kPhoneWidth;
-        }
-    }
-    const Field gas = Noise(Warped(places, {1.1F, 3, 5}, 0.8F), {1.4F, 5, 9});
-
     std::minstd_rand chance;
-    place = 0;
+    // Row by row: the places and the gas of the whole picture would take eight times its memory.
+    Points places(static_cast<std::size_t>(image.width()));
+    for (std::size_t column = 0; column < places.Count(); ++column) {
+        places.X[column] = static_cast<float>(column) / kPhoneWidth;
+    }
     for (int row = 0; row < image.height(); ++row) {
+        std::ranges::fill(places.Y, static_cast<float>(row) / kPhoneWidth);
+        const Field gas = Noise(Warped(places, {1.1F, 3, 5}, 0.8F), {1.4F, 5, 9});
         auto* const line = reinterpret_cast<QRgb*>(image.scanLine(row));
         const float y = static_cast<float>(row) / static_cast<float>(image.height());
-        for (int column = 0; column < image.width(); ++column, ++place) {
+        for (int column = 0; column < image.width(); ++column) {
             const float x = static_cast<float>(column) / static_cast<float>(image.width());
             const float near = 1 - Step(0, 1, std::hypot(x - 0.85F, 0.9F * y));
             const float far = 1 - Step(0, 0.7F, std::hypot(x - 0.05F, 1.2F * (y - 0.72F)));
-            const float thick = 0.7F * gas[place];
+            const float thick = 0.7F * gas[static_cast<std::size_t>(column)];
             const Vector color = kDark + kShine * (near * (0.52F + thick)) + kFarShine * (far * (0.3F + thick));
             line[column] = qRgb(Level(color.X, chance), Level(color.Y, chance), Level(color.Z, chance));
         }

@@ -53,7 +53,8 @@ struct Device {
     ApplicationEvent app;
     CancellationTokenFactory tokens{bus, app};
     PackagedImages packaged{content};
-    ImageController images{client, tokens, cache, packaged};
+    BackgroundThreads threads{2};
+    ImageController images{client, tokens, cache, packaged, threads};
     Container services;
     SceneServices access{services};
     QQmlEngine engine;

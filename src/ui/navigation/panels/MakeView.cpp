@@ -2,9 +2,10 @@
 
 #include <QtQuick/private/qquickanchors_p.h>
 #include <QtQuick/private/qquickitem_p.h>
-#include <QDir>
+#include <QHash>
 #include <QQmlComponent>
 #include <QQmlEngine>
+#include <QResource>
 
 #include "core/logging/Log.h"
 #include "ui/kit/texts/ToText.h"
@@ -14,13 +15,28 @@ namespace {
 
 const QString kModules = QStringLiteral(":/qt/qml/Zorna");
 
-QUrl FindLook(const QString& file) {
-    for (const QString& module : QDir(kModules).entryList(QDir::Dirs)) {
-        if (const QString path = kModules + '/' + module + '/' + file; QFile::exists(path)) {
-            return QUrl("qrc" + path);
+/// A folder in the program, and what is in it.
+struct Folder : QResource {
+    using QResource::children;
+    using QResource::QResource;
+};
+
+/// To search all modules for each screen anew took as long as to make it.
+QHash<QString, QString> ListLooks() {
+    QHash<QString, QString> paths;
+    for (const QString& module : Folder(kModules).children()) {
+        const QString folder = kModules + '/' + module;
+        for (const QString& file : Folder(folder).children()) {
+            paths.insert(file, folder + '/' + file);
         }
     }
-    return {};
+    return paths;
+}
+
+QUrl FindLook(const QString& file) {
+    static const QHash<QString, QString> looks = ListLooks();
+    const QString path = looks.value(file);
+    return path.isEmpty() ? QUrl() : QUrl("qrc" + path);
 }
 
 QString FileOf(std::string_view name) { return ToText(name) + QStringLiteral(".qml"); }
@@ -54,8 +70,6 @@ QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::funct
     look.completeCreate();
     return item;
 }
-
-bool HasView(std::string_view name) { return !FindLook(FileOf(name)).isEmpty(); }
 
 void LayInto(QQuickItem& item, QQuickItem& parent) {
     item.setParentItem(&parent);

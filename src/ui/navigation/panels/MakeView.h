@@ -11,9 +11,6 @@ namespace zorna {
 /// when its whole tree exists and before any hook. None, and a line in the log, when there is no such look.
 QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::function<void(QQuickItem&)>& prepare = {});
 
-/// Whether any module has that look. What leads to a screen that is still to come stays shut until then.
-bool HasView(std::string_view name);
-
 /// Gives an item another parent, in front of everything there, and the parent's size.
 void LayInto(QQuickItem& item, QQuickItem& parent);
 void BringToFront(QQuickItem& item);

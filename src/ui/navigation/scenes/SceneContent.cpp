@@ -43,6 +43,7 @@ QUrl AddressOf(const SceneRecipe& recipe) { return QUrl(QStringLiteral("qrc:/qt/
 struct SceneContent::Made {
     Made(Container& project, const SceneRecipe& recipe)
         : end(recipe.End)
+        , next(recipe.Next)
         , services(&project) {}
     Made(const Made&) = delete;
     Made& operator=(const Made&) = delete;
@@ -53,6 +54,7 @@ struct SceneContent::Made {
     }
 
     void (*end)(Container& services);
+    Scene next;
     Container services;
     std::optional<SceneServices> access;
     std::unique_ptr<QQuickItem> look;
@@ -74,6 +76,7 @@ void SceneContent::Begin(Scene scene) {
 
 void SceneContent::Clear() {
     m_end.request_stop();
+    m_next.reset();
     m_loaded.reset();
     m_shown.reset();
     m_space.reset();
@@ -141,6 +144,10 @@ void SceneContent::Activate() {
         m_space->stackAfter(m_shown->look.get());
     }
     m_shown->look->setVisible(true);
+    if (m_shown->next != Scene::Unknown) {
+        m_next = std::make_unique<QQmlComponent>(
+            &m_engine, AddressOf(m_recipes.at(m_shown->next)), QQmlComponent::Asynchronous);
+    }
 }
 
 void SceneContent::QuitApp() { QCoreApplication::quit(); }

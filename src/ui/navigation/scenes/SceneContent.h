@@ -21,6 +21,8 @@ struct SceneRecipe {
     void (*Install)(Container& services, QQuickItem& scene);
     /// Ends what is still under way in the scene, while all its services are there.
     void (*End)(Container& services) = nullptr;
+    /// Where most players go from here: its look is read while they are busy with this one.
+    Scene Next = Scene::Unknown;
 };
 
 /// Makes scenes and puts them into the app's window, one at a time, each with a container of its own.
@@ -54,6 +56,8 @@ private:
     std::unique_ptr<Made> m_shown;
     /// Waits to take the other's place.
     std::unique_ptr<Made> m_loaded;
+    /// The engine remembers what it has read as long as this is there.
+    std::unique_ptr<QQmlComponent> m_next;
     std::stop_source m_end;
 };
 

@@ -9,7 +9,6 @@
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
@@ -54,8 +53,7 @@ void PlanetView::OnEnabled() {
 }
 
 void PlanetView::UpdateState() {
-    m_wreckFieldButton->SetInteractable(
-        HasView("WreckFieldModalView") && IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
+    m_wreckFieldButton->SetInteractable(IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
     emit StateChanged();
 }
 

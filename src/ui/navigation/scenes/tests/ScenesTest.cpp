@@ -2,7 +2,6 @@
 #include <gtest/gtest.h>
 
 #include <QQmlEngine>
-#include <QQmlExtensionPlugin>
 #include <QQuickWindow>
 #include <QTest>
 
@@ -24,11 +23,6 @@
 #include "ui/navigation/scenes/SceneFader.h"
 #include "ui/navigation/scenes/SceneSpace.h"
 #include "ui/navigation/scenes/hints/HintsManager.h"
-
-Q_IMPORT_QML_PLUGIN(Zorna_ImagesPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_KitPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_NavigationPlugin)
-Q_IMPORT_QML_PLUGIN(Zorna_ScenesPlugin)
 
 namespace zorna {
 namespace {
