@@ -1,11 +1,13 @@
 #include <QTest>
 
+#include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/models/Starred.h"
 #include "player/screens/achievements/TaskFace.h"
+#include "player/screens/profile/PlayerProfilePanel.h"
 #include "tests/ClientTest.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/kit/buttons/Pressable.h"
@@ -57,10 +59,10 @@ struct AchievementsTest : ClientTest {
             &Client->Window(), Qt::LeftButton, {}, find()->mapToScene(find()->boundingRect().center()).toPoint());
     }
     /// Opens what a task gives, and wears it or takes it off.
-    void ChangeReward(const std::string& task, const char* buttonKey) {
+    void ChangeReward(const std::string& task, const Localizable& button) {
         Tap(task);
-        AwaitText({buttonKey});
-        Press({buttonKey});
+        AwaitText(button);
+        Press(button);
     }
 };
 
@@ -101,17 +103,18 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
     IPeopleWindow::Current().ShowOwnProfile();
     AwaitText({"PlayerProfile.Title.NoTitleSelected"});
     IPeopleWindow::Current().ShowOwnAchievements();
-    ChangeReward("Night Watch", "PlayerProfile.Achievements.Reward.Select");
+    ChangeReward("Night Watch", {"PlayerProfile.Achievements.Reward.Select"});
     Await("the title", [this] { return Own().CurrentTitle.Name == "Night Watch"; });
     Get<ModalFactory>().CloseAll();
 
     Get<PlayerProfileModel>().SelectedAchievementTypeFilter = std::string("");
-    ChangeReward("Settle 3 planets", "PlayerProfile.Achievements.Reward.Select");
+    ChangeReward("Settle 3 planets", {"PlayerProfile.Achievements.Reward.SelectOn", {NameInText("Aurelia")}});
     // Where it is worn.
     AwaitWord("[4:221:7]");
     EXPECT_EQ(Get<PlayerModel>().GetSpaceObject(1)->AchievementSkin, "terra-12");
 
     IPeopleWindow::Current().ShowOwnProfile();
+    EXPECT_TRUE(Find<PlayerProfilePanel>().property("world").value<WorldFace>().Skin.isValid());
     TapNamed("PlayerProfile.Avatar.Change");
     TapTile("2-1");
     AwaitText({"PlayerProfile.Achievements.Reward.Select"});
@@ -124,7 +127,7 @@ TEST_F(AchievementsTest, WhatIsWornShowsEverywhereAndAfterARestart) {
         const auto& own = Get<PlayerProfileModel>().Profile.Value();
         return own && own->CurrentImage == AvatarImage("seedling");
     });
-    ChangeReward("Settle 3 planets", "PlayerProfile.Achievements.Reward.Deselect");
+    ChangeReward("Settle 3 planets", {"PlayerProfile.Achievements.Reward.Deselect"});
     Await("the planet's own look", [this] { return !Get<PlayerModel>().GetSpaceObject(1)->HasAchievementSkin(); });
     Get<ModalFactory>().CloseAll();
     IPeopleWindow::Current().ShowOwnProfile();

@@ -149,7 +149,7 @@ TEST_F(ProfileTest, WhoHasNoProfileMakesOne) {
     AwaitText({"PlayerProfile.Visibility.NoProfileFound"});
     AwaitAnswers();
     EXPECT_FALSE(Sees({"PlayerProfile.Dashboard.Rank", {"0"}}));
-    TapNamed("PlayerProfileEditPanel.Header");
+    Press({"PlayerProfileEditPanel.Header"});
     AwaitText({"PlayerProfileEditPanel.Dashboard.Info", {22}});
     Get<IPanelControl>().GoBack();
     AwaitWord("Commander Vega");

@@ -13,7 +13,9 @@ AvatarsRewardModal {
         buttons: TextButton {
             visible: modal.task.unlocked && (modal.task.title || modal.task.image !== undefined)
             role: modal.task.worn ? TextButton.Role.Neutral : TextButton.Role.Main
-            textKey: modal.task.worn ? "PlayerProfile.Achievements.Reward.Deselect" : "PlayerProfile.Achievements.Reward.Select"
+            textKey: modal.task.worn ? "PlayerProfile.Achievements.Reward.Deselect"
+                : modal.task.target ? "PlayerProfile.Achievements.Reward.SelectOn" : "PlayerProfile.Achievements.Reward.Select"
+            parameters: [modal.task.target]
             interactable: !modal.task.busy && !modal.task.waiting
             waiting: modal.task.busy
             onClicked: modal.Wear()
@@ -23,7 +25,13 @@ AvatarsRewardModal {
             width: parent.width
             height: picture.height
             RewardImage { id: picture; anchors.horizontalCenter: parent.horizontalCenter; size: Math.max(80, Math.min(180, modal.height * 0.26)); task: modal.task }
-            StarButton { anchors { left: parent.left; leftMargin: -Theme.medium; bottom: parent.bottom } starred: modal.task.starred; onClicked: modal.ToggleStar() }
+            StarButton {
+                // Beside the round picture, to the lower right.
+                readonly property real reach: (picture.size / 2 + Theme.large) * Math.SQRT1_2
+                anchors { centerIn: picture; horizontalCenterOffset: reach; verticalCenterOffset: reach }
+                starred: modal.task.starred
+                onClicked: modal.ToggleStar()
+            }
         }
         Column {
             width: parent.width

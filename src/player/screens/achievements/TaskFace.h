@@ -36,6 +36,8 @@ class TaskFace {
     /// The player wears it; a planet's look tells where.
     Q_PROPERTY(bool worn MEMBER IsWorn)
     Q_PROPERTY(QString place MEMBER Place)
+    /// The name of the planet that would wear it.
+    Q_PROPERTY(QString target MEMBER Target)
     /// That is about to change.
     Q_PROPERTY(bool busy MEMBER IsBusy)
     /// Another one's is.
@@ -64,6 +66,7 @@ public:
     double Grey = 0;
     bool IsWorn = false;
     QString Place;
+    QString Target;
     bool IsBusy = false;
     bool IsWaiting = false;
 };

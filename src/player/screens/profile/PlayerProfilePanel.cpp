@@ -1,5 +1,6 @@
 #include "player/screens/profile/PlayerProfilePanel.h"
 
+#include "core/streams/Combine.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
@@ -37,6 +38,14 @@ void PlayerProfilePanel::OnEnabled() {
                 m_toasts->ShowError(reason);
             }
             Panels().Leave(GetPanelType());
+        })
+        .WhileEnabled(this);
+    WhenAny(m_player->SpaceObjects(), m_player->CurrentSpaceObjectId())
+        .Subscribe([this](Unit) {
+            if (const BasicSpaceObject* here = m_player->GetSpaceObject(m_player->CurrentSpaceObjectId().Value())) {
+                m_world = WorldFace(*here);
+                emit WorldChanged();
+            }
         })
         .WhileEnabled(this);
     m_model->SelectedTab

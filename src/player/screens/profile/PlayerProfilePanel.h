@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/cells/places/WorldFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
@@ -21,6 +22,8 @@ class PlayerProfilePanel : public BaseSubPanel {
     Q_PROPERTY(zorna::ProfileOverview* profile MEMBER m_profile)
     Q_PROPERTY(zorna::AchievementsTab* achievements MEMBER m_achievements)
     Q_PROPERTY(bool onAchievements MEMBER m_isOnAchievements NOTIFY Changed)
+    /// Where the player is, as it looks at home.
+    Q_PROPERTY(zorna::WorldFace world READ World NOTIFY WorldChanged)
 
 public:
     using BaseSubPanel::BaseSubPanel;
@@ -34,11 +37,14 @@ public:
 
 signals:
     void Changed();
+    void WorldChanged();
 
 protected:
     void OnEnabled() override;
 
 private:
+    const WorldFace& World() const { return m_world; }
+
     PlayerProfileModel* m_model = nullptr;
     const PlayerModel* m_player = nullptr;
     AchievementController* m_controller = nullptr;
@@ -48,6 +54,7 @@ private:
     ProfileOverview* m_profile = nullptr;
     AchievementsTab* m_achievements = nullptr;
     bool m_isOnAchievements = false;
+    WorldFace m_world;
 };
 
 }  // namespace zorna

@@ -1,8 +1,8 @@
 import QtQuick
 import Qt5Compat.GraphicalEffects
 import Zorna.Achievements
+import Zorna.Cells
 import Zorna.Choices
-import Zorna.Images
 import Zorna.Kit
 import Zorna.Profile
 import Zorna.Scrolling
@@ -23,7 +23,7 @@ PlayerProfilePanel {
         width: view.width
         height: 300
         visible: false
-        Planet { x: view.width - 214; y: 20; look: "terra-4711"; size: 330 }
+        WorldPicture { x: view.width - 214; y: 20; world: view.world; size: 330 }
     }
     LinearGradient {
         id: fade
@@ -34,7 +34,7 @@ PlayerProfilePanel {
             GradientStop { position: 0.95; color: "transparent" }
         }
     }
-    OpacityMask { anchors.fill: sky; visible: !view.onAchievements; source: sky; maskSource: fade }
+    OpacityMask { anchors.fill: sky; visible: !view.onAchievements && !profile.noticeKey; source: sky; maskSource: fade }
     Shade { visible: view.onAchievements }
 
     TabView {
@@ -61,9 +61,18 @@ PlayerProfilePanel {
         clip: true
         content: Item {
             width: page.width
-            height: profile.height + 2 * Theme.large + Theme.bottomRoom
+            height: profile.height + 2 * Theme.large + Theme.bottomRoom + (start.visible ? start.height : 0)
 
             ProfileOverview { id: profile; x: view.edge; y: Theme.large; width: page.width - 2 * x }
+            TextButton {
+                id: start
+                anchors { top: profile.bottom; horizontalCenter: profile.horizontalCenter }
+                width: Math.min(profile.width, 240 * Theme.textScale)
+                visible: profile.noticeKey
+                role: TextButton.Role.Main
+                textKey: "PlayerProfileEditPanel.Header"
+                onClicked: view.Edit()
+            }
         }
     }
     AchievementsTab {

@@ -1,12 +1,17 @@
 import QtQuick
+import QtQuick.Window
 import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Lists
 import Zorna.Profile
 
 // The page of a player: his picture and name, what he calls himself, and how he stands.
 ProfileOverviewBase {
     id: view
+
+    // The picture stands beside the name there, so that figures are in sight.
+    readonly property bool isLow: Window.height < Theme.lowWindow
 
     implicitWidth: 320
     implicitHeight: column.height
@@ -15,7 +20,7 @@ ProfileOverviewBase {
         property alias sprite: sign.name
         property alias color: sign.color
         property alias text: what.text
-        width: Math.min(what.implicitWidth + 22, view.width)
+        width: Math.min(what.implicitWidth + 22, texts.width)
         height: Math.max(24, what.height)
         visible: text
         interactable: false
@@ -37,12 +42,14 @@ ProfileOverviewBase {
             visible: view.loading
             BusyDots { anchors.centerIn: parent; width: 32; height: 32 }
         }
-        Column {
+        Item {
+            id: who
             width: parent.width
+            height: Math.max(picture.height, texts.y + texts.height)
             visible: view.known
-            spacing: Theme.small
 
             Pressable {
+                id: picture
                 width: portrait.width
                 height: portrait.height
                 interactable: view.own
@@ -71,37 +78,61 @@ ProfileOverviewBase {
                 }
                 BusyDots { anchors.centerIn: parent; visible: view.saving; width: 32; height: 32; color: Theme.chosen }
             }
-            Row {
-                width: parent.width
-                spacing: Theme.medium
-                Title {
-                    width: Math.min(implicitWidth, parent.width - (flag.visible ? 32 : 0) - (gender.visible ? 32 : 0))
-                    textFormat: Text.PlainText
-                    text: view.person.name
-                    font.pixelSize: Theme.greetingSize
-                    lineHeight: 1.1
-                    fontSizeMode: Text.HorizontalFit
-                    minimumPixelSize: Theme.headingSize
-                    wrapMode: Text.NoWrap
+            Column {
+                id: texts
+                x: view.isLow ? picture.width + Theme.large : 0
+                y: view.isLow ? 0 : picture.height + Theme.small
+                width: parent.width - x
+                spacing: Theme.small
+
+                Item {
+                    width: parent.width
+                    height: called.height
+                    Title {
+                        id: called
+                        width: Math.min(implicitWidth, parent.width - (signs.width > 0 ? signs.width + Theme.medium : 0))
+                        // A name that has shrunk takes no more than it needs.
+                        height: contentHeight
+                        textFormat: Text.PlainText
+                        text: view.person.name
+                        font.pixelSize: Theme.greetingSize
+                        lineHeight: 1.1
+                        fontSizeMode: Text.HorizontalFit
+                        minimumPixelSize: Theme.headingSize
+                        wrapMode: Text.NoWrap
+                    }
+                    Row {
+                        id: signs
+                        x: called.contentWidth + Theme.medium
+                        anchors.verticalCenter: called.verticalCenter
+                        spacing: Theme.medium
+                        Sprite { anchors.verticalCenter: parent.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 20 }
+                        Icon { anchors.verticalCenter: parent.verticalCenter; visible: view.gender; glyph: view.gender; size: 18; color: Theme.label }
+                    }
                 }
-                Sprite { id: flag; anchors.verticalCenter: parent.verticalCenter; visible: view.person.flag; name: view.person.flag; size: 20 }
-                Icon { id: gender; anchors.verticalCenter: parent.verticalCenter; visible: view.gender; glyph: view.gender; size: 18; color: Theme.label }
+                Label { width: parent.width; visible: text; textFormat: Text.PlainText; text: view.title; color: Theme.warning; lineHeight: 1.1 }
+                Flow {
+                    width: parent.width
+                    spacing: Theme.large
+                    Fact { sprite: view.classSprite; text: view.className }
+                    Fact { sprite: "alliance"; color: Theme.label; text: view.alliance; interactable: view.allianceOpens; onClicked: view.ShowAlliance() }
+                    Fact { sprite: "highscore"; color: Theme.label; text: view.rank }
+                }
             }
-            Label { width: parent.width; visible: text; textFormat: Text.PlainText; text: view.title; color: Theme.warning; lineHeight: 1.1 }
-            Flow {
-                width: parent.width
-                spacing: Theme.large
-                Fact { sprite: view.classSprite; text: view.className }
-                Fact { sprite: "alliance"; color: Theme.label; text: view.alliance; interactable: view.allianceOpens; onClicked: view.ShowAlliance() }
-                Fact { sprite: "highscore"; color: Theme.label; text: view.rank }
-            }
+        }
+        EmptyPlace {
+            width: parent.width
+            topPadding: Theme.vast
+            bottomPadding: Theme.huge
+            visible: view.noticeKey && !view.known
+            sign: Glyphs.person
+            titleKey: view.noticeKey
         }
         Label {
             width: parent.width
-            visible: view.noticeKey
+            visible: view.noticeKey && view.known
             textKey: view.noticeKey
             color: Theme.label
-            horizontalAlignment: view.known ? Text.AlignLeft : Text.AlignHCenter
             topPadding: Theme.large
             bottomPadding: Theme.large
         }

@@ -59,7 +59,8 @@ private:
     QVariantList m_faces;
     ReactiveProperty<std::string> m_chosen;
     std::map<std::string, Color> m_colors;
-    ColorGenerator m_nextColor{{0, 0.4651137F, 0.596F}};
+    /// As bright as what is chosen, to be seen on dark chips.
+    ColorGenerator m_nextColor{{0.36F, 0.78F, 1}};
     Subject<Unit> m_changes;
     Lifetime m_lifetime;
 };

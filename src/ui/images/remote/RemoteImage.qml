@@ -17,7 +17,7 @@ RemoteImageBase {
         anchors.fill: parent
         active: image.placeholder && (image.status === RemoteImageBase.Waiting || image.status === RemoteImageBase.Missing)
         sourceComponent: Rectangle {
-            radius: Math.min(Theme.controlRadius, width / 4)
+            radius: image.radius || Math.min(Theme.controlRadius, width / 4)
             color: Theme.raised
 
             Icon {
