@@ -222,6 +222,27 @@ TEST_F(PurchasesTest, WhoBuysNothingInTheStoreIsLeftInPeace) {
     Server.Visit([](practice::World& world) { EXPECT_TRUE(world.Store.Sold.empty()); });
 }
 
+TEST_F(PurchasesTest, MoneyIsSpentOnlyOnWhatWasShown) {
+    GoTo(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
+    const auto accept = [this](const char* product) {
+        Tap(product);
+        AwaitText({"legal_key", {"Google"}});
+        Find<ConfirmPurchaseModal>().property("acceptButton").value<Pressable*>()->Click();
+    };
+    AwaitWord("78,000 DZ");
+    Server.Disturb({.Path = "player/me/store/products", .Status = 409});
+    accept("78,000 DZ");
+    AwaitText({"LOCA_UNKNOWN_ERROR"});
+    // The player decides for too long.
+    Server.Visit([](practice::World& world) { world.Store.IsHappyHour = false; });
+    accept("78,000 DZ");
+    AwaitText({"Error.BuildList.PriceChanged"});
+    Server.Visit([](practice::World& world) { EXPECT_TRUE(world.Store.Sold.empty()); });
+    accept("65,000 DZ");
+    AwaitText({"Shop.PurchaseSuccessful"});
+    Server.Visit([](practice::World& world) { EXPECT_EQ(world.Player.DarkMatter(), 8150 + 65'000); });
+}
+
 TEST_F(PurchasesTest, APriceThatHasChangedIsNotPaidUnasked) {
     GoTo(PanelEnum::Game_HomePlanet_Overview_Resource_Merchant);
     AwaitOffer({"Merchant.BuyAll"});

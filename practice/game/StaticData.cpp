@@ -1,9 +1,8 @@
 #include "practice/game/StaticData.h"
 
-#include <functional>
-
 #include "practice/World.h"
 #include "practice/game/Endpoints.h"
+#include "practice/game/ItemPicture.h"
 #include "practice/lobby/Endpoints.h"
 
 namespace zorna::practice {
@@ -22,17 +21,10 @@ Answer GetSet(const Request& request, World& world) {
     return {200, std::move(set)};
 }
 
-/// A square of one colour, which follows from the name.
 Answer GetPicture(const Request& request, World&) {
-    constexpr int kSize = 64;
-    const std::size_t hash = std::hash<std::string>()(request.Captures[0]);
-    const std::string pixel{static_cast<char>(hash), static_cast<char>(hash >> 8), static_cast<char>(hash >> 16)};
-    Answer answer;
-    answer.File = "P6 " + std::to_string(kSize) + " " + std::to_string(kSize) + " 255\n";
-    for (int i = 0; i < kSize * kSize; ++i) {
-        answer.File += pixel;
-    }
-    answer.Headers.emplace("Content-Type", "image/x-portable-pixmap");
+    constexpr int kSide = 96;
+    Answer answer{.Headers = {{"Content-Type", "image/x-portable-pixmap"}}};
+    answer.File = DrawItem(request.Captures[0], kSide);
     return answer;
 }
 

@@ -157,7 +157,7 @@ Answer PostPayment(const Request& request, World& world) {
         TakeOver(world, account->PlayerId);
         const Turn turn(world, account->PlayerId);
         const auto product = std::ranges::find(StoreProducts(), purchase->second.Product, &StoreProduct::Id);
-        world.Player.BuyDarkMatter(product->Amount);
+        world.Player.BuyDarkMatter(world.Store.IsHappyHour ? product->Amount : UsualAmount(*product));
     }
     return {201};
 }

@@ -76,13 +76,14 @@ Json DarkMatter(std::int64_t amount) {
 Answer GetOfferedProducts(const Request&, World& world) {
     Json products = Json::array();
     for (const StoreProduct& product : StoreProducts()) {
-        products.push_back({{"id", product.Id}, {"image", "dz"}, {"resources", DarkMatter(product.Amount)},
-            {"displayModifiers", Json::array()}});
-        if (product.BonusPercent > 0) {
-            const std::int64_t usual = product.Amount * 100 / (100 + product.BonusPercent);
+        const bool hasBonus = product.BonusPercent > 0 && world.Store.IsHappyHour;
+        const std::int64_t usual = UsualAmount(product);
+        products.push_back({{"id", product.Id}, {"image", "dz"},
+            {"resources", DarkMatter(hasBonus ? product.Amount : usual)}, {"displayModifiers", Json::array()}});
+        if (hasBonus) {
             products.back()["displayModifiers"].push_back({{"type", "quantityBonus"},
                 {"bonusPercent", product.BonusPercent}, {"originalResources", DarkMatter(usual)},
-                {"endTime", UnixTime(world.Now() + std::chrono::days(3))}});
+                {"endTime", UnixTime(std::chrono::floor<std::chrono::days>(world.Now()) + std::chrono::days(3))}});
         }
     }
     return {200, products};
@@ -101,6 +102,8 @@ const std::vector<StoreProduct>& StoreProducts() {
     };
     return all;
 }
+
+std::int64_t UsualAmount(const StoreProduct& product) { return product.Amount * 100 / (100 + product.BonusPercent); }
 
 std::vector<Endpoint> StoreEndpoints() {
     return {

@@ -17,6 +17,7 @@ struct StoreProduct {
     const char* Price;
 };
 const std::vector<StoreProduct>& StoreProducts();
+std::int64_t UsualAmount(const StoreProduct& product);
 
 struct StorePurchase {
     std::string Token;
@@ -33,6 +34,8 @@ struct StoreState {
     std::map<std::string, StorePurchase> Sold;
     /// From now on payments take their time: each waits until it is `IsPaid`.
     bool PaysLater = false;
+    /// More for the same money.
+    bool IsHappyHour = true;
     /// Whether it gives back the account that a purchase was for.
     bool KnowsAccounts = true;
 

@@ -188,7 +188,7 @@ public:
     LifeformsModel Life{Catalogue};
     LifeformController Lifeforms{Tokens, Api, Life, Technologies, Planet, Planets, Players};
     MerchantModel Offers;
-    MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Resources};
+    MerchantController Merchants{Tokens, Api, Offers, Planets, Players, Planet, Technologies, Connection};
     practice::TestFolder Disk;
     DiskCache Files{Disk.Path.string()};
     Logger Log;

@@ -122,7 +122,8 @@ Observable<Unit> LookForFreight(Game& game) { return game.Merchants.GetImportExp
 MerchantImportExportOffer Freight(Game& game) { return game.Offers.ImportExport().Value().value(); }
 /// Of five small cargo ships.
 ScrapMerchantOffer PriceOfScrap() {
-    return {.Resources = {{ResourceType::Crystal, 3150}, {ResourceType::Metal, 3850}},
+    return {.Percentage = 35,
+        .Resources = {{ResourceType::Crystal, 3150}, {ResourceType::Metal, 3850}},
         .BargainPrice = {{ResourceType::DarkMatter, 2000}}};
 }
 
@@ -298,6 +299,11 @@ const std::vector<Order>& Orders() {
             {}, LookAtShop},
         {"item used", "POST player/me/inventory/item/{}/activate",
             [](Game& game) { return Tell(game.Shop.BuyAndUseItem("metal-30", false)); }, {}, LookAtShop},
+        {"item bought and used", "POST player/me/inventory/item/{}/activate",
+            [](Game& game) {
+                return Tell(game.Shop.BuyAndUseItem(*GetById(game.Items.ShopItems().Value(), "metal-10")));
+            },
+            {}, LookAtShop},
         {"officer", "POST player/me/shop/officer/{}/buy",
             [](Game& game) {
                 return Tell(game.Shop.BuyOfficer(

@@ -72,6 +72,10 @@ const std::vector<Trouble>& Troubles() {
         {"504 after", End::Done, {.Status = 504, .Does = true}},
         {"504, then done", End::Done, {.Status = 504, .Late = 2s}},
         {"cut, then done", End::Done, {.Status = 504, .Late = 3s, .Body = "x", .Cut = true}},
+        {"cut, and richer since", End::True, {.Body = "x", .Hold = true, .Cut = true},
+            [](Attempt& order) {
+                order.In.Server.Visit([](practice::World& world) { world.Player.FindDarkMatter(50'000); });
+            }},
         {"pause of 30 ms", End::Done, {.Hold = true}, lookAway(30ms)},
         {"pause of 300 ms", End::Done, {.Hold = true}, lookAway(300ms)},
         {"pause of 5 s", End::Done, {.Hold = true}, lookAway(5s)},

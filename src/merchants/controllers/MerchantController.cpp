@@ -3,29 +3,29 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/streams/Combine.h"
+#include "core/streams/FirstOrNone.h"
 #include "merchants/models/MerchantModel.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
-#include "planet/models/ResourcesModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/controllers/PlayerController.h"
-#include "player/records/Player.h"
+#include "shell/connectivity/WhenConnected.h"
 
 namespace zorna {
 namespace {
 
-/// All of them share one name: whether an order was carried out shows in the Dide Zizara that is left.
+/// The player deals with one of them at a time.
 constexpr const char* kMerchants = "merchants";
 
-/// It is there if the player has paid for it.
-constexpr auto kAsSeen = [](const auto& bought) { return bought; };
+constexpr auto kAsFound = [](const auto& offer) { return offer; };
 
 }  // namespace
 
 MerchantController::MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
     PlanetController& planets, PlayerController& players, const PlanetModel& planet,
-    const TechnologyModel& technologies, const ResourcesModel& resources)
+    const TechnologyModel& technologies, INetworkProvider& network)
     : Controller(tokens)
     , m_api(api)
     , m_model(model)
@@ -33,35 +33,37 @@ MerchantController::MerchantController(ICancellationTokenFactory& tokens, ZornaA
     , m_players(players)
     , m_planet(planet)
     , m_technologies(technologies)
-    , m_resources(resources) {}
+    , m_network(network) {}
 
 RequestContinuation MerchantController::UpdatePlayer() {
     return Then([this] { return m_players.UpdatePlayer(); });
 }
 
-/// What an order that costs Dide Zizara has led to: the offer as it is now, if the player has paid since.
-template <class R>
-Observable<MerchantController::Bought<R>> MerchantController::LookAtPurchase(
-    std::int64_t before, std::function<Observable<R>()> read) {
-    const auto offer = std::make_shared<Bought<R>>(General::Error());
-    const auto isPaid = std::make_shared<bool>();
-    RequestOptions<Player, Success> player;
-    player.Map = [=](const Player& now) {
-        *isPaid = GetDarkMatterAmount(now.Resources) < before;
-        return Success();
-    };
-    player.Continuation = Then([=, read = std::move(read)] {
-        return read().Map([=](const R& seen) {
-            if (seen.IsSuccess()) {
-                *offer = *isPaid ? std::optional(seen.Success()) : std::nullopt;
+/// Nobody can tell any more when the player looks at another planet.
+template <class R, class Change>
+std::function<Observable<MerchantController::Found<R>>()> MerchantController::FindOther(
+    std::function<Observable<R>()> read, Change isOther) {
+    return [=, this, planet = m_planet.CurrentSpaceObjectId()] {
+        const Subject<Found<R>> found;
+        const auto judge = [=, this](const SuccessOrError<>& place, const R& offer) -> Found<R> {
+            if (!place.IsSuccess() || !offer.IsSuccess() || m_planet.CurrentSpaceObjectId() != planet) {
+                return General::Error();
             }
-            return Unit{};
-        });
-    });
-    return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetUserAsync(std::move(ct)); })
-        .WithResponse(200, std::move(player))
-        .Execute()
-        .Map([offer](const SuccessOrError<>&) { return *offer; });
+            return isOther(offer.Success()) ? std::optional(offer.Success()) : std::nullopt;
+        };
+        const auto look = [=, this](Unit) {
+            FirstOrNone(WhenAll(m_planets.UpdateCurrentPlanet(), read()))
+                .Subscribe([=](const auto& seen) {
+                    if (seen) {
+                        found.OnNext(std::apply(judge, *seen));
+                    }
+                    found.OnCompleted();
+                })
+                .AddTo(m_lifetime);
+        };
+        WhenConnected(m_network).SubscribeOnce(look).AddTo(m_lifetime);
+        return found;
+    };
 }
 
 RequestBuilder<ResourceExchangeOfferResponse> MerchantController::AskExchange(
@@ -83,42 +85,35 @@ Observable<ResourceExchangeOfferResponse> MerchantController::GetExchangeOffers(
         .Execute();
 }
 
-void MerchantController::PayExchange(
-    std::function<ApiTask(std::stop_token)> call, const Subject<ResourceExchangeOfferResponse>& result) {
-    AskExchange(std::move(call))
-        .WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
-        .RecognisedBy(
-            [this, before = m_resources.GetDarkMatterAmount()] {
-                return LookAtPurchase<ResourceExchangeOfferResponse>(before, [this] { return GetExchangeOffers(); });
-            },
-            kAsSeen)
-        .StoreAt([this](const ResourceExchangeOfferResponse& response) {
-            m_exchangeAnswers.Outdate();
-            m_model.ExchangeOffer = response;
-        })
-        .Execute(result);
+Observable<ResourceExchangeOfferResponse> MerchantController::PayExchange(
+    std::function<ApiTask(std::stop_token)> call, const ResourceExchangeOffer& shown) {
+    const auto isSame = [shown](const ResourceExchangeOffer& now) {
+        return now.CallCost == shown.CallCost && now.Information == shown.Information &&
+               now.PriceOf(ResourceExchangeActionType::Reroll) == shown.PriceOf(ResourceExchangeActionType::Reroll);
+    };
+    // Another merchant has come, or the same with other rates.
+    const auto isOther = [shown](const ResourceExchangeOffer& now) { return now.Information != shown.Information; };
+    const auto read = [this] { return GetExchangeOffers(); };
+    return m_orders.Give<ResourceExchangeOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
+        AskExchange(call)
+            .template WithResponse<ResourceExchangeOffer>(201, UpdatePlayer())
+            .RecognisedBy(FindOther<ResourceExchangeOfferResponse>(read, isOther), kAsFound)
+            .StoreAt([this](const ResourceExchangeOfferResponse& response) {
+                m_exchangeAnswers.Outdate();
+                m_model.ExchangeOffer = response;
+            })
+            .Execute(result);
+    });
 }
 
 Observable<ResourceExchangeOfferResponse> MerchantController::RerollExchangeOffer(const ResourceExchangeOffer& shown) {
-    const auto isSame = [shown](const ResourceExchangeOffer& now) {
-        return now.PriceOf(ResourceExchangeActionType::Reroll) == shown.PriceOf(ResourceExchangeActionType::Reroll);
-    };
-    return m_orders.Give<ResourceExchangeOfferResponse>(
-        kMerchants, [this] { return GetExchangeOffers(); }, isSame,
-        [this](const auto& result) {
-            PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); }, result);
-        });
+    return PayExchange([this](std::stop_token ct) { return m_api.PostRerollExchangeRatios(std::move(ct)); }, shown);
 }
 
 Observable<ResourceExchangeOfferResponse> MerchantController::CallExchangeMerchant(
     ResourceType resource, const ResourceExchangeOffer& shown) {
-    const auto isSame = [shown](const ResourceExchangeOffer& now) { return now.CallCost == shown.CallCost; };
-    return m_orders.Give<ResourceExchangeOfferResponse>(
-        kMerchants, [this] { return GetExchangeOffers(); }, isSame,
-        [=, this](const auto& result) {
-            PayExchange([=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); },
-                result);
-        });
+    return PayExchange(
+        [=, this](std::stop_token ct) { return m_api.PostCallResourceTrader(resource, std::move(ct)); }, shown);
 }
 
 Observable<ResourceExchangeTradeResponse> MerchantController::ExchangeResources(
@@ -166,26 +161,19 @@ Observable<ScrapMerchantOfferResponse> MerchantController::GetOffer(
 
 Observable<ScrapMerchantOfferResponse> MerchantController::Bargain(
     const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId, const ScrapMerchantOffer& shown) {
-    const auto isSame = [shown](const ScrapMerchantOffer& now) { return now.BargainPrice == shown.BargainPrice; };
-    const auto look = [=, this] {
-        return GetOffer(technologies, lastTechId).Map([](const ScrapMerchantOfferResponse& seen) {
-            return seen.IsSuccess() ? seen : ScrapMerchantOffer();
-        });
+    const auto isSame = [shown](const ScrapMerchantOffer& now) {
+        return now.BargainPrice == shown.BargainPrice && now.Percentage == shown.Percentage;
     };
-    return m_orders.Give<ScrapMerchantOfferResponse>(
-        kMerchants, [=, this] { return GetOffer(technologies, lastTechId); }, isSame,
-        [=, this](const auto& result) {
-            AskScrap([=, this](std::stop_token ct) {
-                return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
-            })
-                .template WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
-                .RecognisedBy(
-                    [=, this, before = m_resources.GetDarkMatterAmount()] {
-                        return LookAtPurchase<ScrapMerchantOfferResponse>(before, look);
-                    },
-                    kAsSeen)
-                .Execute(result);
-        });
+    const auto isOther = [shown](const ScrapMerchantOffer& now) { return now.Percentage != shown.Percentage; };
+    const auto read = [=, this] { return GetOffer(technologies, lastTechId); };
+    return m_orders.Give<ScrapMerchantOfferResponse>(kMerchants, read, isSame, [=, this](const auto& result) {
+        AskScrap([=, this](std::stop_token ct) {
+            return m_api.PostGetScrapMerchantOffer(technologies, true, lastTechId, std::move(ct));
+        })
+            .template WithResponse<ScrapMerchantOffer>(200, UpdatePlayer())
+            .RecognisedBy(FindOther<ScrapMerchantOfferResponse>(read, isOther), kAsFound)
+            .Execute(result);
+    });
 }
 
 Observable<ScrapMerchantOfferResponse> MerchantController::ScrapTechnologies(
@@ -271,17 +259,14 @@ Observable<ImportExportMerchantBuyActionsResponse> MerchantController::BargainIm
     };
     return m_orders.Give<ImportExportMerchantBuyActionsResponse>(
         kMerchants, [this] { return GetImportExportMerchant(); }, isSame,
-        [this](const auto& result) {
+        [=, this](const auto& result) {
             AskImportExport([this](std::stop_token ct) { return m_api.PostBargainImportExportMerchant(std::move(ct)); },
                 UpdatePlayer())
-                .RecognisedBy(
-                    [this, before = m_resources.GetDarkMatterAmount()] {
-                        return LookAtPurchase<ImportExportMerchantResponse>(
-                            before, [this] { return GetImportExportMerchant(); });
-                    },
-                    [](const std::optional<MerchantImportExportOffer>& bought) {
-                        return bought ? std::optional(MerchantImportExportBuyActions{.Item = bought->Item})
-                                      : std::nullopt;
+                .RecognisedBy([this] { return GetImportExportMerchant(); },
+                    [shown](const MerchantImportExportOffer& now) {
+                        const bool isOther =
+                            now.Item != shown.Item || now.RemainingBargainCount < shown.RemainingBargainCount;
+                        return isOther ? std::optional(MerchantImportExportBuyActions{.Item = now.Item}) : std::nullopt;
                     })
                 .StoreAt([this](const ImportExportMerchantBuyActionsResponse& response) {
                     if (const auto& offer = m_model.ImportExport().Value(); offer && response.IsSuccess()) {

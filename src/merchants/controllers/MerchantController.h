@@ -8,11 +8,11 @@
 
 namespace zorna {
 
+class INetworkProvider;
 class MerchantModel;
 class PlanetController;
 class PlanetModel;
 class PlayerController;
-class ResourcesModel;
 class TechnologyModel;
 class ZornaApiService;
 
@@ -23,7 +23,7 @@ class MerchantController final : public Controller {
 public:
     MerchantController(ICancellationTokenFactory& tokens, ZornaApiService& api, MerchantModel& model,
         PlanetController& planets, PlayerController& players, const PlanetModel& planet,
-        const TechnologyModel& technologies, const ResourcesModel& resources);
+        const TechnologyModel& technologies, INetworkProvider& network);
 
     // He takes one resource for the others.
     Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = ResourceType::Unknown);
@@ -36,7 +36,6 @@ public:
     // He takes ships, defences and missiles. Of too many, those that were chosen last give way.
     Observable<ScrapMerchantOfferResponse> GetOffer(
         const std::vector<TechnologyAmountMapper>& technologies, std::int64_t lastTechId);
-    /// An empty offer says that a better one was paid for, but not what it is.
     Observable<ScrapMerchantOfferResponse> Bargain(const std::vector<TechnologyAmountMapper>& technologies,
         std::int64_t lastTechId, const ScrapMerchantOffer& shown);
     Observable<ScrapMerchantOfferResponse> ScrapTechnologies(const std::vector<TechnologyAmountMapper>& technologies,
@@ -53,13 +52,14 @@ public:
 
 private:
     template <class R>
-    using Bought = SuccessOrError<std::optional<typename R::SuccessType>>;
-    template <class R>
-    Observable<Bought<R>> LookAtPurchase(std::int64_t before, std::function<Observable<R>()> read);
+    using Found = SuccessOrError<std::optional<typename R::SuccessType>>;
+    /// Reads again what a merchant of the planet offers, and finds it if it `isOther` than before.
+    template <class R, class Change>
+    std::function<Observable<Found<R>>()> FindOther(std::function<Observable<R>()> read, Change isOther);
     RequestContinuation UpdatePlayer();
     RequestBuilder<ResourceExchangeOfferResponse> AskExchange(std::function<ApiTask(std::stop_token)> call);
-    void PayExchange(
-        std::function<ApiTask(std::stop_token)> call, const Subject<ResourceExchangeOfferResponse>& result);
+    Observable<ResourceExchangeOfferResponse> PayExchange(
+        std::function<ApiTask(std::stop_token)> call, const ResourceExchangeOffer& shown);
     RequestBuilder<ScrapMerchantOfferResponse> AskScrap(std::function<ApiTask(std::stop_token)> call);
     std::function<Fate()> AreGone(const std::vector<TechnologyAmountMapper>& technologies) const;
     RequestBuilder<ImportExportMerchantBuyActionsResponse> AskImportExport(
@@ -71,7 +71,7 @@ private:
     PlayerController& m_players;
     const PlanetModel& m_planet;
     const TechnologyModel& m_technologies;
-    const ResourcesModel& m_resources;
+    INetworkProvider& m_network;
     AnswersInOrder m_exchangeAnswers;
     AnswersInOrder m_importAnswers;
     OrdersAsShown m_orders;

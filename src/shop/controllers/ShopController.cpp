@@ -6,11 +6,10 @@
 #include "api/staticdata/records/Item.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
-#include "core/time/Clock.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
-#include "shell/connectivity/INetworkProvider.h"
+#include "shell/connectivity/WhenConnected.h"
 #include "shop/controllers/ISkins.h"
 #include "shop/controllers/ShopResponses.h"
 #include "shop/models/ItemModel.h"
@@ -89,12 +88,23 @@ Observable<ShopItemsResponse> ShopController::UpdateShopItems() {
         .Execute();
 }
 
-std::function<bool()> ShopController::HasPaid() const {
+std::function<Fate()> ShopController::IsPaid(std::int64_t price) const {
     const auto left = [this] {
         const auto& player = m_player.Player().Value();
         return player ? GetDarkMatterAmount(player->Resources) : 0;
     };
-    return [left, before = left()] { return left() < before; };
+    return [left, price, before = left()] {
+        const std::int64_t paid = before - left();
+        return price > 0 && (paid == 0 || paid == price) ? DoneIf(paid == price) : Fate::Unknown;
+    };
+}
+
+std::function<Fate()> ShopController::IsUsed(const std::string& itemId) const {
+    const ShopItem* item = GetById(m_items.ShopItems().Value(), itemId);
+    if (item != nullptr && item->InventoryAmount == 0) {
+        return IsPaid(item->Currency() == CurrencyType::DarkMatter ? item->CurrentPrice() : 0);
+    }
+    return [=, this, held = HeldOf(itemId)] { return held ? DoneIf(HeldOf(itemId) < held) : Fate::Unknown; };
 }
 
 std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) const {
@@ -104,7 +114,7 @@ std::optional<std::int64_t> ShopController::HeldOf(const std::string& itemId) co
 
 Observable<SuccessOrError<>> ShopController::UpdateStock() {
     const Subject<SuccessOrError<>> told;
-    const auto look = [this, told] {
+    const auto look = [this, told](Unit) {
         FirstOrNone(WhenAll(m_players.UpdatePlayer(), UpdateShopItems()))
             .Subscribe([told](const auto& seen) {
                 if (seen) {
@@ -114,16 +124,7 @@ Observable<SuccessOrError<>> ShopController::UpdateStock() {
             })
             .AddTo(m_lifetime);
     };
-    if (m_network.IsConnected()) {
-        look();
-        return told;
-    }
-    // Nothing is learnt of the player before there is a connection again.
-    constexpr std::chrono::seconds kBetweenTries(1);
-    Timer(kBetweenTries, kBetweenTries)
-        .Filter([this](std::int64_t) { return m_network.IsConnected(); })
-        .SubscribeOnce([look](std::int64_t) { look(); })
-        .AddTo(m_lifetime);
+    WhenConnected(m_network).SubscribeOnce(look).AddTo(m_lifetime);
     return told;
 }
 
@@ -216,11 +217,7 @@ Observable<ItemActivationResponse> ShopController::Activate(const std::string& i
                             .WithResponse<Success>(200, std::move(onSuccess))
                             .WithResponse<Activate::ResourceNotFoundError>(404, refresh)
                             .WithResponse<Activate::GamePlayError>(409, refresh))
-        // It comes from what is held, or it is paid for.
-        .RecognisedBy([this] { return UpdateStock(); },
-            [=, this, held = HeldOf(itemId), hasPaid = HasPaid()] {
-                return held ? DoneIf(*held > 0 ? HeldOf(itemId) < held : hasPaid()) : Fate::Unknown;
-            })
+        .RecognisedBy([this] { return UpdateStock(); }, IsUsed(itemId))
         .Execute(result);
 }
 
@@ -239,7 +236,7 @@ Observable<BuyResourcePackageResponse> ShopController::BuyResources(
             .WithResponse<Success>(200, refresh)
             .WithResponse<ResourceShop::ResourceNotFoundError>(404)
             .WithResponse<ResourceShop::GamePlayError>(409, prices))
-        .RecognisedBy([this] { return UpdateStock(); }, HasPaid())
+        .RecognisedBy([this] { return UpdateStock(); }, IsPaid(resources.DisplayedCost))
         .Execute();
 }
 

@@ -64,8 +64,10 @@ public:
 
 private:
     // What shows afterwards whether something was bought or used
-    /// Says later whether there is less Dide Zizara than now.
-    std::function<bool()> HasPaid() const;
+    /// Says later whether exactly this price has been paid since now. Nobody can tell when other sums came or went.
+    std::function<Fate()> IsPaid(std::int64_t price) const;
+    /// Says later whether one was taken from what is held now, or paid for.
+    std::function<Fate()> IsUsed(const std::string& itemId) const;
     /// Nothing before the shop has told.
     std::optional<std::int64_t> HeldOf(const std::string& itemId) const;
     /// Reads both anew.

@@ -12,15 +12,15 @@ AuctioneerMerchant {
 
     Planet {
         readonly property real room: view.isWide ? view.height * 1.2 : Math.max(120, Math.min(view.width * 1.16, texts.y + Theme.large))
-        x: view.width * 0.84 - room / 2
+        x: view.isWide ? texts.x + texts.width + Theme.large : view.width * 0.84 - room / 2
         y: view.isWide ? -view.height * 0.1 : Theme.small
         look: "gas-2"
         size: room
     }
     Column {
         id: texts
-        anchors { left: parent.left; bottom: parent.bottom; leftMargin: view.edge; bottomMargin: Theme.huge }
-        width: view.isWide ? parent.width / 2 : parent.width - 2 * view.edge
+        anchors { left: parent.left; bottom: parent.bottom; leftMargin: view.isWide ? view.width * 0.08 : view.edge; bottomMargin: Theme.huge }
+        width: view.isWide ? Math.min(parent.width / 2, Theme.readableWidth) : parent.width - 2 * view.edge
         spacing: Theme.large
 
         Title { width: parent.width; textKey: "Merchant.Auctioneer.Rests"; font.pixelSize: Theme.greetingSize; lineHeight: 1.15 }
@@ -40,11 +40,11 @@ AuctioneerMerchant {
                 color: Qt.alpha(Theme.good, 0.16)
                 Icon { anchors.centerIn: parent; glyph: Glyphs.check; color: Theme.good }
             }
-            Label {
+            Column {
                 id: words
                 anchors { left: tick.right; leftMargin: Theme.medium; right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
-                textKey: "Tasks.FinishedTask"
-                parameters: ["\n<b>" + view.finishedTask + "</b>"]
+                Label { width: parent.width; textKey: "Tasks.FinishedTask"; parameters: [""]; color: Theme.label; font.pixelSize: Theme.detailSize }
+                Label { width: parent.width; text: view.finishedTask; color: Theme.heading; font.weight: Font.DemiBold }
             }
         }
         TextButton { width: parent.width; height: Math.max(56, implicitHeight); visible: view.finishedTask; role: TextButton.Role.Main; textKey: "Merchant.Auctioneer.Rewards"; onClicked: view.ShowRewards() }

@@ -41,7 +41,7 @@ Merchant {
             id: texts
             anchors { left: sign.right; leftMargin: view.air; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             spacing: Theme.tiny
-            Title { id: name; width: parent.width; font.pixelSize: Theme.dialogTitleSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.WordWrap; lineHeight: 1.1 }
+            Title { id: name; width: parent.width; height: contentHeight; font.pixelSize: Theme.dialogTitleSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: Theme.detailSize; wrapMode: Text.WordWrap; lineHeight: 1.1 }
             Label { id: detail; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize }
         }
         Icon { id: more; anchors { right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter } glyph: Glyphs.forward; size: Theme.detailSize; color: Theme.label }

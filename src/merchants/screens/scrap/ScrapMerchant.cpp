@@ -231,7 +231,7 @@ void ScrapMerchant::BargainButtonClick() {
         bargain
             .SubscribeOnce([this, asked](const ScrapMerchantOfferResponse& response) {
                 const auto* refusal = response.Get<Merchants::Scrap::GameplayError>();
-                if (response.IsSuccess() && response.Success() != ScrapMerchantOffer()) {
+                if (response.IsSuccess()) {
                     UpdateAfterRetrievingOffer(asked, response.Success());
                 } else if (refusal == nullptr || !refusal->IsFatal()) {
                     UpdateOfferDisplay();

@@ -103,7 +103,12 @@ void DescriptionBase::Initialize(const ShopItem& item) {
     m_item = ItemFace(item, BuffExtensions::BuffOf(m_planet->Buffs().Value(), item.Id()));
     m_description = QString::fromStdString(item.StaticItem->StaticDescription);
     m_refusals.clear();
-    for (const auto& texts : {item.GetNotPurchasableReasonLocaKeys(), item.GetNotActivatableLocaKeys()}) {
+    // The button itself leads to more Dide Zizara.
+    ShopItem refused = item;
+    std::erase_if(refused.NotPurchasableReasons, [](const NotBuyableReason& reason) {
+        return reason.MissingResources == std::vector{ResourceType::DarkMatter};
+    });
+    for (const auto& texts : {refused.GetNotPurchasableReasonLocaKeys(), item.GetNotActivatableLocaKeys()}) {
         for (const Localizable& text : texts) {
             const auto words = QString::fromStdString(UnescapeMarkup(WordTables::Text(text.Key, text.Parameters)));
             if (!m_refusals.contains(words)) {

@@ -25,12 +25,13 @@ ResourceMarket {
             readonly property real part: (scroll.width - 2 * view.edge - 2 * spacing) / 3
             // The storages give way first, but not for good.
             readonly property real foot: Math.max(metal.least, crystal.least, deuterium.least)
-            readonly property real tall: Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
+            readonly property bool isLow: scroll.height < foot + 90 * Theme.textScale && part >= 180
+            readonly property real tall: isLow ? foot - Theme.small : Math.max(foot + 90 * Theme.textScale, Math.min(scroll.height, foot + 480))
             leftPadding: view.edge
             spacing: Theme.small
-            SingleResourceEntry { id: metal; width: columns.part; height: columns.tall; foot: columns.foot; resource: "metal" }
-            SingleResourceEntry { id: crystal; width: columns.part; height: columns.tall; foot: columns.foot; resource: "crystal" }
-            SingleResourceEntry { id: deuterium; width: columns.part; height: columns.tall; foot: columns.foot; resource: "deuterium" }
+            SingleResourceEntry { id: metal; width: columns.part; height: columns.tall; foot: columns.foot; beside: columns.isLow; resource: "metal" }
+            SingleResourceEntry { id: crystal; width: columns.part; height: columns.tall; foot: columns.foot; beside: columns.isLow; resource: "crystal" }
+            SingleResourceEntry { id: deuterium; width: columns.part; height: columns.tall; foot: columns.foot; beside: columns.isLow; resource: "deuterium" }
         }
     }
     Dock {

@@ -12,15 +12,19 @@ SingleResourceEntryBase {
     // What stands below the storage: its own, and as much as all columns give it.
     readonly property real least: amount.height + buy.implicitHeight + 2 * Theme.small
     property real foot: least
+    // Where the window is low, it stands beside the storage.
+    property bool beside: false
+    readonly property real edge: beside ? width * 0.36 + Theme.small : 0
 
     input: amount
     buyButton: buy
 
-    StorageTank { id: tank; width: parent.width; height: Math.max(0, entry.height - entry.foot); plain: true; storage: entry.storage }
+    StorageTank { id: tank; width: entry.beside ? entry.edge - Theme.small : parent.width; height: entry.beside ? entry.height : Math.max(0, entry.height - entry.foot); plain: true; storage: entry.storage }
 
     Item {
-        y: tank.height + Theme.small
-        width: parent.width
+        x: entry.edge
+        y: entry.beside ? 0 : tank.height + Theme.small
+        width: parent.width - x
         height: amount.height
 
         AmountInput {
@@ -39,8 +43,9 @@ SingleResourceEntryBase {
     }
     PriceButton {
         id: buy
+        x: entry.edge
         y: entry.height - height
-        width: parent.width
+        width: parent.width - x
         height: entry.foot - amount.height - 2 * Theme.small
         role: TextButton.Role.Plain
         tells: false
@@ -48,5 +53,5 @@ SingleResourceEntryBase {
         storeKey: "General.Purchase"
     }
     // Cheaper than usual.
-    Badge { visible: entry.discounted && !entry.full; x: buy.width - width + 4; y: buy.y - 7; color: Theme.good; text: "%" }
+    Badge { visible: entry.discounted && !entry.full; x: buy.x + buy.width - width + 4; y: buy.y - 7; color: Theme.good; text: "%" }
 }

@@ -7,7 +7,10 @@ import Zorna.Offers
 OfficerInformationBase {
     id: view
 
-    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), sheet.width * 0.33)
+    // A phone on its side: all buttons in one line.
+    readonly property bool isLow: width > 1.3 * height && height < Theme.lowWindow
+    readonly property real line: isLow && hasThreeMonths ? (buttons.width - buttons.spacing) / 2 : buttons.width
+    readonly property real side: Math.min(128 * Math.max(1, Theme.textScale * 0.9), line * 0.38)
 
     sheet: sheet
     oneWeekButton: week
@@ -15,6 +18,7 @@ OfficerInformationBase {
 
     Sheet {
         id: sheet
+        widest: view.isLow ? 1.4 * Theme.readableWidth : Theme.readableWidth
 
         Item {
             width: parent.width
@@ -62,18 +66,24 @@ OfficerInformationBase {
                 height: have.height + Theme.small
                 YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: week.owned || months.owned }
             }
-            PriceButton { id: months; storeKey: "Shop.Hire.MoreForThreeMonths"; width: parent.width; visible: view.hasThreeMonths; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Plain }
-            Row {
+            Flow {
+                id: buttons
                 width: parent.width
                 spacing: Theme.small
-                TextButton {
-                    width: view.hasOneWeek ? view.side : parent.width
-                    height: view.hasOneWeek ? week.height : implicitHeight
-                    role: TextButton.Role.Neutral
-                    textKey: "Close"
-                    onClicked: sheet.Close()
+
+                PriceButton { id: months; storeKey: "Shop.Hire.MoreForThreeMonths"; width: view.line; visible: view.hasThreeMonths; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Plain }
+                Row {
+                    width: view.line
+                    spacing: Theme.small
+                    TextButton {
+                        width: view.hasOneWeek ? view.side : parent.width
+                        height: view.hasOneWeek ? week.height : implicitHeight
+                        role: TextButton.Role.Neutral
+                        textKey: "Close"
+                        onClicked: sheet.Close()
+                    }
+                    PriceButton { id: week; storeKey: "Shop.Hire.MoreForOneWeek"; width: parent.width - view.side - parent.spacing; visible: view.hasOneWeek; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Main }
                 }
-                PriceButton { id: week; storeKey: "Shop.Hire.MoreForOneWeek"; width: parent.width - view.side - parent.spacing; visible: view.hasOneWeek; tells: false; alwaysNamesPrice: true; role: TextButton.Role.Main }
             }
         }
     }

@@ -22,9 +22,12 @@ ConfirmPurchaseModal {
         Item {
             width: parent.width
             height: 104
+            // What is bought must be read.
+            visible: look.room >= words.height + Theme.large + height
             Gem { anchors.centerIn: parent; name: modal.image; size: 88 }
         }
         Column {
+            id: words
             width: parent.width
             spacing: Theme.small
             Title { width: parent.width; horizontalAlignment: Text.AlignHCenter; text: modal.name; font { pixelSize: Theme.dialogTitleSize } lineHeight: 1.15 }

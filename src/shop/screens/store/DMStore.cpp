@@ -82,13 +82,14 @@ void DMStore::Buy(const PurchasableItem& shown) {
         .Subscribe([this, shown](const std::optional<SuccessOrError<>>& read) {
             const PurchasableItem* now = zorna::Find(m_model->Purchasables().Value(), shown.Id);
             const bool isSame = now == nullptr || now->Resources == shown.Resources;
-            if (read && isSame) {
+            if (IsSuccess(read) && isSame) {
                 m_store->BuyProduct(shown.Id);
                 return;
             }
             EndTransaction();
-            if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && !isSame) {
-                toast->ShowErrorToast({"Error.BuildList.PriceChanged"});
+            if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && read) {
+                toast->ShowErrorToast(
+                    read->IsSuccess() ? Localizable("Error.BuildList.PriceChanged") : read->LocalizedError());
             }
         })
         .AddTo(m_lifetime);

@@ -37,7 +37,7 @@ PurchaseModal {
             anchors.horizontalCenter: parent.horizontalCenter
             width: 120
             height: 120
-            visible: modal.image
+            visible: modal.image && look.room >= height + content.height + (modal.isSuccess ? have.height + Theme.large : 0) + Theme.large
 
             Sprite { anchors.fill: parent; size: 120; name: modal.pictureFrame; opacity: 0.5 }
             Sprite { id: grey; anchors.centerIn: parent; size: 88; name: modal.image; color: Theme.off }

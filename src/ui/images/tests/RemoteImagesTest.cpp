@@ -211,13 +211,13 @@ TEST_F(RemoteImagesTest, WhatNobodyWaitsForIsNotFetched) {
 
 TEST_F(RemoteImagesTest, TheLatestPictureWins) {
     const auto colorOf = [&] { return Client->window.grabWindow().pixelColor(20, 20); };
-    RemoteImage& place = Place(Item("first"));
+    RemoteImage& place = Place(Item("class-10"));
     EXPECT_EQ(Await(place), RemoteImage::Shown);
     const QColor first = colorOf();
     const int held = Server.Disturb({.Hold = true});
-    place.SetImage(Item("second"));
+    place.SetImage(Item("class-20"));
     ASSERT_TRUE(practice::RunLoopDuring([&] { return Server.WaitForRequests(2); }));
-    place.SetImage(Item("third"));
+    place.SetImage(Item("class-50"));
     EXPECT_EQ(colorOf(), first) << "until the next one is there";
     Server.Release(held);
     EXPECT_TRUE(QTest::qWaitFor([&] { return colorOf() != first; }));

@@ -82,8 +82,10 @@ AmountInputBase {
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
                 anchors.rightMargin: amount.centered ? Theme.small : Theme.large
                 anchors.bottomMargin: detail.text ? detail.height : 0
-                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, number.contentWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
+                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
 
+                // A part of a number would be another one.
+                TextMetrics { id: whole; text: number.text; font { family: number.font.family; weight: number.font.weight; pixelSize: Theme.textSize } }
                 Label { id: unseen; visible: false }
                 Label {
                     id: before
@@ -102,7 +104,7 @@ AmountInputBase {
                     verticalAlignment: TextInput.AlignVCenter
                     content: InputFieldBase.Number
                     validator: WholeNumber {}
-                    font { family: Theme.figuresFamily; weight: Font.DemiBold }
+                    font { family: Theme.figuresFamily; weight: Font.DemiBold; pixelSize: Math.max(9, Math.floor(Theme.textSize * Math.min(1, place.width / (whole.advanceWidth + 2)))) }
                     Accessible.name: what.text || unseen.text
                 }
             }
