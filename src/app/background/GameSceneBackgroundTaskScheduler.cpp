@@ -3,7 +3,6 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/images/IImageController.h"
-#include "core/images/IServerSideImageHandler.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
@@ -116,11 +115,7 @@ void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Sta
     }
     m_isFetchingImages = true;
     Merge(std::move(pictures))
-        .Subscribe([](const RemoteImageResult&) {},
-            [this] {
-                m_isFetchingImages = false;
-                m_with.ImageHandler.AreAllImagesLoaded() = true;
-            })
+        .Subscribe([](const RemoteImageResult&) {}, [this] { m_isFetchingImages = false; })
         .AddTo(m_tasks);
 }
 

@@ -10,7 +10,6 @@ class EventsController;
 class FleetController;
 class IImageController;
 class INetworkProvider;
-class IServerSideImageHandler;
 class MessageController;
 class PlanetController;
 class PlayerController;
@@ -27,7 +26,6 @@ public:
     struct Services {
         SignalBus& Signals;
         INetworkProvider& Network;
-        IServerSideImageHandler& ImageHandler;
         IImageController& Images;
         StaticSettingsModel& Settings;
         const SettingsModel& Choices;

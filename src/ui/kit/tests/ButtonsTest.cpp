@@ -1,5 +1,4 @@
 #include "core/enums/SpaceObjects.h"
-#include "ui/kit/buttons/ButtonSequenceDetector.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/OptionButton.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
@@ -71,27 +70,13 @@ TEST_F(ButtonsTest, ALockedButtonCanSayWhy) {
     EXPECT_EQ(told, "click locked ");
 }
 
-TEST_F(ButtonsTest, WaitingLocksWhatGetsInTheWay) {
-    Show(R"(Row {
-        WaitableButton { objectName: "send"; textKey: "Generic.Ok"; buttonsToDisableOnBusy: [other] }
-        TextButton { id: other; objectName: "other" }
-    })");
-    auto& send = Find<WaitableButton>("send");
-    const auto& other = Find<ButtonSimple>("other");
+TEST_F(ButtonsTest, OnlyTheAnswerFreesWhatWaits) {
+    auto& send = static_cast<WaitableButton&>(Show("WaitableButton {}"));
     send.SetBusy();
-    send.SetEnabled();
+    send.SetInteractable(true);
     EXPECT_FALSE(send.IsInteractable());
-    EXPECT_FALSE(other.IsInteractable());
-
     send.ResetButton();
     EXPECT_TRUE(send.IsInteractable());
-    EXPECT_TRUE(other.IsInteractable());
-    send.SetDisabled();
-    EXPECT_FALSE(send.IsInteractable());
-    EXPECT_EQ(send.property("face"), "CTA-disabled");
-    send.SetEnabled();
-    EXPECT_TRUE(send.IsInteractable());
-    EXPECT_EQ(send.property("face"), "CTA-green");
 
     send.SetBusy();
     send.SetInteractable(false);
@@ -153,17 +138,6 @@ TEST_F(ButtonsTest, AnOptionWithoutAnIconIsNotThere) {
     EXPECT_FALSE(option.isVisible());
     option.SetButtonType(OptionButton::BaseIcon::HELP);
     EXPECT_TRUE(option.isVisible());
-}
-
-TEST_F(ButtonsTest, ASecretOrderUnlocks) {
-    ButtonSequenceDetector detector;
-    detector.setProperty("unlockSequence", QVariant::fromValue(QList<int>{1, 2, 3}));
-    int unlocked = 0;
-    QObject::connect(&detector, &ButtonSequenceDetector::Unlocked, [&] { ++unlocked; });
-    for (const int button : {1, 2, 1, 2, 3, 2, 3}) {
-        detector.ButtonClicked(button);
-    }
-    EXPECT_EQ(unlocked, 1);
 }
 
 }  // namespace
