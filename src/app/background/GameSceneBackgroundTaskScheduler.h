@@ -51,6 +51,7 @@ private:
     void FetchItemPictures(const SharedRecords<Static::Item>& items);
 
     Services& m_with;
+    bool m_hasBegun = false;
     bool m_isRunning = false;
     bool m_isFetchingImages = false;
     /// Refreshes came due without a connection.
