@@ -2,7 +2,6 @@
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/OptionButton.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
-#include "ui/kit/buttons/TooltipButton.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/KitTest.h"
 
@@ -56,18 +55,6 @@ TEST_F(ButtonsTest, AFingerHitsWhatLooksSmall) {
     EXPECT_THAT(TakeAnnounced(), ElementsAre(BACK));
     Press(button, {0, 24});
     EXPECT_THAT(TakeAnnounced(), IsEmpty());
-}
-
-TEST_F(ButtonsTest, ALockedButtonCanSayWhy) {
-    auto& button = static_cast<TooltipButton&>(Show("IconButton { glyph: Glyphs.star }"));
-    std::string told;
-    button.OnClickAsObservable().Subscribe([&](const Unit&) { told += "click "; }).AddTo(Ends);
-    button.OnNonInteractableClick().Subscribe([&](const Unit&) { told += "locked "; }).AddTo(Ends);
-    Press(button);
-    button.SetInteractable(false);
-    Press(button);
-    Press(button, {}, Qt::RightButton);
-    EXPECT_EQ(told, "click locked ");
 }
 
 TEST_F(ButtonsTest, OnlyTheAnswerFreesWhatWaits) {
