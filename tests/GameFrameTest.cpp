@@ -104,7 +104,7 @@ TEST_F(GameFrameTest, StaysFreshByItself) {
     // A new start begins again with what has no delay.
     bus.Fire(StartBackgroundTasks());
     Time.Advance(0s);
-    AwaitRequests({chapters, "events"});
+    AwaitRequests({chapters, "events", "player/me/messageCategories", "player/me/conversations/stats"});
 }
 
 TEST_F(GameFrameTest, FitsEveryDevice) {

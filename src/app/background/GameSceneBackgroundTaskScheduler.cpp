@@ -3,7 +3,6 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/images/IImageController.h"
-#include "core/images/IServerSideImageHandler.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
@@ -53,11 +52,13 @@ void GameSceneBackgroundTaskScheduler::Start() {
             }
         };
     };
+    // The start of the game has just counted them. After a pause the counts are old.
+    const Milliseconds untilNews = std::exchange(m_hasBegun, true) ? 0s : 30s;
     const BackgroundTask tasks[] = {
         {1min, 1min, whileConnected([this] { m_with.Planets.RefreshPlanetAndTechnologyData(); })},
         {30s, 30s, whileConnected([this] { m_with.Fleets.UpdateFleetOperations(); })},
-        {30s, 30s, whileConnected([this] { m_with.Messages.UpdateMessageCategories(); })},
-        {30s, 30s, whileConnected([this] { m_with.Conversations.UpdateDirectConversationStats(); })},
+        {untilNews, 30s, whileConnected([this] { m_with.Messages.UpdateMessageCategories(); })},
+        {untilNews, 30s, whileConnected([this] { m_with.Conversations.UpdateDirectConversationStats(); })},
         {0s, 30s, whileConnected([this] {
              if (m_with.Settings.IsTutorialSupported().Value()) {
                  m_with.Tutorial.UpdateChapters();
@@ -116,11 +117,7 @@ void GameSceneBackgroundTaskScheduler::FetchItemPictures(const SharedRecords<Sta
     }
     m_isFetchingImages = true;
     Merge(std::move(pictures))
-        .Subscribe([](const RemoteImageResult&) {},
-            [this] {
-                m_isFetchingImages = false;
-                m_with.ImageHandler.AreAllImagesLoaded() = true;
-            })
+        .Subscribe([](const RemoteImageResult&) {}, [this] { m_isFetchingImages = false; })
         .AddTo(m_tasks);
 }
 

@@ -10,7 +10,6 @@ class EventsController;
 class FleetController;
 class IImageController;
 class INetworkProvider;
-class IServerSideImageHandler;
 class MessageController;
 class PlanetController;
 class PlayerController;
@@ -27,7 +26,6 @@ public:
     struct Services {
         SignalBus& Signals;
         INetworkProvider& Network;
-        IServerSideImageHandler& ImageHandler;
         IImageController& Images;
         StaticSettingsModel& Settings;
         const SettingsModel& Choices;
@@ -53,6 +51,7 @@ private:
     void FetchItemPictures(const SharedRecords<Static::Item>& items);
 
     Services& m_with;
+    bool m_hasBegun = false;
     bool m_isRunning = false;
     bool m_isFetchingImages = false;
     /// Refreshes came due without a connection.

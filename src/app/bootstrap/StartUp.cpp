@@ -2,12 +2,23 @@
 
 #include "core/logging/CrashHandler.h"
 #include "core/logging/Log.h"
+#include "introduction/screens/firstlogin/IntroSelectionModal.h"
 #include "shell/lifecycle/GameManager.h"
 #include "ui/navigation/modals/GenericBackModal.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/notices/SignOutNotice.h"
 
 namespace zorna::StartUp {
+namespace {
+
+/// A newcomer's introduction comes while the game still loads, and asks questions of its own.
+bool IsIntroduction(const ModalWindow& modal) {
+    return qobject_cast<const IntroSelectionModal*>(&modal) != nullptr ||
+           qobject_cast<const GenericYesNoModal*>(&modal) != nullptr;
+}
+
+}  // namespace
 
 Task<SuccessOrError<>> ResultOf(Task<SuccessOrError<>> step, std::stop_token token) {
     SuccessOrError<> result = General::Error();
@@ -24,7 +35,7 @@ Task<SuccessOrError<>> ResultOf(Task<SuccessOrError<>> step, std::stop_token tok
 
 void ShowFailure(ModalFactory& modalFactory, GameManager& gameManager, Localizable message) {
     ModalWindow* shown = modalFactory.CurrentModal();
-    if (shown != nullptr && !modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
+    if (shown != nullptr && !IsIntroduction(*shown) && !modalFactory.IsAnyOfTypeShown<GenericBackModal>()) {
         // It says what is wrong, but knows nothing of the start-up that ends with it.
         shown->OnHiding().SubscribeOnce([&gameManager](Unit) { gameManager.SignOutOfGame(); }).UntilItEnds();
         return;

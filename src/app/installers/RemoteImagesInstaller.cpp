@@ -11,7 +11,7 @@ namespace zorna {
 
 void InstallRemoteImages(Container& services) {
     services.Bind<PackagedImages>();
-    services.Bind<ImageController>().As<IImageController, IServerSideImageHandler>();
+    services.Bind<ImageController>().As<IImageController>();
 }
 
 }  // namespace zorna

@@ -28,7 +28,6 @@ template <>
 const RecordTable& Wire<Configuration>() {
     static const RecordTable table = TableFor<Configuration>({
         {"lobby", &Configuration::VadMobileApiUrl},
-        {"lobbyWeb", &Configuration::VadWebApiUrl},
         {"game", &Configuration::ZornaBaseUrl},
         {"content", &Configuration::ContentUrl},
         {"appIdentifier", &Configuration::AppIdentifier},
@@ -40,10 +39,8 @@ const RecordTable& Wire<Configuration>() {
         {"crashReports", &Configuration::CrashReportUrl},
         {"gamingServices", &Configuration::GamingServicesUrl},
         {"attributionAppToken", &Configuration::AttributionAppToken},
-        {"storedSessionKey", &Configuration::StoredSessionKey},
         {"currentSessionKey", &Configuration::CurrentSessionKey},
         {"initialStartKey", &Configuration::InitialStartKey},
-        {"authorizationTrackingStatus", &Configuration::AuthorizationTrackingStatus},
         {"allowDeviceIdModification", &Configuration::AllowDeviceIdModification},
         {"androidShop", &Configuration::AndroidShopUrl},
         {"appleShop", &Configuration::AppleShopUrl},

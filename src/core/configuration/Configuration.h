@@ -18,9 +18,7 @@ struct Configuration {
 
     /// Where the lobby, the game servers and the content server answer.
     std::string VadMobileApiUrl;
-    std::string VadWebApiUrl;
     std::string ZornaBaseUrl;
-    std::string ZornaApiUrl;
     std::string ContentUrl;
 
     /// The app's version as the platform knows it.
@@ -43,10 +41,8 @@ struct Configuration {
     std::string AttributionAppToken;
 
     /// Under which the preferences keep things.
-    std::string StoredSessionKey;
     std::string CurrentSessionKey;
     std::string InitialStartKey;
-    std::string AuthorizationTrackingStatus;
 
     /// Whether the sign-in screen lets the device's id be changed.
     bool AllowDeviceIdModification = false;

@@ -49,7 +49,6 @@ Configuration ReadSettings(ConfigurationType type) {
     UsePracticeServer("ZORNA_LOBBY", configuration.VadMobileApiUrl);
     UsePracticeServer("ZORNA_GAME", configuration.ZornaBaseUrl);
     UsePracticeServer("ZORNA_CONTENT", configuration.ContentUrl);
-    configuration.ZornaApiUrl = configuration.ZornaBaseUrl;
     return configuration;
 }
 

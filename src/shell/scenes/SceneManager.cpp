@@ -19,7 +19,7 @@ SceneManager::SceneManager(SignalBus& signalBus, ISceneContent& content)
     : m_signalBus(signalBus)
     , m_content(content) {}
 
-void SceneManager::LoadScene(Scene scene, bool autoActivate) {
+void SceneManager::LoadScene(Scene scene) {
     if (m_isSceneLoading || scene == Scene::Unknown) {
         return;
     }
@@ -27,10 +27,10 @@ void SceneManager::LoadScene(Scene scene, bool autoActivate) {
     if (m_currentScene.Value() != Scene::Unknown) {
         m_signalBus.Fire(OnSceneUnloading());
     }
-    FireAndForget(LoadSceneWithProgress(scene, autoActivate));
+    FireAndForget(LoadSceneWithProgress(scene));
 }
 
-Task<> SceneManager::LoadSceneWithProgress(Scene scene, bool activate) {
+Task<> SceneManager::LoadSceneWithProgress(Scene scene) {
     const std::string name = ToEnumMemberString(scene);
     m_progress = 0.0F;
     Log("[SceneManager] OnSceneLoading " + name);
@@ -50,9 +50,8 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene, bool activate) {
     }
     Log("SceneManager: Scene " + name + " successfully loaded.");
     m_progress = 1.0F;
-    if (activate) {
-        ActivateLoadedScene();
-    }
+    Log("SceneManager: Activating current scene " + ToEnumMemberString(m_currentScene.Value()));
+    m_content.Activate();
     Log("SceneManager: Updating ovservables and firing signals for " + ToEnumMemberString(m_previousScene) + " -> " +
         name);
     if (m_currentScene.Value() != scene) {
@@ -61,11 +60,6 @@ Task<> SceneManager::LoadSceneWithProgress(Scene scene, bool activate) {
     m_currentScene = scene;
     m_signalBus.Fire(OnSceneLoaded{scene});
     m_isSceneLoading = false;
-}
-
-void SceneManager::ActivateLoadedScene() {
-    Log("SceneManager: Activating current scene " + ToEnumMemberString(m_currentScene.Value()));
-    m_content.Activate();
 }
 
 void SceneManager::QuitApp() {

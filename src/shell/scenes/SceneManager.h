@@ -35,16 +35,14 @@ public:
     bool IsSceneLoading() const { return m_isSceneLoading; }
     bool IsStartScene() const { return m_currentScene.Value() == Scene::Loader; }
 
-    /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was. A scene
-    /// that is not activated by itself waits for `ActivateLoadedScene`.
-    void LoadScene(Scene scene, bool autoActivate = true);
-    void ActivateLoadedScene();
+    /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was.
+    void LoadScene(Scene scene);
     /// Back from the first screen of a scene: warns, and on a second time soon after leaves the scene.
     void TransitionBack();
     void QuitApp();
 
 private:
-    Task<> LoadSceneWithProgress(Scene scene, bool activate);
+    Task<> LoadSceneWithProgress(Scene scene);
 
     SignalBus& m_signalBus;
     ISceneContent& m_content;

@@ -33,7 +33,6 @@ AchievementsTabBase {
         x: tab.edge - Theme.large
         width: parent.width - 2 * x
         visible: tab.searching
-        alwaysShowCloseIcon: false
     }
     Item {
         id: filters

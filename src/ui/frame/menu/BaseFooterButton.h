@@ -1,14 +1,14 @@
 #pragma once
 
 #include "ui/frame/menu/ScreenLink.h"
-#include "ui/kit/buttons/TooltipButton.h"
+#include "ui/kit/buttons/Pressable.h"
 
 namespace zorna {
 
 class GameScenePanelControl;
 
 /// Leads to a screen of the footer sheet. Once the screen is there, the button raises and lowers the sheet.
-class BaseFooterButton : public TooltipButton {
+class BaseFooterButton : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(BaseFooterButtonBase)
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
@@ -16,7 +16,7 @@ class BaseFooterButton : public TooltipButton {
     Q_PROPERTY(bool current MEMBER m_isCurrent NOTIFY CurrentChanged)
 
 public:
-    using TooltipButton::TooltipButton;
+    using Pressable::Pressable;
     void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
 signals:

@@ -2,20 +2,20 @@
 
 #include "ui/frame/menu/IPanelButton.h"
 #include "ui/frame/menu/ScreenLink.h"
-#include "ui/kit/buttons/TooltipButton.h"
+#include "ui/kit/buttons/Pressable.h"
 
 namespace zorna {
 
 class GameScenePanelControl;
 
 /// Leads to one of the screens above the footer sheet, and home from there.
-class DevelopmentFooterButton : public TooltipButton, public IPanelButton {
+class DevelopmentFooterButton : public Pressable, public IPanelButton {
     Q_OBJECT
     QML_NAMED_ELEMENT(DevelopmentFooterButtonBase)
     Q_PROPERTY(zorna::ScreenLink* screen MEMBER m_screen)
 
 public:
-    using TooltipButton::TooltipButton;
+    using Pressable::Pressable;
     void InjectDependencies(GameScenePanelControl& panelControl) { m_panelControl = &panelControl; }
 
     PanelEnum Type() const override { return m_screen->Panel(); }

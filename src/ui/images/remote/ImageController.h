@@ -3,7 +3,6 @@
 #include <map>
 
 #include "core/images/IImageController.h"
-#include "core/images/IServerSideImageHandler.h"
 #include "shell/platform/Background.h"
 #include "ui/images/remote/TextureFetch.h"
 #include "ui/images/remote/TextureMemory.h"
@@ -19,7 +18,7 @@ class PackagedImages;
 
 /// A picture is fetched once, however many show it: from memory, from the device's cache, from its server. It is read
 /// off the main thread and kept only when it can be read.
-class ImageController final : public IImageController, public IServerSideImageHandler {
+class ImageController final : public IImageController {
 public:
     ImageController(DownloadClient& client, ICancellationTokenFactory& cancellationTokenFactory, DiskCache& cache,
         PackagedImages& packaged, BackgroundThreads& threads);
@@ -30,7 +29,6 @@ public:
         std::string endpoint, RemoteImageDataDomain domain, std::string name) override;
     Observable<RemoteImageResult> FetchRemote(const RemoteImageData& image) override;
     SharedTexture FindInMemory(const RemoteImageData& image) override;
-    ReactiveProperty<bool>& AreAllImagesLoaded() override { return m_areAllImagesLoaded; }
 
 private:
     using Load = std::function<Task<TextureResult>(std::stop_token)>;
@@ -49,7 +47,6 @@ private:
     BackgroundThreads& m_threads;
     TextureMemory m_textures;
     std::map<ImageData, std::shared_ptr<TextureFetch>> m_activeRequests;
-    ReactiveProperty<bool> m_areAllImagesLoaded{false};
 };
 
 }  // namespace zorna

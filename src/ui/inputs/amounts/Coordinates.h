@@ -5,7 +5,6 @@
 #include "core/streams/ReactiveProperty.h"
 #include "core/values/Coordinate.h"
 #include "ui/inputs/amounts/AmountInput.h"
-#include "ui/kit/buttons/Pressable.h"
 
 namespace zorna {
 
@@ -18,7 +17,6 @@ class Coordinates : public Component {
     Q_PROPERTY(zorna::AmountInput* galaxy MEMBER m_galaxy)
     Q_PROPERTY(zorna::AmountInput* solarSystem MEMBER m_solarSystem)
     Q_PROPERTY(zorna::AmountInput* planet MEMBER m_planet)
-    Q_PROPERTY(zorna::Pressable* galaxyButton MEMBER m_galaxyButton)
 
 public:
     using Component::Component;
@@ -36,12 +34,6 @@ public:
     zorna::Coordinate Coordinate() const { return {Galaxy(), SolarSystem(), Planet()}; }
     void SetCoordinate(const zorna::Coordinate& coordinate);
 
-    void NotifyOnChangeGalaxy(const std::string& value) { NotifyOnChange(*m_galaxy, value); }
-    void NotifyOnChangeSystem(const std::string& value) { NotifyOnChange(*m_solarSystem, value); }
-    void NotifyOnChangePlanet(const std::string& value) { NotifyOnChange(*m_planet, value); }
-
-    Pressable& GalaxyButton() const { return *m_galaxyButton; }
-
     /// Empty until something is typed or set.
     ReactiveProperty<zorna::Coordinate> CurrentCoordinate;
 
@@ -57,7 +49,6 @@ private:
     AmountInput* m_galaxy = nullptr;
     AmountInput* m_solarSystem = nullptr;
     AmountInput* m_planet = nullptr;
-    Pressable* m_galaxyButton = nullptr;
     const StaticSettingsModel* m_staticSettingsModel = nullptr;
     Lifetime m_lifetime;
 };

@@ -11,19 +11,15 @@ CoordinatesBase {
         centered: true
     }
 
-    // A button opens the place that is entered.
-    property alias leadsToGalaxy: button.visible
-
     implicitWidth: 240
     implicitHeight: numbers.height
     galaxy: first
     solarSystem: second
     planet: third
-    galaxyButton: button
 
     Row {
         id: numbers
-        anchors { left: parent.left; right: parent.right; rightMargin: button.visible ? button.width + Theme.small : 0 }
+        width: parent.width
         spacing: Theme.tiny
 
         Part { id: first; nameKey: "Input.Galaxy" }
@@ -31,11 +27,5 @@ CoordinatesBase {
         Part { id: second; nameKey: "Input.SolarSystem" }
         Label { anchors.verticalCenter: parent.verticalCenter; text: ":"; color: Theme.label; lineHeight: 1 }
         Part { id: third; nameKey: "Input.Position" }
-    }
-    IconButton {
-        id: button
-        anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-        glyph: Glyphs.planet
-        nameKey: "Input.ShowGalaxy"
     }
 }

@@ -13,23 +13,15 @@ const ReactiveProperty<std::string>& SearchInputField::Search() {
 
 void SearchInputField::OnEnabled() {
     m_input->OnValueChanged().Subscribe([this](const QString&) { emit ButtonTextChanged(); }).WhileEnabled(this);
-    m_button->OnClickAsObservable().Subscribe([this](Unit) { Click(); }).WhileEnabled(this);
+    m_button->OnClickAsObservable()
+        .Subscribe([this](Unit) { m_input->Text().isEmpty() ? Select() : Clear(); })
+        .WhileEnabled(this);
     emit ButtonTextChanged();
 }
 
 QString SearchInputField::ButtonText() const {
     const bool isEmpty = m_input == nullptr || m_input->Text().isEmpty();
-    const std::string_view icon = isEmpty && !m_alwaysShowCloseIcon ? SearchIcon : ClearIcon;
-    return ToText(icon);
-}
-
-void SearchInputField::Click() {
-    const std::string text = m_input->Text().toStdString();
-    if (text.empty()) {
-        m_onSearchClicked.OnNext(text);
-    } else {
-        Clear();
-    }
+    return ToText(isEmpty ? SearchIcon : ClearIcon);
 }
 
 }  // namespace zorna

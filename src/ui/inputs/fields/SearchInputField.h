@@ -8,14 +8,13 @@
 
 namespace zorna {
 
-/// A search box. Its one button looks for what an empty box asks, and empties any other.
+/// A search box. Its one button lets the player type into an empty box, and empties any other.
 class SearchInputField : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(SearchInputFieldBase)
     Q_PROPERTY(zorna::InputField* input MEMBER m_input)
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(QString buttonText READ ButtonText NOTIFY ButtonTextChanged)
-    Q_PROPERTY(bool alwaysShowCloseIcon MEMBER m_alwaysShowCloseIcon)
 
 public:
     static constexpr std::string_view SearchIcon = "\uF002";
@@ -25,8 +24,6 @@ public:
 
     /// Follows every change of the text.
     const ReactiveProperty<std::string>& Search();
-    /// A press of the button while the box is empty.
-    Observable<std::string> OnSearchClicked() const { return m_onSearchClicked; }
     Q_INVOKABLE void Clear() { m_input->SetText({}); }
     Q_INVOKABLE void Select() { m_input->Activate(); }
 
@@ -38,12 +35,9 @@ protected:
 
 private:
     QString ButtonText() const;
-    void Click();
 
     InputField* m_input = nullptr;
     Pressable* m_button = nullptr;
-    bool m_alwaysShowCloseIcon = false;
-    Subject<std::string> m_onSearchClicked;
     ReactiveProperty<std::string> m_search;
     Subscription m_changes;
 };

@@ -5,11 +5,6 @@
 namespace zorna::TextValidator {
 namespace {
 
-bool IsAlphanumericOrSpace(char32_t character) {
-    // An accent may follow its letter as a character of its own.
-    return QChar::isLetterOrNumber(character) || QChar::isSpace(character) || QChar::isMark(character);
-}
-
 bool IsPartOfNumber(QChar character) {
     static const QString signs = QStringLiteral("-\u2212+");
     return character.isDigit() || character.isSpace() || signs.contains(character) ||
@@ -17,23 +12,6 @@ bool IsPartOfNumber(QChar character) {
 }
 
 }  // namespace
-
-QValidator::State AlphanumericWithSpaces::validate(QString& text, int& caret) const {
-    QString kept;
-    qsizetype keptBeforeCaret = 0;
-    qsizetype position = 0;
-    for (const uint character : text.toUcs4()) {
-        const qsizetype size = QChar::requiresSurrogates(character) ? 2 : 1;
-        if (IsAlphanumericOrSpace(character)) {
-            kept += text.mid(position, size);
-            keptBeforeCaret += position < caret ? size : 0;
-        }
-        position += size;
-    }
-    text = kept;
-    caret = static_cast<int>(keptBeforeCaret);
-    return Acceptable;
-}
 
 QValidator::State WholeNumber::validate(QString& text, int& caret) const {
     const auto first = std::ranges::find_if(text, IsPartOfNumber);

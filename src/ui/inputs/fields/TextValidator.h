@@ -5,16 +5,6 @@
 
 namespace zorna::TextValidator {
 
-/// Lets letters, numbers and white space in, however they come: typed, composed or pasted.
-class AlphanumericWithSpaces : public QValidator {
-    Q_OBJECT
-    QML_ELEMENT
-
-public:
-    using QValidator::QValidator;
-    State validate(QString& text, int& caret) const override;
-};
-
 /// Lets whole numbers in as the player's culture writes them. Of a pasted text the number stays.
 class WholeNumber : public QValidator {
     Q_OBJECT

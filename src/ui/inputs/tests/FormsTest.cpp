@@ -173,22 +173,17 @@ TEST_F(FormsTest, WhatIsBeingComposedCounts) {
     EXPECT_EQ(text.Value(), "日本é");
 }
 
-TEST_F(FormsTest, TheSearchButtonClearsOrSearches) {
+TEST_F(FormsTest, TheSearchButtonClearsTheBoxOrOpensIt) {
     auto& search = ShowInput<SearchInputField>("SearchInputField { width: 300 }");
     const auto& button = *search.findChild<Pressable*>();
-    int searches = 0;
-    search.OnSearchClicked().Subscribe([&](const std::string&) { ++searches; }).AddTo(Ends);
     const auto glyph = [&] { return search.property("buttonText").toString().toStdString(); };
     EXPECT_EQ(glyph(), SearchInputField::SearchIcon);
-    search.Select();
+    Press(button);
     Type("moon");
     EXPECT_EQ(glyph(), SearchInputField::ClearIcon);
     Press(button);
     EXPECT_EQ(search.Search().Value(), "");
-    EXPECT_EQ(searches, 0);
     EXPECT_EQ(glyph(), SearchInputField::SearchIcon);
-    Press(button);
-    EXPECT_EQ(searches, 1);
 }
 
 TEST_F(FormsTest, OnlyWhatTheKeyboardEmptiedComesBack) {
@@ -241,7 +236,6 @@ TEST_F(FormsTest, WhatIsPastedFitsTheField) {
     const std::pair<const char*, std::string> cases[] = {
         {"PlainInput {}", "New_Terra Nova 2🚀é"},
         {"PlainInput { field.characterLimit: 5 }", "New_T"},
-        {"PlainInput { field.validator: AlphanumericWithSpaces {} }", "NewTerra Nova 2é"},
         {"PlainInput { field.multiline: true }", "New_Terra Nova 2🚀é\n"},
     };
     for (const auto& [look, text] : cases) {

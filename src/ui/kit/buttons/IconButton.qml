@@ -2,7 +2,7 @@ import QtQuick
 import Zorna.Kit
 
 // A button with a sign only: a letter of the icon font, or a sprite.
-TooltipButton {
+Pressable {
     id: button
 
     property string glyph

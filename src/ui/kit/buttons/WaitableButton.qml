@@ -11,11 +11,6 @@ WaitableButtonBase {
     property alias text: face.text
     property alias glowing: face.glowing
 
-    readonly property var faceRoles: ({
-        "CTA-dark-matter": TextButton.Role.Premium,
-        "CTA-red": TextButton.Role.Destructive
-    })
-
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
@@ -25,8 +20,8 @@ WaitableButtonBase {
     ButtonFace {
         id: face
         control: button
-        role: button.faceRoles[button.face] ?? button.role
-        off: button.face === "CTA-disabled" || (!button.interactable && !button.busy)
+        role: button.role
+        off: !button.interactable && !button.busy
         waiting: button.busy
     }
 }

@@ -3,7 +3,7 @@ import QtQuick.Layouts
 import Zorna.Kit
 
 // Every button and switch in each of its states:
-// tools/shot src/ui/kit/looks/Buttons.qml buttons.png --size 390x1240
+// tools/shot src/ui/kit/looks/Buttons.qml buttons.png --size 390x1100
 Rectangle {
     component Heading: Label {
         Layout.fillWidth: true
@@ -17,9 +17,6 @@ Rectangle {
     component Row: Flow {
         Layout.fillWidth: true
         spacing: Theme.medium
-    }
-    component Reward: ItemDisplayButton {
-        width: (page.width - 2 * Theme.medium) / 3
     }
 
     color: Theme.space
@@ -82,20 +79,6 @@ Rectangle {
             UnreadBadge { count: 5 }
             UnreadBadge { count: 100 }
             UnreadBadge { count: 12; quiet: true }
-            UrlButton { text: "Terms of use" }
-            MultiTintButton {
-                id: tinted
-                nameKey: "Newsfeed.Communication"
-                width: childrenRect.width
-                height: childrenRect.height
-                Icon { id: sign; glyph: Glyphs.people; color: tinted.tint }
-                Label { anchors { left: sign.right; leftMargin: Theme.small } text: "Friends"; color: tinted.tint }
-            }
-        }
-        Row {
-            Reward { sprite: "metal"; amount: "1,500"; textKey: "ResourceType.Metal" }
-            Reward { sprite: "crystal"; amount: "820"; textKey: "ResourceType.Crystal"; focus: true }
-            Reward { sprite: "dark-matter"; amount: "50"; textKey: "ResourceType.Darkmatter"; interactable: false }
         }
         Item { Layout.fillHeight: true }
     }

@@ -1,9 +1,7 @@
 #include "core/enums/SpaceObjects.h"
-#include "ui/kit/buttons/ButtonSequenceDetector.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/kit/buttons/OptionButton.h"
 #include "ui/kit/buttons/ReactiveButtonExtensions.h"
-#include "ui/kit/buttons/TooltipButton.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/kit/tests/KitTest.h"
 
@@ -59,39 +57,13 @@ TEST_F(ButtonsTest, AFingerHitsWhatLooksSmall) {
     EXPECT_THAT(TakeAnnounced(), IsEmpty());
 }
 
-TEST_F(ButtonsTest, ALockedButtonCanSayWhy) {
-    auto& button = static_cast<TooltipButton&>(Show("IconButton { glyph: Glyphs.star }"));
-    std::string told;
-    button.OnClickAsObservable().Subscribe([&](const Unit&) { told += "click "; }).AddTo(Ends);
-    button.OnNonInteractableClick().Subscribe([&](const Unit&) { told += "locked "; }).AddTo(Ends);
-    Press(button);
-    button.SetInteractable(false);
-    Press(button);
-    Press(button, {}, Qt::RightButton);
-    EXPECT_EQ(told, "click locked ");
-}
-
-TEST_F(ButtonsTest, WaitingLocksWhatGetsInTheWay) {
-    Show(R"(Row {
-        WaitableButton { objectName: "send"; textKey: "Generic.Ok"; buttonsToDisableOnBusy: [other] }
-        TextButton { id: other; objectName: "other" }
-    })");
-    auto& send = Find<WaitableButton>("send");
-    const auto& other = Find<ButtonSimple>("other");
+TEST_F(ButtonsTest, OnlyTheAnswerFreesWhatWaits) {
+    auto& send = static_cast<WaitableButton&>(Show("WaitableButton {}"));
     send.SetBusy();
-    send.SetEnabled();
+    send.SetInteractable(true);
     EXPECT_FALSE(send.IsInteractable());
-    EXPECT_FALSE(other.IsInteractable());
-
     send.ResetButton();
     EXPECT_TRUE(send.IsInteractable());
-    EXPECT_TRUE(other.IsInteractable());
-    send.SetDisabled();
-    EXPECT_FALSE(send.IsInteractable());
-    EXPECT_EQ(send.property("face"), "CTA-disabled");
-    send.SetEnabled();
-    EXPECT_TRUE(send.IsInteractable());
-    EXPECT_EQ(send.property("face"), "CTA-green");
 
     send.SetBusy();
     send.SetInteractable(false);
@@ -153,17 +125,6 @@ TEST_F(ButtonsTest, AnOptionWithoutAnIconIsNotThere) {
     EXPECT_FALSE(option.isVisible());
     option.SetButtonType(OptionButton::BaseIcon::HELP);
     EXPECT_TRUE(option.isVisible());
-}
-
-TEST_F(ButtonsTest, ASecretOrderUnlocks) {
-    ButtonSequenceDetector detector;
-    detector.setProperty("unlockSequence", QVariant::fromValue(QList<int>{1, 2, 3}));
-    int unlocked = 0;
-    QObject::connect(&detector, &ButtonSequenceDetector::Unlocked, [&] { ++unlocked; });
-    for (const int button : {1, 2, 1, 2, 3, 2, 3}) {
-        detector.ButtonClicked(button);
-    }
-    EXPECT_EQ(unlocked, 1);
 }
 
 }  // namespace

@@ -44,7 +44,7 @@ TargetSelectionModal {
                     }
                 }
             }
-            Coordinates { id: place; width: parent.width; leadsToGalaxy: false }
+            Coordinates { id: place; width: parent.width }
         }
         Row {
             id: kinds

@@ -6,7 +6,7 @@ namespace zorna {
 
 void LongPressButton::mousePressEvent(QMouseEvent* event) {
     m_isLongPress = false;
-    TooltipButton::mousePressEvent(event);
+    Pressable::mousePressEvent(event);
     if (IsMeant()) {
         const auto time = std::chrono::duration<double>(m_holdTime);
         m_holding = Timer(std::chrono::duration_cast<Milliseconds>(time)).Subscribe([this](std::int64_t) { Hold(); });
@@ -29,7 +29,7 @@ void LongPressButton::mouseMoveEvent(QMouseEvent* event) {
         m_holding.Dispose();
     }
     OnSlide(event->scenePosition());
-    TooltipButton::mouseMoveEvent(event);
+    Pressable::mouseMoveEvent(event);
 }
 
 void LongPressButton::mouseReleaseEvent(QMouseEvent* event) {
@@ -38,9 +38,9 @@ void LongPressButton::mouseReleaseEvent(QMouseEvent* event) {
     const bool wasLongPress = std::exchange(m_isLongPress, false);
     OnButtonReleased(event->scenePosition());
     if (wasLongPress) {
-        TooltipButton::mouseUngrabEvent();
+        Pressable::mouseUngrabEvent();
     } else {
-        TooltipButton::mouseReleaseEvent(event);
+        Pressable::mouseReleaseEvent(event);
     }
 }
 
@@ -48,7 +48,7 @@ void LongPressButton::mouseUngrabEvent() {
     m_holding.Dispose();
     setKeepMouseGrab(false);
     m_isLongPress = false;
-    TooltipButton::mouseUngrabEvent();
+    Pressable::mouseUngrabEvent();
 }
 
 }  // namespace zorna

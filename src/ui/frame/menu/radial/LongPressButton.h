@@ -1,19 +1,19 @@
 #pragma once
 
-#include "ui/kit/buttons/TooltipButton.h"
+#include "ui/kit/buttons/Pressable.h"
 
 namespace zorna {
 
 /// A button that can be held as well. A press that was held is no click; its end is told after every press, and before
 /// the click.
-class LongPressButton : public TooltipButton {
+class LongPressButton : public Pressable {
     Q_OBJECT
     QML_ELEMENT
     /// Seconds.
     Q_PROPERTY(double holdTime MEMBER m_holdTime)
 
 public:
-    using TooltipButton::TooltipButton;
+    using Pressable::Pressable;
 
 protected:
     virtual void OnLongPress() {}
