@@ -4,7 +4,6 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
-#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"

@@ -1,7 +1,6 @@
 #include "planet/records/PlanetErrors.h"
 
 #include "api/responses/CommonErrors.h"
-#include "core/enums/Players.h"
 #include "core/enums/Resources.h"
 #include "core/json/Record.h"
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 
 namespace zorna {
