@@ -1,13 +1,22 @@
+#include <QtQml/private/qqmlmetatype_p.h>
+#include <fmt/format.h>
+
 #include <QQmlEngine>
 #include <QTest>
+#include <set>
 
 #include "api/records/Language.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
+#include "fleet/controllers/WreckFieldController.h"
+#include "fleet/controllers/WreckFieldResponse.h"
+#include "planet/controllers/PlanetController.h"
 #include "tests/ClientTest.h"
+#include "tests/Dialogs.h"
 #include "tests/ScreenFit.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -20,6 +29,7 @@ struct Words {
     std::string Language;
     double TextScale;
     std::vector<QSize> Devices{kSmallest, {390, 844}, {844, 390}, {1024, 768}};
+    bool HasDialogs = true;
 };
 
 /// All languages but the two that are tried on every device, in large letters on the smallest one.
@@ -29,14 +39,55 @@ std::vector<Words> OtherLanguages() {
         if (codes.isoCode != "en-GB" && codes.isoCode != "de-DE") {
             std::string name(codes.isoCode);
             std::erase(name, '-');
-            others.push_back({std::move(name), std::string(codes.isoCode), 1.3, {kSmallest}});
+            others.push_back({std::move(name), std::string(codes.isoCode), 1.3, {kSmallest}, false});
         }
     }
     return others;
 }
 
-/// Walks through all screens of the game, on small and large devices, upright and on their side.
-struct FittingTest : ClientTest, testing::WithParamInterface<Words> {};
+/// The class of a dialog, whatever its look adds.
+std::string ClassOf(const QObject& dialog) {
+    const QMetaObject* type = dialog.metaObject();
+    while (!QByteArrayView(type->className()).startsWith("zorna::")) {
+        type = type->superClass();
+    }
+    return type->className();
+}
+
+/// Those that looks can be made for.
+std::set<std::string> AllDialogs() {
+    std::set<std::string> all;
+    for (const QQmlType& type : QQmlMetaType::qmlTypes()) {
+        const QMetaObject* meta = type.metaObject();
+        if (meta != nullptr && meta->inherits(&ModalWindow::staticMetaObject) && !type.elementName().isEmpty()) {
+            all.insert(meta->className());
+        }
+    }
+    return all;
+}
+
+/// Walks through all screens and dialogs of the game, on small and large devices, upright and on their side.
+struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
+    void Expect(const QQuickItem& part, const std::string& name) {
+        const QSize device = Client->Window().size();
+        if (qEnvironmentVariableIsSet("ZORNA_PICTURES")) {
+            Screen::Draw(Client->Window(), fmt::format("{}-{}-{}", GetParam().Name, device.width(), name));
+        }
+        for (const std::string& fault : FindWhatDoesNotFit(part)) {
+            ADD_FAILURE() << name << " at " << device.width() << " x " << device.height() << ": " << fault;
+        }
+    }
+    /// On the home planet, also in its dock.
+    void LeaveWrecks() {
+        const auto leave = [](practice::World& world) {
+            world.Planets.Find(1).WreckField = practice::Json(world.Planets.Find(6).WreckField);
+        };
+        Server.Visit(leave);
+        Results(Get<WreckFieldController>().Repair());
+        Server.Visit(leave);
+        Results(Get<PlanetController>().UpdateCurrentPlanet());
+    }
+};
 
 TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     OpenWithHeldClock();
@@ -47,7 +98,9 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     WordTables::SelectLanguage(GetParam().Language);
     Client->Window().showNormal();
     Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()), GetParam().TextScale);
+    LeaveWrecks();
     const auto panels = Get<PanelList>().Panels;
+    std::set<std::string> dialogs;
     for (const QSize& device : GetParam().Devices) {
         Client->Window().resize(device);
         for (const PanelConfig& panel : panels) {
@@ -55,10 +108,17 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
             QTest::qWait(1);
             AwaitAnswers();
             QTest::qWait(1);
-            for (const std::string& fault : FindWhatDoesNotFit(Client->Window())) {
-                ADD_FAILURE() << panel.View << " at " << device.width() << " x " << device.height() << ": " << fault;
-            }
+            Expect(*Client->Window().contentItem(), std::string(panel.View));
         }
+        if (GetParam().HasDialogs) {
+            VisitDialogs(*this, [&](const ModalWindow& dialog) {
+                dialogs.insert(ClassOf(dialog));
+                Expect(dialog, ClassOf(dialog));
+            });
+        }
+    }
+    if (GetParam().HasDialogs) {
+        EXPECT_EQ(dialogs, AllDialogs());
     }
 }
 

@@ -12,6 +12,7 @@
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/kit/texts/LocalizedTextField.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/panels/BasePanel.h"
 #include "ui/navigation/panels/ShownBelow.h"
 
@@ -88,19 +89,25 @@ QRectF PlaceOf(const LocalizedTextField& label) {
     return label.mapRectToScene({left, top, label.contentWidth(), label.contentHeight()});
 }
 
+/// The screen or dialog that it belongs to, if any.
+const QQuickItem* ScreenOf(const QQuickItem& item) {
+    const QQuickItem* dialog = TransformExtensions::GetComponentInRealParent<ModalWindow>(item);
+    return dialog != nullptr ? dialog : TransformExtensions::GetComponentInRealParent<BasePanel>(item);
+}
+
 class Look {
 public:
-    explicit Look(const QQuickWindow& window)
-        : m_content(*window.contentItem()) {}
+    explicit Look(const QQuickItem& part)
+        : m_part(part) {}
 
     std::vector<std::string> Faults() {
-        for (Pressable* button : ShownBelow<Pressable>(m_content)) {
+        for (Pressable* button : ShownBelow<Pressable>(m_part)) {
             if (CanBeSeen(*button) && !IsIgnored(*button)) {
                 LookAt(*button);
             }
         }
         std::vector<const LocalizedTextField*> labels;
-        for (const auto* label : ShownBelow<LocalizedTextField>(m_content)) {
+        for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
             if (CanBeSeen(*label) && !label->text().isEmpty() && SightOf(*label).intersects(PlaceOf(*label))) {
                 LookAt(*label);
                 labels.push_back(label);
@@ -123,16 +130,21 @@ private:
     void LookAt(Pressable& button) {
         const QRectF place = button.mapRectToScene(button.boundingRect());
         const QRectF sight = SightOf(button);
+        // What stands in front of the background of a dialog is not in its way.
+        if (place.contains(QRectF(QPointF(), QSizeF(button.window()->size())))) {
+            return;
+        }
         if (!IsInList(button) && !sight.adjusted(-kSlack, -kSlack, kSlack, kSlack).contains(place)) {
             m_faults.push_back(NameOf(button) + " is outside");
             return;
         }
         const QPointF middle = (place & sight).center();
-        const QQuickItem* met = (place & sight).isEmpty() ? &button : Meets(m_content, middle);
-        const auto* panel = TransformExtensions::GetComponentInRealParent<BasePanel>(button);
+        const QQuickItem* met = (place & sight).isEmpty() ? &button : Meets(*m_part.window()->contentItem(), middle);
+        const QQuickItem* screen = ScreenOf(button);
         const bool isOwn = met == nullptr || met == &button || button.isAncestorOf(met) || met->isAncestorOf(&button);
         // What another screen or a sheet covers is not to be pressed now.
-        if (!isOwn && panel != nullptr && panel->isAncestorOf(met) && dynamic_cast<const Pressable*>(met) != nullptr) {
+        if (!isOwn && screen != nullptr && screen->isAncestorOf(met) &&
+            dynamic_cast<const Pressable*>(met) != nullptr) {
             m_faults.push_back(NameOf(button) + " lies below " + ClassOf(*met));
         }
     }
@@ -140,6 +152,10 @@ private:
     void LookAt(const LocalizedTextField& label) {
         const QString text = PlainText(label);
         const std::string quoted = "\"" + text.left(40).toStdString() + "\"";
+        static const QRegularExpression kKey("^([A-Z][A-Za-z]+(\\.[A-Z]\\w*)+|[A-Z]{2,}(_[A-Z0-9]+)+)$");
+        if (kKey.match(text).hasMatch()) {
+            m_faults.push_back(quoted + " has no text");
+        }
         const QFontMetricsF metrics(label.font());
         // Texts that may get smaller do that first.
         const double scale =
@@ -168,12 +184,11 @@ private:
 
     void LookForOverlaps(const std::vector<const LocalizedTextField*>& labels) {
         for (std::size_t i = 0; i < labels.size(); ++i) {
-            const auto* panel = TransformExtensions::GetComponentInRealParent<BasePanel>(*labels[i]);
+            const QQuickItem* screen = ScreenOf(*labels[i]);
             const QRectF place = PlaceOf(*labels[i]) & SightOf(*labels[i]);
             for (std::size_t j = i + 1; j < labels.size(); ++j) {
                 const QRectF both = place & PlaceOf(*labels[j]) & SightOf(*labels[j]);
-                const bool isSameScreen =
-                    TransformExtensions::GetComponentInRealParent<BasePanel>(*labels[j]) == panel && panel != nullptr;
+                const bool isSameScreen = screen != nullptr && ScreenOf(*labels[j]) == screen;
                 if (isSameScreen && both.width() > 3 && both.height() > 5) {
                     m_faults.push_back("\"" + PlainText(*labels[i]).left(30).toStdString() + "\" lies on \"" +
                                        PlainText(*labels[j]).left(30).toStdString() + "\"");
@@ -182,15 +197,15 @@ private:
         }
     }
 
-    const QQuickItem& m_content;
+    const QQuickItem& m_part;
     std::vector<std::string> m_faults;
 };
 
 }  // namespace
 
-std::vector<std::string> FindWhatDoesNotFit(const QQuickWindow& window) {
-    QQuickWindowPrivate::get(const_cast<QQuickWindow*>(&window))->polishItems();
-    return Look(window).Faults();
+std::vector<std::string> FindWhatDoesNotFit(const QQuickItem& part) {
+    QQuickWindowPrivate::get(part.window())->polishItems();
+    return Look(part).Faults();
 }
 
 }  // namespace zorna

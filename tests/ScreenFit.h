@@ -3,12 +3,13 @@
 #include <string>
 #include <vector>
 
-class QQuickWindow;
+class QQuickItem;
 
 namespace zorna {
 
-/// What does not fit on the screen as it stands: controls outside the window or below others, words that break in the
-/// middle or lose most of their letters, texts that lie on each other. What can be scrolled into sight fits.
-std::vector<std::string> FindWhatDoesNotFit(const QQuickWindow& window);
+/// What does not fit into the window of what stands inside an item: controls outside it or below others, words that
+/// break in the middle or lose most of their letters, texts that lie on each other. What can be scrolled into sight
+/// fits. Keys that have no text count too.
+std::vector<std::string> FindWhatDoesNotFit(const QQuickItem& part);
 
 }  // namespace zorna

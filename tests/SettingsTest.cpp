@@ -102,7 +102,13 @@ TEST_F(SettingsTest, WhoLeavesTheDisplayAtOnceHasChangedIt) {
     Server.Release(held);
     const auto& galaxy = Get<SettingsModel>().Galaxy();
     Await("the change", [&] { return galaxy.Value()->ShowPlainMoonIconInGalaxy == true; });
+    // The same holds for what he has saved himself.
+    const int saving = Server.Disturb({.Method = "PATCH", .Path = "player/me/settings", .Hold = true});
     Press({"General.Save"});
+    Get<IPanelControl>().GoBack();
+    Press({"Settings.Category.Game"});
+    EXPECT_FALSE(Find<GameGameSettings>().property("outlawWarning").value<ToggleButton*>()->IsGoingOn());
+    Server.Release(saving);
     AwaitText({"LOCA_SETTINGS_SAVED"});
     EXPECT_EQ(Stored("warning").at("outlawWarning"), false);
 }

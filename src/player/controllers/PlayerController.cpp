@@ -103,16 +103,22 @@ void PlayerController::Keep(const Player& player) {
     m_achievements.SetPlanetsWithAchievementSkin(std::move(planets));
 }
 
-/// The server writes to the player in the language of the app. Several cultures can share one code of the server.
+/// The server writes to the player in the language of the app, or of the device that he has taken up last when each has
+/// its own. Several cultures can share one code of the server.
 void PlayerController::SyncLanguage(const Player& player) {
     const Language language(m_localization.GetDisplayLanguage());
     const std::string code = language.GetWmLanguage();
-    if (code.empty() || code == player.Name.Language().GetWmLanguage()) {
+    if (code.empty() || code == m_toldLanguage) {
+        return;
+    }
+    if (code == player.Name.Language().GetWmLanguage()) {
+        m_toldLanguage = code;
         return;
     }
     m_settings.SavePlayerLanguage(language)
         .SubscribeOnce([this, code](const SettingsUpdateResponse& saved) {
             if (const auto& held = m_model.Player().Value(); saved.IsSuccess() && held) {
+                m_toldLanguage = code;
                 m_model.Rename(PlayerName(held->Name.NameWithoutFlag(), code));
             }
         })

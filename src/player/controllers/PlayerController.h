@@ -66,6 +66,8 @@ private:
     IQuestions& m_questions;
     INavigation& m_navigation;
     AnswersInOrder m_answers;
+    /// By its code at the server, which knows it since this run has begun.
+    std::string m_toldLanguage;
 };
 
 }  // namespace zorna

@@ -63,7 +63,7 @@ AccountSettingsForm {
                         anchors { left: face.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.large; verticalCenter: parent.verticalCenter }
                         text: view.accountName
                         color: Theme.heading
-                        font { pixelSize: view.guest ? Theme.detailSize : Theme.headingSize; weight: Font.DemiBold }
+                        font { pixelSize: view.guest ? Theme.labelSize : Theme.headingSize; weight: Font.DemiBold }
                         lineHeight: 1.1
                         wrapMode: Text.WrapAnywhere
                     }
@@ -78,6 +78,7 @@ AccountSettingsForm {
                 }
                 Caption { x: Theme.small; width: parent.width - 2 * x; textKey: "AccountSettings.HaveCode" }
                 Item {
+                    readonly property bool aside: true
                     readonly property bool isTight: width - redeem.implicitWidth < 160 * Theme.textScale
 
                     width: parent.width

@@ -16,6 +16,7 @@ const Injects<AccountDeletion> kInjects;
 
 void AccountDeletion::OnDeleteClicked() {
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
+        question->YesButton().SetButtonStyle(ButtonStyle::RED);
         question->SetContentLocaKey("LOCA_ACCOUNT_DELETE_APPROVAL").Ask([this] { return RequestDeletion(); });
     }
 }

@@ -21,10 +21,10 @@ void AccountStatePanel::InjectDependencies(SettingsController& controller, const
     m_toasts = &toasts;
 }
 
-void AccountStatePanel::AskFor(const char* question, Change change, const char* done) {
+GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change, const char* done) {
     auto* modal = m_modals->Create<GenericYesNoModal>();
     if (modal == nullptr) {
-        return;
+        return nullptr;
     }
     modal->SetContentLocaKey(question).Ask([this, change = std::move(change), done] {
         const auto changing = change();
@@ -36,6 +36,7 @@ void AccountStatePanel::AskFor(const char* question, Change change, const char* 
         });
         return changing.AsUnit();
     });
+    return modal;
 }
 
 void AccountStatePanel::ShowState(bool isActive, const std::string& date) {

@@ -8,6 +8,7 @@
 
 namespace zorna {
 
+class GenericYesNoModal;
 class ModalFactory;
 class SentForms;
 class SettingsController;
@@ -33,8 +34,8 @@ signals:
 protected:
     using Change = std::function<Observable<SettingsUpdateResponse>()>;
 
-    /// Who has left by then is told only what went wrong.
-    void AskFor(const char* question, Change change, const char* done);
+    /// Who has left by then is told only what went wrong. The question; none while another one is open.
+    GenericYesNoModal* AskFor(const char* question, Change change, const char* done);
     void ShowState(bool isActive, const std::string& date = {});
 
     bool IsActive() const { return m_isActive; }

@@ -5,6 +5,7 @@
 #include "account/screens/settings/JoinedUniverse.h"
 #include "core/formatting/Dates.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
 
 namespace zorna {
 namespace {
@@ -32,9 +33,12 @@ QString GameDeleteAccountSettings::Universe() const {
 }
 
 void GameDeleteAccountSettings::OnDeleteButtonClick() {
-    AskFor(
+    auto* question = AskFor(
         "Settings.AccountDeletion.ActivateText", [this] { return Controller().EnableAccountDeletion(); },
         "Settings.AccountDeletion.SuccessfulActivated");
+    if (question != nullptr) {
+        question->YesButton().SetButtonStyle(ButtonStyle::RED);
+    }
 }
 
 void GameDeleteAccountSettings::OnCancelButtonClick() {

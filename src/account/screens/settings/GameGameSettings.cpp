@@ -78,7 +78,8 @@ void GameGameSettings::OnEnabled() {
 }
 
 void GameGameSettings::OnDisabled() {
-    Reset();
+    // Who comes back before the answer sees what he has saved.
+    m_isSaving ? m_model->DropPendingSettings() : Reset();
     BaseSubPanel::OnDisabled();
 }
 
@@ -144,6 +145,9 @@ Observable<Unit> GameGameSettings::SaveSettings() {
                 panel->Set(panel->m_isSaving, false);
                 if (IsSuccess(answer)) {
                     saved();
+                }
+                if (!panel->IsEnabledInHierarchy()) {
+                    panel->Reset();
                 }
             }
             return false;

@@ -8,8 +8,11 @@ EventBubblesBase {
     implicitWidth: column.width
     implicitHeight: column.height
 
-    Column {
+    // Where its place is too low for all of them, some stand beside the others.
+    Flow {
         id: column
+        flow: Flow.TopToBottom
+        height: bubbles.parent ? Math.max(1, bubbles.parent.height) : implicitHeight
         spacing: Theme.medium
         Repeater {
             model: bubbles.events

@@ -19,10 +19,12 @@ Item {
     Accessible.name: unit.name + " " + (repairing ? detail + " / " : "") + unit.amountText + (repairing ? "" : ", " + detail)
 
     Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: line.unit.sprite; size: 28; color: line.ready > 0 ? Theme.good : Theme.label }
+    WidestWord { id: word; text: name.text; font: name.font }
     Label {
         id: name
         anchors { left: sign.right; leftMargin: Theme.medium; right: numbers.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
         text: line.unit.name
+        font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
         lineHeight: 1.1
         Accessible.ignored: true
     }
@@ -32,7 +34,7 @@ Item {
         layoutDirection: line.repairing ? Qt.RightToLeft : Qt.LeftToRight
         Figure { text: (line.repairing ? " / " : "") + line.unit.amountText; color: Theme.heading; font.weight: Font.DemiBold; Accessible.ignored: true }
         Figure {
-            width: line.repairing ? implicitWidth : Math.max(72 * Theme.textScale, implicitWidth + Theme.medium)
+            width: line.repairing ? implicitWidth : Math.max(72, implicitWidth + Theme.medium)
             horizontalAlignment: Text.AlignRight
             text: line.detail
             color: line.ready > 0 ? Theme.good : Theme.label

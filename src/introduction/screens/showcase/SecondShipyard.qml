@@ -17,7 +17,7 @@ Item {
         anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
         spacing: Theme.small
         Title { width: parent.width; textFormat: Text.PlainText; text: yards.techName; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.05 }
-        Figure { text: yards.techAmount; color: Theme.text }
+        Figure { visible: yards.height > 220; text: yards.techAmount; color: Theme.text }
     }
     Pressable {
         id: queue

@@ -82,7 +82,7 @@ ScrapMerchant {
         Row {
             width: parent.width
             spacing: Theme.small
-            PriceButton { id: bargain; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false }
+            PriceButton { id: bargain; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false; waits: !text && !view.failed }
             WaitableButton { id: scrap; width: parent.width - bargain.width - parent.spacing; height: bargain.height; textKey: "Merchant.Scrap.Do"; onClicked: view.ScrapButtonClick() }
         }
     }

@@ -8,6 +8,8 @@ BoundedScrollRect {
 
     default property alias rows: column.data
     property real below: 0
+    // What the rows leave of it.
+    readonly property real free: height - content.height
 
     anchors.fill: parent
     horizontal: false

@@ -38,15 +38,21 @@ Column {
             font.weight: Font.DemiBold
         }
     }
-    Grid {
-        columns: 3
-        columnSpacing: Theme.small
-        rowSpacing: Theme.small + 2
+    UnifiedTextGroup {
+        width: parent.width
+        height: grid.height
         visible: list.count > 0
 
-        Repeater {
-            id: list
-            ResourceDisplay { width: (all.width - 2 * Theme.small) / 3; cost: modelData }
+        Grid {
+            id: grid
+            columns: 3
+            columnSpacing: Theme.small
+            rowSpacing: Theme.small + 2
+
+            Repeater {
+                id: list
+                ResourceDisplay { width: (all.width - 2 * Theme.small) / 3; cost: modelData }
+            }
         }
     }
 }

@@ -93,7 +93,7 @@ void PlanetTechnologyItemType::Update() {
 }
 
 QString PlanetTechnologyItemType::Detail() const {
-    if (!m_showsAmountPossessed) {
+    if (!m_showsAmountPossessed || AmountPossessed() == UnitFace::kUnlimited) {
         return {};
     }
     return m_time ? QString::fromStdString(FormatTimeSpan(*m_time)) : m_unit.AmountText();

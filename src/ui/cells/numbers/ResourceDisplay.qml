@@ -16,14 +16,15 @@ Item {
     Accessible.name: cost.name + " " + cost.amount + (cost.gain ? " (" + cost.gain + ")" : "")
 
     Sprite { id: sign; anchors.verticalCenter: value.verticalCenter; name: view.cost.sprite; size: 20 }
-    Figure {
+    UnifiedText {
         id: value
         anchors { left: sign.right; leftMargin: Theme.small; right: parent.right }
         text: view.cost.amount
         color: view.isMissing ? Theme.hostileText : Theme.heading
-        font { pixelSize: Theme.headingSize; weight: Font.DemiBold }
-        fontSizeMode: Text.HorizontalFit
+        font { family: Theme.figuresFamily; pixelSize: Theme.headingSize; weight: Font.DemiBold }
         minimumPixelSize: 11
+        lineHeight: 1
+        wrapMode: Text.NoWrap
         Accessible.ignored: true
     }
     Figure {

@@ -11,6 +11,8 @@ class DropdownEntries : public QAbstractListModel {
     Q_OBJECT
 
 public:
+    enum Role { Text = Qt::UserRole, Image, Background, Font, Chosen };
+
     explicit DropdownEntries(LocalizedDropdown& dropdown);
 
     int rowCount(const QModelIndex& parent = {}) const override;
@@ -21,8 +23,6 @@ public:
     void Refresh();
 
 private:
-    enum Role { Text = Qt::UserRole, Image, Background, Font, Chosen };
-
     LocalizedDropdown& m_dropdown;
 };
 

@@ -10,12 +10,16 @@ DropdownListBase {
     readonly property real rowHeight: Math.max(Theme.touch, 2.4 * Theme.textSize)
     // One choice ends the list. Of several, only the player knows which is the last.
     readonly property real footHeight: dropdown.multiSelect ? done.implicitHeight + 2 * Theme.small : 0
-    readonly property rect place: dropdown.PlaceOfList(width, height, rows.count * rowHeight + 2 * Theme.small + footHeight)
+    // Beside a text: its picture, the check mark and the room between them.
+    readonly property real besideText: 2 * Theme.large + 24 + Theme.medium + Theme.small + Theme.detailSize + 2
+    readonly property rect place: dropdown.PlaceOfList(Qt.size(width, height),
+        Qt.size(dropdown.WidthOfEntries(measure.font) + besideText, rows.count * rowHeight + 2 * Theme.small + footHeight))
 
     anchors.fill: parent
     z: 1000
     scrollRect: scroll
 
+    Label { id: measure; visible: false }
     Beside { onClicked: list.dropdown.CloseList() }
     Rectangle {
         x: list.place.x

@@ -1,5 +1,6 @@
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 
+#include <QFontMetricsF>
 #include <QKeyEvent>
 #include <QQuickWindow>
 
@@ -211,14 +212,27 @@ void LocalizedDropdown::CloseList() {
     emit OpenChanged();
 }
 
-QRectF LocalizedDropdown::PlaceOfList(qreal windowWidth, qreal windowHeight, qreal wishedHeight) const {
+qreal LocalizedDropdown::WidthOfEntries(const QFont& font) const {
+    const QFontMetricsF metrics(font);
+    qreal widest = 0;
+    for (int entry = 0; entry < m_entries->rowCount(); ++entry) {
+        const QString text = m_entries->data(m_entries->index(entry), DropdownEntries::Text).toString();
+        widest = std::max(widest, metrics.horizontalAdvance(text));
+    }
+    return std::ceil(widest);
+}
+
+QRectF LocalizedDropdown::PlaceOfList(const QSizeF& window, const QSizeF& wished) const {
     const QRectF field = mapRectToScene(boundingRect());
-    const qreal below = windowHeight - kMargin - field.bottom() - kDistance;
+    const qreal below = window.height() - kMargin - field.bottom() - kDistance;
     const qreal above = field.top() - kDistance - kMargin;
-    const bool isBelow = wishedHeight <= below || below >= above;
-    const qreal height = std::min(wishedHeight, isBelow ? below : above);
-    const qreal left = std::clamp(field.left(), 0.0, std::max(0.0, windowWidth - field.width()));
-    return {left, isBelow ? field.bottom() + kDistance : field.top() - kDistance - height, field.width(), height};
+    const bool isBelow = wished.height() <= below || below >= above;
+    const qreal height = std::min(wished.height(), isBelow ? below : above);
+    const qreal width = std::max(field.width(), std::min(wished.width(), window.width() - 2 * kMargin));
+    // It hangs from the side of the field where there is room.
+    const qreal left = field.left() + width <= window.width() - kMargin ? field.left() : field.right() - width;
+    return {std::clamp(left, 0.0, std::max(0.0, window.width() - width)),
+        isBelow ? field.bottom() + kDistance : field.top() - kDistance - height, width, height};
 }
 
 void LocalizedDropdown::PickEntry(int entry) {

@@ -79,8 +79,10 @@ public:
     bool IsOpen() const { return m_isOpen; }
     Q_INVOKABLE void OpenList();
     Q_INVOKABLE void CloseList();
-    /// Where the list goes in a window, for the height that it would like.
-    Q_INVOKABLE QRectF PlaceOfList(qreal windowWidth, qreal windowHeight, qreal wishedHeight) const;
+    /// How wide the longest text of the list is.
+    Q_INVOKABLE qreal WidthOfEntries(const QFont& font) const;
+    /// Where the list goes in a window: as large as it wishes to be, and never narrower than the field.
+    Q_INVOKABLE QRectF PlaceOfList(const QSizeF& window, const QSizeF& wished) const;
 
     Observable<ItemCreatedData> OnItemCreated() const { return m_itemsCreated; }
     int Marked() const { return m_marked; }

@@ -27,6 +27,8 @@ LocalizedDropdownBase {
         color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading
         font.family: box.captionFont || Theme.fontFamily
         lineHeight: 1
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: Theme.labelSize
         wrapMode: Text.NoWrap
         elide: Text.ElideRight
     }

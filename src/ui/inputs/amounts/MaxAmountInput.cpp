@@ -9,8 +9,12 @@ namespace zorna {
 
 void MaxAmountInput::SetMax(std::int64_t max) {
     m_amountInput->SetMax(max);
-    m_maxLocaField->SetText(
-        fmt::format("[ {}.: {} ]", WordTables::Text("FleetBriefing.MaxButtonText"), ToStringWithCulture(max)));
+    std::string most = WordTables::Text("FleetBriefing.MaxButtonText");
+    // Some languages write the word with its full stop.
+    if (most.ends_with('.')) {
+        most.pop_back();
+    }
+    m_maxLocaField->SetText(fmt::format("[ {}.: {} ]", most, ToStringWithCulture(max)));
     emit MaxChanged();
 }
 

@@ -1,5 +1,8 @@
 #include "ui/kit/texts/LocalizedTextField.h"
 
+#include <QLocale>
+#include <set>
+
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
@@ -52,6 +55,16 @@ QQuickText::TextFormat ToQtFormat(LabelText::Format format) {
             break;
     }
     return QQuickText::RichText;
+}
+
+/// As the player's language writes capitals, where the label has them: Greek ones have no accents, and Turkish ones
+/// keep the dot of the i. Fonts know neither.
+QString Spelled(const QQuickText& label, const QString& text) {
+    static const std::set<std::string> kLanguages{"el-GR", "tr-TR"};
+    const std::string& language = WordTables::SelectedLanguage().Value();
+    return label.font().capitalization() == QFont::AllUppercase && kLanguages.contains(language)
+               ? QLocale(QString::fromStdString(language)).toUpper(text)
+               : text;
 }
 
 }  // namespace
@@ -115,7 +128,7 @@ void LocalizedTextField::SetText(const std::string& markup) {
 void LocalizedTextField::SetPlainText(const QString& text) {
     constexpr auto kMost = static_cast<qsizetype>(kLongestPiece);
     if (text.size() <= kMost) {
-        setText(text);
+        setText(Spelled(*this, text));
         return;
     }
     setText(text.left(text[kMost].isLowSurrogate() ? kMost - 1 : kMost) + QChar(0x2026));
@@ -195,7 +208,8 @@ void LocalizedTextField::ShowLocalized() {
 void LocalizedTextField::ShowMarkup(const std::string& markup) {
     const LabelText label = ToLabelText(markup, font().pixelSize());
     setTextFormat(ToQtFormat(label.TextFormat));
-    setText(QString::fromStdString(label.Text));
+    const QString text = QString::fromStdString(label.Text);
+    setText(label.TextFormat == LabelText::Format::Plain ? Spelled(*this, text) : text);
 }
 
 }  // namespace zorna

@@ -112,6 +112,7 @@ BaseModal {
                 glyph: Glyphs.back
                 nameKey: "Generic.Back"
             }
+            WidestWord { id: word; text: title.text; font: title.font }
             Label {
                 id: title
                 anchors {
@@ -120,7 +121,7 @@ BaseModal {
                 }
                 visible: head.hasTitle
                 color: Theme.heading
-                font.pixelSize: Theme.dialogTitleSize
+                font.pixelSize: Math.max(Theme.textSize, Math.min(Theme.dialogTitleSize, Math.floor(width / word.width)))
                 font.bold: true
                 lineHeight: 1.15
             }

@@ -9,10 +9,12 @@ Item {
     implicitWidth: parent ? parent.width : 0
     implicitHeight: Math.max(name.height, value.height) + Theme.small
 
+    WidestWord { id: word; text: name.text; font: name.font }
     Label {
         id: name
         anchors { left: parent.left; right: value.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
         text: cost.name
+        font.pixelSize: Math.max(Theme.labelSize, Math.min(Theme.textSize, Math.floor(width / word.width)))
         textFormat: Text.PlainText
         lineHeight: 1
     }

@@ -7,16 +7,26 @@ import Zorna.Navigation
 DestroyMissilesModal {
     id: modal
 
-    component Missiles: MaxAmountInput {
+    component Missiles: Column {
+        property alias textKey: caption.textKey
+        readonly property alias input: input
+
         width: parent.width
-        fillsInMax: false
-        amount { canBeNegative: false; canBeZero: true; canBeEmpty: false }
+        spacing: Theme.tiny
+
+        Label { id: caption; width: parent.width; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+        MaxAmountInput {
+            id: input
+            width: parent.width
+            fillsInMax: false
+            amount { nameKey: caption.textKey; canBeNegative: false; canBeZero: true; canBeEmpty: false }
+        }
     }
 
     frame: look
     contentText: question
-    interceptors: interceptors
-    interplanetary: interplanetary
+    interceptors: interceptors.input
+    interplanetary: interplanetary.input
     yesButton: yes
     noButton: no
 

@@ -54,7 +54,14 @@ HomeWorldPanel {
         visible: !view.isAlone && !widgets.configurationMode
         view: "NextTaskDisplayView"
     }
-    ViewPlace { x: Theme.small; y: guide.y + (guide.height > 0 ? guide.height + Theme.small : 0); view: "EventBubblesView"; visible: guide.visible }
+    ViewPlace {
+        x: Theme.small
+        y: guide.y + (guide.height > 0 ? guide.height + Theme.small : 0)
+        // Above what stands at the planet's foot.
+        height: Math.max(0, hero.height - (hero.hasWreckField ? Theme.touch + 2 * Theme.small : 0) - y)
+        visible: guide.visible
+        view: "EventBubblesView"
+    }
     IconButton {
         id: more
         x: hero.width - width - Theme.medium
