@@ -12,7 +12,7 @@ Column {
     property real margin: Theme.large
     property bool open: false
     // Nobody swipes further than this.
-    readonly property int most: 8
+    readonly property int most: 12
     readonly property real tile: Math.min(width - 2 * margin, Theme.readableWidth)
     signal chosen(string item)
 
