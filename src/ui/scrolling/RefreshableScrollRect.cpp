@@ -43,8 +43,10 @@ void RefreshableScrollRect::StartRefreshing(bool shouldInvokeRefreshableAction) 
 
 void RefreshableScrollRect::EndRefreshing() {
     if (m_isRefreshing) {
-        StopMovement();
-        // Back at its start it comes by itself.
+        // Back at its start it comes by itself, and whoever is further down stays there.
+        if (IsGliding()) {
+            StopMovement();
+        }
         SetRefreshing(false);
     }
 }
