@@ -54,8 +54,11 @@ void RefreshableScrollRect::EndRefreshing() {
 void RefreshableScrollRect::OnDisabled() {
     BoundedScrollRect::OnDisabled();
     if (m_isRefreshing) {
+        const bool isAtStart = Pull() > 0;
         SetRefreshing(false);
-        SetNormalizedPosition(1, 1);
+        if (isAtStart) {
+            SetNormalizedPosition(1, 1);
+        }
     }
 }
 

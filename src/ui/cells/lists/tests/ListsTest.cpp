@@ -142,7 +142,15 @@ TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
         EXPECT_LE(Top(), place);
         List.SetNormalizedPosition(1, 1);
     }
-    // Who leaves meanwhile finds it at its start, loading anew.
+    // Who leaves meanwhile finds it where he was, loading anew.
+    Pull();
+    Drag({200, 400}, {200, 100});
+    const double place = Top();
+    List.setVisible(false);
+    List.setVisible(true);
+    RunFrames(3);
+    EXPECT_EQ(Top(), place);
+    List.SetNormalizedPosition(1, 1);
     Pull();
     List.setVisible(false);
     EXPECT_FALSE(List.IsRefreshing());
