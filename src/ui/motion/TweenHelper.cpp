@@ -121,9 +121,12 @@ Tween TweenHelper::ScaleWithDelay(QQuickItem& object, double scaleFactor, Second
             }
         }});
     QObject::connect(&object, &QObject::destroyed, [pulses] { pulses->Dispose(); });
-    return MakeLink([pulses, pulse] {
+    return MakeLink([pulses, pulse, item = QPointer(&object)] {
         Stop(pulses);
         Stop(*pulse);
+        if (item != nullptr) {
+            item->setScale(1);
+        }
     });
 }
 

@@ -43,8 +43,10 @@ void RefreshableScrollRect::StartRefreshing(bool shouldInvokeRefreshableAction) 
 
 void RefreshableScrollRect::EndRefreshing() {
     if (m_isRefreshing) {
-        StopMovement();
-        // Back at its start it comes by itself.
+        // Back at its start it comes by itself, and whoever is further down stays there.
+        if (IsGliding()) {
+            StopMovement();
+        }
         SetRefreshing(false);
     }
 }
@@ -52,8 +54,11 @@ void RefreshableScrollRect::EndRefreshing() {
 void RefreshableScrollRect::OnDisabled() {
     BoundedScrollRect::OnDisabled();
     if (m_isRefreshing) {
+        const bool isAtStart = Pull() > 0;
         SetRefreshing(false);
-        SetNormalizedPosition(1, 1);
+        if (isAtStart) {
+            SetNormalizedPosition(1, 1);
+        }
     }
 }
 

@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// A list that the player reloads by pulling it down past its start. Until the new rows are there it waits below a gap
-/// and can't be moved.
+/// A list that the player reloads by pulling it down past its start. Until the new rows are there it waits below a gap.
+/// That can take as long as there is no network, so it can be scrolled meanwhile.
 class RefreshableScrollRect : public BoundedScrollRect {
     Q_OBJECT
     QML_ELEMENT
@@ -35,7 +35,6 @@ signals:
 protected:
     void OnDisabled() override;
     void OnEndDrag() override;
-    bool CanBeMoved() const override { return !m_isRefreshing; }
 
 private:
     void SetRefreshing(bool isRefreshing);

@@ -15,13 +15,13 @@ Recipients ChosenRecipients(const Dropdown& dropdown) {
 }
 
 void ChooseAgain(Dropdown& dropdown, const Recipients& chosen) {
-    std::int64_t selection = 0;
+    std::vector<int> again;
     for (int i = 0; i < dropdown.OptionsCount(); ++i) {
         if (std::ranges::find(chosen, *dropdown.GetAdditionalData<Recipient>(i)) != chosen.end()) {
-            selection |= std::int64_t{1} << i;
+            again.push_back(i);
         }
     }
-    dropdown.SetMultiSelectionRawValue(selection);
+    dropdown.Field()->SetChosen(again);
 }
 
 }  // namespace zorna

@@ -8,14 +8,17 @@ BoundedScrollRect {
 
     default property alias chips: row.data
     property real margin: Theme.large
+    property Item shown
 
-    // Brings a chip into sight.
+    // Brings a chip into sight. It stays there when the screen is turned.
     function show(chip) {
+        shown = chip
         const hidden = content.width - width
         if (hidden > 0)
             SetNormalizedPosition(Math.max(0, Math.min(1, (row.x + chip.x + (chip.width - width) / 2) / hidden)), 0)
     }
 
+    onWidthChanged: if (shown) Qt.callLater(show, shown)
     vertical: false
     implicitHeight: Math.max(Theme.touch, row.height)
     content: Item {

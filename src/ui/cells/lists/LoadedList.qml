@@ -31,7 +31,7 @@ LoadedListBase {
         anchors.horizontalCenter: parent.horizontalCenter
         y: (list.pullDistance - height) / 2
         visible: opacity > 0
-        opacity: list.refreshing ? 1 : Math.min(1, list.pull) * 0.8
+        opacity: Math.min(1, list.pull) * (list.refreshing ? 1 : 0.8)
         scale: list.refreshing || list.pull >= 1 ? 1 : 0.7
         color: list.refreshing || list.pull >= 1 ? Theme.chosen : Theme.label
         Behavior on scale { NumberAnimation { duration: Theme.quick } }

@@ -18,13 +18,18 @@ BoundedScrollRect {
     readonly property real edge: 6
     readonly property real stride: Math.max(size + Theme.medium, (width - size - 2 * edge) / Math.max(1, list.count - 1))
 
+    property int shown: -1
+
     signal chosen(string step)
 
+    // It stays in sight when the screen is turned.
     function show(step) {
+        shown = step
         if (line.width > width)
             SetNormalizedPosition(Math.max(0, Math.min(1, (edge + step * stride + size / 2 - width / 2) / (line.width - width))), 0)
     }
 
+    onWidthChanged: if (shown >= 0) Qt.callLater(show, shown)
     clip: line.width > width + 1
     vertical: false
     implicitWidth: 320

@@ -5,25 +5,35 @@
 
 namespace zorna {
 
-/// The open list of a dropdown. The entry that the arrow keys come to stays in sight.
+/// The open list of a dropdown. It goes where its field goes, and the entry that the arrow keys come to stays in sight.
 class DropdownList : public Component {
     Q_OBJECT
     QML_NAMED_ELEMENT(DropdownListBase)
-    Q_PROPERTY(zorna::LocalizedDropdown* dropdown MEMBER m_dropdown NOTIFY DropdownChanged)
+    Q_PROPERTY(zorna::LocalizedDropdown* dropdown MEMBER m_dropdown WRITE SetDropdown NOTIFY DropdownChanged)
     Q_PROPERTY(zorna::BoundedScrollRect* scrollRect MEMBER m_scrollRect)
+    /// Where the dropdown stands in the window.
+    Q_PROPERTY(QRectF field MEMBER m_field NOTIFY FieldMoved)
 
 public:
     using Component::Component;
 
+    /// Where the list goes in a window: as large as it wishes to be, and never narrower than the field.
+    Q_INVOKABLE static QRectF PlaceAt(const QRectF& field, const QSizeF& window, const QSizeF& wished);
+
 signals:
     void DropdownChanged();
+    void FieldMoved();
 
 protected:
     void OnCreated() override;
 
 private:
+    void SetDropdown(LocalizedDropdown* dropdown);
+    void FollowField();
+
     LocalizedDropdown* m_dropdown = nullptr;
     BoundedScrollRect* m_scrollRect = nullptr;
+    QRectF m_field;
 };
 
 }  // namespace zorna

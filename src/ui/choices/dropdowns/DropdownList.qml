@@ -12,7 +12,7 @@ DropdownListBase {
     readonly property real footHeight: dropdown.multiSelect ? done.implicitHeight + 2 * Theme.small : 0
     // Beside a text: its picture, the check mark and the room between them.
     readonly property real besideText: 2 * Theme.large + 24 + Theme.medium + Theme.small + Theme.detailSize + 2
-    readonly property rect place: dropdown.PlaceOfList(Qt.size(width, height),
+    readonly property rect place: PlaceAt(field, Qt.size(width, height),
         Qt.size(dropdown.WidthOfEntries(measure.font) + besideText, rows.count * rowHeight + 2 * Theme.small + footHeight))
 
     anchors.fill: parent

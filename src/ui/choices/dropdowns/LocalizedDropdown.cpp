@@ -10,12 +10,6 @@
 #include "ui/kit/buttons/TapRule.h"
 
 namespace zorna {
-namespace {
-
-constexpr qreal kDistance = 4;
-constexpr qreal kMargin = 16;
-
-}  // namespace
 
 ReactiveProperty<std::array<std::string, 3>>& SpecialKeys() {
     static ReactiveProperty<std::array<std::string, 3>> keys(
@@ -97,6 +91,7 @@ void LocalizedDropdown::SetMultiSelect(bool isMultiSelect) {
     if (isMultiSelect != IsMultiSelect()) {
         m_selection = DropdownSelection(isMultiSelect);
         m_shown.reset();
+        emit CaptionChanged();
     }
 }
 
@@ -120,6 +115,14 @@ std::vector<int> LocalizedDropdown::Chosen() const { return m_selection.Chosen(O
 void LocalizedDropdown::Choose(int index) {
     DropdownSelection selection = m_selection;
     selection.Set(index, true);
+    Take(selection);
+}
+
+void LocalizedDropdown::SetChosen(const std::vector<int>& indices) {
+    DropdownSelection selection(true);
+    for (const int index : indices) {
+        selection.Set(index, true);
+    }
     Take(selection);
 }
 
@@ -220,19 +223,6 @@ qreal LocalizedDropdown::WidthOfEntries(const QFont& font) const {
         widest = std::max(widest, metrics.horizontalAdvance(text));
     }
     return std::ceil(widest);
-}
-
-QRectF LocalizedDropdown::PlaceOfList(const QSizeF& window, const QSizeF& wished) const {
-    const QRectF field = mapRectToScene(boundingRect());
-    const qreal below = window.height() - kMargin - field.bottom() - kDistance;
-    const qreal above = field.top() - kDistance - kMargin;
-    const bool isBelow = wished.height() <= below || below >= above;
-    const qreal height = std::min(wished.height(), isBelow ? below : above);
-    const qreal width = std::max(field.width(), std::min(wished.width(), window.width() - 2 * kMargin));
-    // It hangs from the side of the field where there is room.
-    const qreal left = field.left() + width <= window.width() - kMargin ? field.left() : field.right() - width;
-    return {std::clamp(left, 0.0, std::max(0.0, window.width() - width)),
-        isBelow ? field.bottom() + kDistance : field.top() - kDistance - height, width, height};
 }
 
 void LocalizedDropdown::PickEntry(int entry) {

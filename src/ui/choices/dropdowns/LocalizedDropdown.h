@@ -19,7 +19,7 @@ class DropdownEntries;
 class LocalizedDropdown : public Pressable {
     Q_OBJECT
     QML_NAMED_ELEMENT(LocalizedDropdownBase)
-    Q_PROPERTY(bool multiSelect READ IsMultiSelect WRITE SetMultiSelect)
+    Q_PROPERTY(bool multiSelect READ IsMultiSelect WRITE SetMultiSelect NOTIFY CaptionChanged)
     /// Options that are always the same: keys of the word tables.
     Q_PROPERTY(QStringList optionKeys MEMBER m_optionKeys)
     Q_PROPERTY(double value READ GetValue WRITE SetValueOfLook NOTIFY CaptionChanged)
@@ -62,8 +62,9 @@ public:
     void SetValue(std::int64_t value);
     void SetValueWithoutNotify(std::int64_t value);
     std::vector<int> Chosen() const;
-    /// With any number of choices: adds this one.
+    /// With any number of choices: adds this one, or takes these in place of all.
     void Choose(int index);
+    void SetChosen(const std::vector<int>& indices);
     bool HasPlaceholder() const { return !m_placeholderKey.isEmpty(); }
     /// Shows an option's text, whatever the value.
     void ShowCaption(int index);
@@ -81,8 +82,6 @@ public:
     Q_INVOKABLE void CloseList();
     /// How wide the longest text of the list is.
     Q_INVOKABLE qreal WidthOfEntries(const QFont& font) const;
-    /// Where the list goes in a window: as large as it wishes to be, and never narrower than the field.
-    Q_INVOKABLE QRectF PlaceOfList(const QSizeF& window, const QSizeF& wished) const;
 
     Observable<ItemCreatedData> OnItemCreated() const { return m_itemsCreated; }
     int Marked() const { return m_marked; }

@@ -63,11 +63,23 @@ void TabView::Select(std::int64_t tabId) {
     }
     m_currentTab = *found;
     m_currentTab->Select();
-    // By then a new tab has its place.
-    m_focusing = EndOfFrame().Subscribe([this](std::int64_t) { FocusOnCurrentTab(); });
+    FocusOnCurrentTab();
+}
+
+/// A turned screen may have room for fewer.
+void TabView::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
+    Component::geometryChange(newGeometry, oldGeometry);
+    if (m_currentTab != nullptr && newGeometry.width() != oldGeometry.width()) {
+        FocusOnCurrentTab();
+    }
 }
 
 void TabView::FocusOnCurrentTab() {
+    // By then a new tab has its place.
+    m_focusing = EndOfFrame().Subscribe([this](std::int64_t) { Glide(); });
+}
+
+void TabView::Glide() {
     if (m_currentTab != nullptr) {
         BoundedScrollRect& view = *m_tabViewScrollRect;
         view.GlideTo(ScrollRectExtensions::CalculateFocusedScrollPosition(view, *m_currentTab), kGlideSeconds,

@@ -34,9 +34,11 @@ public:
 
 protected:
     void OnCreated() override;
+    void geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) override;
 
 private:
     void FocusOnCurrentTab();
+    void Glide();
 
     QQmlComponent* m_tabItemTemplate = nullptr;
     QQuickItem* m_tabContent = nullptr;

@@ -86,6 +86,15 @@ TEST_F(DropdownsTest, ScreensFollowTheChoice) {
                           Item{2, "Spionage"}, std::nullopt, Item{2, "C"}));
 }
 
+TEST_F(DropdownsTest, TheListGoesWhereItsFieldGoes) {
+    auto& dropdown = ShowDropdown<DataDropdown>("DataDropdown { width: 300 }");
+    Fill(dropdown, {"Attack", "Transport"});
+    Touch(*dropdown.Field());
+    dropdown.setY(200);
+    emit Window.frameSwapped();
+    EXPECT_GT(Entries().front()->mapToScene({}).y(), 200 + dropdown.height());
+}
+
 TEST_F(DropdownsTest, TheKeyboardAloneIsEnough) {
     auto& dropdown = ShowDropdown<DataDropdown>("DataDropdown { width: 300; field.focus: true }");
     Fill(dropdown, {"Attack", "Transport", "Espionage"});
@@ -170,6 +179,8 @@ TEST_F(RecipientsTest, AHundredFriendsAreNoConfusion) {
     Recipients.Select(33);
     Recipients.Select(97);
     EXPECT_THAT(Chosen(), ElementsAre("33", "97"));
+    Recipients.Field()->SetChosen({2, 66});
+    EXPECT_THAT(Chosen(), ElementsAre("2", "66"));
     Touch(*Recipients.Field());
     EXPECT_LT(Entries().size(), 40);
 }

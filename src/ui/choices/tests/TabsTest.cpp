@@ -51,6 +51,12 @@ TEST_F(TabsTest, TheNinthOfTenGlidesIntoSightWithItsUnreadCount) {
     EXPECT_FALSE(Tabs.Tabs().front()->findChild<UnreadBadge*>()->isVisible());
     Touch(ninth);
     EXPECT_EQ(clicked, 9);
+    // Also when the screen is turned, and turned back.
+    for (const double width : {1500, 358}) {
+        Tabs.setWidth(width);
+        RunFrames(30);
+        EXPECT_TRUE(IsInSight(ninth)) << width;
+    }
 
     Tabs.Select(11);
     EXPECT_EQ(Tabs.CurrentTab(), nullptr);

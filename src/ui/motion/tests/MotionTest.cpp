@@ -79,8 +79,12 @@ TEST_F(MotionTest, ItemsMoveTurnAndPulse) {
         EXPECT_NEAR(item.scale(), 1.1, 1e-9);
         Animations.Run(2000ms);
     }
+    Time.Advance(5s);
+    Animations.Run(1000ms);
+    EXPECT_NE(item.scale(), 1);
     pulse = Stop(pulse);
     Stop(pulse);
+    EXPECT_EQ(item.scale(), 1);
     Time.Advance(5s);
     Animations.Run(2000ms);
     EXPECT_EQ(item.scale(), 1);

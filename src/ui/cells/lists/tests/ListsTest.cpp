@@ -129,16 +129,28 @@ TEST_F(LoadedListTest, APullReloadsItAndItIsFreeAfterEveryEnd) {
         Pull();
         EXPECT_EQ(Loads, before + 1);
         EXPECT_NEAR(Top(), 64, 0.5);
-        Drag({200, 400}, {200, 100});
-        EXPECT_NEAR(Top(), 64, 0.5) << "It can't be moved meanwhile.";
         Answers.OnNext(answer);
         RunFrames(60);
         EXPECT_NEAR(Top(), 0, 0.5);
-        Drag({200, 400}, {200, 300});
-        EXPECT_LT(Top(), -50);
+        // Who reads on until the answer comes stays where he is.
+        Pull();
+        Drag({200, 400}, {200, 100});
+        const double place = Top();
+        EXPECT_LT(place, -50);
+        Answers.OnNext(answer);
+        RunFrames(60);
+        EXPECT_LE(Top(), place);
         List.SetNormalizedPosition(1, 1);
     }
-    // Who leaves meanwhile finds it at its start, loading anew.
+    // Who leaves meanwhile finds it where he was, loading anew.
+    Pull();
+    Drag({200, 400}, {200, 100});
+    const double place = Top();
+    List.setVisible(false);
+    List.setVisible(true);
+    RunFrames(3);
+    EXPECT_EQ(Top(), place);
+    List.SetNormalizedPosition(1, 1);
     Pull();
     List.setVisible(false);
     EXPECT_FALSE(List.IsRefreshing());
