@@ -37,7 +37,6 @@
 #include "ui/cells/gifts/RewardModal.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/navigation/modals/GenericBackModal.h"
-#include "ui/navigation/modals/GenericInfoImageModal.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/GenericInfoVerticalLayoutModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
@@ -94,11 +93,6 @@ public:
         });
         Show<GenericInfoTextModal>([](auto& modal) {
             modal.SetHeader("Settings.AccountDeletion.StillTime").SetContent("Rules.FairPlay.Pushing");
-        });
-        Show<GenericInfoImageModal>([](auto& modal) {
-            modal.SetTitleForKey("Achievements.Unlock.Title")
-                .SetContentLocaKey("Achievements.Unlock.Message", {"Night Watch"})
-                .SetImage("metal");
         });
     }
     void Notices() {

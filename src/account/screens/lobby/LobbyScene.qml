@@ -8,12 +8,10 @@ MainCanvas {
     id: canvas
     anchors.fill: parent
     mainContent: screens
-    overlayContent: overlay
     controller: lobby
     sparkleEffect: sparks
     loadingScreen: cover
 
-    MainBackground { name: canvas.background }
     Sparkles { id: sparks; anchors.fill: parent; visible: false }
     Item {
         id: screens

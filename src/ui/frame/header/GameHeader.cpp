@@ -4,7 +4,6 @@
 #include "core/signals/Signals.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/frame/header/IGameNews.h"
-#include "ui/kit/buttons/OptionButton.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipController.h"
@@ -86,12 +85,6 @@ int GameHeader::UnreadMessages() const {
 
 ButtonSimple* GameHeader::RightButton() const {
     return m_headerType == HeaderType::GAMEPLAY ? m_rightButton : m_basicRightButton;
-}
-
-void GameHeader::SetIndicatorValue(ButtonSimple* button, const std::string& text) {
-    auto& option = dynamic_cast<OptionButton&>(*button);
-    option.SetIndicatorValue(text);
-    option.ToggleIndicator(!text.empty());
 }
 
 void GameHeader::SetHeaderType(HeaderType type) {

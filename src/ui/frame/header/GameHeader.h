@@ -37,9 +37,6 @@ public:
     void ToggleTitle(bool hasTitle) override;
     void ToggleBackButton(bool hasBack) override;
     Pressable* HeaderButton() const override { return m_headerButton; }
-    /// A text on the badge of a button; without one there is no badge.
-    void SetLeftOptionButtonIndicatorValue(const std::string& text) { SetIndicatorValue(m_leftButton, text); }
-    void SetRightOptionButtonIndicatorValue(const std::string& text) { SetIndicatorValue(RightButton(), text); }
 
 signals:
     void Changed();
@@ -54,7 +51,6 @@ private:
     int UnreadMessages() const;
     void ShowConnection(bool isConnected);
     void LookAtAttack();
-    static void SetIndicatorValue(ButtonSimple* button, const std::string& text);
 
     SignalBus* m_signalBus = nullptr;
     INetworkProvider* m_network = nullptr;

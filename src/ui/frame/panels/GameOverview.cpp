@@ -19,7 +19,7 @@ bool NeedsLifeform(ButtonType type) {
 }  // namespace
 
 bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
-    if (ParentPanel::SimpleButtonPressHandler(type)) {
+    if (HeaderPanel::SimpleButtonPressHandler(type)) {
         return true;
     }
     if (type == ButtonType::GH_LEFTMENU) {

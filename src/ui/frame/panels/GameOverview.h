@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/navigation/panels/ParentPanel.h"
+#include "ui/navigation/panels/HeaderPanel.h"
 
 namespace zorna {
 
@@ -9,7 +9,7 @@ class IGameNews;
 class ViewPlace;
 
 /// Holds the screens of the game, and opens them for the buttons of its menus.
-class GameOverview : public ParentPanel {
+class GameOverview : public HeaderPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Footer* footer MEMBER m_footer)
@@ -17,7 +17,7 @@ class GameOverview : public ParentPanel {
     Q_PROPERTY(zorna::ViewPlace* sideMenu MEMBER m_sideMenu)
 
 public:
-    using ParentPanel::ParentPanel;
+    using HeaderPanel::HeaderPanel;
     void InjectDependencies(const IGameNews& news, const PanelList& screens) {
         m_news = &news;
         m_screens = &screens;

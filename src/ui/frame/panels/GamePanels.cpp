@@ -91,6 +91,26 @@ PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer) {
                                       : PanelEnum::Unknown;
 }
 
+bool HasGoneBack(const GamePanels& moved, PanelStack<GamePanels>& stack) {
+    const auto isOfSheet = [&](const GamePanels& step) {
+        return !step.FullScreenPanel.IsVisible && step.DevelopmentPanel == moved.DevelopmentPanel &&
+               step.FixedUpperScreenPanel == moved.FixedUpperScreenPanel;
+    };
+    const auto looksTheSame = [&](const GamePanels& step) {
+        return step.FooterState == moved.FooterState &&
+               PanelInFront(step, step.FooterState) == PanelInFront(moved, moved.FooterState);
+    };
+    const auto otherSteps = std::ranges::find_if_not(stack, isOfSheet);
+    const auto same = std::find_if(stack.begin(), otherSteps, looksTheSame);
+    if (same == otherSteps) {
+        return false;
+    }
+    for (auto steps = std::distance(stack.begin(), same) + 1; steps > 0; --steps) {
+        stack.Pop();
+    }
+    return true;
+}
+
 ContainerState RestingPlaceOf(FooterOption option) {
     return option == FooterOption::Full ? ContainerState::Open : ContainerState::Half;
 }

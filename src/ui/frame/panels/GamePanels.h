@@ -41,7 +41,7 @@ struct GamePanels final : IPanelItem {
     std::string ToString() const;
 };
 
-/// What is on screen once a panel is open. `lastWithBase` gives a base panel the upper slots that it had before.
+/// What is on screen once a panel is open. The way back tells which upper slots a base panel had before.
 GamePanels AfterOpening(const PanelConfig& panel, const GamePanels& current, const PanelStack<GamePanels>& stack);
 
 /// The slots that are in sight while the sheet stands somewhere: the sheet covers the upper ones or hides its own.
@@ -59,6 +59,10 @@ SlotVisibility VisibilityOnTheWay(const GamePanels& panels, ContainerState foote
 /// The one that the player has before them while the sheet stands somewhere: its entry in the menu is lit. `Unknown`
 /// for none.
 PanelEnum PanelInFront(const GamePanels& panels, ContainerState footer);
+
+/// For a sheet that the player has moved: takes the steps off the way back that he has gone by hand, as who closes the
+/// sheet that he has opened. False when there are none.
+bool HasGoneBack(const GamePanels& moved, PanelStack<GamePanels>& stack);
 
 /// How far the sheet opens for a base panel.
 ContainerState RestingPlaceOf(FooterOption option);

@@ -219,12 +219,14 @@ void GameScenePanelControl::UpdateHeader(ContainerState footer) {
     }
 }
 
-/// A sheet that the player has moved is a step of its own: back puts it where it was.
+/// A sheet that the player has moved is a step of its own: back puts it where it was, unless he has done so by hand.
 void GameScenePanelControl::OnFooterMoved(ContainerState state) {
     if (state != m_currentPanels.FooterState) {
-        m_panelStack.Push(m_currentPanels);
         GamePanels moved = m_currentPanels;
         moved.FooterState = state;
+        if (!HasGoneBack(moved, m_panelStack)) {
+            m_panelStack.Push(m_currentPanels);
+        }
         SetCurrentPanels(moved);
     }
     UpdateHeader(state);

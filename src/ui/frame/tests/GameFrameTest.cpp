@@ -162,6 +162,16 @@ TEST_F(SheetTest, BackRestoresSlotsAndSheet) {
     // The move by hand was a step of its own.
     Frame->GoBack();
     EXPECT_EQ(State(), ContainerState::Closed);
+
+    // Who has closed the sheet by hand does not see it again on his way back.
+    Frame->GoTo(kResearch);
+    Sheet->State = ContainerState::Half;
+    Sheet->State = ContainerState::Open;
+    Rest();
+    DragSheet(100, 820, 20);
+    EXPECT_EQ(State(), ContainerState::Closed);
+    Frame->GoBack();
+    EXPECT_TRUE(IsInFront(kPlanet));
 }
 
 TEST_F(GameFrameTest, AnAttackShowsUntilItIsOverAndLeadsToItsPlanet) {

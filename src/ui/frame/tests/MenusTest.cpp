@@ -1,14 +1,10 @@
-#include <QQmlComponent>
-
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/BaseFooterButton.h"
 #include "ui/frame/menu/GameBottomButton.h"
 #include "ui/frame/menu/MenuFace.h"
-#include "ui/frame/menu/RadialPopoutButton.h"
 #include "ui/frame/menu/radial/FanShape.h"
 #include "ui/frame/menu/radial/RadialFooterButton.h"
 #include "ui/frame/menu/radial/RadialPopUpButton.h"
-#include "ui/frame/panels/GameOverview.h"
 #include "ui/frame/tests/GameFrame.h"
 #include "ui/navigation/panels/ShownBelow.h"
 
@@ -177,51 +173,6 @@ TEST_F(GameFrameTest, BackIsOnlyBack) {
         .AddTo(Ends);
     Tap(**back);
     EXPECT_TRUE(IsInFront(kPlanet));
-}
-
-TEST_F(GameFrameTest, ButtonsSlideOutAndBack) {
-    QQmlComponent look(&Engine);
-    look.setData(R"(
-        import QtQuick
-        import Zorna.Frame
-        import Zorna.Kit
-        Item {
-            width: 390; height: 844; z: 9
-            ClickBlocker { id: behind; anchors.fill: parent; visible: popout.shown }
-            RadialPopoutButtonBase {
-                id: popout
-                anchors.fill: parent
-                mainButton: ButtonSimple { parent: popout.parent; y: 200; width: 44; height: 44 }
-                cancelAll: behind
-                duration: 0.2
-                Repeater { model: 3; ButtonSimple { y: 250 + index * 52; width: 200; height: 44 } }
-            }
-        })",
-        QUrl("popout.qml"));
-    const std::unique_ptr<QObject> made(look.create());
-    ASSERT_NE(made, nullptr) << look.errorString().toStdString();
-    qobject_cast<QQuickItem*>(made.get())->setParentItem(Frame->findChild<GameOverview*>());
-    auto& menu = Find<RadialPopoutButton>();
-    const auto buttons = TransformExtensions::GetComponentsInDirectChildren<ButtonSimple>(menu, true);
-    const auto& menuButton = *menu.property("mainButton").value<QQuickItem*>();
-    const std::function<void()> ways[] = {[&] {
-                                              QTest::mouseClick(&Window, Qt::LeftButton, {}, {300, 600});
-                                          },
-        [&] { Frame->GoBack(); }};
-    for (const auto& close : ways) {
-        QTest::mouseClick(&Window, Qt::LeftButton, {}, MiddleOf(menuButton));
-        // Animations begin with the next event.
-        QCoreApplication::processEvents();
-        Rest();
-        EXPECT_EQ(buttons.back()->scale(), 1);
-        for (int i = 0; i < 10; ++i) {
-            QTest::keyClick(&Window, Qt::Key_Tab);
-            EXPECT_TRUE(menu.isAncestorOf(Window.activeFocusItem()));
-        }
-        close();
-        Rest();
-        EXPECT_FALSE(buttons.front()->isVisible());
-    }
 }
 
 TEST(FanShapeTest, EveryEntryIsOnTheScreenAndClearOfTheNext) {

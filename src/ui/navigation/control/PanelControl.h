@@ -1,8 +1,8 @@
 #pragma once
 
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/panels/HeaderPanel.h"
 #include "ui/navigation/panels/PanelSlot.h"
-#include "ui/navigation/panels/ParentPanel.h"
 
 namespace zorna {
 
@@ -16,7 +16,7 @@ class ToolTipController;
 /// What both scenes share of the way between screens. How panels are laid out, and what back restores, is the scene's.
 class PanelControl : public Component, public IPanelControl {
     Q_OBJECT
-    Q_PROPERTY(zorna::ParentPanel* defaultParentPanel MEMBER m_defaultParentPanel)
+    Q_PROPERTY(zorna::HeaderPanel* defaultParentPanel MEMBER m_defaultParentPanel)
 
 public:
     using Component::Component;
@@ -53,7 +53,7 @@ protected:
     /// Lays a panel into its slot and lets it come in from where it lies.
     void LayIntoSlot(BaseSubPanel& panel, QQuickItem& slot) const;
     BasePanel* GetRegisteredPanel(PanelEnum panel) const;
-    ParentPanel& DefaultParentPanel() const { return *m_defaultParentPanel; }
+    HeaderPanel& DefaultParentPanel() const { return *m_defaultParentPanel; }
     SignalBus& Signals() const { return *m_signalBus; }
     SceneManager& Scenes() const { return *m_sceneManager; }
 
@@ -68,7 +68,7 @@ private:
     ToolTipController* m_toolTipController = nullptr;
     ModalFactory* m_modalFactory = nullptr;
     PanelConfiguration* m_panelConfiguration = nullptr;
-    ParentPanel* m_defaultParentPanel = nullptr;
+    HeaderPanel* m_defaultParentPanel = nullptr;
     BaseHeader* m_header = nullptr;
     PanelSlot::Side m_side = PanelSlot::Nowhere;
     bool m_isFirstPanel = true;

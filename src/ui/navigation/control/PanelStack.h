@@ -14,7 +14,6 @@ public:
 
     /// While it is off, nothing is pushed. A step back leads somewhere else each time: the same twice is one.
     void SetEnabled(bool isEnabled) { m_isEnabled = isEnabled; }
-    bool IsEnabled() const { return m_isEnabled; }
 
     void Push(T item) {
         if (!m_isEnabled || (!m_panels.empty() && m_panels.front() == item)) {

@@ -18,9 +18,9 @@ void DisplayTimeInfo::OnEnabled() {
 void DisplayTimeInfo::Show() {
     const auto sinceEpoch = Clock::Current().UtcNow().time_since_epoch();
     const auto now = QDateTime::fromMSecsSinceEpoch(sinceEpoch.count());
-    m_localTime->SetText(now.toString(m_displaySeconds ? "HH:mm:ss" : "HH:mm").toStdString());
-    const Milliseconds period = m_displaySeconds ? std::chrono::seconds(1) : std::chrono::seconds(60);
-    m_next = Clock::Current().After(period - sinceEpoch % period, [this] { Show(); });
+    m_localTime->SetText(now.toString("HH:mm").toStdString());
+    constexpr Milliseconds kMinute = std::chrono::minutes(1);
+    m_next = Clock::Current().After(kMinute - sinceEpoch % kMinute, [this] { Show(); });
 }
 
 }  // namespace zorna

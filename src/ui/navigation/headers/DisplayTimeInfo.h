@@ -5,12 +5,11 @@
 
 namespace zorna {
 
-/// The time of the device. Without seconds it wakes up once a minute.
+/// The time of the device. It wakes up once a minute.
 class DisplayTimeInfo : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::LocalizedTextField* localTime MEMBER m_localTime)
-    Q_PROPERTY(bool displaySeconds MEMBER m_displaySeconds)
 
 public:
     using Component::Component;
@@ -24,7 +23,6 @@ private:
     void Show();
 
     LocalizedTextField* m_localTime = nullptr;
-    bool m_displaySeconds = false;
     Subscription m_next;
 };
 

@@ -41,11 +41,6 @@ GenericInputTextModal& GenericInputTextModal::SetContentLocaKey(
     return *this;
 }
 
-GenericInputTextModal& GenericInputTextModal::SetShowSoftKeyboard(bool shouldShow) {
-    m_inputField->setFlag(ItemAcceptsInputMethod, shouldShow);
-    return *this;
-}
-
 GenericInputTextModal& GenericInputTextModal::ObserveInputLength(int minLength, int maxLength) {
     const auto check = [this, minLength, maxLength] {
         const auto length = m_inputField->text().size();

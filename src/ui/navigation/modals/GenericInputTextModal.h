@@ -28,7 +28,6 @@ public:
         const std::string& locaKey, const TextParameters& parameters = {}) override {
         return SetNoButtonText(locaKey, parameters);
     }
-    GenericInputTextModal& SetShowSoftKeyboard(bool shouldShow);
     /// Yes can be pressed only while the text has as many UTF-16 units as this.
     GenericInputTextModal& ObserveInputLength(int minLength, int maxLength);
 

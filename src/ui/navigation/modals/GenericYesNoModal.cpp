@@ -97,16 +97,6 @@ GenericYesNoModal& GenericYesNoModal::RegisterNoClick(std::function<void()> acti
     return *this;
 }
 
-GenericYesNoModal& GenericYesNoModal::RegisterCloseClick(std::function<void()> action) {
-    SetShowCloseButton(true);
-    Frame()
-        ->CloseButton()
-        ->OnClickAsObservable()
-        .Subscribe([action = std::move(action)](Unit) { action(); })
-        .AddTo(Lasting());
-    return *this;
-}
-
 void GenericYesNoModal::Show(Clicked onYesClicked) {
     m_onYesClicked = std::move(onYesClicked);
     Show();

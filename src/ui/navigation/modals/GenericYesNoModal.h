@@ -35,8 +35,6 @@ public:
 
     GenericYesNoModal& RegisterYesClick(Clicked onYesClicked);
     GenericYesNoModal& RegisterNoClick(std::function<void()> action);
-    /// Shows the frame's close button, which closes the modal and then runs the action.
-    GenericYesNoModal& RegisterCloseClick(std::function<void()> action);
 
     using BaseModalWindow::Show;
     void Show(Clicked onYesClicked) override;

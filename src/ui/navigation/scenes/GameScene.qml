@@ -7,12 +7,10 @@ GameCanvas {
     id: canvas
     anchors.fill: parent
     mainContent: screens
-    overlayContent: overlay
     loadingScreen: loading
     debugScreen: facts
     console: log
 
-    MainBackground { name: canvas.background }
     Item {
         id: screens
         anchors.fill: parent

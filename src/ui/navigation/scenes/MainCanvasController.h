@@ -7,7 +7,6 @@ namespace zorna {
 
 class GameCanvas;
 class GameManager;
-class MainCanvas;
 class ZornaCanvas;
 
 /// Tells a scene's canvas how far the scene's data are.
@@ -23,10 +22,7 @@ public:
     void SetInitialDataLoaded() const { m_onInitialDataLoaded.OnNext({}); }
     void SetAllDataLoaded() const;
 
-    /// Puts a picture behind the scene's screens; without a name there is plain space.
-    void UpdateMainBackgroundSprite(const std::string& newSprite) const;
-    /// The scene's canvas as what it is. Nothing in the other scene.
-    MainCanvas* GetMainCanvas() const;
+    /// Nothing in the lobby.
     GameCanvas* GetGameCanvas() const;
 
     /// While the introduction of a first login is on screen.

@@ -4,31 +4,22 @@
 
 namespace zorna {
 
-/// The root of a scene: under it stand the background, the screens, what covers them, and the cover while data load.
+/// The root of a scene: under it stand the screens, what covers them, and the cover while data load.
 class ZornaCanvas : public Component {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(QQuickItem* mainContent MEMBER m_mainContentTransform)
-    Q_PROPERTY(QQuickItem* overlayContent MEMBER m_overlayContentTransform)
     Q_PROPERTY(QQuickItem* loadingScreen MEMBER m_loadingScreen)
     Q_PROPERTY(QQuickItem* debugScreen MEMBER m_debugScreen)
     Q_PROPERTY(QQuickItem* console MEMBER m_console)
-    /// The name of the picture behind everything; the look's own when it is empty.
-    Q_PROPERTY(QString background READ MainBackground NOTIFY MainBackgroundChanged)
 
 public:
     using Component::Component;
 
     void ToggleLoadingScreen(bool isLoadingScreenShown) const { Toggle(m_loadingScreen, isLoadingScreenShown); }
     void ToggleDebugScreen(bool isDebugScreenShown) const { Toggle(m_debugScreen, isDebugScreenShown); }
-    void UpdateMainBackgroundSprite(const QString& newSprite);
-    QQuickItem* OverlayContentRoot() const { return m_overlayContentTransform; }
     /// The window with the log. It can be shown and hidden by several ways.
     QQuickItem* Console() const { return m_console; }
-    QString MainBackground() const { return m_mainBackground; }
-
-signals:
-    void MainBackgroundChanged();
 
 protected:
     /// Parts that a scene does not have are left alone.
@@ -38,11 +29,9 @@ protected:
 
 private:
     QQuickItem* m_mainContentTransform = nullptr;
-    QQuickItem* m_overlayContentTransform = nullptr;
     QQuickItem* m_loadingScreen = nullptr;
     QQuickItem* m_debugScreen = nullptr;
     QQuickItem* m_console = nullptr;
-    QString m_mainBackground;
 };
 
 }  // namespace zorna

@@ -1,6 +1,5 @@
 #include "core/enums/SpaceObjects.h"
 #include "ui/navigation/modals/GenericBackModal.h"
-#include "ui/navigation/modals/GenericInfoImageModal.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -55,23 +54,6 @@ const std::map<std::string, void (*)(ModalFactory&)> kModals{
                 ->SetHeader("The truce of the three northern alliances")
                 .SetContent(kLongText)
                 .Show();
-        }},
-    {"success",
-        [](ModalFactory& modals) {
-            modals.Create<GenericInfoImageModal>()
-                ->SetTitleForKey("Thank you")
-                .SetContentLocaKey("8,150 crystals are in your store.")
-                .SetImage("dark-matter")
-                .ShowSuccess()
-                .Show({});
-        }},
-    {"failure",
-        [](ModalFactory& modals) {
-            modals.Create<GenericInfoImageModal>()
-                ->SetTitleForKey("The purchase failed")
-                .SetContentLocaKey("Nothing was charged.")
-                .ShowError()
-                .Show({});
         }},
     {"selection",
         [](ModalFactory& modals) {

@@ -1,6 +1,6 @@
 #include "core/tasks/Task.h"
 #include "ui/navigation/modals/GenericBackModal.h"
-#include "ui/navigation/modals/GenericInfoImageModal.h"
+#include "ui/navigation/modals/GenericInfoTextModal.h"
 #include "ui/navigation/modals/GenericInputTextModal.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/Greetings.h"
@@ -121,18 +121,6 @@ TEST_F(ModalsTest, AnAnswerThatTakesItsTimeClosesTheMessageItself) {
     EXPECT_TRUE(message->IsVisible());
 }
 
-TEST_F(ModalsTest, ContinueCloses) {
-    int closings = 0;
-    const std::function<void(GenericInfoImageModal&)> ways[] = {
-        [](auto& modal) { modal.Show(); }, [&](auto& modal) { modal.Show([&] { ++closings; }); }};
-    for (const auto& show : ways) {
-        show(*Modals().Create<GenericInfoImageModal>());
-        Click("Continue");
-        EXPECT_EQ(Modals().CurrentModal(), nullptr);
-    }
-    EXPECT_EQ(closings, 1);
-}
-
 TEST_F(ModalsTest, ATextHasToBeLongEnough) {
     auto* modal = Modals().Create<GenericInputTextModal>();
     modal->ObserveInputLength(2, 4).Show();
@@ -181,7 +169,7 @@ TEST_F(ModalsTest, GreetingsComeInTheirOrderAndOnceEach) {
     const auto greet = [&](Greetings::Kind kind, const char* name) {
         greetings.Add(kind, name, [&, name] {
             shown.emplace_back(name);
-            auto* modal = Modals().Create<GenericInfoImageModal>();
+            auto* modal = Modals().Create<GenericInfoTextModal>();
             modal->Show();
             return modal;
         });

@@ -71,14 +71,6 @@ void Stage::Touch(const QString& text) {
     QTest::touchEvent(&Window, finger).release(0, place, &Window);
 }
 
-void Stage::Drag(QPoint from, QPoint to) {
-    QTest::mousePress(&Window, Qt::LeftButton, {}, from);
-    for (int step = 1; step <= 4; ++step) {
-        QTest::mouseMove(&Window, from + (to - from) * step / 4);
-    }
-    QTest::mouseRelease(&Window, Qt::LeftButton, {}, to);
-}
-
 QQuickItem* Stage::Add(const char* look) {
     QQmlComponent component(&Engine);
     component.setData(QByteArray("import QtQuick\nimport Zorna.Kit\nimport Zorna.Navigation\n") + look, {});

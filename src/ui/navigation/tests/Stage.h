@@ -45,7 +45,6 @@ protected:
     /// Presses the middle of the item in sight that shows this text.
     void Click(const QString& text);
     void Touch(const QString& text);
-    void Drag(QPoint from, QPoint to);
     void PressKey(Qt::Key key);
     /// Puts a look in front of everything.
     QQuickItem* Add(const char* look);

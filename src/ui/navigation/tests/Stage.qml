@@ -16,7 +16,7 @@ Item {
             fullScreenContentHolder: holder
 
             BackButtonHandler { }
-            ParentPanel {
+            HeaderPanel {
                 id: frame
                 anchors.fill: parent
                 Item { id: holder; anchors.fill: parent }

@@ -26,7 +26,7 @@ TEST_F(ToastsTest, ComeOneAfterTheOther) {
     ToolTips().ShowInfoForKey("The fleet is on its way", [&] { Seen.push_back(Toast() + "|"); });
     ToolTips().ShowErrorForKey("");
     ToolTips().ShowErrorForKey("Not enough deuterium", {}, 3s);
-    ToolTips().Create().SetMessage("Generic.Yes").Show();
+    ToolTips().ShowInfo(Localizable::AsItStands("Generic.Yes"));
     for (int second = 0; second < 8; ++second) {
         Seen.push_back(Toast());
         Time.Advance(1s);

@@ -7,55 +7,11 @@
 
 namespace zorna {
 
-using Information = ToolTipController::ToolTipInformation;
-
-Information& Information::SetType(ToolTipType type) {
-    m_type = type;
-    return *this;
-}
-
-Information& Information::SetKey(std::string localizationKey) {
-    m_text.Key = std::move(localizationKey);
-    m_isLocalizationKey = true;
-    return *this;
-}
-
-Information& Information::SetMessage(std::string message) {
-    m_text.Key = std::move(message);
-    m_isLocalizationKey = false;
-    return *this;
-}
-
-Information& Information::SetReplacer(TextParameters parameters) {
-    m_text.Parameters = std::move(parameters);
-    return *this;
-}
-
-Information& Information::SetKeyAndReplacer(Localizable text) {
-    m_text = std::move(text);
-    m_isLocalizationKey = true;
-    return *this;
-}
-
-Information& Information::SetOnShownAction(Action onShown) {
-    m_onShown = std::move(onShown);
-    return *this;
-}
-
-Information& Information::SetTimeBeforeHide(Milliseconds timeBeforeHide) {
-    m_timeBeforeHide = timeBeforeHide;
-    return *this;
-}
-
-void Information::Show() const { m_toolTipController->ShowToolTip(*this); }
-
 void ToolTipController::ShowTooltip(Localizable text, ToolTipType type, Action onShown, Milliseconds timeToShow) {
-    Create()
-        .SetType(type)
-        .SetKeyAndReplacer(std::move(text))
-        .SetOnShownAction(std::move(onShown))
-        .SetTimeBeforeHide(timeToShow)
-        .Show();
+    if (!text.Key.empty()) {
+        m_toolTipQueue.push_back({std::move(text), type, std::move(onShown), timeToShow});
+        ShowNext();
+    }
 }
 
 void ToolTipController::ShowInfo(Localizable text, Action onShown, Milliseconds timeToShow) {
@@ -68,7 +24,7 @@ void ToolTipController::ShowError(Localizable text, Action onShown, Milliseconds
 
 void ToolTipController::ShowReason(const Localizable& reason) {
     const bool isUp = m_toolTip != nullptr && m_toolTip->IsActive() && m_shown == reason;
-    if (!isUp && std::ranges::find(m_toolTipQueue, reason, &ToolTipInformation::m_text) == m_toolTipQueue.end()) {
+    if (!isUp && std::ranges::find(m_toolTipQueue, reason, &ToolTipInformation::Text) == m_toolTipQueue.end()) {
         ShowInfo(reason);
     }
 }
@@ -94,13 +50,6 @@ void ToolTipController::ShowTutorialTip(const std::string& key, std::int64_t def
     ShowInfoForKey(key);
 }
 
-void ToolTipController::ShowToolTip(ToolTipInformation information) {
-    if (!information.m_text.Key.empty()) {
-        m_toolTipQueue.push_back(std::move(information));
-        ShowNext();
-    }
-}
-
 void ToolTipController::SetView(ToolTipSimple* view) {
     m_toolTip = view;
     if (view != nullptr) {
@@ -115,13 +64,9 @@ void ToolTipController::ShowNext() {
     }
     const auto next = std::move(m_toolTipQueue.front());
     m_toolTipQueue.pop_front();
-    m_shown = next.m_text;
-    if (next.m_isLocalizationKey) {
-        m_toolTip->SetContentFromLocaKey(next.m_text);
-    } else {
-        m_toolTip->SetContent(next.m_text.Key);
-    }
-    m_toolTip->Show(next.m_type, next.m_onShown, next.m_timeBeforeHide);
+    m_shown = next.Text;
+    m_toolTip->SetContentFromLocaKey(next.Text);
+    m_toolTip->Show(next.Type, next.OnShown, next.TimeBeforeHide);
 }
 
 }  // namespace zorna

@@ -22,34 +22,6 @@ public:
     using Action = std::function<void()>;
     static constexpr Milliseconds DefaultTimeBeforeHide = std::chrono::seconds(2);
 
-    /// One toast, set up in a chain that ends with `Show`.
-    class ToolTipInformation {
-    public:
-        explicit ToolTipInformation(ToolTipController& toolTipController)
-            : m_toolTipController(&toolTipController) {}
-
-        ToolTipInformation& SetType(ToolTipType type);
-        ToolTipInformation& SetKey(std::string localizationKey);
-        /// Shown as it stands, also when it looks like a key.
-        ToolTipInformation& SetMessage(std::string message);
-        ToolTipInformation& SetReplacer(TextParameters parameters);
-        ToolTipInformation& SetKeyAndReplacer(Localizable text);
-        /// Runs when the toast has had its time and before the next one comes.
-        ToolTipInformation& SetOnShownAction(Action onShown);
-        ToolTipInformation& SetTimeBeforeHide(Milliseconds timeBeforeHide);
-        void Show() const;
-
-    private:
-        friend class ToolTipController;
-        ToolTipController* m_toolTipController;
-        /// The key is the message.
-        Localizable m_text;
-        Action m_onShown;
-        Milliseconds m_timeBeforeHide = DefaultTimeBeforeHide;
-        ToolTipType m_type{};
-        bool m_isLocalizationKey = false;
-    };
-
     explicit ToolTipController(IPreferences& preferences)
         : m_preferences(preferences) {}
     ToolTipController(const ToolTipController&) = delete;
@@ -73,13 +45,17 @@ public:
     /// A hint that this device shows a few times only.
     void ShowTutorialTip(const std::string& key, std::int64_t defaultTimesToShow = 3);
 
-    ToolTipInformation Create() { return ToolTipInformation(*this); }
-    void ShowToolTip(ToolTipInformation information);
-
     /// The scene's view; toasts wait until there is one.
     void SetView(ToolTipSimple* view);
 
 private:
+    struct ToolTipInformation {
+        Localizable Text;
+        ToolTipType Type{};
+        /// Runs when the toast has had its time and before the next one comes.
+        Action OnShown;
+        Milliseconds TimeBeforeHide;
+    };
     void ShowNext();
 
     IPreferences& m_preferences;

@@ -12,8 +12,6 @@ constexpr Milliseconds kLook{250};
 
 }  // namespace
 
-void ToolTipSimple::SetContent(const std::string& content) { m_localizedContent->SetText(content); }
-
 void ToolTipSimple::SetContentFromLocaKey(const Localizable& text) { m_localizedContent->Localize(text); }
 
 void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide) {

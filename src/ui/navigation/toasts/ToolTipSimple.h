@@ -25,22 +25,11 @@ class ToolTipSimple : public Component {
     Q_PROPERTY(bool isNarrow READ IsNarrow NOTIFY Changed)
 
 public:
-    static constexpr Milliseconds DefaultTime = std::chrono::seconds(2);
-
     using Component::Component;
 
-    void SetContent(const std::string& content);
     void SetContentFromLocaKey(const Localizable& text);
-    void SetContentFromLocaKey(const std::string& locaKey, const TextParameters& parameters = {}) {
-        SetContentFromLocaKey(Localizable(locaKey, parameters));
-    }
-
     /// Takes the place of the toast that is up. `onShown` runs when this one has had its time.
-    void Show(ToolTipType type, std::function<void()> onShown = {}, Milliseconds timeBeforeHide = DefaultTime);
-    void ShowInfo(Milliseconds timeToShow = DefaultTime) { Show(ToolTipType::Info, {}, timeToShow); }
-    void ShowWarn(Milliseconds timeToShow = DefaultTime) { Show(ToolTipType::Warning, {}, timeToShow); }
-    void ShowError(Milliseconds timeToShow = DefaultTime) { Show(ToolTipType::Error, {}, timeToShow); }
-    void Hide() { Hide({}); }
+    void Show(ToolTipType type, std::function<void()> onShown, Milliseconds timeBeforeHide);
 
     int Type() const { return static_cast<int>(m_type); }
     bool IsActive() const { return m_isActive; }
@@ -53,7 +42,7 @@ signals:
 
 protected:
     void OnEnabled() override { m_onIdle.OnNext({}); }
-    void OnDisabled() override { Hide(); }
+    void OnDisabled() override { Hide({}); }
 
 private:
     void Hide(const std::function<void()>& onShown);

@@ -58,9 +58,7 @@ void WidgetSelectionModal::SetFilter(Filter filter) {
 void WidgetSelectionModal::Refresh() {
     m_rows.clear();
     for (const WidgetData& kind : m_kinds->Widgets) {
-        if (m_filter == Both || (m_filter == Full) == (kind.WidgetSize() == WidgetSize::Full)) {
-            m_rows.append(QVariant::fromValue(RowOf(kind)));
-        }
+        m_rows.append(QVariant::fromValue(RowOf(kind)));
     }
     m_fullCount = static_cast<int>(m_controller->Count(m_spaceObjectId, WidgetSize::Full));
     m_compactCount = static_cast<int>(m_controller->Count(m_spaceObjectId, WidgetSize::Compact));
@@ -75,6 +73,7 @@ WidgetInfoItem WidgetSelectionModal::RowOf(const WidgetData& kind) const {
     row.Sprite = ToText(kind.Sprite);
     row.NameKey = ToText(kind.DisplayName);
     row.DescriptionKey = ToText(kind.Description);
+    row.IsAskedFor = m_filter == Both || (m_filter == Full) == (kind.WidgetSize() == WidgetSize::Full);
     row.IsThere = std::ranges::find(shown, kind.WidgetId) != shown.end();
     row.HasRoom = !m_controller->IsWidgetLimitReached(m_spaceObjectId, kind.WidgetSize());
     if (kind.Officer != StaticOfficerType::None) {

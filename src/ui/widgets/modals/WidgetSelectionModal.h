@@ -22,6 +22,8 @@ class WidgetInfoItem {
     Q_PROPERTY(QString sprite MEMBER Sprite CONSTANT)
     Q_PROPERTY(QString nameKey MEMBER NameKey CONSTANT)
     Q_PROPERTY(QString descriptionKey MEMBER DescriptionKey CONSTANT)
+    /// It has the size that is asked for.
+    Q_PROPERTY(bool isAskedFor MEMBER IsAskedFor CONSTANT)
     /// It stands on the home screen.
     Q_PROPERTY(bool isThere MEMBER IsThere CONSTANT)
     /// There is room for another one of its size.
@@ -36,6 +38,7 @@ public:
     QString NameKey;
     QString DescriptionKey;
     QString Officer;
+    bool IsAskedFor = true;
     bool IsThere = false;
     bool HasRoom = false;
     bool IsFulfilled = true;
@@ -46,7 +49,7 @@ class WidgetSelectionModal : public BaseModalWindow<WidgetSelectionModal> {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::WidgetOverview* overview MEMBER m_overview)
-    /// `WidgetInfoItem` each, of the size that is asked for.
+    /// `WidgetInfoItem` each, always in the same order: the rows stay while what they show changes.
     Q_PROPERTY(QVariantList widgets MEMBER m_rows NOTIFY Changed)
     Q_PROPERTY(Filter filter MEMBER m_filter WRITE SetFilter NOTIFY Changed)
     Q_PROPERTY(int fullCount MEMBER m_fullCount NOTIFY Changed)

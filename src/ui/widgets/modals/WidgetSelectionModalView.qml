@@ -83,11 +83,13 @@ WidgetSelectionModal {
                 width: parent.width
 
                 Repeater {
-                    model: modal.widgets
+                    model: modal.widgets.length
                     Item {
                         id: row
+                        readonly property var kind: modal.widgets[index]
                         readonly property bool isMarked: modal.focused === index
 
+                        visible: kind.isAskedFor
                         width: rows.width
                         height: Math.max(56, texts.height + Theme.large)
                         Binding { target: look; property: "focusedPlace"; value: rows.y + row.y + row.height / 2; when: row.isMarked }
@@ -98,29 +100,29 @@ WidgetSelectionModal {
                             radius: Theme.controlRadius
                             color: Theme.plainFace
                         }
-                        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: modelData.sprite; size: 22; color: Theme.text }
+                        Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: row.kind.sprite; size: 22; color: Theme.text }
                         Column {
                             id: texts
                             anchors { left: sign.right; leftMargin: Theme.medium; right: toggle.left; rightMargin: Theme.tiny; verticalCenter: parent.verticalCenter }
                             spacing: Theme.tiny
 
-                            Label { width: parent.width; textKey: modelData.nameKey; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
-                            Label { width: parent.width; textKey: modelData.descriptionKey; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
+                            Label { width: parent.width; textKey: row.kind.nameKey; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
+                            Label { width: parent.width; textKey: row.kind.descriptionKey; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
                             Pressable {
                                 id: officer
-                                visible: modelData.officer
-                                interactable: !modelData.isFulfilled
+                                visible: row.kind.officer
+                                interactable: !row.kind.isFulfilled
                                 reasonKey: "Reason.HaveOfficer"
                                 width: parent.width
                                 height: Theme.touch
                                 nameKey: "BottomPanel.Officers"
                                 Accessible.name: officer.name
                                 onClicked: modal.ShowOfficers()
-                                Sprite { id: rank; anchors.verticalCenter: parent.verticalCenter; name: modelData.officer; size: 16; color: modelData.isFulfilled ? Theme.warning : Theme.off }
+                                Sprite { id: rank; anchors.verticalCenter: parent.verticalCenter; name: row.kind.officer; size: 16; color: row.kind.isFulfilled ? Theme.warning : Theme.off }
                                 Label {
                                     anchors { left: rank.right; leftMargin: 6; right: parent.right; verticalCenter: parent.verticalCenter }
-                                    textKey: modelData.isFulfilled ? "Widgets.OfficerIsThere" : "Widgets.OfficerIsMissing"
-                                    color: modelData.isFulfilled ? Theme.label : Theme.chosen
+                                    textKey: row.kind.isFulfilled ? "Widgets.OfficerIsThere" : "Widgets.OfficerIsMissing"
+                                    color: row.kind.isFulfilled ? Theme.label : Theme.chosen
                                     font.pixelSize: Theme.detailSize
                                     lineHeight: 1
                                 }
@@ -131,21 +133,22 @@ WidgetSelectionModal {
                             anchors { right: parent.right; verticalCenter: parent.verticalCenter }
                             width: 48
                             height: Theme.touch
-                            nameKey: modelData.isThere ? "Widgets.Remove" : "Widgets.Add"
+                            nameKey: row.kind.isThere ? "Widgets.Remove" : "Widgets.Add"
+                            job: nameKey
                             Accessible.name: toggle.name
-                            onClicked: modal.Toggle(modelData.id)
+                            onClicked: modal.Toggle(row.kind.id)
 
                             Rectangle {
                                 anchors { fill: parent; topMargin: 4; bottomMargin: 4 }
                                 radius: height / 2
-                                color: !modelData.isThere && modelData.hasRoom ? Theme.plainFace : toggle.pressed || toggle.hovered ? Theme.hoverLight : "transparent"
+                                color: !row.kind.isThere && row.kind.hasRoom ? Theme.plainFace : toggle.pressed || toggle.hovered ? Theme.hoverLight : "transparent"
                                 border { width: toggle.activeFocus ? 2 : 0; color: Theme.chosen }
                             }
                             Icon {
                                 anchors.centerIn: parent
-                                glyph: modelData.isThere ? Glyphs.close : Glyphs.add
+                                glyph: row.kind.isThere ? Glyphs.close : Glyphs.add
                                 size: 14
-                                color: modelData.isThere ? Theme.label : modelData.hasRoom ? Theme.chosen : Theme.off
+                                color: row.kind.isThere ? Theme.label : row.kind.hasRoom ? Theme.chosen : Theme.off
                             }
                         }
                     }

@@ -26,7 +26,7 @@ void LobbyBase::InjectDependencies(const IConfigurationProvider& configuration, 
 }
 
 void LobbyBase::OnCreated() {
-    ParentPanel::OnCreated();
+    HeaderPanel::OnCreated();
     if (const auto* header = qobject_cast<LobbyHeader*>(Header())) {
         header->LeftOptionButton()
             ->OnClickAsObservable()

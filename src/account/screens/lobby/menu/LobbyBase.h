@@ -2,7 +2,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "ui/navigation/drawer/Drawer.h"
-#include "ui/navigation/panels/ParentPanel.h"
+#include "ui/navigation/panels/HeaderPanel.h"
 
 namespace zorna {
 
@@ -12,13 +12,13 @@ class SupportController;
 class ToolTipController;
 
 /// The frame around the lobby's screens, with the menu at its side.
-class LobbyBase : public ParentPanel {
+class LobbyBase : public HeaderPanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Drawer* sideMenu MEMBER m_sideMenu)
 
 public:
-    using ParentPanel::ParentPanel;
+    using HeaderPanel::HeaderPanel;
 
     void InjectDependencies(const IConfigurationProvider& configuration, IGameInstallationProvider& installation,
         SupportController& support, ToolTipController& toolTips);

@@ -108,7 +108,7 @@ HomeWorldPanel {
         id: menu
         button: more
         MoreEntry { glyph: Glyphs.planet; textKey: "HomeWorld.PlanetSettings"; onClicked: view.OnShowPlanetSettingsButtonClicked(); ActionHighlighter { actions: ["rename_space_object"] } }
-        MoreEntry { glyph: Glyphs.sort; textKey: "HomeWorld.ArrangeWidgets"; onClicked: widgets.ToggleConfigurationMode() }
+        MoreEntry { glyph: Glyphs.sort; textKey: "HomeWorld.ArrangeWidgets"; visible: widgets.fullWidgets.length + widgets.compactWidgets.length > 0; onClicked: widgets.ToggleConfigurationMode() }
         MoreEntry { glyph: Glyphs.grid; textKey: "HomeWorld.Widgets"; onClicked: widgets.DisplayWidgetSelectorModal() }
     }
     Sheet {

@@ -36,14 +36,6 @@ void RadialButtons::CloseOpenRadialMenus() {
     std::ranges::for_each(m_radialButtons, &RadialFooterButton::CloseRadialMenu);
 }
 
-void RadialButtons::ToggleResearchButtonRadial() {
-    if (m_researchButton->IsRadialOpen()) {
-        m_researchButton->CloseRadialMenu();
-    } else {
-        m_researchButton->OpenRadialMenu();
-    }
-}
-
 }  // namespace zorna
 
 #include "moc_RadialButtons.cpp"

@@ -14,7 +14,6 @@ class SignalBus;
 class RadialButtons : public Component, public IBackTargetOverrideable {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(zorna::RadialFooterButton* researchButton MEMBER m_researchButton)
     /// The part of the screen in which menus fan out; it covers what is there meanwhile.
     Q_PROPERTY(zorna::ClickBlocker* clickBlocker MEMBER m_clickBlocker)
 
@@ -24,7 +23,6 @@ public:
 
     bool IsAnyRadialOpen() const;
     void CloseOpenRadialMenus();
-    void ToggleResearchButtonRadial();
     QQuickItem& Room() const { return *m_clickBlocker; }
 
     bool CanNavigateBack() const override { return !IsAnyRadialOpen(); }
@@ -38,7 +36,6 @@ private:
     void Cover(bool isOpen);
 
     SignalBus* m_signalBus = nullptr;
-    RadialFooterButton* m_researchButton = nullptr;
     ClickBlocker* m_clickBlocker = nullptr;
     std::vector<RadialFooterButton*> m_radialButtons;
 };

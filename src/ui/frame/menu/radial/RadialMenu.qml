@@ -9,8 +9,6 @@ RadialButtons {
     property bool isFannedOut: false
     readonly property real calmOpacity: isFannedOut ? 0.35 : 1
 
-    researchButton: research
-
     DevelopmentButtonsManager {
         anchors.fill: parent
 
@@ -33,7 +31,6 @@ RadialButtons {
                     "Game_HomePlanet_Overview_Shipyard", "Game_HomePlanet_Overview_Defenses"]
             }
             RadialFooterButton {
-                id: research
                 width: menu.entryWidth
                 height: menu.height
                 sprite: "research"

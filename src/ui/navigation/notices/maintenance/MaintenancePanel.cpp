@@ -12,7 +12,7 @@ const Injects<MaintenancePanel> kInjects;
 }
 
 void MaintenancePanel::OnEnabled() {
-    ParentPanel::OnEnabled();
+    BasePanel::OnEnabled();
     ShowGame(false);
     m_miniGame->OnGameOver().Subscribe([this](Unit) { ShowGame(false); }).WhileEnabled(this);
     m_closeButton->OnClickAsObservable().Subscribe([this](Unit) { m_sceneManager->QuitApp(); }).WhileEnabled(this);

@@ -1,14 +1,14 @@
 #pragma once
 
 #include "ui/navigation/notices/minigame/MiniGame.h"
-#include "ui/navigation/panels/ParentPanel.h"
+#include "ui/navigation/panels/BasePanel.h"
 
 namespace zorna {
 
 class SceneManager;
 
 /// Stands in for the lobby while the lobby is being worked on. A burst of taps on its picture opens a small game.
-class MaintenancePanel : public ParentPanel {
+class MaintenancePanel : public BasePanel {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(zorna::Pressable* closeButton MEMBER m_closeButton)
@@ -16,10 +16,9 @@ class MaintenancePanel : public ParentPanel {
     Q_PROPERTY(zorna::MiniGame* miniGame MEMBER m_miniGame)
 
 public:
-    using ParentPanel::ParentPanel;
+    using BasePanel::BasePanel;
 
     void InjectDependencies(SceneManager& sceneManager) { m_sceneManager = &sceneManager; }
-    PanelEnum GetPanelType() const override { return Configuration().Type; }
 
 protected:
     void OnEnabled() override;

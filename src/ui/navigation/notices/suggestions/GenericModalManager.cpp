@@ -8,21 +8,15 @@
 
 namespace zorna {
 
-void GenericModalManager::ShowBuyDarkMatterSuggestionModal() const {
-    Suggest({"Shop.ErrorText.NotEnoughDm"}, "DMShop.Button.BuyDm", PanelEnum::Game_HomePlanet_Overview_DarkMatterStore);
-}
-
 void GenericModalManager::ShowOfficerPurchaseSuggestionModal(StaticOfficerType requiredOfficer) const {
-    const auto officer = m_staticData.FindOfficer(static_cast<std::int64_t>(requiredOfficer));
-    Suggest({"ForbiddenError.OfficerRequired", {officer ? officer->Name : ""}}, "Shop.Officer",
-        PanelEnum::Game_HomePlanet_Overview_Officers);
-}
-
-void GenericModalManager::Suggest(const Localizable& content, const char* buttonKey, PanelEnum target) const {
     if (auto* modal = m_modalFactory.Create<GenericYesNoModal>()) {
-        modal->SetContentLocaKey(content).SetYesButtonLoca(buttonKey).SetNoButtonLoca("Close");
+        const auto officer = m_staticData.FindOfficer(static_cast<std::int64_t>(requiredOfficer));
+        modal->SetContentLocaKey("ForbiddenError.OfficerRequired", {officer ? officer->Name : ""});
+        modal->SetYesButtonLoca("Shop.Officer").SetNoButtonLoca("Close");
         // Whoever opens a screen closes the modal in front of it.
-        modal->Show([&navigation = m_navigation, target](ButtonSimple&, IModal&) { navigation.GoTo(target); });
+        modal->Show([&navigation = m_navigation](ButtonSimple&, IModal&) {
+            navigation.GoTo(PanelEnum::Game_HomePlanet_Overview_Officers);
+        });
     }
 }
 

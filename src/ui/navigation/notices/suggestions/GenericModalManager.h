@@ -1,13 +1,10 @@
 #pragma once
 
-#include "core/results/Localizable.h"
-
 namespace zorna {
 
 class INavigation;
 class ModalFactory;
 class StaticData;
-enum class PanelEnum : std::int32_t;
 enum class StaticOfficerType;
 
 /// Suggests what the player lacks for something, and leads to where it can be had.
@@ -18,12 +15,9 @@ public:
         , m_navigation(navigation)
         , m_staticData(staticData) {}
 
-    void ShowBuyDarkMatterSuggestionModal() const;
     void ShowOfficerPurchaseSuggestionModal(StaticOfficerType requiredOfficer) const;
 
 private:
-    void Suggest(const Localizable& content, const char* buttonKey, PanelEnum target) const;
-
     ModalFactory& m_modalFactory;
     INavigation& m_navigation;
     const StaticData& m_staticData;

@@ -27,17 +27,14 @@ struct SuggestionsTest : Stage {
 };
 
 TEST_F(SuggestionsTest, WhatIsMissingIsOneTapAway) {
-    Suggestions.ShowBuyDarkMatterSuggestionModal();
-    Suggestions.ShowBuyDarkMatterSuggestionModal();
-    Click("Get Dide Zizara");
-    Modals().CloseAll();
-    EXPECT_EQ(Modals().CurrentModal(), nullptr);
     Data.StaticOfficers = {std::make_shared<StaticOfficer>(StaticOfficer{.Name = "Engineer", .Id = 4})};
+    Suggestions.ShowOfficerPurchaseSuggestionModal(StaticOfficerType::Engineer);
     Suggestions.ShowOfficerPurchaseSuggestionModal(StaticOfficerType::Engineer);
     EXPECT_THAT(TextsInSight(), Contains("You need this officer: Engineer"));
     Click("Officers");
-    EXPECT_THAT(Navigation.Opened,
-        ElementsAre(PanelEnum::Game_HomePlanet_Overview_DarkMatterStore, PanelEnum::Game_HomePlanet_Overview_Officers));
+    EXPECT_THAT(Navigation.Opened, ElementsAre(PanelEnum::Game_HomePlanet_Overview_Officers));
+    Modals().CloseAll();
+    EXPECT_EQ(Modals().CurrentModal(), nullptr);
 }
 
 }  // namespace
