@@ -36,8 +36,9 @@ PersonFace FaceOf(const SystemObject& position, const PlayerModel& player) {
 }  // namespace
 
 bool SlotFaces::IsAwaited(const Coordinate& place, SpaceObjectType type) const {
-    return std::ranges::any_of(m_fleets.FleetOperations().Value(), [&](const FleetOperation& fleet) {
-        return fleet.OwnFleet && fleet.Target.Coordinates == place && fleet.Target.Type == type;
+    return std::ranges::any_of(m_fleets.Grouped().Value(), [&](const FleetGroup& fleet) {
+        const FleetOperation::Origin& end = fleet.Origin(fleet.CurrentTarget());
+        return fleet.Current().OwnFleet && end.Coordinates == place && end.Type == type;
     });
 }
 
