@@ -81,6 +81,9 @@ TEST_F(ConversationsTest, TwoPlayersMeetAndTalk) {
     auto& search = Find<UniverseSearchPanel>();
     search.setProperty("term", "Marchetti");
     search.Search();
+    // A look at something else meanwhile loses nothing.
+    search.Hide();
+    search.Show();
     AwaitWords("Marchetti");
     TapNamed("Galaxy.AddBuddy");
     AwaitText({"General.SendTo", {NameInText("Marchetti")}});

@@ -6,6 +6,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
+#include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
 #include "galaxy/models/GalaxyModel.h"
@@ -136,6 +137,17 @@ TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     EXPECT_EQ(flights[0].Mission, practice::kEspionage);
     EXPECT_EQ(flights[1].To, (practice::Spot{{4, 221, 5}, "debris"}));
     EXPECT_EQ(flights[2].PrimaryTarget, 404);
+
+    // Who flies home is awaited there, no longer where he has been.
+    FleetOperation fleet{.FleetId = 1, .OperationCompletionTime = Clock::Current().UtcNow() + 1h, .OwnFleet = true};
+    fleet.Operation = FleetOperation::OperationType::Return;
+    fleet.Start.Coordinates = {4, 221, 7};
+    fleet.Target.Coordinates = {4, 221, 2};
+    fleet.Start.Type = fleet.Target.Type = SpaceObjectType::Planet;
+    Get<FleetModel>().FleetOperationsResponse = FleetOperations{fleet};
+    const QVariantList slots = Find<GalaxyPanel>().property("slots").toList();
+    EXPECT_TRUE(slots.at(6).value<SlotFace>().IsPlanetAwaited);
+    EXPECT_FALSE(slots.at(1).value<SlotFace>().IsPlanetAwaited);
 }
 
 TEST_F(GalaxyJourney, APhalanxScansOnce) {

@@ -30,7 +30,9 @@ def run(*command):
 
 @functools.cache
 def digest(path):
-    return hashlib.sha256(pathlib.Path(path).read_bytes()).hexdigest()
+    file = pathlib.Path(path)
+    # The last build may know headers that have gone since.
+    return hashlib.sha256(file.read_bytes()).hexdigest() if file.exists() else ""
 
 
 def project_files(build):

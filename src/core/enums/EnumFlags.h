@@ -1,6 +1,5 @@
 #pragma once
 
-#include <ranges>
 #include <type_traits>
 
 namespace zorna {
@@ -12,16 +11,6 @@ constexpr E SetFlag(E flags, E flag, bool value) {
     const auto all = static_cast<Number>(flags);
     const auto one = static_cast<Number>(flag);
     return static_cast<E>(value ? all | one : all & ~one);
-}
-
-template <std::ranges::input_range R>
-    requires std::is_enum_v<std::ranges::range_value_t<R>>
-constexpr auto BitwiseOr(R&& flags) {
-    auto all = std::ranges::range_value_t<R>{};
-    for (const auto flag : flags) {
-        all = SetFlag(all, flag, true);
-    }
-    return all;
 }
 
 }  // namespace zorna

@@ -83,8 +83,7 @@ TEST(EnumsTest, JsonIsReadLenientlyAndUnknownTextsAsTheFallback) {
     ExpectReads<MissionTypes>(R"(["Attacking","Attack!",null,{},256,-1,14])",
         {Unknown, Unknown, Unknown, Unknown, Unknown, Unknown, static_cast<MissionTypes>(14)});
     ExpectReads<OccupierStatusFlags>(R"(["Inactive, vacation","Inactive, Moon"])",
-        {BitwiseOr(std::array{OccupierStatusFlags::Inactive, OccupierStatusFlags::Vacation}),
-            OccupierStatusFlags::Unknown});
+        {SetFlag(OccupierStatusFlags::Inactive, OccupierStatusFlags::Vacation, true), OccupierStatusFlags::Unknown});
     ExpectReads<BoughtResourceType>(R"(["tritium"])", {BoughtResourceType::None});
     ExpectReads<BuildingTypes>(R"(["energyTechnology",-1])", {BuildingTypes::Unknown, BuildingTypes::Unknown});
 }
@@ -103,7 +102,6 @@ TEST(EnumsTest, FlagsAreSetAndCleared) {
     const auto flags = SetFlag(SetFlag(Inactive, Banned, true), Banned, true);
     EXPECT_EQ(static_cast<int>(flags), 10);
     EXPECT_EQ(SetFlag(flags, Inactive, false), Banned);
-    EXPECT_EQ(BitwiseOr(std::vector<OccupierStatusFlags>()), Unknown);
 }
 
 TEST(EnumsTest, MembersGiveWhatTheyCarry) {

@@ -11,8 +11,6 @@ namespace zorna::GameColor {
 inline constexpr Color BLUE_LIGHT{0.65, 0.72, 0.79};
 inline constexpr Color GREEN_EXIT_LIGHT{0.6, 0.8, 0};
 inline constexpr Color GREEN_VIRIC{0.6, 0.8, 0};
-inline constexpr Color GREY{0.62, 0.62, 0.62};
-inline constexpr Color GREY_LIGHT{0.733, 0.733, 0.733};
 inline constexpr Color YELLOW_DARK{0.82, 0.61, 0};
 inline constexpr Color RED_DARK{0.83, 0.21, 0.2};
 inline constexpr Color WHITE{1, 1, 1};

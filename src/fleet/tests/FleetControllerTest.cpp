@@ -1,6 +1,6 @@
-#include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"
 
+#include "core/enums/Units.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/PlainSendFleetViewModel.h"

@@ -1,7 +1,6 @@
 #include "galaxy/models/GalaxyModel.h"
 
 #include "core/enums/EnumFlags.h"
-#include "core/values/GameColor.h"
 
 namespace zorna {
 
@@ -29,16 +28,6 @@ bool GalaxyModel::IsFilteredOut(const SystemObject& position) const {
         position.Occupier->Is(OccupierStatusType::Inactive) || position.Occupier->Is(OccupierStatusType::LongInactive);
     return Hides(isInactive ? HideOptions::Inactive : HideOptions::Active) ||
            (Hides(HideOptions::Vacation) && position.Occupier->Is(OccupierStatusType::Vacation));
-}
-
-const std::vector<DebrisFieldSize>& GalaxyModel::DebrisFieldSizes() {
-    using enum DebrisFieldSizeTypes;
-    static const std::vector<DebrisFieldSize> sizes{
-        {Large, GameColor::WHITE, 10'000'000},
-        {Medium, GameColor::GREY_LIGHT, 1'000'000},
-        {Small, GameColor::GREY, 1},
-    };
-    return sizes;
 }
 
 }  // namespace zorna

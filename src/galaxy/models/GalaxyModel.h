@@ -2,7 +2,6 @@
 
 #include "core/results/Report.h"
 #include "core/storage/StoredValue.h"
-#include "core/values/DebrisFieldSize.h"
 #include "galaxy/records/GalaxyView.h"
 
 namespace zorna {
@@ -33,9 +32,6 @@ public:
     bool Hides(HideOptions option) const;
     /// Whether the player wants to see nothing of the position.
     bool IsFilteredOut(const SystemObject& position) const;
-
-    /// From the largest amount down.
-    static const std::vector<DebrisFieldSize>& DebrisFieldSizes();
 
 private:
     ReactiveProperty<std::optional<GalaxyView>> m_galaxy;

@@ -2,48 +2,12 @@
 
 #include <algorithm>
 
-#include "core/enums/EnumFlags.h"
 #include "core/json/Record.h"
 
 namespace zorna {
-namespace {
-
-OccupierStatusFlags FlagOf(OccupierStatusType status) {
-    using Flag = OccupierStatusFlags;
-    switch (status) {
-        case OccupierStatusType::HonorableTarget:
-            return Flag::HonorableTarget;
-        case OccupierStatusType::Strong:
-            return Flag::Strong;
-        case OccupierStatusType::Bandit:
-            return Flag::Bandit;
-        case OccupierStatusType::Vacation:
-            return Flag::Vacation;
-        case OccupierStatusType::Inactive:
-            return Flag::Inactive;
-        case OccupierStatusType::LongInactive:
-            return Flag::InactiveLong;
-        case OccupierStatusType::Noob:
-            return Flag::Noob;
-        case OccupierStatusType::Banned:
-            return Flag::Banned;
-        case OccupierStatusType::Outlaw:
-            return Flag::Outlaw;
-        case OccupierStatusType::Admin:
-            return Flag::Admin;
-        default:
-            return Flag::Unknown;
-    }
-}
-
-}  // namespace
 
 bool Occupier::Is(OccupierStatusType status) const {
     return std::ranges::find(OccupierStatus, status) != OccupierStatus.end();
-}
-
-OccupierStatusFlags ToOccupierStatusFlags(const std::vector<OccupierStatusType>& status) {
-    return BitwiseOr(status | std::views::transform(FlagOf));
 }
 
 template <>

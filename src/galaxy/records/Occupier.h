@@ -24,7 +24,4 @@ struct Occupier {
 template <>
 const RecordTable& Wire<Occupier>();
 
-/// One flag for each status; those that no screen asks for have none.
-OccupierStatusFlags ToOccupierStatusFlags(const std::vector<OccupierStatusType>& status);
-
 }  // namespace zorna

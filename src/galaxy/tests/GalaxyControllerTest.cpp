@@ -1,6 +1,6 @@
-#include "core/enums/Units.h"
 #include "galaxy/controllers/GalaxyController.h"
 
+#include "core/enums/Units.h"
 #include "galaxy/controllers/GalaxyResponses.h"
 #include "galaxy/controllers/SearchController.h"
 #include "galaxy/records/SearchResults.h"

@@ -1,7 +1,7 @@
-#include "core/enums/Messages.h"
 #include "social/controllers/Chat.h"
 
 #include "account/tests/LobbyTest.h"
+#include "core/enums/Messages.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

@@ -42,6 +42,13 @@ std::optional<Localizable> FirstOf(const std::vector<Galaxy::NotPossibleReasons:
     return reasons.empty() ? std::nullopt : std::optional(reasons.front().GetLocalizable());
 }
 
+/// For what the server does not offer without saying why.
+std::optional<Localizable> ObstacleUnlessOffered(const GalaxyView& system, SystemActionType action) {
+    return std::ranges::find(system.PossibleActions, action) != system.PossibleActions.end()
+               ? std::nullopt
+               : std::optional<Localizable>("Galaxy.Error.Unknown");
+}
+
 }  // namespace
 
 GalaxyMissions::GalaxyMissions(GalaxyController& galaxy, FleetController& fleets, PlanetController& planets,
@@ -136,7 +143,7 @@ Observable<Unit> GalaxyMissions::Harvest(const SystemObject& position) {
     });
 }
 
-std::optional<Localizable> GalaxyMissions::Obstacle(const SystemAction& discovery) {
+std::optional<Localizable> GalaxyMissions::ObstacleTo(const SystemAction& discovery) {
     const auto* reason = discovery.NotPossibleReason();
     if (reason == nullptr) {
         return std::nullopt;
@@ -175,7 +182,7 @@ Observable<Unit> GalaxyMissions::Discover(const SystemObject& position) {
     if (action == nullptr) {
         return {};
     }
-    if (const auto obstacle = Obstacle(*action)) {
+    if (const auto obstacle = ObstacleTo(*action)) {
         m_toasts.ShowInfo(*obstacle);
         return {};
     }
@@ -243,7 +250,7 @@ std::optional<Localizable> GalaxyMissions::ObstacleToSpying(const GalaxyView& sy
            : alliance->ClassId != AllianceClass::Warrior ? std::optional<Localizable>("Alliance.WrongClass")
            : !HasShip(ShipTypes::EspionageProbe)
                ? std::optional<Localizable>("GalaxyOverview.Error.EspionageProbeMissing")
-               : std::nullopt;
+               : ObstacleUnlessOffered(system, SystemActionType::SpySystem);
 }
 
 std::optional<Localizable> GalaxyMissions::ObstacleToDiscovering(const GalaxyView& system) const {
@@ -255,7 +262,8 @@ std::optional<Localizable> GalaxyMissions::ObstacleToDiscovering(const GalaxyVie
         return action != nullptr &&
                action->NotPossibleReasonType() == NotPossibleReasonType::MissionDiscoverNotUnlocked;
     });
-    return isLocked ? std::optional<Localizable>("SendFleet.GamePlayError.MissionDiscoverNotUnlocked") : std::nullopt;
+    return isLocked ? std::optional<Localizable>("SendFleet.GamePlayError.MissionDiscoverNotUnlocked")
+                    : ObstacleUnlessOffered(system, SystemActionType::DiscoverSystem);
 }
 
 Observable<Unit> GalaxyMissions::SpySystem(const GalaxyView& system) {

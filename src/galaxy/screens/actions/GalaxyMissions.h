@@ -39,6 +39,8 @@ public:
     Observable<Unit> FireMissiles(const Coordinate& target, SpaceObjectType type, const std::string& name);
     Observable<Unit> Harvest(const SystemObject& position);
     Observable<Unit> Discover(const SystemObject& position);
+    /// Why life is not searched for; nothing when it can be.
+    static std::optional<Localizable> ObstacleTo(const SystemAction& discovery);
     Observable<Unit> Colonise(const SystemObject& position);
     Observable<Unit> ScanPlanet(const Coordinate& planet);
     /// One of the player's own worlds; to its home screen, unless the player has left the galaxy meanwhile.
@@ -62,8 +64,6 @@ public:
 private:
     bool HasShip(ShipTypes type) const;
     Observable<Unit> SendDiscovery(const Coordinate& target);
-    /// Why life is not searched for; nothing when it can be.
-    static std::optional<Localizable> Obstacle(const SystemAction& discovery);
 
     GalaxyController& m_galaxy;
     FleetController& m_fleets;

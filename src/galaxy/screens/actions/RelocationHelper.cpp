@@ -122,15 +122,12 @@ void RelocationHelper::Move(const SystemObject& position) {
 }
 
 void RelocationHelper::Start(const SystemObject& position, const SystemAction& action) {
-    if (action.Costs.empty()) {
-        return;
-    }
     const Coordinate target = position.Coordinate;
     const auto& player = m_settings.Player().Value();
     const auto& planet = m_planet.CurrentSpaceObject().Value();
     const std::string name = NameInText(planet ? planet->Name : "");
     Localizable question("Relocation.Confirmation.FreeWithTarget", {FormatWithBrackets(target), name});
-    if (!player || player->PlanetMovesFree < 1) {
+    if (!action.Costs.empty() && (!player || player->PlanetMovesFree < 1)) {
         question = {"Relocation.Confirmation.WithTarget", Price(action.Costs.front(), action.Costs.front().Amount)};
         question.Parameters.emplace_back(FormatWithBrackets(target));
         question.Parameters.emplace_back(name);

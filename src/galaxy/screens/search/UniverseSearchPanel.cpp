@@ -32,8 +32,11 @@ void UniverseSearchPanel::OnCreated() {
 
 void UniverseSearchPanel::OnEnabled() {
     BaseSubPanel::OnEnabled();
-    m_isLoading = false;
     m_tabs->Select(static_cast<std::int64_t>(m_kind));
+    if (m_isLoading) {
+        // The screen was left before the answer came.
+        SearchAgain();
+    }
     // Whom the player has asked already.
     m_buddies->UpdateBuddyRequests(BuddyRequestType::Sent);
 }

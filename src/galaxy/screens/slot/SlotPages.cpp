@@ -222,7 +222,7 @@ std::optional<SlotCommand> SlotPages::Discovery(const SystemObject& position) co
     }
     SlotCommand command = Command(GetSpriteName(action->Type), Text("Galaxy.System.Lifeforms"),
         [this, position] { return m_missions.Discover(position); });
-    command.IsOff = !action->IsPossible();
+    command.IsOff = GalaxyMissions::ObstacleTo(*action).has_value();
     return command;
 }
 

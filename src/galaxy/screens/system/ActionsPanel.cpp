@@ -13,6 +13,7 @@
 #include "galaxy/screens/actions/RelocationHelper.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "planet/models/PlanetModel.h"
+#include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/kit/buttons/BusyUntil.h"
 #include "ui/kit/components/Injects.h"
@@ -36,18 +37,20 @@ constexpr Filter kFilters[] = {
 }  // namespace
 
 void ActionsPanel::InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
-    const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player) {
+    const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player,
+    const TechnologyModel& technologies) {
     m_missions = &missions;
     m_model = &model;
     m_browser = &browser;
     m_relocations = &relocations;
     m_planet = &planet;
     m_player = &player;
+    m_technologies = &technologies;
 }
 
 void ActionsPanel::OnEnabled() {
     WhenAny(m_model->VisibilityOption, m_model->Interactable, m_browser->Shown(), m_planet->CurrentSpaceObject(),
-        m_player->Player())
+        m_player->Player(), m_technologies->Technologies())
         .Subscribe([this](Unit) { Show(); })
         .WhileEnabled(this);
 }
@@ -83,21 +86,18 @@ void ActionsPanel::Show() {
         m_runs.push_back(std::move(run));
     };
     if (const auto& view = m_browser->Shown().Value()) {
-        const auto offers = [&view](SystemActionType type) {
-            return std::ranges::find(view->PossibleActions, type) != view->PossibleActions.end();
-        };
         const Coordinate place{view->Galaxy, view->System};
         add(MissionTypes::Expedition, "expedition", "Galaxy.System.Expedition", !m_missions->CanExplore(),
             [this, place] { return m_missions->Explore(place); });
         if (m_missions->IsLifeformEnabled()) {
-            const bool isOff = !offers(SystemActionType::DiscoverSystem) || m_missions->ObstacleToDiscovering(*view);
-            add(MissionTypes::LifeformDiscovery, "lifeform_discovery", "Galaxy.System.Lifeforms", isOff,
+            add(MissionTypes::LifeformDiscovery, "lifeform_discovery", "Galaxy.System.Lifeforms",
+                m_missions->ObstacleToDiscovering(*view).has_value(),
                 [this, system = *view] { return m_missions->DiscoverSystem(system); });
         }
         add(MissionTypes::None, "building.sensorPhalanx", "Galaxy.Phalanx.Short",
             !view->NotPossibleReasons.PhalanxSystem.empty(), [this, place] { return m_missions->ScanSystem(place); });
         add(MissionTypes::Espionage, "espio-icon", "Galaxy.System.Espionage",
-            !offers(SystemActionType::SpySystem) || m_missions->ObstacleToSpying(*view),
+            m_missions->ObstacleToSpying(*view).has_value(),
             [this, system = *view] { return m_missions->SpySystem(system); });
     }
     const auto relocation = m_relocations->State();

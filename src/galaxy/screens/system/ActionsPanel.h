@@ -13,6 +13,7 @@ class PlanetModel;
 class PlayerModel;
 class RelocationHelper;
 class SystemBrowser;
+class TechnologyModel;
 
 /// What concerns the whole solar system: what is left out of it, what can be done with it, and the planet that is on
 /// its way to another place.
@@ -32,7 +33,8 @@ class ActionsPanel : public BusyPart {
 public:
     using BusyPart::BusyPart;
     void InjectDependencies(GalaxyMissions& missions, GalaxyModel& model, SystemBrowser& browser,
-        const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player);
+        const RelocationHelper& relocations, const PlanetModel& planet, const PlayerModel& player,
+        const TechnologyModel& technologies);
 
     Q_INVOKABLE void ToggleFilter(int filter);
     Q_INVOKABLE void Press(int action);
@@ -56,6 +58,7 @@ private:
     const RelocationHelper* m_relocations = nullptr;
     const PlanetModel* m_planet = nullptr;
     const PlayerModel* m_player = nullptr;
+    const TechnologyModel* m_technologies = nullptr;
     std::vector<std::function<Observable<Unit>()>> m_runs;
     QVariantList m_filters;
     QVariantList m_actions;

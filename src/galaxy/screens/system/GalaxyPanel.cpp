@@ -4,7 +4,6 @@
 
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/signals/Signals.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/controllers/SystemBrowser.h"
@@ -12,7 +11,6 @@
 #include "galaxy/models/GalaxyViewModel.h"
 #include "galaxy/screens/slot/SlotOptions.h"
 #include "galaxy/screens/system/SlotFaces.h"
-#include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
@@ -33,8 +31,8 @@ const Injects<GalaxyPanel> kInjects;
 
 void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
     const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules, const PlayerModel& player,
-    const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, PlanetController& planets,
-    ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus) {
+    const PlanetModel& planet, const FleetModel& fleets, PlayerController& players, ModalFactory& modals,
+    ToolTipController& toasts) {
     m_browser = &browser;
     m_model = &model;
     m_view = &view;
@@ -45,10 +43,8 @@ void GalaxyPanel::InjectDependencies(SystemBrowser& browser, const GalaxyModel& 
     m_planet = &planet;
     m_fleets = &fleets;
     m_players = &players;
-    m_planets = &planets;
     m_modals = &modals;
     m_toasts = &toasts;
-    m_signals = &signalBus;
 }
 
 void GalaxyPanel::UpdateHeader(BaseHeader& header) { ShowBasicHeader(header, {"GalaxyOverview.Galaxy"}); }
@@ -86,8 +82,6 @@ void GalaxyPanel::OnEnabled() {
     m_settings->Vacation()
         .Subscribe([this](const auto& vacation) { ShowVacation(vacation && vacation->Enabled); })
         .WhileEnabled(this);
-    m_signals->Subscribe<NewPlanetColonizedSignal>([this](const auto&) { m_planets->RefreshPlanetAndTechnologyData(); })
-        .WhileEnabled(this);
 }
 
 bool GalaxyPanel::IsMoving() const { return m_browser != nullptr && !m_browser->HasArrived(); }
@@ -95,7 +89,7 @@ bool GalaxyPanel::IsMoving() const { return m_browser != nullptr && !m_browser->
 void GalaxyPanel::ShowPlace(const Coordinate& place) {
     m_galaxySelector->SetValue(place.Galaxy);
     m_systemSelector->SetValue(place.System);
-    if (!m_browser->HasArrived() || !m_browser->Shown().Value()->IsOf(place)) {
+    if (!m_browser->HasArrived()) {
         m_sheet->Close();
     }
 }

@@ -15,7 +15,6 @@ class GalaxyViewModel;
 class LoadedList;
 class ModalFactory;
 class NumberSelector;
-class PlanetController;
 class PlanetModel;
 class PlayerController;
 class PlayerModel;
@@ -49,7 +48,7 @@ public:
     void InjectDependencies(SystemBrowser& browser, const GalaxyModel& model, GalaxyViewModel& view,
         const SlotFaces& faces, const SettingsModel& settings, const StaticSettingsModel& rules,
         const PlayerModel& player, const PlanetModel& planet, const FleetModel& fleets, PlayerController& players,
-        PlanetController& planets, ModalFactory& modals, ToolTipController& toasts, SignalBus& signalBus);
+        ModalFactory& modals, ToolTipController& toasts);
     void UpdateHeader(BaseHeader& header) override;
 
     /// Opens what a row is about; `part` is one of `SlotPart`, or -1 for what lies there.
@@ -85,10 +84,8 @@ private:
     const PlanetModel* m_planet = nullptr;
     const FleetModel* m_fleets = nullptr;
     PlayerController* m_players = nullptr;
-    PlanetController* m_planets = nullptr;
     ModalFactory* m_modals = nullptr;
     ToolTipController* m_toasts = nullptr;
-    SignalBus* m_signals = nullptr;
     LoadedList* m_list = nullptr;
     NumberSelector* m_galaxySelector = nullptr;
     NumberSelector* m_systemSelector = nullptr;

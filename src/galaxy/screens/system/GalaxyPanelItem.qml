@@ -78,7 +78,6 @@ Item {
         width: 52
         visible: row.slot.hasPlanet
         Accessible.name: row.slot.planet.name
-        onClicked: if (row.slot.space) row.chosen(-1)
         World { anchors.centerIn: parent; size: 40; world: row.slot.planet; chosen: row.slot.onPlanet; awaited: row.slot.planetAwaited; opacity: row.slot.destroyed ? 0.35 : 1 }
         Icon { anchors.centerIn: parent; visible: row.slot.destroyed; glyph: Glyphs.close; color: Theme.hostileText }
     }

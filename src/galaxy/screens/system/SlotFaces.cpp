@@ -13,12 +13,10 @@
 namespace zorna {
 namespace {
 
+/// The larger a debris field, the brighter.
 QString ToneOf(const SpaceObject& debris) {
-    const auto& sizes = GalaxyModel::DebrisFieldSizes();
-    const auto size = std::ranges::find_if(sizes,
-        [total = GetTotalDebrisAmount(debris)](const DebrisFieldSize& each) { return each.SizeThreshold <= total; });
-    const auto type = size != sizes.end() ? size->Type : DebrisFieldSizeTypes::Small;
-    return type == DebrisFieldSizeTypes::Large ? "heading" : type == DebrisFieldSizeTypes::Medium ? "label" : "off";
+    const std::int64_t amount = GetTotalDebrisAmount(debris);
+    return amount >= 10'000'000 ? "heading" : amount >= 1'000'000 ? "label" : "off";
 }
 
 PersonFace FaceOf(const SystemObject& position, const PlayerModel& player) {
@@ -36,8 +34,9 @@ PersonFace FaceOf(const SystemObject& position, const PlayerModel& player) {
 }  // namespace
 
 bool SlotFaces::IsAwaited(const Coordinate& place, SpaceObjectType type) const {
-    return std::ranges::any_of(m_fleets.FleetOperations().Value(), [&](const FleetOperation& fleet) {
-        return fleet.OwnFleet && fleet.Target.Coordinates == place && fleet.Target.Type == type;
+    return std::ranges::any_of(m_fleets.Grouped().Value(), [&](const FleetGroup& fleet) {
+        const FleetOperation::Origin& end = fleet.Origin(fleet.CurrentTarget());
+        return fleet.Current().OwnFleet && end.Coordinates == place && end.Type == type;
     });
 }
 

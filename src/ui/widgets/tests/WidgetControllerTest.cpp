@@ -1,10 +1,10 @@
-#include "core/enums/EnumAttributeReaders.h"
 #include "ui/widgets/WidgetController.h"
 
 #include <gmock/gmock.h>
 
 #include "account/models/UserModel.h"
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/EnumAttributeReaders.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/storage/MemoryPreferences.h"
 
