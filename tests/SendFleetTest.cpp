@@ -97,8 +97,10 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     });
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
-    Press({GetLocaKey(MissionTypes::Transport)});
     Screen::Click(Client->Window(), "50");
+    for (const MissionTypes mission : {MissionTypes::Deployment, MissionTypes::Transport}) {
+        Press({GetLocaKey(mission)});
+    }
     Press({"FleetBriefing.Cargo"});
     AwaitText({"General.Ships.Cargo.Load"});
     Press({"General.Ships.Cargo.Load"});
