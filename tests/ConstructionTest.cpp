@@ -348,6 +348,8 @@ TEST_F(BuildingTest, TheYardOfOnePlanetIsNotThatOfTheNext) {
     Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
     AwaitText({"BuildButton.ActionBuild"});
     Get<TechnologyModel>().SelectedShipyard = ShipyardType::MechaShipyard;
+    Get<PlanetModel>().BuildList.SetValueAndNotify(Get<PlanetModel>().BuildList.Value());
+    EXPECT_EQ(Get<TechnologyModel>().SelectedShipyard.Value(), ShipyardType::MechaShipyard) << "nothing was ordered";
     Get<PlanetController>().ChangeToPlanet(6);
     Await("New Harbour", [this] {
         const auto shown = Get<TechnologyModel>().SelectedPlanetaryTechnology.Value();

@@ -15,6 +15,7 @@
 #include "ui/kit/effects/CallToActionOverlay.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
+#include "ui/scrolling/HorizontalScrollerGuidance.h"
 
 namespace zorna {
 namespace {
@@ -297,6 +298,16 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
             PressWhatIsLit(std::string("5-") + way.Name + std::to_string(step));
         }
     }
+    // The probe stands behind the ships in sight.
+    constexpr int kBuildAProbe = 311;
+    Client->Window().resize(320, 568);
+    Server.Visit([](World& world) { world.Introduction.Tracked = kBuildAProbe; });
+    Result(Get<TutorialController>().UpdateChapters());
+    Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    Await("the way to it", [this] {
+        const auto arrows = ShownBelow<HorizontalScrollerGuidance>(*Client->Window().contentItem());
+        return !arrows.empty() && arrows.front()->property("leadsRight").toBool();
+    });
 }
 
 TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {

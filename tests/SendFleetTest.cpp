@@ -9,15 +9,18 @@
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/models/UnionModel.h"
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
+#include "fleet/screens/dispatch/hub/TacticalRetreatChoice.h"
 #include "fleet/screens/dispatch/ships/FleetSelection.h"
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
+#include "player/controllers/PlayerController.h"
 #include "player/models/PlayerModel.h"
 #include "practice/game/Fleets.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/Coordinates.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/ModalFactory.h"
@@ -94,8 +97,10 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     });
     Press({"FleetShipSelection.Next"});
     AwaitText({"FleetBriefing.Speed"});
-    Press({GetLocaKey(MissionTypes::Transport)});
     Screen::Click(Client->Window(), "50");
+    for (const MissionTypes mission : {MissionTypes::Deployment, MissionTypes::Transport}) {
+        Press({GetLocaKey(mission)});
+    }
     Press({"FleetBriefing.Cargo"});
     AwaitText({"General.Ships.Cargo.Load"});
     Press({"General.Ships.Cargo.Load"});
@@ -289,6 +294,20 @@ TEST_F(SendFleetTest, AFlightFromAnotherPlanetBeginsWithItsShips) {
     Get<PlanetController>().ChangeToPlanet(3);
     AwaitText({"CLIENT_OTHER_PLANET"});
     EXPECT_TRUE(Sees({"FleetShipSelection.Next"}));
+}
+
+TEST_F(SendFleetTest, ARefusedRetreatIsToldOnceAndStaysAsItWas) {
+    Server.Visit([](practice::World& world) { world.Player.Record["highscore"]["score"] = 100; });
+    Get<PlayerController>().UpdatePlayer();
+    Await("the protection of newcomers", [this] { return Get<PlayerModel>().IsNewbieProtected().Value(); });
+    Server.Disturb({.Method = "PATCH", .Times = 9, .Status = 409});
+    Sent();
+    Find<FleetSelection>().ToggleNavigationHub(true);
+    AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
+    PartOf<DataDropdown>(Find<TacticalRetreatChoice>(), "dropdown").Field()->PickEntry(1);
+    AwaitText({"FleetShipSelection.TacticalRetreat.Error"});
+    AwaitText({"FleetShipSelection.TacticalRetreat.Never"});
+    EXPECT_EQ(std::ranges::count(Sent(), "PATCH player/me/fleets/tacticalRetreat"), 1);
 }
 
 TEST_F(SendFleetTest, OnlyWhereSomethingIsCanBeFlownTo) {

@@ -12,10 +12,8 @@ Observable<Unit> Expeditions::Send(const FleetTemplate& preset, const Coordinate
     fleet->ToLocationType = SpaceObjectType::Planet;
     fleet->MissionType = MissionTypes::Expedition;
     fleet->ShipsOnMission.Set(preset.Ships);
-    const std::int32_t speed = preset.FleetSpeed.value_or(kFullSpeed);
-    fleet->PreferredFleetSpeed = speed;
-    return m_fleets.Send(
-        {fleet, MissionTypes::Expedition, speed, std::chrono::hours(preset.ExpeditionTime.value_or(1)), {}});
+    return m_fleets.Send({fleet, MissionTypes::Expedition, preset.FleetSpeed.value_or(kFullSpeed),
+        std::chrono::hours(preset.ExpeditionTime.value_or(1)), {}});
 }
 
 }  // namespace zorna

@@ -29,7 +29,7 @@ public:
     ReactiveProperty<std::chrono::hours> HoldingTime;
     /// The fleets that this one joins.
     ReactiveProperty<std::optional<std::int64_t>> UnionId;
-    /// The speed to begin with, in percent.
+    /// The speed to choose wherever it is offered, in percent.
     std::int64_t PreferredFleetSpeed = 0;
 
     // What the server says

@@ -76,9 +76,6 @@ struct FleetCheckResult {
 /// The first entry of that speed, if any.
 const FleetCheckResult::SpeedResponse* GetSpeedResponseForSpeed(
     const FleetCheckResult::SpeedResponses& speeds, std::int64_t speed);
-inline const FleetCheckResult::SpeedResponse* GetFullSpeedResponse(const FleetCheckResult::SpeedResponses& speeds) {
-    return GetSpeedResponseForSpeed(speeds, 100);
-}
 
 template <>
 const RecordTable& Wire<FleetCheckResult::FuelConsumptionResponse>();

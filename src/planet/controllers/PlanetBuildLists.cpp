@@ -29,7 +29,6 @@ Observable<SuccessOrError<>> PlanetController::UpdateBuildList() {
     if (m_requests.IsActive(subject, "UpdateBuildList")) {
         return subject;
     }
-    Count(m_planet.ActiveBuildListRequests, subject);
     return Request<SuccessOrError<>>([this](std::stop_token ct) { return m_api.GetBuildListsAsync(ct); })
         .WithResponse(200,
             [this, number = m_buildListAnswers.Begin()](const auto& response, const auto& caller) {

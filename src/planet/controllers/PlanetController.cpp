@@ -98,18 +98,14 @@ Observable<Unit> PlanetController::RefreshPlanetData() {
     return WhenAll(UpdateFleetOperations(), UpdateBuildList(), UpdateTechnologies()).AsUnit();
 }
 
-void PlanetController::Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject) {
-    activeRequests = activeRequests.Value() + 1;
-    subject.OnEnd([&activeRequests] { activeRequests = activeRequests.Value() - 1; }).AddTo(m_lifetime);
-}
-
 Observable<SuccessOrError<>> PlanetController::UpdateCurrentPlanet() {
     m_scheduledPlanetUpdate.Dispose();
     const Subject<SuccessOrError<>> subject;
     if (m_requests.IsActive(subject, "UpdateCurrentPlanet")) {
         return subject;
     }
-    Count(m_planet.ActivePlanetRequests, subject);
+    ++m_planetFetches;
+    subject.OnEnd([this] { --m_planetFetches; }).AddTo(m_lifetime);
     const auto keep = [this](const SuccessOrError<SpaceObject>& planet) {
         if (planet.IsSuccess()) {
             Keep(planet.Success());
@@ -191,7 +187,7 @@ void PlanetController::Keep(const BuildListSuccessResponse& answer, std::int64_t
     m_resources.SetPlayerResources(answer.Player.Resources);
     if (isShown) {
         m_resources.SetResources(planet.Resources);
-        if (m_planet.ActivePlanetRequests.Value() > 0) {
+        if (m_planetFetches > 0) {
             m_requests.Invalidate();
             m_planetAnswers.Outdate();
             UpdateCurrentPlanet();

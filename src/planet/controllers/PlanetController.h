@@ -84,7 +84,6 @@ public:
     void Keep(std::vector<PlanetTechnology> technologies, std::int64_t spaceObjectId);
 
 private:
-    void Count(ReactiveProperty<std::int32_t>& activeRequests, const Subject<SuccessOrError<>>& subject);
     void Keep(const SpaceObject& planet);
     void ScheduledPlanetUpdate(const SpaceObject& planet);
     void ForgetQueues();
@@ -107,6 +106,7 @@ private:
     UnionModel& m_unions;
     RequestCollection& m_requests;
     AnswersInOrder m_planetAnswers;
+    std::int32_t m_planetFetches = 0;
     AnswersInOrder m_buildListAnswers;
     AnswersInOrder m_fleetAnswers;
     AnswersInOrder m_technologyRequests;

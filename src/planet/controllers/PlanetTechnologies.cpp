@@ -50,7 +50,6 @@ Observable<SuccessOrError<>> PlanetController::UpdateTechnologies(BuildTypes typ
         OnNextOnce(subject, SuccessOrError<>(General::Error("E_NO_GAMEACCOUNT")));
         return subject;
     }
-    Count(m_planet.ActiveTechnologyRequests, subject);
     FirstOrNone(UpdateCurrentPlanet())
         .Subscribe([this, alive = Alive(), types, subType, subject](const std::optional<SuccessOrError<>>& planet) {
             if (!planet || alive.expired()) {

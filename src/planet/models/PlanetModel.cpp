@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumFlags.h"
 #include "core/enums/Lifeforms.h"
 #include "core/streams/Combine.h"
 #include "planet/models/TechnologyModel.h"
@@ -49,7 +48,6 @@ PlanetModel::PlanetModel(const TechnologyModel& technologies)
         })
         .AddTo(m_lifetime);
     FollowQueues();
-    FollowRequests();
 }
 
 void PlanetModel::FollowQueues() {
@@ -84,17 +82,6 @@ void PlanetModel::FollowQueues() {
                     running, [shipyard](const BuildListEntry& entry) { return entry.ShipyardType() == shipyard; });
             }
             m_activeInProgressTechnology = Copy(active);
-        })
-        .AddTo(m_lifetime);
-}
-
-void PlanetModel::FollowRequests() {
-    SubscribeEach(WhenAll<std::int32_t, std::int32_t, std::int32_t>(
-                      ActiveTechnologyRequests, ActiveBuildListRequests, ActivePlanetRequests),
-        [this](std::int32_t technologies, std::int32_t buildLists, std::int32_t planets) {
-            RefreshStates states = SetFlag(RefreshStates::None, RefreshStates::Technology, technologies > 0);
-            states = SetFlag(states, RefreshStates::BuildList, buildLists > 0);
-            m_activeRequests = SetFlag(states, RefreshStates::Planet, planets > 0);
         })
         .AddTo(m_lifetime);
 }

@@ -11,9 +11,6 @@ class TechnologyModel;
 enum class BuildingTypes;
 struct BuildListSuccessResponse;
 
-/// What is being fetched.
-enum class RefreshStates { None = 0, Technology = 1, BuildList = 2, Planet = 4 };
-
 /// The way from one planet or moon to another.
 struct PlanetSwitchState {
     static constexpr std::int64_t InvalidPlanetId = 0;
@@ -35,10 +32,6 @@ public:
     // What is under way
     ReactiveProperty<bool> IsSwitchingPlanets;
     zorna::PlanetSwitchState PlanetSwitchState;
-    ReactiveProperty<std::int32_t> ActiveTechnologyRequests;
-    ReactiveProperty<std::int32_t> ActiveBuildListRequests;
-    ReactiveProperty<std::int32_t> ActivePlanetRequests;
-    const ReactiveProperty<RefreshStates>& ActiveRequests() const { return m_activeRequests; }
 
     /// Stays when a later fetch fails.
     const ReactiveProperty<std::optional<SpaceObject>>& CurrentSpaceObject() const { return m_currentSpaceObject; }
@@ -91,10 +84,8 @@ public:
 
 private:
     void FollowQueues();
-    void FollowRequests();
 
     const TechnologyModel& m_technologies;
-    ReactiveProperty<RefreshStates> m_activeRequests;
     ReactiveProperty<std::optional<SpaceObject>> m_currentSpaceObject;
     ReactiveProperty<std::optional<v2::Lifeform>> m_lifeform;
     ReactiveProperty<zorna::Buffs> m_buffs;

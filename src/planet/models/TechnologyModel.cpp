@@ -150,11 +150,6 @@ void TechnologyModel::SetSelectedTechnology(BuildPage page, StaticTechnologyPtr 
     }
 }
 
-void TechnologyModel::ResetSelectedTechnology(BuildPage page) {
-    SelectedPlanetaryTechnology = nullptr;
-    SetSelectedTechnology(page, nullptr);
-}
-
 void TechnologyModel::ToggleSelectedShipyard() {
     SelectedShipyard = SelectedShipyard.Value() == ShipyardType::PrimaryShipyard
                            ? ShipyardType::MechaShipyard

@@ -86,7 +86,6 @@ public:
     const ReactiveProperty<StaticTechnologyPtr>& SelectedTechnology(BuildPage page) const;
     const StaticTechnologyPtr& GetSelectedTechnology(BuildPage page) const { return SelectedTechnology(page).Value(); }
     void SetSelectedTechnology(BuildPage page, StaticTechnologyPtr technology);
-    void ResetSelectedTechnology(BuildPage page);
     void ToggleSelectedShipyard();
 
     // What the technology book has asked for, by the technology's id

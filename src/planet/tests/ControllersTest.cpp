@@ -65,7 +65,6 @@ TEST_F(PlanetControllerTest, ASwitchBringsAllOfTheOtherPlanet) {
     EXPECT_EQ(Planet.PlanetSwitchState.CurrentPlanetId, 3);
     EXPECT_FALSE(Planet.IsSwitchingPlanets.Value());
     EXPECT_FALSE(IsQueueOfBefore());
-    EXPECT_EQ(Planet.ActiveRequests().Value(), RefreshStates::None);
     EXPECT_THAT(Sent(), Contains("GET player/me/spaceObject/3/technologies/minimal"));
 }
 
@@ -134,7 +133,6 @@ TEST_F(PlanetControllerTest, AFailedFetchLeavesItsErrorInTheModel) {
     EXPECT_EQ(Fleets.FleetOperationsResponse->Error().Message(), "E_FLEET_CONVERSION_ERROR");
     Users.SelectedGameAccountId = "";
     EXPECT_EQ(Result(Planets.UpdateTechnologies()).Error().Message(), "E_NO_GAMEACCOUNT");
-    EXPECT_EQ(Planet.ActiveRequests().Value(), RefreshStates::None);
 }
 
 TEST_F(PlanetControllerTest, WithoutAConnectionNothingIsSent) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <vector>
+
 #include "fleet/records/Unions.h"
 #include "social/records/Buddies.h"
 

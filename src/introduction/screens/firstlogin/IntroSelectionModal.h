@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "player/controllers/PlayerUpdateResponse.h"
 #include "player/records/ClassActivation.h"
 #include "ui/kit/buttons/Pressable.h"

@@ -25,6 +25,8 @@
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/panels/PanelConfig.h"
 #include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/scrolling/HorizontalScrollerGuidance.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -75,6 +77,10 @@ void BuildMenuFooter::OnCreated() {
     m_amountInput->OnValueChanged()
         .Subscribe([this](std::int64_t amount) { m_buildButtonStateManager->AmountToBuild = amount; })
         .AddTo(m_lifetime);
+    m_constructionItems.OnMade = [this](ConstructionItem& tile) {
+        connect(&tile, &ConstructionItem::MarkChanged, this, &BuildMenuFooter::ShowWayToMark);
+    };
+    m_strip->OnValueChanged().Subscribe([this](const QPointF&) { ShowWayToMark(); }).AddTo(m_lifetime);
 }
 
 void BuildMenuFooter::OnEnabled() {
@@ -160,6 +166,18 @@ void BuildMenuFooter::InProgressChanged() {
         m_buildSlot->Initialize(id);
     }
     m_buildSlot->setVisible(isHere);
+    ShowWayToMark();
+}
+
+void BuildMenuFooter::ShowWayToMark() {
+    const auto tiles = m_constructionItems.Shown();
+    const auto marked =
+        std::ranges::find_if(tiles, [](const ConstructionItem* tile) { return tile->isVisible() && tile->IsMarked(); });
+    if (marked == tiles.end() || ScrollRectExtensions::IsItemVisible(*m_strip, **marked)) {
+        m_guidance->HideGuidance();
+    } else {
+        m_guidance->ShowGuidanceIndicator(ScrollRectExtensions::GetHorizontalOutOfBoundsDirection(*m_strip, **marked));
+    }
 }
 
 void BuildMenuFooter::ShowTechnology() {

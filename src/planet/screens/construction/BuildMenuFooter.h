@@ -7,10 +7,12 @@
 namespace zorna {
 
 class BuildButtonStateManager;
+class BoundedScrollRect;
 class BuildListController;
 class ConstructionItem;
 class ConstructionManager;
 class ConstructionUnlockItem;
+class HorizontalScrollerGuidance;
 class IPanelControl;
 class MaxAmountInput;
 class ModalFactory;
@@ -29,6 +31,9 @@ class BuildMenuFooter : public Component {
     Q_PROPERTY(zorna::TotalBuildTimeDisplay* totalBuildTime MEMBER m_totalBuildTimeDisplay)
     Q_PROPERTY(QQmlComponent* tile MEMBER m_buildMenuConstructionItem)
     Q_PROPERTY(QQuickItem* tiles MEMBER m_tilePlace)
+    Q_PROPERTY(zorna::BoundedScrollRect* strip MEMBER m_strip)
+    /// Leads to the tile that the introduction asks for when that is out of sight.
+    Q_PROPERTY(zorna::HorizontalScrollerGuidance* guidance MEMBER m_guidance)
     /// Takes the tile of what is under way out of the others.
     Q_PROPERTY(zorna::ConstructionItem* buildSlot MEMBER m_buildSlot)
 
@@ -83,6 +88,7 @@ private:
     void PopulateStorageResourcesData();
     void ShowStorage(double stored, double capacity, bool isFull);
     void InProgressChanged();
+    void ShowWayToMark();
     void DestroyMissiles();
     bool IsSilo() const;
     bool CanChangeStock() const;
@@ -92,6 +98,8 @@ private:
     TotalBuildTimeDisplay* m_totalBuildTimeDisplay = nullptr;
     QQmlComponent* m_buildMenuConstructionItem = nullptr;
     QQuickItem* m_tilePlace = nullptr;
+    BoundedScrollRect* m_strip = nullptr;
+    HorizontalScrollerGuidance* m_guidance = nullptr;
     ConstructionItem* m_buildSlot = nullptr;
     QQmlComponent* m_constructionUnlockItem = nullptr;
     QQuickItem* m_constructionUnlockItemEntryHolder = nullptr;

@@ -28,6 +28,8 @@ BuildMenuFooterBase {
     totalBuildTime: total
     tile: BuildMenuConstructionItem {}
     tiles: tiles
+    strip: strip
+    guidance: guidance
     buildSlot: slot
     unlockItem: ConstructionUnlockItem { width: needs.width }
     unlockItems: needs
@@ -124,6 +126,7 @@ BuildMenuFooterBase {
                     Grid { id: tiles; rows: footer.isLow ? 1 : 2; flow: Grid.TopToBottom; spacing: Theme.small }
                 }
             }
+            HorizontalScrollerGuidance { id: guidance; anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large } visible: strip.visible }
         }
     }
 }

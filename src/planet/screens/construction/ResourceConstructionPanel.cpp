@@ -80,7 +80,6 @@ void ResourceConstructionPanel::OnEnabled() {
     m_planetModel->BuildList
         .Subscribe([this, isThere](const auto&) {
             if (*isThere && !m_planetModel->IsSwitchingPlanets.Value()) {
-                m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard();
                 // The next level has another price. Nobody orders it before that is there.
                 const PlanetTechnologyPtr& shown = m_technologyModel->SelectedPlanetaryTechnology.Value();
                 m_isOutdated = shown && shown->Upgrade;
@@ -96,6 +95,11 @@ void ResourceConstructionPanel::OnEnabled() {
                 PopulateTechnologyPanel(technology);
             }
         })
+        .WhileEnabled(this);
+    // Whatever else becomes of the queues, the player stays at the yard that he looks at.
+    m_buildMenuFooter->BuildButton()
+        .OnOrdered()
+        .Subscribe([this](Unit) { m_technologyModel->SelectedShipyard = m_planetModel->GetNextFreeShipyard(); })
         .WhileEnabled(this);
     *isThere = true;
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QAbstractItemModel>
+
 #include "core/results/Report.h"
 #include "player/screens/highscore/HighscoreFace.h"
 #include "ui/navigation/panels/BaseSubPanel.h"

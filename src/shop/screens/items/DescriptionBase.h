@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "core/streams/ReactiveProperty.h"
 #include "shop/records/ShopItem.h"
 #include "ui/cells/offers/ItemFace.h"

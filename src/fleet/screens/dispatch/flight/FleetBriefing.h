@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 #include "fleet/controllers/FleetResponses.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 

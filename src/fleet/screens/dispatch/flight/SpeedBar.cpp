@@ -53,7 +53,10 @@ void SpeedBar::MoveTo(int position) {
     // After a failed check there are steps without a speed.
     if (!speeds.empty()) {
         const int place = std::clamp(position, 1, static_cast<int>(speeds.size())) - 1;
-        m_fleet->Speed = speeds[static_cast<std::size_t>(place)];
+        const auto speed = speeds[static_cast<std::size_t>(place)];
+        // Other ships and other missions keep it.
+        m_fleet->PreferredFleetSpeed = speed.Speed;
+        m_fleet->Speed = speed;
     }
 }
 

@@ -20,9 +20,20 @@ constexpr const char* kFuel = "FleetShipSelection.TacticalRetreat.DeuteriumConsu
 
 }  // namespace
 
+void TacticalRetreatChoice::OnEnabled() {
+    m_dropdown->Field()
+        ->OnPicked()
+        .Subscribe([this](std::int64_t option) {
+            if (const auto* state = m_dropdown->GetAdditionalData<std::int32_t>(option)) {
+                UpdateRemoteState(*state);
+            }
+        })
+        .WhileEnabled(this);
+    Load();
+}
+
 void TacticalRetreatChoice::Load() {
     using Setting = zorna::SendFleet::TacticalRetreat;
-    m_choosing.Dispose();
     m_dropdown->Clear();
     m_dropdown->SetHeadlineLocaKey(kFuel, {"?"});
     FirstAcrossPauses([this] { return m_fleetController->GetTacticalRetreat(); })
@@ -36,6 +47,7 @@ void TacticalRetreatChoice::Load() {
 
 void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& setting) {
     const std::vector<std::int32_t> states = setting.States();
+    m_dropdown->Clear();
     m_dropdown->SetHeadlineLocaKey(kFuel, {setting.FuelConsumption});
     if (states.empty()) {
         LogError("Error in received tactical retreat. IsNull: False or empty.");
@@ -51,13 +63,7 @@ void TacticalRetreatChoice::Initialize(const zorna::SendFleet::TacticalRetreat& 
     if (!m_dropdown->Select<std::int32_t>(setting.Selected)) {
         LogError(fmt::format("Error in received tactical retreat. Selected {} does not match states {}",
             setting.Selected, fmt::join(states, "/")));
-        return;
     }
-    m_choosing = m_dropdown->ActiveItem.NotNull().Subscribe([this](const auto& option) {
-        if (const auto* state = m_dropdown->GetAdditionalData<std::int32_t>(option->Index)) {
-            UpdateRemoteState(*state);
-        }
-    });
 }
 
 /// Who has left meanwhile hears of a refusal, too.

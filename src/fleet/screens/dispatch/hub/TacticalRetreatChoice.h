@@ -25,7 +25,7 @@ public:
     }
 
 protected:
-    void OnEnabled() override { Load(); }
+    void OnEnabled() override;
 
 private:
     /// Shows what the server has.
@@ -36,7 +36,6 @@ private:
     DataDropdown* m_dropdown = nullptr;
     FleetController* m_fleetController = nullptr;
     ToolTipController* m_toolTipController = nullptr;
-    Subscription m_choosing;
     Lifetime m_lifetime;
 };
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <optional>
+
 #include "fleet/records/Unions.h"
 #include "ui/kit/components/Component.h"
 

@@ -48,7 +48,6 @@ public:
 
     /// The selection is complete, and the player wants to plan the flight.
     Observable<Unit> CanProceed() const { return m_canProceed; }
-    bool IsFleetSelectionErrorShown() const { return m_hasError; }
     void ToggleNavigationHub(bool isShown);
     void Reset();
     /// The next fleet begins with its first ships.

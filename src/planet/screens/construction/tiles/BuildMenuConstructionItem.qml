@@ -10,6 +10,7 @@ ConstructionItemBase {
     implicitWidth: 64
     implicitHeight: tile.implicitHeight
     button: tile
+    isMarked: mark.marks
 
     TechnologyTile {
         id: tile
@@ -19,6 +20,6 @@ ConstructionItemBase {
         elsewhere: item.elsewhere
         chosen: item.isChosen
 
-        ActionHighlighter { technology: item.technologyId; actions: ["build_technology", "demolish_technology", "modify_resource_settings"]; active: !item.isChosen }
+        ActionHighlighter { id: mark; technology: item.technologyId; actions: ["build_technology", "demolish_technology", "modify_resource_settings"]; active: !item.isChosen }
     }
 }

@@ -37,8 +37,7 @@ void ConstructionItem::OnCreated() {
 void ConstructionItem::OnEnabled() {
     // The first values come one after another; they are shown together.
     WhenAny(m_technologyModel->Technologies(), m_technologyModel->SelectedPlanetaryTechnology,
-        m_planetModel->ActiveInProgressTechnology(), m_planetModel->InProgressTechnologies(),
-        m_planetModel->ActiveRequests())
+        m_planetModel->ActiveInProgressTechnology(), m_planetModel->InProgressTechnologies())
         .Subscribe([this](Unit) {
             if (m_isFollowing) {
                 UpdateView();
@@ -63,8 +62,6 @@ void ConstructionItem::UpdateView() {
     const StaticTechnologyPtr& chosen =
         m_technologyModel->GetSelectedTechnology(m_technologyModel->CurrentBuildPage.Value());
     m_isChosen = chosen && chosen->Id == m_technologyId;
-    const auto requests = static_cast<int>(m_planetModel->ActiveRequests().Value());
-    IsRefreshing = (requests & ~static_cast<int>(RefreshStates::Planet)) != 0;
     const auto running = Running();
     m_elsewhere = Elsewhere(running);
     emit Changed();

@@ -22,7 +22,8 @@ class ConstructionItem : public Component {
     Q_PROPERTY(zorna::Pressable* button MEMBER m_button)
     Q_PROPERTY(zorna::TechnologyFace technology READ Face NOTIFY Changed)
     Q_PROPERTY(bool isChosen MEMBER m_isChosen NOTIFY Changed)
-    Q_PROPERTY(bool isRefreshing MEMBER IsRefreshing NOTIFY Changed)
+    /// The introduction asks the player to press it.
+    Q_PROPERTY(bool isMarked MEMBER m_isMarked NOTIFY MarkChanged)
     /// What is being done to it.
     Q_PROPERTY(zorna::BuildFace build READ Build NOTIFY Ticked)
     /// It is being built in another queue as well.
@@ -40,14 +41,14 @@ public:
     void Initialize(std::int64_t technologyId);
     std::int64_t TechnologyId() const { return m_technologyId; }
     const PlanetTechnologyPtr& PlanetTechnology() const { return m_technology; }
+    bool IsMarked() const { return m_isMarked; }
     /// Makes it the one that its page shows.
     void OnItemClicked();
-
-    bool IsRefreshing = false;
 
 signals:
     void Changed();
     void Ticked();
+    void MarkChanged();
 
 protected:
     void OnCreated() override;
@@ -81,6 +82,7 @@ private:
     BuildFace m_elsewhere;
     bool m_isChosen = false;
     bool m_isFollowing = false;
+    bool m_isMarked = false;
 };
 
 }  // namespace zorna
