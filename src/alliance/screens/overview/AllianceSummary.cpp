@@ -2,6 +2,7 @@
 
 #include "alliance/records/AllianceInformation.h"
 #include "alliance/screens/ForumText.h"
+#include "core/enums/Classes.h"
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
