@@ -2,6 +2,7 @@
 
 #include "core/collections/Texts.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Players.h"
 #include "core/localization/WordTables.h"
 #include "player/records/Notes.h"
 #include "ui/kit/texts/ToText.h"

@@ -2,8 +2,10 @@
 
 #include <algorithm>
 
+#include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
+#include "core/enums/Players.h"
 #include "core/formatting/Dates.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"
