@@ -69,6 +69,17 @@ TEST_F(PlayerControllerTest, TheServerLearnsThePlayersLanguage) {
     EXPECT_THAT(Sent(), ElementsAre("GET player/me"));
 }
 
+TEST_F(PlayerControllerTest, ARefusedLanguageIsToldOnce) {
+    Server.Visit([](practice::World& world) { world.Player.Record["language"] = "fr"; });
+    Server.Disturb({.Method = "PATCH", .Status = 400});
+    Await(Players.UpdatePlayerAsync());
+    // Writes go one after the other.
+    EXPECT_TRUE(Result(SettingsOperations.EnableAccountDeletion()).IsSuccess());
+    Sent();
+    Await(Players.UpdatePlayerAsync());
+    EXPECT_THAT(Sent(), ElementsAre("GET player/me"));
+}
+
 TEST_F(PlayerControllerTest, AFailedFetchLeavesTheErrorInTheModel) {
     const struct {
         std::function<void()> prepare;
