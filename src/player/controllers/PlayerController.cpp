@@ -154,8 +154,8 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this](const SuccessOrLocalizableError<ShopItems>& result) {
-            if (result.IsSuccess()) {
+        .StoreAt([this, number = m_items.Answers.Begin()](const SuccessOrLocalizableError<ShopItems>& result) {
+            if (result.IsSuccess() && m_items.Answers.IsNewest(number)) {
                 m_items.SetInventoryItems(result.Success());
             }
         })

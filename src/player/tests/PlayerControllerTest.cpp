@@ -124,6 +124,17 @@ TEST_F(PlayerControllerTest, ExpiredItemsLeaveTheInventory) {
     EXPECT_THAT(Features.Items, SizeIs(2));
 }
 
+TEST_F(PlayerControllerTest, ALateInventoryTakesNothingAway) {
+    const int held = Server.Disturb({.Path = "player/me/inventory/items", .Body = "[]", .Hold = true});
+    const auto late = Players.UpdateInventoryItems();
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.Disturb({.Body = R"([{"inventoryAmount": 3}])"});
+    EXPECT_TRUE(Result(Players.UpdateInventoryItems()).IsSuccess());
+    Server.Release(held);
+    Collect(late);
+    EXPECT_THAT(Features.Items, SizeIs(1));
+}
+
 TEST_F(PlayerControllerTest, AsksAPlayerOnVacationWhereToGo) {
     Players.HandlePlayerOnVacation();
     EXPECT_THAT(Questions.Asked, ElementsAre("VACATION_MODE_DISABLE"));
