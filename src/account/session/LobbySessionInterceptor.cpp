@@ -7,11 +7,15 @@ namespace zorna {
 
 Task<Answer> LobbySessionInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     m_session.AddToRequest(*request);
+    const std::string sentFor = m_session.Token();
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     const std::string* session = answer.Message.Headers.Find(SessionTokenProvider::ApiSessionTokenKey);
     answer.Response->SetSession(session != nullptr ? *session : "");
-    m_session.UpdateFromResponse(answer.Message);
+    // Who has signed out meanwhile stays so.
+    if (m_session.Token() == sentFor) {
+        m_session.UpdateFromResponse(answer.Message);
+    }
     co_return answer;
 }
 

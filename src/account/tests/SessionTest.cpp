@@ -3,8 +3,10 @@
 #include <fstream>
 
 #include "account/session/DeviceIdProvider.h"
+#include "account/session/LobbySessionInterceptor.h"
 #include "account/session/SessionTokenProvider.h"
 #include "account/tests/LobbyTest.h"
+#include "api/responses/ApiResponse.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -84,6 +86,19 @@ TEST_F(SessionTest, EachEnvironmentHasItsOwn) {
     Environment.Current.CurrentSessionKey = "CurrentSession";
     Bus.Fire(ConfigurationChangedSignal());
     EXPECT_EQ(run.Session.Token(), "production");
+}
+
+TEST_F(SessionTest, ALateAnswerSignsNobodyInAgain) {
+    Run run(*this);
+    run.Session.UpdateFromResponse(Answer("mine"));
+    const auto signOut = [&](const auto&) {
+        run.Session.Clear();
+        return FromSync(zorna::Answer{Answer("renewed"), std::make_shared<ApiResponse>()});
+    };
+    EXPECT_TRUE(
+        LobbySessionInterceptor(run.Session).Intercept(std::make_shared<RequestMessage>(), signOut).IsFinished());
+    EXPECT_EQ(run.Session.Token(), "");
+    EXPECT_FALSE(Preferences.Has("CurrentSession"));
 }
 
 TEST_F(SessionTest, ALostKeyOnlySignsOut) {

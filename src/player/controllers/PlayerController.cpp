@@ -117,8 +117,12 @@ void PlayerController::SyncLanguage(const Player& player) {
     }
     m_settings.SavePlayerLanguage(language)
         .SubscribeOnce([this, code](const SettingsUpdateResponse& saved) {
-            if (const auto& held = m_model.Player().Value(); saved.IsSuccess() && held) {
+            const auto* error = saved.Get<General::Error>();
+            if (error == nullptr || error->IsRefusal()) {
+                // A server that does not want it is not asked again after each refresh.
                 m_toldLanguage = code;
+            }
+            if (const auto& held = m_model.Player().Value(); saved.IsSuccess() && held) {
                 m_model.Rename(PlayerName(held->Name.NameWithoutFlag(), code));
             }
         })
@@ -150,8 +154,8 @@ Observable<SuccessOrLocalizableError<ShopItems>> PlayerController::UpdateInvento
         .WithResponse<InvalidError>(401)
         .WithResponse<General::ForbiddenError>(403)
         .WithResponse<RequiredLockError>(423)
-        .StoreAt([this](const SuccessOrLocalizableError<ShopItems>& result) {
-            if (result.IsSuccess()) {
+        .StoreAt([this, number = m_items.Answers.Begin()](const SuccessOrLocalizableError<ShopItems>& result) {
+            if (result.IsSuccess() && m_items.Answers.IsNewest(number)) {
                 m_items.SetInventoryItems(result.Success());
             }
         })

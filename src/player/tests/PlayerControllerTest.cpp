@@ -69,6 +69,17 @@ TEST_F(PlayerControllerTest, TheServerLearnsThePlayersLanguage) {
     EXPECT_THAT(Sent(), ElementsAre("GET player/me"));
 }
 
+TEST_F(PlayerControllerTest, ARefusedLanguageIsToldOnce) {
+    Server.Visit([](practice::World& world) { world.Player.Record["language"] = "fr"; });
+    Server.Disturb({.Method = "PATCH", .Status = 400});
+    Await(Players.UpdatePlayerAsync());
+    // Writes go one after the other.
+    EXPECT_TRUE(Result(SettingsOperations.EnableAccountDeletion()).IsSuccess());
+    Sent();
+    Await(Players.UpdatePlayerAsync());
+    EXPECT_THAT(Sent(), ElementsAre("GET player/me"));
+}
+
 TEST_F(PlayerControllerTest, AFailedFetchLeavesTheErrorInTheModel) {
     const struct {
         std::function<void()> prepare;
@@ -111,6 +122,17 @@ TEST_F(PlayerControllerTest, ExpiredItemsLeaveTheInventory) {
     Server.Disturb({.Status = 423, .ErrorTypes = {"LOCKED"}});
     EXPECT_EQ(Result(Players.UpdateInventoryItems()).LocalizedError().Key, "Error.BuildList.Locked");
     EXPECT_THAT(Features.Items, SizeIs(2));
+}
+
+TEST_F(PlayerControllerTest, ALateInventoryTakesNothingAway) {
+    const int held = Server.Disturb({.Path = "player/me/inventory/items", .Body = "[]", .Hold = true});
+    const auto late = Players.UpdateInventoryItems();
+    EXPECT_TRUE(WaitForRequests(1));
+    Server.Disturb({.Body = R"([{"inventoryAmount": 3}])"});
+    EXPECT_TRUE(Result(Players.UpdateInventoryItems()).IsSuccess());
+    Server.Release(held);
+    Collect(late);
+    EXPECT_THAT(Features.Items, SizeIs(1));
 }
 
 TEST_F(PlayerControllerTest, AsksAPlayerOnVacationWhereToGo) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "api/requests/AnswersInOrder.h"
 #include "shop/records/ShopItem.h"
 
 namespace zorna {
@@ -9,6 +10,9 @@ class IItemModel {
 public:
     virtual ~IItemModel() = default;
     virtual void SetInventoryItems(ShopItems items) = 0;
+
+    /// Of the inventory.
+    AnswersInOrder Answers;
 };
 
 }  // namespace zorna

@@ -2,6 +2,8 @@
 
 #include <QPointer>
 
+#include "account/controllers/SettingsController.h"
+#include "account/models/SettingsModel.h"
 #include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -19,6 +21,14 @@ void AccountStatePanel::InjectDependencies(SettingsController& controller, const
     m_modals = &modals;
     m_sent = &sent;
     m_toasts = &toasts;
+}
+
+void AccountStatePanel::OnEnabled() {
+    BaseSubPanel::OnEnabled();
+    if (!IsSuccess(m_model->Settings.Value())) {
+        // Whether a vacation goes on was not to be learned last time. Without that, nobody could end it.
+        m_controller->UpdateGameSettings();
+    }
 }
 
 GenericYesNoModal* AccountStatePanel::AskFor(const char* question, Change change, const char* done) {

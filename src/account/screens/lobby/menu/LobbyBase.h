@@ -25,7 +25,6 @@ public:
 
     /// Its screens deal with their buttons themselves.
     bool SimpleButtonPressHandler(ButtonType) override { return false; }
-    bool IsSidePanelShown() const { return m_sideMenu->TargetState() == Drawer::State::Open; }
 
     Q_INVOKABLE void OnLeftSideMenuClicked() { m_sideMenu->Open(); }
     // These close the menu

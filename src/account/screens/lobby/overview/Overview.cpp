@@ -270,7 +270,15 @@ void Overview::OnSelectUniverseClicked() {
 
 void Overview::Await(ButtonSimple& button, const Observable<Unit>& entering) {
     button.SetBusy();
-    entering.OnEnd([&button] { button.ResetButton(); }).WhileEnabled(this);
+    entering
+        .OnEnd([this, &button] {
+            button.ResetButton();
+            // They had to make way for the join.
+            if (!m_promotions->HasPromotions()) {
+                ShowPromotions();
+            }
+        })
+        .WhileEnabled(this);
 }
 
 }  // namespace zorna::Lobby

@@ -26,7 +26,13 @@ PasswordRecoveryCodeForm {
             textKey: "Generic.Continue"
             waiting: !interactable
         }
-        TextButton { id: resend; width: parent.width; textKey: "PasswordRecoveryCodeComponent.Resend" }
+        // Each mail makes the code of the one before worthless.
+        TextButton {
+            id: resend
+            width: parent.width
+            enabled: submit.interactable
+            textKey: "PasswordRecoveryCodeComponent.Resend"
+        }
         TextButton {
             id: back
             width: parent.width

@@ -6,11 +6,13 @@
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
-const Injects<PasswordRecoverySuccess> kInjects;
-}
+const Injects<PasswordRecoveryCode> kInjectsCode;
+const Injects<PasswordRecoverySuccess> kInjectsSuccess;
+}  // namespace
 
 void PasswordRecoveryEmail::OnEnabled() {
     LobbyForm::OnEnabled();
@@ -32,7 +34,8 @@ void PasswordRecoveryCode::OnEnabled() {
     LobbyForm::OnEnabled();
     Follow(*m_resendButton, [this] {
         Input().ResetError();
-        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); }, [] {});
+        Send([this] { return Api().RequestPasswordForgottenEmailAsync(Forms().RecoveryEmail, {}, {}); },
+            [this] { m_toolTips->ShowInfoForKey("PasswordRecoveryCodeComponent.Headline"); });
     });
     Follow(*m_backToSignInButton, [this] { OpenFromWelcome(PanelEnum::WendmarkSignIn_SignIn); });
     Input().ResetError();

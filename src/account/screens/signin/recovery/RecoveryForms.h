@@ -4,6 +4,7 @@
 
 namespace zorna {
 
+class ToolTipController;
 struct EnteredForms;
 
 // The steps to a new password: the address, the code from the mail, the password. Each goes on with what was typed
@@ -31,6 +32,7 @@ class PasswordRecoveryCode : public LobbyForm {
 
 public:
     using LobbyForm::LobbyForm;
+    void InjectDependencies(ToolTipController& toolTips) { m_toolTips = &toolTips; }
 
 protected:
     const char* TitleKey() const override { return "PasswordRecoveryCodeComponent.PasswordRecoveryHeaderText"; }
@@ -38,6 +40,7 @@ protected:
     void Submit() override;
 
 private:
+    ToolTipController* m_toolTips = nullptr;
     Pressable* m_resendButton = nullptr;
     Pressable* m_backToSignInButton = nullptr;
 };
