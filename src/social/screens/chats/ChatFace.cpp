@@ -5,7 +5,6 @@
 #include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
-#include "core/enums/Players.h"
 #include "core/formatting/Dates.h"
 #include "core/localization/WordTables.h"
 #include "core/time/ServerDateTime.h"
