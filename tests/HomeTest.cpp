@@ -183,10 +183,15 @@ TEST_F(HomeTest, APlanetIsRenamedAndGivenUp) {
     Press({"PlanetSettings.Rename"});
     AwaitHeader(before + "x");
 
-    // There is research under way.
+    // There is research under way. Who steps back before the answer reads it all the same.
     Press({"PlanetSettings.GiveUp"});
     AwaitText({"Generic.Yes"});
+    const int held = Server.Disturb({.Method = "DELETE", .Hold = true});
     Press({"Generic.Yes"});
+    AwaitRequest("DELETE player/me/spaceObject/" + std::to_string(Get<PlanetModel>().CurrentSpaceObjectId()));
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    Await("the question's end", [this] { return !Sees({"Generic.Yes"}); });
+    Server.Release(held);
     AwaitText({"Planet.Delete.GamePlayError.Research"});
 
     OpenPlanets();

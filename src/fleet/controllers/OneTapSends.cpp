@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/PanelEnum.h"

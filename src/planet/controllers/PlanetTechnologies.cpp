@@ -153,9 +153,6 @@ Observable<SuccessOrError<TechnologyBonus>> PlanetController::UpdateTechnologyBo
     return Request<SuccessOrError<TechnologyBonus>>(
         [=, this](std::stop_token ct) { return m_api.GetTechnologyBonuses(technologyId, ct); })
         .WithResponse<TechnologyBonus>(200)
-        .StoreAt([=, this](const SuccessOrError<TechnologyBonus>& bonus) {
-            m_technologies.SetTechnologyBonus(technologyId, bonus);
-        })
         .Execute();
 }
 

@@ -10,7 +10,6 @@
 #include "core/signals/Signals.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/records/TechLevelItems.h"
-#include "planet/records/TechnologyBonus.h"
 #include "player/models/PlayerModel.h"
 
 namespace zorna {
@@ -156,18 +155,10 @@ void TechnologyModel::ToggleSelectedShipyard() {
                            : ShipyardType::PrimaryShipyard;
 }
 
-// Tables of equal levels count as equal, whatever they tell: always say that there is a new one.
-
+/// Tables of equal levels count as equal, whatever they tell: always say that there is a new one.
 void TechnologyModel::SetTechLevels(std::int64_t id, SuccessOrError<TechLevelItems> levels) {
     m_techLevels.Change([&](TechLevelTables& tables) {
         tables.insert_or_assign(id, std::move(levels));
-        return true;
-    });
-}
-
-void TechnologyModel::SetTechnologyBonus(std::int64_t id, SuccessOrError<TechnologyBonus> bonus) {
-    m_technologyBonuses.Change([&](Bonuses& bonuses) {
-        bonuses.insert_or_assign(id, std::move(bonus));
         return true;
     });
 }

@@ -22,7 +22,6 @@ class StaticData;
 struct PlanetTechnology;
 struct SiblingSpaceObject;
 struct TechLevelItems;
-struct TechnologyBonus;
 namespace Static {
 struct Technology;
 }
@@ -37,7 +36,6 @@ using PlanetTechnologies = ValueList<PlanetTechnologyPtr>;
 class TechnologyModel {
 public:
     using TechLevelTables = std::map<std::int64_t, SuccessOrError<TechLevelItems>>;
-    using Bonuses = std::map<std::int64_t, SuccessOrError<TechnologyBonus>>;
 
     /// The Mechas' building that is a second shipyard from this level on.
     static constexpr auto SecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
@@ -90,9 +88,7 @@ public:
 
     // What the technology book has asked for, by the technology's id
     const ReactiveProperty<TechLevelTables>& TechLevels() const { return m_techLevels; }
-    const ReactiveProperty<Bonuses>& TechnologyBonuses() const { return m_technologyBonuses; }
     void SetTechLevels(std::int64_t id, SuccessOrError<TechLevelItems> levels);
-    void SetTechnologyBonus(std::int64_t id, SuccessOrError<TechnologyBonus> bonus);
 
 private:
     bool HasRepairDock(std::int64_t id, SpaceObjectType type, const std::vector<SiblingSpaceObject>& siblings) const;
@@ -108,7 +104,6 @@ private:
     /// By page; that of no page stays empty.
     std::array<ReactiveProperty<StaticTechnologyPtr>, 8> m_selected;
     ReactiveProperty<TechLevelTables> m_techLevels;
-    ReactiveProperty<Bonuses> m_technologyBonuses;
     Lifetime m_lifetime;
 };
 

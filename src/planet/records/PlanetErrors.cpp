@@ -1,7 +1,6 @@
 #include "planet/records/PlanetErrors.h"
 
 #include "api/responses/CommonErrors.h"
-#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -85,30 +84,9 @@ Localizable Planet::Delete::GamePlayError::LocalizedError() const {
 }
 
 template <>
-const RecordTable& Wire<Planet::Delete::ForbiddenError>() {
-    using T = Planet::Delete::ForbiddenError;
-    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::ResourceType}});
-    return table;
-}
-
-template <>
-const RecordTable& Wire<Planet::Delete::ResourceNotFoundError>() {
-    using T = Planet::Delete::ResourceNotFoundError;
-    static const RecordTable table = TableFor<T, ErrorBody>({{"resourceType", &T::ResourceType}});
-    return table;
-}
-
-template <>
-const RecordTable& Wire<Planet::Delete::GamePlayError::SiblingType>() {
-    using T = Planet::Delete::GamePlayError::SiblingType;
-    static const RecordTable table = TableFor<T>({{"spaceObjectType", &T::SpaceObjectType}});
-    return table;
-}
-
-template <>
 const RecordTable& Wire<Planet::Delete::GamePlayError>() {
     using T = Planet::Delete::GamePlayError;
-    static const RecordTable table = TableFor<T, ErrorBody>({{"action", &T::Action}, {"sibling", &T::SiblingObject}});
+    static const RecordTable table = TableFor<T, ErrorBody>({{"action", &T::Action}});
     return table;
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 namespace Planet {
@@ -53,29 +52,13 @@ const EnumTable& TableOf<Planet::Costs::GamePlayErrorType>();
 namespace Planet {
 namespace Delete {
 
-struct ForbiddenError : EnumError<ForbiddenErrorType> {
-    std::string ResourceType;
-    bool operator==(const ForbiddenError&) const = default;
-};
+struct ForbiddenError : EnumError<ForbiddenErrorType> {};
 
-struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {
-    std::string ResourceType;
-    bool operator==(const ResourceNotFoundError&) const = default;
-};
+struct ResourceNotFoundError : EnumError<ResourceNotFoundErrorType> {};
 
 struct GamePlayError : EnumError<GamePlayErrorType> {
-    struct SiblingType {
-        zorna::SpaceObjectType SpaceObjectType = zorna::SpaceObjectType::Planet;
-        bool operator==(const SiblingType&) const = default;
-    };
-
     ActionType Action = ActionType::Construction;
-    /// The moon that keeps its planet, or the planet of a moon.
-    std::optional<SiblingType> SiblingObject;
 
-    SpaceObjectType Sibling() const {
-        return SiblingObject ? SiblingObject->SpaceObjectType : SpaceObjectType::Unknown;
-    }
     Localizable LocalizedError() const;
     bool operator==(const GamePlayError&) const = default;
 };
@@ -89,12 +72,6 @@ struct GamePlayError : EnumError<GamePlayErrorType> {};
 }  // namespace Costs
 }  // namespace Planet
 
-template <>
-const RecordTable& Wire<Planet::Delete::ForbiddenError>();
-template <>
-const RecordTable& Wire<Planet::Delete::ResourceNotFoundError>();
-template <>
-const RecordTable& Wire<Planet::Delete::GamePlayError::SiblingType>();
 template <>
 const RecordTable& Wire<Planet::Delete::GamePlayError>();
 

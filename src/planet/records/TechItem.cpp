@@ -45,13 +45,6 @@ const RecordTable& Wire<ShipFuelConsumptionReduction>() {
 }
 
 template <>
-const RecordTable& Wire<Protection>() {
-    static const RecordTable table =
-        TableFor<Protection>({{"resource", &Protection::Resource}, {"percentage", &Protection::Percentage}});
-    return table;
-}
-
-template <>
 const RecordTable& Wire<TechItem>() {
     using T = TechItem;
     static const RecordTable table = TableFor<T>({

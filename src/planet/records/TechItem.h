@@ -46,13 +46,6 @@ struct ShipFuelConsumptionReduction {
 template <>
 const RecordTable& Wire<ShipFuelConsumptionReduction>();
 
-struct Protection {
-    std::string Resource;
-    float Percentage = 0;
-};
-template <>
-const RecordTable& Wire<Protection>();
-
 /// What a technology does at one level. Percentages are shown as they come.
 struct TechItem {
     std::int32_t Level = 0;

@@ -196,7 +196,6 @@ TEST_F(PlanetControllerTest, DetailsOfATechnologyComeIntoTheModel) {
 
     Server.Disturb({.Status = 403});
     EXPECT_FALSE(Result(Planets.UpdateTechnologyBonuses(202)).IsSuccess());
-    EXPECT_FALSE(Technologies.TechnologyBonuses()->at(202).IsSuccess());
 
     Answer("player/me/spaceObject/{}/technology/{}", R"({"id": 1, "type": "building", "level": 6})");
     EXPECT_TRUE(Result(Planets.GetCurrentSpaceObjectTechnology(1)).IsSuccess());

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "api/staticdata/records/Technology.h"
 #include "core/enums/Classes.h"
 #include "core/enums/Units.h"
 #include "core/json/Json.h"
@@ -122,7 +123,6 @@ TEST(PlanetErrorsTest, TheFirstKnownNameDecides) {
         "Planet.Delete.GamePlayError.Research");
     EXPECT_EQ(kept(R"({"errorTypes": ["SERVICE_ERROR", "LAST_PLANET"]})").LocalizedError().Key,
         "Planet.Delete.GamePlayError.LastPlanet");
-    EXPECT_EQ(kept("{}").Sibling(), SpaceObjectType::Unknown);
     EXPECT_EQ(Read<Planet::Costs::GamePlayError>(R"({"errorTypes": ["SERVICE_ERROR"]})").LocalizedError().Key,
         "Error.ServiceError");
 }
@@ -154,10 +154,6 @@ TEST(PlanetTechnologyTest, KnowsItsShip) {
     const auto cruiser = std::make_shared<Static::Technology>(Static::Technology{.QualifiedName = "interceptor"});
     EXPECT_EQ(ShipType({.Technology = cruiser}), ShipTypes::Battlecruiser);
     EXPECT_EQ(ShipType({}), ShipTypes::Unknown);
-    EXPECT_EQ(ShipTypeOfSprite("ship.reaper"), ShipTypes::Reaper);
-    EXPECT_EQ(ShipTypeOfSprite("ship.rowboat"), ShipTypes::Unknown);
-    EXPECT_EQ(FindTechnology(ShipTypes::Battlecruiser, {cruiser}), cruiser);
-    EXPECT_EQ(FindTechnology(ShipTypes::Reaper, {cruiser}), nullptr);
 }
 
 TEST(TechnologyBonusTest, ComparesWhatIsShown) {

@@ -83,7 +83,7 @@ void TechnologyBookDetail::ShowTechnology(const StaticTechnologyPtr& technology)
 }
 
 void TechnologyBookDetail::ShowRequirements() {
-    m_requirements.clear();
+    QVariantList requirements;
     if (m_technology && !m_technology->Prerequisites.empty()) {
         for (const Static::Requirement& requirement : m_technology->Prerequisites.front().Requirements) {
             const StaticTechnologyPtr needed = m_technologyModel->GetStaticTechnology(requirement.TechnologyId);
@@ -94,11 +94,15 @@ void TechnologyBookDetail::ShowRequirements() {
                 row.Name = QString::fromStdString(needed->Name);
                 row.Level = static_cast<int>(m_technologyModel->CurrentTechLevelForPlanet(needed->Id));
                 row.TargetLevel = static_cast<int>(requirement.Level);
-                m_requirements.append(QVariant::fromValue(row));
+                requirements.append(QVariant::fromValue(row));
             }
         }
     }
-    emit RequirementsChanged();
+    // The rows stay under the player's finger as long as they tell the same.
+    if (requirements != m_requirements) {
+        m_requirements = requirements;
+        emit RequirementsChanged();
+    }
 }
 
 /// The model drops a table when its technology has changed: then it is asked for anew.

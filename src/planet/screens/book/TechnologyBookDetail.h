@@ -16,6 +16,7 @@ class StaticData;
 class StaticSettingsModel;
 class TutorialController;
 struct BookTable;
+struct TechnologyBonus;
 
 /// A technology that another one needs first.
 class BookRequirement {
@@ -31,6 +32,7 @@ public:
     QString Name;
     int Level = 0;
     int TargetLevel = 0;
+    bool operator==(const BookRequirement&) const = default;
 };
 
 /// A page of the technology book: what a technology does, what it needs and what needs it.

@@ -85,6 +85,8 @@ public:
 
     void Write(const TechItem& level, const TechItem* own, const TechItem* beside);
     void WriteAstrophysics(const TechItem& level);
+    /// Each in the column that it belongs to: this level can tell less than others.
+    std::vector<CellContent> CellsBelow(const std::vector<std::string>& titles) const;
 
     std::vector<std::string> Titles;
     std::vector<CellContent> Cells;
@@ -147,6 +149,17 @@ private:
     const ResourcesModel& m_resources;
     const StaticData& m_staticData;
 };
+
+std::vector<CellContent> LevelWriter::CellsBelow(const std::vector<std::string>& titles) const {
+    std::vector<CellContent> cells(titles.size());
+    std::size_t next = 0;
+    for (std::size_t place = 0; place < titles.size() && next < Titles.size(); ++place) {
+        if (Titles[next] == titles[place]) {
+            cells[place] = Cells[next++];
+        }
+    }
+    return cells;
+}
 
 void LevelWriter::AddYields(const TechItem& level, const TechItem* own, const TechItem* beside) {
     const bool isOwn = &level == own;
@@ -271,24 +284,31 @@ BookTable TableOfLevels(const TechLevelItems& table, std::int64_t planetLevel, b
     const std::vector<TechItem>& levels = table.Levels;
     const auto found = std::ranges::find(levels, planetLevel, &TechItem::Level);
     const TechItem* own = found != levels.end() ? &*found : nullptr;
-    BookTable result{{Text("TechLevels.Level")}, {}};
+    std::vector<LevelWriter> rows;
     for (std::size_t place = 0; place < levels.size(); ++place) {
         const TechItem& level = levels[place];
         const bool isAbove = level.Level > planetLevel && place > 0;
         const std::size_t beside = isAbove ? place - 1 : place + 1;
-        LevelWriter row(resources, staticData);
+        LevelWriter& row = rows.emplace_back(resources, staticData);
         if (isAstrophysics) {
             row.WriteAstrophysics(level);
         } else {
             row.Write(level, own, beside < levels.size() ? &levels[beside] : nullptr);
         }
-        if (place == 0) {
-            result.Titles.insert(result.Titles.end(), row.Titles.begin(), row.Titles.end());
-        }
-        // A level that tells less or more than the first one must not move those below it.
-        row.Cells.resize(result.Titles.size() - 1);
-        row.Cells.insert(row.Cells.begin(), CellContent{std::to_string(level.Level)});
-        for (CellContent& cell : row.Cells) {
+    }
+    BookTable result{{Text("TechLevels.Level")}, {}};
+    if (rows.empty()) {
+        return result;
+    }
+    // The first level can lack what the later ones do.
+    const std::vector<std::string>& titles =
+        std::ranges::max_element(rows, {}, [](const LevelWriter& row) { return row.Titles.size(); })->Titles;
+    result.Titles.insert(result.Titles.end(), titles.begin(), titles.end());
+    for (std::size_t place = 0; place < levels.size(); ++place) {
+        const TechItem& level = levels[place];
+        std::vector<CellContent> cells = rows[place].CellsBelow(titles);
+        cells.insert(cells.begin(), CellContent{std::to_string(level.Level)});
+        for (CellContent& cell : cells) {
             cell.In = &level == own               ? CellContent::Row::Chosen
                       : level.Level < planetLevel ? CellContent::Row::Quiet
                                                   : CellContent::Row::Plain;

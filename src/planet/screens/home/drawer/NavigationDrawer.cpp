@@ -18,6 +18,7 @@
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "shell/lifecycle/GameManager.h"
+#include "shop/models/OfficersModel.h"
 #include "shop/models/StoreModel.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/frame/header/IGameNews.h"
@@ -92,8 +93,10 @@ NavigationDrawer::NavigationDrawer(QQuickItem* parent)
 void NavigationDrawer::InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
     UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
     const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-    GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store) {
+    GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store,
+    const OfficersModel& officers) {
     m_store = &store;
+    m_staff = &officers;
     m_signalBus = &signalBus;
     m_panelControl = &panelControl;
     m_screens = &screens;
@@ -132,7 +135,7 @@ void NavigationDrawer::OnEnabled() {
     m_settings->IsLifeformEnabled().Subscribe([this](bool) { ShowEntries(); }).WhileEnabled(this);
     m_player->Name().Subscribe([this](const PlayerName&) { ShowName(); }).WhileEnabled(this);
     m_player->NewbieProtectionsCooldownTime().Subscribe([this](const auto&) { ShowName(); }).WhileEnabled(this);
-    m_player->Player().NotNull().Subscribe([this](const auto&) { ShowOfficers(); }).WhileEnabled(this);
+    m_staff->OnDuty().Subscribe([this](const auto&) { ShowOfficers(); }).WhileEnabled(this);
     WhenAny(m_player->Player(), m_profile->Profile).Subscribe([this](Unit) { ShowPicture(); }).WhileEnabled(this);
     m_player->Highscore()
         .NotNull()
@@ -318,7 +321,7 @@ void NavigationDrawer::ShowName() {
 void NavigationDrawer::ShowOfficers() {
     m_officers.clear();
     for (const StaticOfficerType type : kOfficers) {
-        m_officers.append(HasOfficer(m_player->Player().Value()->Officers, type));
+        m_officers.append(m_staff->IsOnDuty(type));
     }
     emit PlayerChanged();
 }

@@ -15,6 +15,7 @@ class IPanelControl;
 class IRemoteImage;
 class LocalizedDropdown;
 class LocalizedTextField;
+class OfficersModel;
 class PlanetModel;
 class PlayerModel;
 class PlayerProfileModel;
@@ -76,7 +77,8 @@ public:
     void InjectDependencies(SignalBus& signalBus, IPanelControl& panelControl, const PanelList& screens,
         UserModel& users, const StaticSettingsModel& settings, const StaticData& staticData, const PlayerModel& player,
         const PlayerProfileModel& profile, const PlanetModel& planet, const IGameNews& news, GameManager& game,
-        GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store);
+        GameController& feedback, ModalFactory& modals, ToolTipController& toasts, const StoreModel& store,
+        const OfficersModel& officers);
 
     /// Does what an entry is there for.
     Q_INVOKABLE void Press(const QString& name);
@@ -127,6 +129,7 @@ private:
     const PlanetModel* m_planet = nullptr;
     const IGameNews* m_news = nullptr;
     const StoreModel* m_store = nullptr;
+    const OfficersModel* m_staff = nullptr;
     GameManager* m_game = nullptr;
     std::unique_ptr<FeedbackDialog> m_feedback;
 

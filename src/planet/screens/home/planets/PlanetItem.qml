@@ -102,6 +102,7 @@ PlanetItemBase {
         width: Theme.touch
         height: Theme.touch
         visible: item.hasWreckField && !item.sorting
+        reasonKey: "Reason.OtherPlanet"
         nameKey: "HomeWorld.WreckField"
         Accessible.name: name
 

@@ -29,7 +29,6 @@ public:
     ResourceDetails(const ResourcesModel& resources, ResourceType type, bool isInhabited, const std::string& pause);
 
 private:
-    void Describe(const ResourcesModel& resources);
     void DescribePopulation(const ResourcesModel& resources, bool isInhabited);
     void DescribeFood(const ResourcesModel& resources, bool isInhabited, const std::string& pause);
     void ShowAmount(const ToneText& amount);

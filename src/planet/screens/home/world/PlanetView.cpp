@@ -6,22 +6,21 @@
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "player/models/PlayerModel.h"
+#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
-#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 namespace {
 const Injects<PlanetView> kInjects;
 }
 
-void PlanetView::InjectDependencies(ILogger& logger, ModalFactory& modals, ToolTipController& toasts,
-    const PlayerModel& player, const PlanetModel& current, const TechnologyModel& technologies,
-    PlanetController& controller) {
+void PlanetView::InjectDependencies(ILogger& logger, ModalFactory& modals, SentForms& sent, const PlayerModel& player,
+    const PlanetModel& current, const TechnologyModel& technologies, PlanetController& controller) {
     m_logger = &logger;
     m_modals = &modals;
-    m_toasts = &toasts;
+    m_sent = &sent;
     m_player = &player;
     m_current = &current;
     m_technologies = &technologies;
@@ -75,13 +74,8 @@ void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject)
     if (!spaceObject || IsCurrent(spaceObject->Id) || m_current->IsSwitchingPlanets.Value()) {
         return;
     }
-    m_controller->ChangeToPlanet(spaceObject->Id)
-        .Subscribe([this](const SuccessOrError<>& result) {
-            if (!result.IsSuccess()) {
-                m_toasts->ShowError(result);
-            }
-        })
-        .WhileEnabled(this);
+    // The list may be closed before the server refuses.
+    m_sent->Follow(m_controller->ChangeToPlanet(spaceObject->Id), {}, [](const auto&) { return false; });
 }
 
 void PlanetView::OpenWreckField() {

@@ -10,8 +10,8 @@ class ModalFactory;
 class PlanetController;
 class PlanetModel;
 class PlayerModel;
+class SentForms;
 class TechnologyModel;
-class ToolTipController;
 
 /// One of the player's planets and its moon. A press on either leads there; the wreck field is that of the place where
 /// the player is.
@@ -36,7 +36,7 @@ class PlanetView : public Component {
 
 public:
     using Component::Component;
-    void InjectDependencies(ILogger& logger, ModalFactory& modals, ToolTipController& toasts, const PlayerModel& player,
+    void InjectDependencies(ILogger& logger, ModalFactory& modals, SentForms& sent, const PlayerModel& player,
         const PlanetModel& current, const TechnologyModel& technologies, PlanetController& controller);
 
     void SetPlanetAndMoon(const Player::SpaceObject& planet);
@@ -56,8 +56,10 @@ private:
     WorldFace PlanetFace() const { return m_planetFace; }
     WorldFace MoonFace() const { return m_moonFace; }
     bool HasMoon() const { return m_moon.has_value(); }
-    /// Each place has its own.
-    bool HasWreckField() const { return (IsMoonSelected() ? m_moonFace : m_planetFace).HasWreckField; }
+    /// Each place has its own. To who is at neither, one sign speaks for both.
+    bool HasWreckField() const {
+        return (m_planetFace.HasWreckField && !IsMoonSelected()) || (m_moonFace.HasWreckField && !IsPlanetSelected());
+    }
     bool IsBurningUp() const { return BurnUp() != TimePoint(); }
     TimePoint BurnUp() const;
     bool IsPlanetSelected() const { return m_planet && IsCurrent(m_planet->Id); }
@@ -72,7 +74,7 @@ private:
 
     ILogger* m_logger = nullptr;
     ModalFactory* m_modals = nullptr;
-    ToolTipController* m_toasts = nullptr;
+    SentForms* m_sent = nullptr;
     const PlayerModel* m_player = nullptr;
     const PlanetModel* m_current = nullptr;
     const TechnologyModel* m_technologies = nullptr;

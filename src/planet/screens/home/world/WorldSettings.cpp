@@ -12,7 +12,7 @@
 #include "planet/screens/home/texts/InfoLine.h"
 #include "planet/screens/home/texts/PlanetTexts.h"
 #include "player/models/PlayerModel.h"
-#include "ui/kit/buttons/BusyUntil.h"
+#include "ui/cells/forms/SentForms.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
@@ -26,7 +26,7 @@ const Injects<WorldSettings> kInjects;
 
 void WorldSettings::InjectDependencies(const ILocalizationProvider& texts, const SettingsModel& settings,
     const PlayerModel& player, const PlanetModel& planet, const ResourcesModel& resources, PlanetController& controller,
-    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl) {
+    ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl, SentForms& sent) {
     m_texts = &texts;
     m_settings = &settings;
     m_player = &player;
@@ -36,6 +36,7 @@ void WorldSettings::InjectDependencies(const ILocalizationProvider& texts, const
     m_modals = &modals;
     m_toasts = &toasts;
     m_panelControl = &panelControl;
+    m_sent = &sent;
 }
 
 void WorldSettings::OnEnabled() {
@@ -94,15 +95,28 @@ void WorldSettings::RenamePlanet() {
     } else if (!planet || name == planet->Name) {
         m_nameField->SetError("PlanetRename.SameName");
     } else {
-        BusyUntil(*m_renameButton, m_controller->RenamePlanet(name), [this](const SuccessOrError<>& result) {
-            if (result.IsSuccess()) {
-                m_nameField->ResetError();
-                UpdateInformationPanel();
-            } else {
-                m_nameField->SetError(result.LocalizedError().Key);
-            }
-        }).WhileEnabled(this);
+        m_renameButton->SetBusy();
+        m_sent->Follow(m_controller->RenamePlanet(name), {},
+            [settings = QPointer(this), id = planet->Id](const std::optional<SentForms::Answer>& answer) {
+                std::optional<Localizable> problem;
+                if (answer && !answer->IsSuccess()) {
+                    problem = answer->LocalizedError();
+                }
+                return settings != nullptr && settings->ShowRenamed(id, problem);
+            });
     }
+}
+
+bool WorldSettings::ShowRenamed(std::int64_t planetId, const std::optional<Localizable>& problem) {
+    const bool isInSight = IsEnabledInHierarchy() && planetId == m_planet->CurrentSpaceObjectId();
+    m_renameButton->ResetButton();
+    if (!problem) {
+        m_nameField->ResetError();
+        UpdateInformationPanel();
+    } else if (isInSight) {
+        m_nameField->SetError(problem->Key, problem->Parameters);
+    }
+    return isInSight;
 }
 
 void WorldSettings::RelocateButtonClicked() {
@@ -120,12 +134,15 @@ void WorldSettings::AbandonCurrentPlanet() {
         EscapeMarkup(m_texts->LocalizeKey("LOCA_ERROR_REALLY_GIVEUP_COLONY") + "\n" + PlanetTexts::Place(*planet)));
     question->YesButton().SetButtonStyle(ButtonStyle::RED);
     question->NoButton().SetButtonStyle(ButtonStyle::GREEN);
-    question->Show([this, question, id = planet->Id](const auto&...) {
-        BusyUntil(*question, m_controller->DeletePlanet(id), [toasts = m_toasts](const DeletePlanetResponse& result) {
-            if (!result.IsSuccess()) {
-                toasts->ShowError(result);
+    question->Show([this, asked = QPointer(question), id = planet->Id](const auto&...) {
+        asked->SetBusy();
+        // Who steps back meanwhile still hears of a refusal.
+        m_sent->Follow(m_controller->DeletePlanet(id), {}, [asked](const auto&) {
+            if (asked != nullptr) {
+                asked->Close();
             }
-        }).WhileEnabled(question);
+            return false;
+        });
     });
 }
 

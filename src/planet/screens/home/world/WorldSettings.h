@@ -13,6 +13,7 @@ class PlanetController;
 class PlanetModel;
 class PlayerModel;
 class ResourcesModel;
+class SentForms;
 class SettingsModel;
 class ToolTipController;
 
@@ -33,7 +34,8 @@ public:
     using Component::Component;
     void InjectDependencies(const ILocalizationProvider& texts, const SettingsModel& settings,
         const PlayerModel& player, const PlanetModel& planet, const ResourcesModel& resources,
-        PlanetController& controller, ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl);
+        PlanetController& controller, ModalFactory& modals, ToolTipController& toasts, IPanelControl& panelControl,
+        SentForms& sent);
 
     Q_INVOKABLE void RenamePlanet();
     Q_INVOKABLE void RelocateButtonClicked();
@@ -48,6 +50,8 @@ protected:
 private:
     QString PlanetName() const { return QString::fromStdString(m_shownName); }
     void UpdateInformationPanel();
+    /// Whether the player sees there what is wrong.
+    bool ShowRenamed(std::int64_t planetId, const std::optional<Localizable>& problem);
 
     const ILocalizationProvider* m_texts = nullptr;
     const SettingsModel* m_settings = nullptr;
@@ -58,6 +62,7 @@ private:
     ModalFactory* m_modals = nullptr;
     ToolTipController* m_toasts = nullptr;
     IPanelControl* m_panelControl = nullptr;
+    SentForms* m_sent = nullptr;
     InputFieldScript* m_nameField = nullptr;
     WaitableButton* m_renameButton = nullptr;
     ButtonSimple* m_relocateButton = nullptr;
