@@ -5,6 +5,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Units.h"
 #include "core/time/ServerDateTime.h"
+#include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetModel.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/models/JumpGateModel.h"
@@ -309,13 +310,23 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     // The next message comes when this one has gone.
     PassTime(5s);
     Await("the next one", [&] { return widget()->IsValid; });
-    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
-    AwaitAnswers();
-    EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
 
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = Coordinate{4, 221, 16};
     fleet->ShipsOnMission.Set(ShipTypes::LargeCargoShip, 5);
+    Server.Disturb({.Path = "galaxy/{}/system/{}/position/{}/spaceObject/{}/checkTarget", .Status = 500});
+    Sent();
+    PassTime(30s);
+    AwaitRequest("/checkTarget");
+    // Answers come one after the other.
+    Get<FleetController>().CheckTarget(*fleet);
+    Await("the answers", [&] { return fleet->CheckResult() != nullptr; });
+    EXPECT_TRUE(widget()->IsValid) << "a look that has failed says nothing of the flight";
+
+    widgets.SaveWidgetConfiguration(key, R"({"fleetPresetId":33,"fleetSpeed":100,"holdingTime":"4.03:00:00"})");
+    AwaitAnswers();
+    EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
+
     Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}});
     AwaitText({"General.InvalidConfiguration"});
     EXPECT_EQ(Fleets().size(), 1U);

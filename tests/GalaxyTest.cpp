@@ -145,9 +145,9 @@ TEST_F(GalaxyJourney, OneTapSpiesHarvestsAndFires) {
     fleet.Target.Coordinates = {4, 221, 2};
     fleet.Start.Type = fleet.Target.Type = SpaceObjectType::Planet;
     Get<FleetModel>().FleetOperationsResponse = FleetOperations{fleet};
-    const QVariantList slots = Find<GalaxyPanel>().property("slots").toList();
-    EXPECT_TRUE(slots.at(6).value<SlotFace>().IsPlanetAwaited);
-    EXPECT_FALSE(slots.at(1).value<SlotFace>().IsPlanetAwaited);
+    const QVariantList places = Find<GalaxyPanel>().property("slots").toList();
+    EXPECT_TRUE(places.at(6).value<SlotFace>().IsPlanetAwaited);
+    EXPECT_FALSE(places.at(1).value<SlotFace>().IsPlanetAwaited);
 }
 
 TEST_F(GalaxyJourney, APhalanxScansOnce) {

@@ -27,7 +27,7 @@ constexpr std::array kDevices{Device{"small-en", {320, 568}, "en-GB"}, Device{"s
     Device{"large-en", {820, 1180}, "en-GB"}, Device{"large-de", {820, 1180}, "de-DE"},
     Device{"text-de", {320, 568}, "de-DE", 1.3}};
 
-void Settle(practice::World& world) {
+void FillLobby(practice::World& world) {
     auto& lobby = world.Lobby;
     lobby.Servers.push_back({"draco", "Draco", "en-GB", 3, 2210, 8, 6, true, true, "swift"});
     lobby.Servers.push_back({"lyra", "Lyra", "fr-FR", 120, 640, 2, 1});
@@ -61,7 +61,7 @@ struct LobbyLooksTest : ClientTest, testing::WithParamInterface<Device> {
 };
 
 TEST_P(LobbyLooksTest, EveryScreenFits) {
-    Server.Visit(Settle);
+    Server.Visit(FillLobby);
     Start();
     Get<IPreferences>().Set("DisplayLanguage", std::string(GetParam().Language));
     Get<AccountSettingsProvider>().SetJoinUniverseConfirmationEnabled(true);

@@ -34,16 +34,6 @@ FleetModel::FleetModel(const SignalBus& signalBus)
         .AddTo(m_lifetime);
 }
 
-const FleetOperation* FleetModel::NextOngoingOperation() const {
-    const FleetOperation* next = nullptr;
-    for (const FleetOperation& leg : m_operations.Value()) {
-        if (!HasArrived(leg) && (next == nullptr || leg.OperationCompletionTime < next->OperationCompletionTime)) {
-            next = &leg;
-        }
-    }
-    return next;
-}
-
 void FleetModel::RemoveArrived() {
     const auto& operations = m_operations.Value();
     const auto first = std::ranges::min_element(operations, {}, &FleetOperation::OperationCompletionTime);

@@ -20,8 +20,6 @@ public:
     /// Stay when a later fetch fails.
     const ReactiveProperty<zorna::FleetOperations>& FleetOperations() const { return m_operations; }
     const ReactiveProperty<FleetGroups>& Grouped() const { return m_groups; }
-    /// The next leg that ends, or nothing.
-    const FleetOperation* NextOngoingOperation() const;
 
 private:
     void RemoveArrived();

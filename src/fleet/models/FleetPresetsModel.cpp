@@ -6,6 +6,15 @@
 #include "core/enums/Missions.h"
 
 namespace zorna {
+namespace {
+
+/// The server numbers each type by itself.
+auto Find(FleetTemplates& all, const FleetTemplate& preset) {
+    return std::ranges::find_if(
+        all, [&preset](const FleetTemplate& each) { return each.Id == preset.Id && each.Type == preset.Type; });
+}
+
+}  // namespace
 
 FleetTemplates FleetPresetsModel::TemplatesOf(zorna::FleetPresetType type) const {
     zorna::FleetTemplates found;
@@ -37,7 +46,7 @@ void FleetPresetsModel::Add(FleetTemplate added) {
 
 void FleetPresetsModel::Replace(const FleetTemplate& changed) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
-        const auto old = std::ranges::find(all, changed.Id, &FleetTemplate::Id);
+        const auto old = Find(all, changed);
         if (old != all.end()) {
             *old = changed;
         }
@@ -47,7 +56,7 @@ void FleetPresetsModel::Replace(const FleetTemplate& changed) {
 
 void FleetPresetsModel::Remove(const FleetTemplate& removed) {
     m_templates.Change([&](zorna::FleetTemplates& all) {
-        const auto found = std::ranges::find(all, removed);
+        const auto found = Find(all, removed);
         const bool isFound = found != all.end();
         if (isFound) {
             all.erase(found);

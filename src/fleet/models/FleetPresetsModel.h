@@ -22,9 +22,8 @@ public:
     /// Puts the presets of one type in the place of those before. Without a list nothing is chosen any more, either.
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);
     void Add(FleetTemplate added);
-    /// Overwrites the one with the same id and tells nobody. Without such a one nothing is kept.
+    /// Overwrites the one that it was before and tells nobody. Without such a one nothing is kept.
     void Replace(const FleetTemplate& changed);
-    /// The first one that is equal.
     void Remove(const FleetTemplate& removed);
 
 private:

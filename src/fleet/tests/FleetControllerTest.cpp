@@ -408,7 +408,10 @@ struct FleetTemplatesTest : FleetControllerTest {
 
 TEST_F(FleetTemplatesTest, TheModelHasWhatTheServerKeeps) {
     using enum FleetPresetType;
-    Presets.Set(FleetTemplates{New("Far", Expedition), New("Old", Standard)}, Expedition);
+    FleetTemplate far = New("Far", Expedition);
+    // Each type has numbers of its own.
+    far.Id = 42;
+    Presets.Set(FleetTemplates{far, New("Old", Standard)}, Expedition);
     Answer(
         "player/me/fleetTemplates/{}", R"([{"id": 5, "name": "Raid", "ships": [{"technologyId": 204, "amount": 3}]}])");
     EXPECT_TRUE(Result(Controller.GetFleetTemplates(Standard)).IsSuccess());

@@ -66,7 +66,6 @@ TEST_F(FleetModelTest, AFleetTurnsAtItsTargetAndComesHome) {
     Time.Advance(4s);
     EXPECT_FLOAT_EQ(First().Progress(), 0.4F);
     EXPECT_EQ(First().WayHome(), 4s);
-    EXPECT_EQ(Fleets.NextOngoingOperation()->FleetId, 1);
 
     Time.Advance(6s);
     const auto home = std::ranges::find(Fleets.Grouped().Value(), 1, &FleetGroup::FleetId);
@@ -76,7 +75,6 @@ TEST_F(FleetModelTest, AFleetTurnsAtItsTargetAndComesHome) {
 
     Time.Advance(30s);
     EXPECT_THAT(Fleets.Grouped().Value(), IsEmpty());
-    EXPECT_EQ(Fleets.NextOngoingOperation(), nullptr);
 }
 
 TEST_F(FleetModelTest, TheProgressOfALeg) {

@@ -1,7 +1,6 @@
 #include "social/records/Conversations.h"
 
 #include "api/records/PlayerNameForms.h"
-#include "core/enums/Classes.h"
 #include "core/enums/Messages.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
@@ -12,12 +11,7 @@ template <>
 const RecordTable& Wire<DirectConversationMessage::Sender>() {
     using T = DirectConversationMessage::Sender;
     static const RecordTable table = TableFor<T>({
-        {"type", &T::Type},
         {"id", &T::Id},
-        {"alliance", &T::Alliance},
-        {"rankId", &T::RankId},
-        {"classId", &T::ClassType},
-        {"status", &T::Statuses},
         {"name", &T::Name, NameForm()},
         {"language", &T::Name, NameLanguageForm()},
     });
@@ -32,7 +26,6 @@ const RecordTable& Wire<DirectConversationMessage>() {
         {"from", &T::From},
         {"text", &T::Text},
         {"timestamp", &T::Timestamp, UnixTime()},
-        {"actions", &T::Actions},
     });
     return table;
 }
@@ -44,14 +37,10 @@ const RecordTable& Wire<DirectConversation>() {
         {"id", &T::Id},
         {"unread", &T::Unread},
         {"latestMessage", &T::DirectMessage},
-        {"firstMessageId", &T::FirstMessageId, SkipNull()},
         {"firstUnreadMessageId", &T::FirstUnreadMessageId},
         {"type", &T::Type},
         {"player", &T::Player},
         {"alliance", &T::Alliance},
-        {"spaceObject", &T::SpaceObject},
-        {"activity", &T::Activity},
-        {"actions", &T::Actions},
     });
     return table;
 }
@@ -59,15 +48,7 @@ const RecordTable& Wire<DirectConversation>() {
 template <>
 const RecordTable& Wire<DirectConversationResult>() {
     using T = DirectConversationResult;
-    static const RecordTable table = TableFor<T>({
-        {"id", &T::Id, SkipNull()},
-        {"type", &T::Type, SkipNull()},
-        {"unread", &T::Unread, SkipNull()},
-        {"alliance", &T::Alliance},
-        {"firstMessageId", &T::FirstMessageId},
-        {"firstUnreadMessageId", &T::FirstUnreadMessageId},
-        {"latestMessage", &T::DirectMessage},
-    });
+    static const RecordTable table = TableFor<T>({{"latestMessage", &T::DirectMessage}});
     return table;
 }
 

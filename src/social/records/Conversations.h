@@ -1,12 +1,10 @@
 #pragma once
 
-#include "core/json/TextOrForm.h"
 #include "player/records/Player.h"
 
 namespace zorna {
 
 enum class ConversationType : std::uint8_t;
-enum class PlayerClassTypes : std::int32_t;
 
 /// Players and alliances are numbered apart, so that an id alone does not name a conversation.
 struct ConversationKey {
@@ -17,12 +15,7 @@ struct ConversationKey {
 
 struct DirectConversationMessage {
     struct Sender {
-        ConversationType Type{};
         std::int64_t Id = 0;
-        std::optional<zorna::Alliance> Alliance;
-        HPRankType RankId = HPRankType::Unknown;
-        PlayerClassTypes ClassType{};
-        std::vector<OccupierStatusType> Statuses;
         PlayerName Name;
         bool operator==(const Sender&) const = default;
     };
@@ -32,7 +25,6 @@ struct DirectConversationMessage {
     /// In forum markup.
     std::string Text;
     TimePoint Timestamp;
-    std::vector<ActionType> Actions;
     bool operator==(const DirectConversationMessage&) const = default;
 };
 template <>
@@ -47,14 +39,10 @@ struct DirectConversation {
     std::int64_t Unread = 0;
     /// The latest one.
     std::optional<DirectConversationMessage> DirectMessage;
-    std::int64_t FirstMessageId = 0;
     std::optional<std::int64_t> FirstUnreadMessageId;
     ConversationType Type{};
     std::optional<zorna::Player> Player;
     std::optional<zorna::Alliance> Alliance;
-    std::optional<UnreadObject> SpaceObject;
-    std::optional<UnreadObject> Activity;
-    std::vector<ActionType> Actions;
 
     ConversationKey Key() const { return {Type, Id}; }
     bool operator==(const DirectConversation&) const = default;
@@ -65,12 +53,7 @@ using DirectConversations = std::vector<DirectConversation>;
 
 /// What changes about a conversation while it goes on.
 struct DirectConversationResult {
-    std::int64_t Id = 0;
-    ConversationType Type{};
-    std::int32_t Unread = 0;
-    std::optional<zorna::Alliance> Alliance;
-    std::optional<std::int64_t> FirstMessageId;
-    std::optional<std::int64_t> FirstUnreadMessageId;
+    /// The latest one.
     std::optional<DirectConversationMessage> DirectMessage;
     bool operator==(const DirectConversationResult&) const = default;
 };

@@ -133,9 +133,7 @@ void JumpGatePanel::Choose(int target) {
 void JumpGatePanel::ShowButton() {
     const std::int64_t ships = m_fleet->ShipsOnMission.Total();
     m_jumpButton->Localize("JumpGate.Jump", {ships});
-    if (!m_jumpButton->IsBusy()) {
-        m_jumpButton->SetInteractable(ships > 0 && Chosen() >= 0);
-    }
+    m_jumpButton->SetInteractable(ships > 0 && Chosen() >= 0);
 }
 
 void JumpGatePanel::Jump() {
@@ -146,7 +144,6 @@ void JumpGatePanel::Jump() {
             m_fleet->ShipsOnMission.Clear();
             m_toasts->ShowInfoForKey("JumpGate.JumpDone");
         }
-        ShowButton();
     }).WhileEnabled(this);
     // Who has left meanwhile hears of a refusal, too.
     ShowTooltipOnError(jump).UntilItEnds();

@@ -2,9 +2,12 @@
 
 #include <algorithm>
 
+#include "api/staticdata/records/Technology.h"
+#include "core/collections/Sequences.h"
 #include "core/enums/Classes.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Units.h"
+#include "core/results/ResultStreams.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/FleetPresetsModel.h"
@@ -92,8 +95,9 @@ void FleetPresetsEdit::ShowShips() {
     m_ships.clear();
     for (const PlanetTechnologyPtr& ship : m_technologies->Ships()) {
         const std::int64_t id = ship->TechnologyId();
-        const bool canFly = std::ranges::none_of(ship->SubTypes,
-            [](auto type) { return type == TechnologySubType::Stationary || type == TechnologySubType::Npc; });
+        const bool canFly =
+            ship->Technology &&
+            !ContainsAny(ship->Technology->SubTypes, TechnologySubType::Stationary, TechnologySubType::Npc);
         if (canFly && std::ranges::find(m_ships, id, &Ship::TechnologyId) == m_ships.end()) {
             const auto held = std::ranges::find(m_preset.Ships, id, &Ship::TechnologyId);
             m_ships.push_back({id, held != m_preset.Ships.end() ? held->Amount.value_or(0) : 0});
@@ -149,17 +153,22 @@ void FleetPresetsEdit::Save() {
         preset.ExpeditionTime = Chosen(*m_expeditionDropdownHoldingTime);
         preset.FleetSpeed = Chosen(*m_expeditionDropdownSpeed);
     }
-    BusyUntil(*m_saveButton, m_fleets->PostFleetTemplate(preset), [this](const FleetTemplateResponse& response) {
+    const auto needsOfficer = [isNew = m_preset.Id == 0](const FleetTemplateResponse& response) {
         const auto* forbidden = response.Get<General::ForbiddenError>();
+        return isNew && forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer;
+    };
+    const auto saving = m_fleets->PostFleetTemplate(preset);
+    BusyUntil(*m_saveButton, saving, [this, needsOfficer](const FleetTemplateResponse& response) {
         if (response.IsSuccess()) {
             Panels().Leave(GetPanelType());
-        } else if (forbidden != nullptr && forbidden->Error() == ForbiddenErrorType::MissingOfficer &&
-                   m_preset.Id == 0) {
-            m_suggestions->ShowOfficerPurchaseSuggestionModal(forbidden->Officer);
-        } else {
-            m_toasts->ShowError(response);
+        } else if (needsOfficer(response)) {
+            m_suggestions->ShowOfficerPurchaseSuggestionModal(response.Get<General::ForbiddenError>()->Officer);
         }
     }).WhileEnabled(this);
+    // Who has left meanwhile hears of a refusal, too.
+    ShowTooltipOnError(saving.Filter([needsOfficer](const FleetTemplateResponse& response) {
+        return !needsOfficer(response);
+    })).UntilItEnds();
 }
 
 }  // namespace zorna

@@ -1,5 +1,6 @@
 #include "fleet/screens/unions/UnionModal.h"
 
+#include "core/results/ResultStreams.h"
 #include "fleet/controllers/UnionController.h"
 #include "fleet/controllers/UnionResponses.h"
 #include "galaxy/controllers/SearchController.h"
@@ -106,9 +107,7 @@ void UnionModal::Update() {
     const auto length = QString::fromStdString(m_name->GetValue()).size();
     const auto count = static_cast<std::int64_t>(m_members.Count());
     m_selectionHeader->Localize("UnionModal.CreateUnion.Members", {count + 1});
-    if (!m_saveButton->IsBusy()) {
-        m_saveButton->SetInteractable(m_isRead && length >= kMinNameLength && length <= kMaxNameLength && count > 0);
-    }
+    m_saveButton->SetInteractable(m_isRead && length >= kMinNameLength && length <= kMaxNameLength && count > 0);
     emit MembersChanged();
 }
 
@@ -150,10 +149,10 @@ void UnionModal::Save() {
     BusyUntil(*m_saveButton, saving, [this](const StartUnionResponse& response) {
         if (response.IsSuccess()) {
             Close();
-        } else {
-            m_toasts->ShowError(response);
         }
     }).AddTo(Lasting());
+    // Who has closed it meanwhile hears of a refusal, too.
+    ShowTooltipOnError(saving).UntilItEnds();
 }
 
 }  // namespace zorna

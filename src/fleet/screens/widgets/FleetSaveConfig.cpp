@@ -37,7 +37,11 @@ bool FleetSaveConfig::Restore() {
     return true;
 }
 
+/// Where another device has gone to another planet meanwhile, the target is forgotten: what was stored stays.
 std::string FleetSaveConfig::Store() const {
+    if (!Fleet().ToLocation.Value()) {
+        return {};
+    }
     return ToJson(FleetSaveSettings{Fleet().ToLocation.Value(), Fleet().ToLocationType.Value(), Mission(), Speed()})
         .value_or("");
 }

@@ -58,8 +58,9 @@ void FleetWidget::CheckTarget() {
         return;
     }
     m_with.Fleets.CheckTarget(*m_order.Fleet)
-        .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse&) {
-            if (fleet == m_order.Fleet) {
+        .Subscribe([this, fleet = m_order.Fleet](const CheckTargetResponse& response) {
+            // What went wrong on the way says nothing of the flight.
+            if (fleet == m_order.Fleet && response.Get<General::Error>() == nullptr) {
                 const auto* speed = OneTapFleets::Offered(m_order);
                 IsValid = speed != nullptr && CanSend(*speed);
                 m_isImpossible = !IsValid;

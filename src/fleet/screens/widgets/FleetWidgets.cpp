@@ -18,6 +18,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "player/models/PlayerModel.h"
+#include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna::Widgets {
 
@@ -67,7 +68,8 @@ bool FleetSave::CanSend(const FleetCheckResult::SpeedResponse& speed) const {
 
 void SendExpedition::RefreshWidget() {
     FleetWidget::RefreshWidget();
-    if (m_presets.ExpeditionFleetTemplates().empty()) {
+    const bool hasAdmiral = OfficerPrerequisite::IsFulfilled(m_player, StaticOfficerType::Admiral);
+    if (hasAdmiral && m_presets.ExpeditionFleetTemplates().empty()) {
         With().Fleets.GetFleetTemplates(FleetPresetType::Expedition).Subscribe([](const auto&) {}).AddTo(m_lifetime);
     }
 }

@@ -47,9 +47,10 @@ private:
 /// Sends one of the player's presets out into deep space.
 class SendExpedition final : public FleetWidget {
 public:
-    SendExpedition(const Services& services, const FleetPresetsModel& presets)
+    SendExpedition(const Services& services, const FleetPresetsModel& presets, const PlayerModel& player)
         : FleetWidget(services)
-        , m_presets(presets) {}
+        , m_presets(presets)
+        , m_player(player) {}
     void RefreshWidget() override;
 
 private:
@@ -57,6 +58,7 @@ private:
     Observable<Unit> Changes() const override;
 
     const FleetPresetsModel& m_presets;
+    const PlayerModel& m_player;
 };
 
 }  // namespace Widgets

@@ -29,8 +29,8 @@ bool OneTapFleets::HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, s
 Observable<Unit> OneTapFleets::Send(const Order& order) {
     const Subject<Unit> ended;
     const ISendFleetViewModel& fleet = *order.Fleet;
-    if (m_underWay.IsActive(ended, "Send", order.Mission, fleet.ToLocation.Value(), fleet.ToLocationType.Value(),
-            fleet.ShipsOnMission.Entries().Value())) {
+    if (m_underWay.IsActive(ended, "Send", m_planet.CurrentSpaceObjectId(), order.Mission, fleet.ToLocation.Value(),
+            fleet.ToLocationType.Value(), fleet.ShipsOnMission.Entries().Value())) {
         return ended;
     }
     FirstOrNone(m_fleets.CheckTarget(*order.Fleet))

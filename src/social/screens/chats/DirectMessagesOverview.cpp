@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Messages.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
@@ -105,7 +106,16 @@ void DirectMessagesOverview::OpenChat(int position) {
 void DirectMessagesOverview::OpenContact(int position) {
     if (position == 0) {
         Panels().GoTo(PanelEnum::Game_SearchUniverse);
-    } else if (const Buddy* buddy = m_contactRows.At(position)) {
+        return;
+    }
+    const Buddy* buddy = m_contactRows.At(position);
+    if (buddy == nullptr) {
+        return;
+    }
+    // The list of conversations is fresh here.
+    if (const auto known = m_model->FindConversation({ConversationType::Direct, buddy->Id})) {
+        m_conversations->ShowConversation(*known);
+    } else {
         m_people->Write(buddy->Id, buddy->Name);
     }
 }

@@ -57,14 +57,8 @@ void Ships::RefreshWidget() {
     m_lifetime.Clear();
     m_technologies.Technologies()
         .Subscribe([this](const auto&) {
-            std::int64_t count = 0;
-            for (const PlanetTechnologyPtr& ship : m_technologies.ShipsMovableOnPlanet()) {
-                const auto& kinds = ship->SubTypes;
-                if (std::ranges::find(kinds, TechnologySubType::Npc) == kinds.end()) {
-                    count = NumberExtensions::SaturatingAdd(count, ship->Amount);
-                }
-            }
-            Show(ShipsInWords(count));
+            Show(ShipsInWords(NumberExtensions::SumOf(
+                m_technologies.AsSelectableShip(), [](const PlanetTechnologyPtr& ship) { return ship->Amount; })));
         })
         .AddTo(m_lifetime);
 }
