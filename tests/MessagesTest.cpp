@@ -489,6 +489,9 @@ TEST_F(MessagesTest, TheWayBetweenReportsCrossesPagesAndLeavesNoneOut) {
     const std::size_t last = (inbox.size() - 1) / 10 * 10;
     open(last);
     go(kPrevious, last - 1);
+    Get<IPanelControl>().GoBack();
+    Await("its page in the list",
+        [&] { return List().MessageAt(9) != nullptr && List().MessageAt(9)->Id == inbox[last - 1]; });
 }
 
 TEST_F(MessagesTest, AMovedMessageLeavesTheListHoweverTheServerAnswers) {

@@ -4,7 +4,6 @@
 #include "core/enums/EnumTable.h"
 #include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
-#include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Numbers.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"
@@ -54,8 +53,6 @@ RemoteImageData MessageBody::ImageData() const {
     return RemoteImageDataHelper::GetImageData("", isThere ? std::optional<std::string_view>(RewardId) : std::nullopt,
         Animated, RemoteImageDataDomain::AvatarImages);
 }
-
-std::string MessageBody::BbCodeParsedReason() const { return BBCodeReplacer::GetParsedString(Reason); }
 
 std::int64_t MessageBody::AmountOf(const std::optional<std::vector<TechnologyAmountMapper>>& units) {
     return units ? NumberExtensions::SumOf(*units, &TechnologyAmountMapper::Amount) : -1;

@@ -175,8 +175,6 @@ struct MessageBody {
     EventPlanetStatus EventPlanetResult() const;
     MissileAttackResult MissileResult() const { return {Participants, Technologies}; }
     RemoteImageData ImageData() const;
-    /// The reason as markup for a label.
-    std::string BbCodeParsedReason() const;
     /// How many ships or defences there are; -1 when that is not known.
     static std::int64_t AmountOf(const std::optional<std::vector<TechnologyAmountMapper>>& units);
     std::int64_t GetShipsAmount() const { return AmountOf(Ships); }

@@ -3,6 +3,7 @@
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
+#include "core/localization/WordTables.h"
 #include "messages/records/Message.h"
 #include "messages/reports/ReportPages.h"
 #include "messages/reports/ReportTexts.h"
@@ -24,7 +25,9 @@ std::string OfficerName(const std::string& id) {
 }  // namespace
 
 ReportPage ReportPages::AdminReport(const Message& message) {
-    return {.Lines = InPieces(message.Body->Text, BBCodeReplacer::GetParsedString)};
+    const std::string& text = message.Body->Text;
+    return {.Lines = WordTables::Has(text) ? std::vector<ReportLine>{{Say({text})}}
+                                           : InPieces(text, BBCodeReplacer::GetParsedString)};
 }
 
 ReportPage ReportPages::BuddyReport(const Message& message) {
@@ -85,8 +88,10 @@ ReportPage ReportPages::EspionageWarning(const Message& message) {
         if (spy->Owner->Type == PlayerType::Player) {
             page.Actions = {ReportAction::Write};
         }
-        page.Actions.push_back(ReportAction::Spy);
-        page.Actions.push_back(ReportAction::Attack);
+        if (spy->Coordinates) {
+            page.Actions.push_back(ReportAction::Spy);
+            page.Actions.push_back(ReportAction::Attack);
+        }
     }
     return page;
 }
@@ -119,7 +124,7 @@ ReportPage ReportPages::MissileAttackReport(const Message& message) {
     }
     const PlayerModel& player = PlayerModel::Current();
     const auto* opponent = result.GetOpponent(player.PlayerId().Value(), player.Name().Value());
-    if (opponent != nullptr && opponent->SpaceObject) {
+    if (opponent != nullptr && opponent->SpaceObject && opponent->SpaceObject->Coordinates) {
         page.Target.emplace();
         static_cast<ResultSpaceObject&>(*page.Target) = *opponent->SpaceObject;
         page.Actions = {ReportAction::Attack};

@@ -128,8 +128,10 @@ QStringList CourseOf(const CombatRounds& rounds, const std::optional<Combat::Res
     if (result && result->TacticalRetreat) {
         course.append(ToText(
             Say({"AttackerReport.Details.Retreat." + ("Flee" + ToEnumMemberString(result->TacticalRetreat->By))})));
-        course.append(ToText(Say({"AttackerReport.Details.Retreat.Supremacy",
-            {ToStringWithCulture(result->TacticalRetreat->Supremacy, 2)}})));
+        if (result->TacticalRetreat->Supremacy > 0) {
+            course.append(ToText(Say({"AttackerReport.Details.Retreat.Supremacy",
+                {ToStringWithCulture(result->TacticalRetreat->Supremacy, 2)}})));
+        }
     }
     if (result) {
         course.append(ToText(Say({"AttackerReport.Details.Retreat.Honor",

@@ -66,15 +66,15 @@ Column {
             }
             Row {
                 id: actions
-                readonly property int count: card.fleet.canWrite ? 4 : 2
-                readonly property real share: (width - (count - 1) * spacing) / count
+                readonly property int count: (card.fleet.place ? 2 : 0) + (card.fleet.canWrite ? 2 : 0)
+                readonly property real share: (width + spacing) / Math.max(count, 1) - spacing
                 width: parent.width
-                visible: !card.fleet.own
+                visible: !card.fleet.own && count > 0
                 spacing: Theme.small
-                SignButton { width: parent.share; height: Theme.touch; sprite: "espio-icon_flat"; nameKey: "Galaxy.Spy"; interactable: !card.spying; onClicked: card.spied() }
+                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.place; sprite: "espio-icon_flat"; nameKey: "Galaxy.Spy"; interactable: !card.spying; onClicked: card.spied() }
                 SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.person; nameKey: "PlanetOverview.SideBar.Profile"; onClicked: card.visited() }
                 SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.canWrite; glyph: Glyphs.message; nameKey: "Galaxy.WriteMessage"; onClicked: card.written() }
-                SignButton { width: parent.share; height: Theme.touch; sprite: "attack_flat"; nameKey: "Report.Attack"; onClicked: card.attacked() }
+                SignButton { width: parent.share; height: Theme.touch; visible: card.fleet.place; sprite: "attack_flat"; nameKey: "Report.Attack"; onClicked: card.attacked() }
             }
             Repeater {
                 model: card.fleet.groups

@@ -64,11 +64,9 @@ void MessageDetail::OnCreated() {
 
 void MessageDetail::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    m_navigation->Changes().Subscribe([this](Unit) { emit MarksChanged(); }).WhileEnabled(this);
     m_view->MessageId.Subscribe([this](std::int64_t id) { ShowMessage(id); }).WhileEnabled(this);
     m_isOpen = true;
-    for (const auto* button : {&m_navigation->HasNewer(), &m_navigation->HasOlder()}) {
-        button->Subscribe([this](bool) { emit MarksChanged(); }).WhileEnabled(this);
-    }
     m_reportCommands->Changes()
         .Subscribe([this](Unit) {
             m_commands = m_reportCommands->Of(m_message);

@@ -34,6 +34,9 @@ class MessageDetail : public BaseSubPanel {
     Q_PROPERTY(bool trashing READ IsTrashing NOTIFY CommandsChanged)
     Q_PROPERTY(bool hasNewer READ HasNewer NOTIFY MarksChanged)
     Q_PROPERTY(bool hasOlder READ HasOlder NOTIFY MarksChanged)
+    // What has neither such an end nor a neighbour is still looking for one.
+    Q_PROPERTY(bool newest READ IsNewest NOTIFY MarksChanged)
+    Q_PROPERTY(bool oldest READ IsOldest NOTIFY MarksChanged)
     Q_PROPERTY(bool favourite READ IsFavourite NOTIFY MarksChanged)
     Q_PROPERTY(bool canFavour READ CanFavour NOTIFY MarksChanged)
     Q_PROPERTY(bool canShare READ CanShare NOTIFY MarksChanged)
@@ -73,8 +76,10 @@ protected:
 
 private:
     OpenReport Report() const { return m_report; }
-    bool HasNewer() const { return m_navigation && m_navigation->HasNewer().Value(); }
-    bool HasOlder() const { return m_navigation && m_navigation->HasOlder().Value(); }
+    bool HasNewer() const { return m_navigation && m_navigation->Newer().Found; }
+    bool HasOlder() const { return m_navigation && m_navigation->Older().Found; }
+    bool IsNewest() const { return m_navigation && m_navigation->Newer().Place < 0; }
+    bool IsOldest() const { return m_navigation && m_navigation->Older().Place < 0; }
     bool IsFavourite() const { return m_message.IsFavourite; }
     bool CanFavour() const { return CanBeKept(MessageActionTypes::Favourite); }
     bool CanShare() const { return CanBeKept(MessageActionTypes::Share); }

@@ -68,7 +68,7 @@ MessageDetail {
             Item {
                 width: controls.share
                 height: Theme.touch
-                BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; reasonKey: "Reason.NewestMessage"; onClicked: view.ShowNewer() }
+                BarSign { glyph: Glyphs.back; nameKey: "Messages.Previous"; interactable: view.hasNewer; reasonKey: view.newest ? "Reason.NewestMessage" : ""; onClicked: view.ShowNewer() }
                 Row {
                     anchors.horizontalCenter: parent.horizontalCenter
                     spacing: (parent.width - 6 * Theme.touch) / 5
@@ -77,7 +77,7 @@ MessageDetail {
                     BarSign { visible: view.hasKey; glyph: Glyphs.key; nameKey: "Messages.CopyKey"; onClicked: view.CopyKey() }
                     BarSign { visible: view.report.look; interactable: !view.trashing; glyph: Glyphs.trash; color: view.trashed ? Theme.hostile : Theme.text; nameKey: view.trashed ? "Generic.Delete" : "Messages.Trash"; onClicked: view.Trash() }
                 }
-                BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; reasonKey: "Reason.OldestMessage"; onClicked: view.ShowOlder() }
+                BarSign { anchors.right: parent.right; glyph: Glyphs.forward; nameKey: "Messages.Next"; interactable: view.hasOlder; reasonKey: view.oldest ? "Reason.OldestMessage" : ""; onClicked: view.ShowOlder() }
             }
         }
     }

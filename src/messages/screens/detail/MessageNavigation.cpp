@@ -1,6 +1,7 @@
 #include "messages/screens/detail/MessageNavigation.h"
 
 #include "core/time/AcrossPauses.h"
+#include "core/time/Clock.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
@@ -12,6 +13,7 @@ namespace {
 constexpr int kPageSize = MessageModel::kPageSize;
 /// For one message. While others arrive, pages move and have to be asked for again.
 constexpr int kMostFetches = 4;
+constexpr std::chrono::seconds kPauseAfterFailure(5);
 
 int PageOf(std::int64_t place) { return static_cast<int>(place / kPageSize) + 1; }
 
@@ -27,11 +29,10 @@ void MessageNavigation::Stop() { m_fetching.Dispose(); }
 void MessageNavigation::LookAround() {
     m_newer = m_model.GetMessageBefore(m_view.MessageId.Value());
     m_older = m_model.GetMessageAfter(m_view.MessageId.Value());
-    m_hasNewer = m_newer.Found.has_value();
-    m_hasOlder = m_older.Found.has_value();
+    m_changes.OnNext({});
     const std::int64_t missing =
-        !m_hasNewer.Value() && m_newer.Place >= 0 ? m_newer.Place
-        : !m_hasOlder.Value() && m_older.Place >= 0
+        !m_newer.Found && m_newer.Place >= 0 ? m_newer.Place
+        : !m_older.Found && m_older.Place >= 0
             ? m_older.Place
             : -1;
     if (missing < 0 || m_fetches++ == kMostFetches) {
@@ -43,6 +44,8 @@ void MessageNavigation::LookAround() {
     }).Subscribe([this](const std::optional<PlayerMessagesResponse>& response) {
         if (response && response->IsSuccess()) {
             LookAround();
+        } else {
+            m_fetching = Clock::Current().After(kPauseAfterFailure, [this] { LookAround(); });
         }
     });
 }

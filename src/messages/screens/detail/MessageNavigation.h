@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/streams/ReactiveProperty.h"
+#include "core/streams/Subject.h"
 #include "messages/models/MessageModel.h"
 
 namespace zorna {
@@ -20,8 +20,9 @@ public:
     void Follow();
     void Stop();
 
-    const ReactiveProperty<bool>& HasNewer() const { return m_hasNewer; }
-    const ReactiveProperty<bool>& HasOlder() const { return m_hasOlder; }
+    const MessageModel::Neighbour& Newer() const { return m_newer; }
+    const MessageModel::Neighbour& Older() const { return m_older; }
+    const Observable<Unit>& Changes() const { return m_changes; }
     void ShowNewer() { Show(m_newer); }
     void ShowOlder() { Show(m_older); }
 
@@ -35,8 +36,7 @@ private:
     // As the buttons offer them: what the model learns meanwhile changes nothing.
     MessageModel::Neighbour m_newer;
     MessageModel::Neighbour m_older;
-    ReactiveProperty<bool> m_hasNewer;
-    ReactiveProperty<bool> m_hasOlder;
+    Subject<Unit> m_changes;
     int m_fetches = 0;
     Subscription m_fetching;
 };

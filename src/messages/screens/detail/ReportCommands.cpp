@@ -116,7 +116,7 @@ std::vector<ReportCommand> ReportCommands::OfCombat(const Message& message) {
         commands.push_back(Attack(*target, PanelEnum::Game_Messages_Overview_Detail));
     }
     const auto result = body.CombatResult();
-    if (result && result->HasDebris() && body.SpaceObject) {
+    if (result && result->HasDebris() && body.SpaceObject && body.SpaceObject->Coordinates) {
         commands.push_back(
             {"Report.Harvest", "", [this, place = *body.SpaceObject, needed = result->RequiredRecyclers()] {
                  return m_actions.Harvest(place, needed);
@@ -134,7 +134,7 @@ std::vector<ReportCommand> ReportCommands::OfSpies(const Message& message) {
     if (place->Owner->Type == PlayerType::Player && place->Owner->Id != m_player.PlayerId().Value()) {
         commands.push_back(Write(*place->Owner));
     }
-    if (place->Owner->Id != m_player.PlayerId().Value()) {
+    if (place->Owner->Id != m_player.PlayerId().Value() && place->Coordinates) {
         commands.push_back(Spy(*place));
         commands.push_back(Attack(*place, PanelEnum::Game_Messages_Overview_MessageList));
     }

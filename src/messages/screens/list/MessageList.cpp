@@ -4,6 +4,7 @@
 
 #include "api/staticdata/records/Catalogue.h"
 #include "core/formatting/Markup.h"
+#include "core/localization/WordTables.h"
 #include "core/streams/FirstOrNone.h"
 #include "messages/controllers/MessageController.h"
 #include "messages/controllers/MessageResponses.h"
@@ -58,31 +59,33 @@ void MessageList::OnCreated() {
             m_list->Reload();
         })
         .AddTo(m_lifetime);
+    // Rows are made in the language of their time.
+    WordTables::SelectedLanguage().Subscribe([this](const std::string&) { ShowRows({}); }).AddTo(m_lifetime);
 }
 
-void MessageList::InitializeSubPanel() { BeginView(); }
+MessageList::Place MessageList::PlaceInView() const {
+    return {m_view->CategoryType.Value(), IsTrash(), m_view->CurrentPage.Value()};
+}
 
-/// The trash begins with its first page, and so does the inbox, unless its last one was left.
-void MessageList::BeginView() {
-    if (IsTrash() || m_view->CurrentPage.Value() < m_view->Pages) {
-        m_view->CurrentPage = 1;
+/// Who comes back from a message finds the list as he left it. Out of the trash, it may have gone for good.
+void MessageList::InitializeSubPanel() {
+    if (IsTrash() || m_shownPlace != PlaceInView()) {
+        BeginView();
     }
-    m_wasFilled = false;
     emit TrashChanged();
+}
+
+void MessageList::BeginView() {
+    ShowRows({});
+    m_wasFilled = false;
 }
 
 void MessageList::OnEnabled() {
     BaseSubPanel::OnEnabled();
+    m_told.clear();
     m_model->Counted().Subscribe([this](Unit) { m_list->Refresh(); }).WhileEnabled(this);
     m_model->PageOf(m_view->CategoryType.Value()).Subscribe([this](const auto&) { FollowMarks(); }).WhileEnabled(this);
     m_view->CurrentPage.Subscribe([this](std::int32_t page) { m_pager->SetPage(page); }).WhileEnabled(this);
-}
-
-void MessageList::OnDisabled() {
-    ShowRows({});
-    m_told.clear();
-    m_wasFilled = false;
-    BaseSubPanel::OnDisabled();
 }
 
 void MessageList::UpdateHeader(BaseHeader& header) {
@@ -104,11 +107,11 @@ Observable<PlayerMessagesResponse> MessageList::Load() {
                                     : m_controller->GetPlayerMessages(category, kPageSize, page);
     return messages.Map([this](const PlayerMessagesResponse& response) {
         if (response.IsSuccess()) {
-            m_shownPage = m_view->CurrentPage.Value();
+            m_shownPlace = PlaceInView();
             ShowPage(response.Success());
         } else if (!m_shown.empty()) {
             // The rows of the page before are still there.
-            m_view->CurrentPage = m_shownPage;
+            m_view->CurrentPage = m_shownPlace.Page;
         }
         return response;
     });
@@ -208,8 +211,9 @@ Observable<Unit> MessageList::RefreshAfter(const Observable<Unit>& moving) {
 
 void MessageList::ToggleTrash() {
     m_view->ShowTrashed = !IsTrash();
+    m_view->CurrentPage = 1;
     BeginView();
-    ShowRows({});
+    emit TrashChanged();
     RefreshHeader();
     m_list->Reload();
 }

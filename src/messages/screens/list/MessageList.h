@@ -9,6 +9,7 @@
 namespace zorna {
 
 enum class MessageActionTypes : std::uint8_t;
+enum class MessageCategoryType;
 
 class LoadedList;
 class MessageActions;
@@ -57,11 +58,17 @@ signals:
 protected:
     void OnCreated() override;
     void OnEnabled() override;
-    void OnDisabled() override;
 
 private:
     QAbstractItemModel* Rows() { return &m_rows; }
     bool IsTrash() const;
+    struct Place {
+        MessageCategoryType Category{};
+        bool IsTrash = false;
+        std::int32_t Page = 1;
+        bool operator==(const Place&) const = default;
+    };
+    Place PlaceInView() const;
     void BeginView();
     Observable<PlayerMessagesResponse> Load();
     void ShowPage(const Messages& page);
@@ -83,8 +90,9 @@ private:
     Pagination* m_pager = nullptr;
     ListRows m_rows;
     std::vector<Message> m_shown;
-    std::int32_t m_shownPage = 1;
-    /// The view has had rows since it came into sight.
+    /// Where the rows come from.
+    Place m_shownPlace;
+    /// The view has had rows since it began.
     bool m_wasFilled = false;
     /// How often pages have been asked for.
     int m_loads = 0;

@@ -38,6 +38,7 @@ void NewsOverview::OnEnabled() {
 void NewsOverview::OpenList(MessageCategoryType category) {
     if (m_model->GetMessageCategory(category) != nullptr) {
         m_view->CurrentPage = 1;
+        m_view->ShowTrashed = false;
         m_view->CategoryType = category;
         Panels().GoTo(PanelEnum::Game_Messages_Overview_MessageList);
     }
