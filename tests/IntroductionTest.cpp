@@ -250,6 +250,7 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     const int held = Server.Disturb({.Method = "PATCH",
         .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
         .Hold = true});
+    AwaitText({"Tutorial.General.ActivateTask"});
     Press({"Tutorial.General.ActivateTask"});
     Tap("3");
     AwaitWord("Eyes in the dark");
@@ -262,7 +263,7 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
 
 TEST_F(IntroductionTest, AGameThatCannotLoadBehindItSaysSoAtOnce) {
     const int held = Server.Disturb(
-        {.Path = "player/me/fleetOperations", .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}, .Hold = true});
+        {.Path = "player/me/messageCategories", .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}, .Hold = true});
     BeginToPlay();
     Server.Release(held);
     AwaitText({"Generic.InternalErrorWithErrorCode", {"E_CODE_DYNAMIC_DATA_LOAD"}});

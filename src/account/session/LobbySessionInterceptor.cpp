@@ -7,13 +7,13 @@ namespace zorna {
 
 Task<Answer> LobbySessionInterceptor::Intercept(std::shared_ptr<RequestMessage> request, Next next) {
     m_session.AddToRequest(*request);
-    const std::string sentFor = m_session.Token();
+    const int era = m_session.Era();
     const Task<Answer> running = next(std::move(request));
     Answer answer = co_await running;
     const std::string* session = answer.Message.Headers.Find(SessionTokenProvider::ApiSessionTokenKey);
     answer.Response->SetSession(session != nullptr ? *session : "");
     // Who has signed out meanwhile stays so.
-    if (m_session.Token() == sentFor) {
+    if (m_session.Era() == era) {
         m_session.UpdateFromResponse(answer.Message);
     }
     co_return answer;

@@ -45,6 +45,7 @@ void SessionTokenProvider::UpdateFromResponse(const ResponseMessage& response) {
 }
 
 void SessionTokenProvider::Clear() {
+    ++m_era;
     m_token.reset();
     m_kept.Store("");
     Log("Deleted persisted session");

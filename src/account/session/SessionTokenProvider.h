@@ -28,6 +28,7 @@ public:
     void Clear() override;
     const std::string& Token() const override;
     bool IsLoaded() const override { return m_loaded; }
+    int Era() const override { return m_era; }
 
 private:
     void LoadLastSignedInSession();
@@ -38,6 +39,7 @@ private:
     KeptSecret m_kept;
     std::optional<std::string> m_token;
     bool m_loaded = false;
+    int m_era = 0;
     Lifetime m_lifetime;
 };
 

@@ -335,7 +335,7 @@ TEST_F(StaticDataTest, AnItemFindsItsPictureAndItsCategories) {
     EXPECT_EQ(picture.FileName, "metal-10.ppm");
     DownloadClient download(Transport);
     EXPECT_THAT(Await(download.GetAsync(picture.Base + picture.FileName, {}, {}))->Payload(),
-        testing::StartsWith("P6 64 64 255\n"));
+        testing::StartsWith("P6 96 96 255\n"));
 }
 
 TEST(StaticSettingsTest, WhatTheServerDoesNotTellKeepsItsDefault) {

@@ -23,7 +23,9 @@ Merchant {
         property color ink
 
         width: (ways.width - (view.columns - 1) * ways.spacing) / view.columns
-        height: Math.max(texts.height + 2 * Theme.large, (scroll.height - 2 * Theme.large - (view.lines - 1) * ways.spacing) / view.lines)
+        // What it has when all are in sight.
+        readonly property real share: (scroll.height - 2 * Theme.large - (view.lines - 1) * ways.spacing) / view.lines
+        height: Math.max(texts.height + 2 * Theme.large, share)
         Accessible.name: name.text + ", " + detail.text
 
         RadialGradient {
@@ -36,7 +38,7 @@ Merchant {
                 GradientStop { position: 1; color: Qt.alpha(way.ink, 0) }
             }
         }
-        Sprite { id: sign; x: view.air; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.height * 0.45); color: way.ink }
+        Sprite { id: sign; x: view.air; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.share * 0.45); color: way.ink }
         Column {
             id: texts
             anchors { left: sign.right; leftMargin: view.air; right: more.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
