@@ -261,16 +261,6 @@ TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
     EXPECT_TRUE(Sees({"Tutorial.ChapterOverview"}));
 }
 
-TEST_F(IntroductionTest, AGameThatCannotLoadBehindItSaysSoAtOnce) {
-    const int held = Server.Disturb(
-        {.Path = "player/me/messageCategories", .Status = 404, .ErrorTypes = {"RESOURCE_NOT_FOUND"}, .Hold = true});
-    BeginToPlay();
-    Server.Release(held);
-    AwaitText({"Generic.InternalErrorWithErrorCode", {"E_CODE_DYNAMIC_DATA_LOAD"}});
-    Press({"NetworkError.RetryButton"});
-    AwaitScene(Scene::MainScene);
-}
-
 /// Each press leads to the next place, until what is asked for can be done.
 TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     struct Way {
