@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "app/links/IAction.h"
 #include "core/streams/Subscription.h"
 

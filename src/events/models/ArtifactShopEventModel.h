@@ -1,6 +1,7 @@
 #pragma once
 
 #include <memory>
+#include <optional>
 
 #include "core/collections/ValueList.h"
 #include "core/streams/ReactiveProperty.h"

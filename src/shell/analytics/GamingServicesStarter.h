@@ -1,5 +1,7 @@
 #pragma once
 
+#include <string>
+
 #include "core/tasks/Task.h"
 
 namespace zorna {
