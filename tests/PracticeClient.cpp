@@ -4,20 +4,17 @@
 #include <QDeadlineTimer>
 #include <QQuickItem>
 #include <QQuickWindow>
-#include <QTest>
 #include <QThreadPool>
 #include <QTimer>
 #include <algorithm>
 
 #include "account/controllers/UserController.h"
 #include "account/signin/AuthenticationController.h"
-#include "api/requests/RequestCollection.h"
 #include "core/storage/IPreferences.h"
 #include "shell/scenes/SceneManager.h"
 #include "ui/images/DrawnImage.h"
 #include "ui/kit/buttons/TapRule.h"
 #include "ui/navigation/scenes/SceneFader.h"
-#include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
 namespace {
@@ -114,16 +111,6 @@ void PracticeClient::Await(const std::string& what, const std::function<bool()>&
         }
         QCoreApplication::processEvents(QEventLoop::WaitForMoreEvents);
     }
-}
-
-void PracticeClient::Settle(std::chrono::milliseconds motion) {
-    const auto move = [&] { QTest::qWait(static_cast<int>(motion.count())); };
-    move();
-    if (Client->Services().Get<SceneManager>().CurrentScene().Value() == Scene::GameScene) {
-        Await("the answers", [this] { return Get<RequestCollection>().Count() == 0; });
-    }
-    Screen::AwaitPictures(Client->Window());
-    move();
 }
 
 void PracticeClient::AwaitScene(Scene scene) {

@@ -38,8 +38,6 @@ public:
     /// Lets the client run until the condition holds; throws after half a minute.
     void Await(const std::string& what, const std::function<bool()>& condition);
     void AwaitScene(Scene scene);
-    /// Until the last answers are there, all pictures are drawn and what moves has had this time before and after.
-    void Settle(std::chrono::milliseconds motion);
 
     /// A service of the scene that is up.
     template <class T>

@@ -16,6 +16,7 @@
 #include "core/localization/WordTables.h"
 #include "core/storage/IPreferences.h"
 #include "tests/PracticeClient.h"
+#include "tests/shot/Settle.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 
@@ -117,16 +118,16 @@ int main(int argc, char** argv) {
     // Also where the player's own language is another.
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     client.Get<zorna::IPanelControl>().GoTo(panel);
-    client.Settle(wait);
+    zorna::Settle(client, wait);
     for (const QString& text : arguments.values("tap")) {
         Tap(window, text);
-        client.Settle(wait);
+        zorna::Settle(client, wait);
     }
     std::vector<QImage> pictures;
     for (const QString& size : sizes) {
         if (window.size() != SizeOf(size)) {
             window.resize(SizeOf(size));
-            client.Settle(wait);
+            zorna::Settle(client, wait);
         }
         pictures.push_back(window.grabWindow());
     }

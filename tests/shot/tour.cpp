@@ -9,6 +9,7 @@
 
 #include "core/enums/PanelEnum.h"
 #include "tests/PracticeClient.h"
+#include "tests/shot/Settle.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {
@@ -42,7 +43,7 @@ public:
         , m_folder(folder) {}
 
     void Take(const char* name) {
-        m_client.Settle(400ms);
+        Settle(m_client, 400ms);
         const QString path =
             m_folder.absoluteFilePath(QString("%1-%2.png").arg(++m_number, 2, 10, QChar('0')).arg(name));
         m_isWhole = m_client.Client->Window().grabWindow().save(path) && m_isWhole;

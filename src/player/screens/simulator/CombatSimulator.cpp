@@ -1,5 +1,7 @@
 #include "player/screens/simulator/CombatSimulator.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 void CombatSimulator::UpdateHeader(BaseHeader& header) {
@@ -9,5 +11,4 @@ void CombatSimulator::UpdateHeader(BaseHeader& header) {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_CombatSimulator.cpp"

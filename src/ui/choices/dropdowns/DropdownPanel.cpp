@@ -1,5 +1,7 @@
 #include "ui/choices/dropdowns/DropdownPanel.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 namespace {
 
@@ -82,5 +84,4 @@ void DropdownPanel::SubPanelChanged(std::int64_t index) {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_DropdownPanel.cpp"

@@ -1,5 +1,7 @@
 #include "ui/choices/tabs/TabDynamic.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 void TabDynamic::InjectDependencies(const TabData& tabData) {
@@ -14,5 +16,4 @@ void TabDynamic::OnEnabled() {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_TabDynamic.cpp"

@@ -1,5 +1,7 @@
 #include "ui/inputs/fields/FormInput.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 void FormInput::SetField(InputField* field) {
@@ -31,5 +33,4 @@ void FormInput::ShowError(const std::string& key, const TextParameters& values) 
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_FormInput.cpp"

@@ -1,5 +1,7 @@
 #include "ui/inputs/fields/RemainingTextCharacterLimiter.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 std::int64_t RemainingTextCharacterLimiter::RemainingCharacterCount() const {
@@ -18,5 +20,4 @@ void RemainingTextCharacterLimiter::OnEnabled() {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_RemainingTextCharacterLimiter.cpp"

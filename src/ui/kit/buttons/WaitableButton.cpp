@@ -1,5 +1,7 @@
 #include "ui/kit/buttons/WaitableButton.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 void WaitableButton::ResetButton() { ShowBusy(false); }
@@ -25,5 +27,4 @@ void WaitableButton::ShowBusy(bool isBusy) {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_WaitableButton.cpp"

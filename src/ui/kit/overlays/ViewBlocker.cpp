@@ -1,5 +1,7 @@
 #include "ui/kit/overlays/ViewBlocker.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 void ViewBlocker::SetImage(const std::string& sprite) {
@@ -20,5 +22,4 @@ void ViewBlocker::ShowActionButton(std::function<void()> buttonAction) {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_ViewBlocker.cpp"

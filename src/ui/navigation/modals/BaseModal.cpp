@@ -1,5 +1,7 @@
 #include "ui/navigation/modals/BaseModal.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 BaseModal& BaseModal::SetHeaderLoca(const std::string& key, const TextParameters& parameters) {
@@ -33,5 +35,4 @@ void BaseModal::SetShowLeftButton(bool isShown) {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_BaseModal.cpp"

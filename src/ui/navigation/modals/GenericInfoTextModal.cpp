@@ -1,5 +1,7 @@
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 GenericInfoTextModal& GenericInfoTextModal::SetContent(const std::string& key, const TextParameters& parameters) {
@@ -9,5 +11,4 @@ GenericInfoTextModal& GenericInfoTextModal::SetContent(const std::string& key, c
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_GenericInfoTextModal.cpp"

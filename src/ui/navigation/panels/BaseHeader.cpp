@@ -1,5 +1,7 @@
 #include "ui/navigation/panels/BaseHeader.h"
 
+#include "core/enums/EnumTexts.h"
+
 namespace zorna {
 
 void BaseHeader::ToggleBackground(bool isShown) {
@@ -27,5 +29,4 @@ void BaseHeader::ShowTitle(const Localizable& title) {
 
 }  // namespace zorna
 
-#include "core/enums/EnumTexts.h"
 #include "moc_BaseHeader.cpp"
