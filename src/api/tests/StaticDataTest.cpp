@@ -13,7 +13,6 @@
 #include "core/enums/App.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTable.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Officers.h"
 #include "core/enums/ResearchTypes.h"

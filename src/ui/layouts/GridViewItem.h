@@ -2,7 +2,6 @@
 
 #include <optional>
 
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 

@@ -4,7 +4,6 @@
 #include "account/models/UserModel.h"
 #include "account/screens/signin/form/EnteredForms.h"
 #include "api/requests/AnswerOf.h"
-#include "core/enums/EnumTexts.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"

@@ -5,7 +5,6 @@
 #include "account/screens/settings/JoinedUniverse.h"
 #include "account/screens/settings/ServerSettingEntry.h"
 #include "api/staticdata/StaticSettingsModel.h"
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

@@ -10,7 +10,6 @@
 
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/SpaceObjects.h"

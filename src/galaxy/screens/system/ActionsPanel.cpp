@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "core/enums/EnumFlags.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Missions.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"

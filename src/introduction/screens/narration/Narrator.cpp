@@ -1,6 +1,5 @@
 #include "introduction/screens/narration/Narrator.h"
 
-#include "core/enums/EnumTexts.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/FrameLoop.h"
 

@@ -4,7 +4,6 @@
 #include <QObject>
 #include <QString>
 
-#include "core/enums/SpriteAttribute.h"
 #include "introduction/records/Chapters.h"
 
 namespace zorna {

@@ -1,7 +1,6 @@
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 
 #include "account/models/UserModel.h"
-#include "core/enums/SpriteAttribute.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "introduction/models/TutorialModel.h"

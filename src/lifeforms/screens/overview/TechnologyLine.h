@@ -5,7 +5,6 @@
 #include <QString>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 
 namespace zorna {
 

@@ -1,7 +1,5 @@
 #include "player/screens/simulator/CombatSimulator.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 void CombatSimulator::UpdateHeader(BaseHeader& header) {

@@ -1,6 +1,5 @@
 #include "shop/screens/store/ConfirmPurchaseModal.h"
 
-#include "core/enums/EnumTexts.h"
 #include "shop/records/PurchasableItems.h"
 #include "shop/store/PlatformStoreAdapter.h"
 #include "ui/kit/texts/LocalizedTextField.h"

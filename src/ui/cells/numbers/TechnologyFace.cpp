@@ -1,7 +1,6 @@
 #include "ui/cells/numbers/TechnologyFace.h"
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "planet/records/PlanetTechnology.h"
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/EnumTexts.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 

@@ -1,7 +1,5 @@
 #include "ui/choices/dropdowns/DropdownPanel.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 namespace {
 

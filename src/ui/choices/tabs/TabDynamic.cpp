@@ -1,7 +1,5 @@
 #include "ui/choices/tabs/TabDynamic.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 void TabDynamic::InjectDependencies(const TabData& tabData) {

@@ -1,7 +1,5 @@
 #include "ui/inputs/fields/FormInput.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 void FormInput::SetField(InputField* field) {

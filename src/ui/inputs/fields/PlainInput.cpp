@@ -1,6 +1,5 @@
 #include "ui/inputs/fields/PlainInput.h"
 
-#include "core/enums/EnumTexts.h"
 #include "core/results/IErrorToast.h"
 #include "ui/inputs/fields/TextInputFieldExtensions.h"
 

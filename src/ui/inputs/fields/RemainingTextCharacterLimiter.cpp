@@ -1,7 +1,5 @@
 #include "ui/inputs/fields/RemainingTextCharacterLimiter.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 std::int64_t RemainingTextCharacterLimiter::RemainingCharacterCount() const {

@@ -1,6 +1,5 @@
 #include "ui/kit/buttons/ButtonSimple.h"
 
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

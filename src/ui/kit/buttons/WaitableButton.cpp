@@ -1,7 +1,5 @@
 #include "ui/kit/buttons/WaitableButton.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 void WaitableButton::ResetButton() { ShowBusy(false); }

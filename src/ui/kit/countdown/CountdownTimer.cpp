@@ -1,6 +1,5 @@
 #include "ui/kit/countdown/CountdownTimer.h"
 
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"

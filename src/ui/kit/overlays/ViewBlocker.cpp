@@ -1,7 +1,5 @@
 #include "ui/kit/overlays/ViewBlocker.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 void ViewBlocker::SetImage(const std::string& sprite) {

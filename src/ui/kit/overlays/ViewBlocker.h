@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 
 namespace zorna {

@@ -1,4 +1,3 @@
-#include "core/enums/EnumTexts.h"
 #include "core/results/IErrorToast.h"
 #include "core/time/ManualClock.h"
 #include "ui/kit/buttons/ButtonSimple.h"

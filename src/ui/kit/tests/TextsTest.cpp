@@ -1,6 +1,5 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "ui/kit/tests/KitTest.h"

@@ -4,7 +4,6 @@
 #include <set>
 
 #include "core/collections/Texts.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 

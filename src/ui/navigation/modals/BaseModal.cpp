@@ -1,7 +1,5 @@
 #include "ui/navigation/modals/BaseModal.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 BaseModal& BaseModal::SetHeaderLoca(const std::string& key, const TextParameters& parameters) {

@@ -1,6 +1,5 @@
 #include "ui/navigation/modals/GenericBackModal.h"
 
-#include "core/enums/EnumTexts.h"
 #include "core/logging/CrashHandler.h"
 #include "core/tasks/TaskExtensions.h"
 

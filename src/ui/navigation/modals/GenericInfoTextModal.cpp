@@ -1,7 +1,5 @@
 #include "ui/navigation/modals/GenericInfoTextModal.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 GenericInfoTextModal& GenericInfoTextModal::SetContent(const std::string& key, const TextParameters& parameters) {

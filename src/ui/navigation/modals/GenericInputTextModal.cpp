@@ -1,6 +1,5 @@
 #include "ui/navigation/modals/GenericInputTextModal.h"
 
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/buttons/BusyUntil.h"
 
 namespace zorna {

@@ -1,7 +1,5 @@
 #include "ui/navigation/panels/BaseHeader.h"
 
-#include "core/enums/EnumTexts.h"
-
 namespace zorna {
 
 void BaseHeader::ToggleBackground(bool isShown) {

@@ -3,7 +3,6 @@
 #include <QQuickWindow>
 #include <cmath>
 
-#include "core/enums/EnumTexts.h"
 #include "core/signals/SignalBus.h"
 #include "core/tasks/TaskExtensions.h"
 #include "shell/content-update/AddressableManager.h"

@@ -1,6 +1,5 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
-#include "core/enums/EnumTexts.h"
 #include "core/logging/CrashHandler.h"
 #include "core/time/FrameLoop.h"
 #include "ui/navigation/toasts/FreePlace.h"

@@ -7,7 +7,6 @@
 #include "account/screens/lobby/entrance/Bans.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "account/screens/lobby/overview/LobbyPromotionItem.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"

@@ -4,7 +4,6 @@
 
 #include "account/models/UserModel.h"
 #include "account/screens/lobby/entrance/Bans.h"
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {

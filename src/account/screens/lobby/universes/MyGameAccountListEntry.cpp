@@ -2,7 +2,6 @@
 
 #include "account/controllers/UserController.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
 #include "ui/kit/components/Injects.h"
 

@@ -1,7 +1,6 @@
 #include "account/screens/lobby/universes/ServerListEntry.h"
 
 #include "account/screens/lobby/universes/ServerLooks.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Markup.h"
 #include "ui/kit/components/Injects.h"
 

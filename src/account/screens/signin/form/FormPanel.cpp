@@ -1,6 +1,5 @@
 #include "account/screens/signin/form/FormPanel.h"
 
-#include "core/enums/EnumTexts.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"

@@ -5,7 +5,6 @@
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/services/IAppleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
-#include "core/enums/EnumTexts.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"

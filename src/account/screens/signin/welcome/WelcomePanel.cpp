@@ -8,7 +8,6 @@
 #include "account/screens/signin/welcome/SignInOptions.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/configuration/Pipeline.h"
-#include "core/enums/EnumTexts.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/connectivity/INetworkProvider.h"

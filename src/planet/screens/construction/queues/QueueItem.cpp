@@ -3,7 +3,6 @@
 #include <fmt/format.h>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "core/time/EverySecond.h"
 #include "planet/controllers/ConstructionManager.h"

@@ -1,7 +1,6 @@
 #include "planet/screens/construction/queues/TotalBuildTimeDisplay.h"
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"

@@ -2,7 +2,6 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 #include "core/enums/Lifeforms.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

@@ -1,7 +1,6 @@
 #include "planet/screens/construction/tiles/ConstructionUnlockItem.h"
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 

@@ -1,7 +1,6 @@
 #include "planet/screens/home/widgets/PlanetWidgets.h"
 
 #include "api/staticdata/records/Item.h"
-#include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/values/NumberExtensions.h"

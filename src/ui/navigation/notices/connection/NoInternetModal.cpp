@@ -1,6 +1,5 @@
 #include "ui/navigation/notices/connection/NoInternetModal.h"
 
-#include "core/enums/EnumTexts.h"
 #include "shell/connectivity/INetworkProvider.h"
 #include "ui/kit/components/Injects.h"
 

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/EnumTexts.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
 
 namespace zorna {

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "account/models/UserModel.h"
-#include "core/enums/EnumTexts.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
