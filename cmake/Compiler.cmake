@@ -1,7 +1,8 @@
 # How every target of the project is compiled. Imported libraries are left alone.
 find_program(MOLD mold)
 if(MOLD)
-  add_link_options(-fuse-ld=mold)
+  # What runs only at the start stands together, so that the rest of the program is read when it is needed.
+  add_link_options(-fuse-ld=mold -Wl,-z,keep-text-section-prefix)
 endif()
 
 find_program(CCACHE ccache)

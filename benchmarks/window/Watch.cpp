@@ -13,7 +13,8 @@ namespace {
 
 using namespace std::chrono_literals;
 
-constexpr auto kUntilItStandsStill = 2500ms;
+/// After three seconds, the client says that it waits for the server.
+constexpr auto kUntilItStandsStill = 7s;
 constexpr auto kStandingStill = 1s;
 
 double MillisecondsSinceStart() {
