@@ -1,5 +1,7 @@
 #include "account/models/UserModel.h"
 #include "account/screens/lobbysettings/AccountDeletion.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Numbers.h"
 #include "tests/Typist.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"

@@ -5,6 +5,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "alliance/screens/AllianceActions.h"
 #include "alliance/screens/overview/AllianceOverview.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerController.h"
 #include "practice/game/alliance/Permissions.h"

@@ -1,5 +1,8 @@
 #include "tests/ClientTest.h"
+#include "core/enums/App.h"
+#include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 
 #include <QTest>
 #include <algorithm>

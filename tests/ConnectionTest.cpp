@@ -3,6 +3,7 @@
 
 #include "account/controllers/GameController.h"
 #include "account/models/UserModel.h"
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "fleet/controllers/FleetController.h"

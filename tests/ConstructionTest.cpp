@@ -1,7 +1,9 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Markup.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/controllers/ConstructionManager.h"

@@ -2,6 +2,7 @@
 #include <QTest>
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/time/FrameLoop.h"
 #include "galaxy/screens/search/UniverseSearchPanel.h"

@@ -1,4 +1,7 @@
 #include "tests/Dialogs.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 
 #include <QTest>
 

@@ -1,5 +1,6 @@
 #include "account/controllers/UserController.h"
 #include "app/links/DeepLinkWatcher.h"
+#include "core/enums/App.h"
 #include "core/platform/INetworkReachability.h"
 #include "core/time/ApplicationEvent.h"
 #include "tests/LobbyVisitor.h"

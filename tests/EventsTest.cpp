@@ -3,6 +3,8 @@
 
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/signals/SignalBus.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/ArtifactShopEventModel.h"

@@ -6,6 +6,7 @@
 #include "account/controllers/UserController.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/App.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "core/time/ApplicationEvent.h"
 #include "fleet/controllers/FleetController.h"

@@ -3,6 +3,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "core/time/ServerDateTime.h"
 #include "fleet/controllers/FleetController.h"

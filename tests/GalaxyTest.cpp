@@ -3,7 +3,10 @@
 #include <set>
 
 #include "account/models/UserModel.h"
+#include "core/enums/App.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Galaxy.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "fleet/models/FleetModel.h"

@@ -3,6 +3,7 @@
 #include <QTest>
 
 #include "account/models/IUiSettings.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/localization/WordTables.h"
 #include "core/signals/SignalBus.h"

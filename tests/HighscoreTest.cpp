@@ -1,6 +1,7 @@
 #include <QTest>
 
 #include "core/enums/Highscores.h"
+#include "core/enums/PanelEnum.h"
 #include "player/models/HighscoreModel.h"
 #include "player/screens/highscore/HighscorePanel.h"
 #include "tests/ClientTest.h"

@@ -1,5 +1,7 @@
 #include <QTest>
 
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"

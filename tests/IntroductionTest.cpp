@@ -1,5 +1,7 @@
 #include <QTest>
 
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Players.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/ApplicationEvent.h"
 #include "introduction/controllers/TutorialController.h"

@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "lifeforms/screens/evolution/Techtree.h"
 #include "lifeforms/screens/overview/LifeformPage.h"

@@ -2,6 +2,8 @@
 #include <QUrl>
 
 #include "app/links/DeepLinkWatcher.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "tests/LobbyVisitor.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/notices/maintenance/MaintenancePanel.h"

@@ -3,6 +3,8 @@
 
 #include "account/screens/lobby/universes/MyUniverseListEntry.h"
 #include "account/session/AccountSettingsProvider.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/storage/IPreferences.h"
 #include "tests/ClientTest.h"

@@ -3,6 +3,7 @@
 #include <QTest>
 
 #include "account/models/UserModel.h"
+#include "core/enums/App.h"
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 #include "ui/navigation/panels/ShownBelow.h"

@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "events/models/EventsModel.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"

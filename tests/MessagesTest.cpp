@@ -4,7 +4,9 @@
 #include <map>
 
 #include "account/models/UserModel.h"
+#include "core/enums/App.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

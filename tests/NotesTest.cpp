@@ -1,5 +1,6 @@
 #include <QTest>
 
+#include "core/enums/PanelEnum.h"
 #include "player/models/NotesModel.h"
 #include "player/screens/notes/NotesPanel.h"
 #include "player/screens/notes/UpdateNotesDisplay.h"

@@ -1,6 +1,7 @@
 #include <QQmlComponent>
 #include <QQuickWindow>
 
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/storage/IPreferences.h"
 #include "shell/connectivity/IOfflineNotice.h"

@@ -1,4 +1,5 @@
 #include "tests/PracticeClient.h"
+#include "core/enums/App.h"
 
 #include <QCoreApplication>
 #include <QDeadlineTimer>

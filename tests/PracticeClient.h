@@ -4,12 +4,13 @@
 #include <functional>
 
 #include "app/App.h"
-#include "core/enums/App.h"
 #include "practice/PracticeServer.h"
 #include "practice/World.h"
 #include "ui/kit/components/Injects.h"
 
 namespace zorna {
+
+enum class Scene;
 
 /// How long anything may take on a machine that is busy with much else.
 inline constexpr std::chrono::minutes kPatience{2};

@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "player/controllers/PlayerProfileController.h"
 #include "player/models/PlayerModel.h"

@@ -1,4 +1,5 @@
 #include "core/enums/Officers.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "planet/controllers/PlanetController.h"

@@ -1,4 +1,5 @@
 #include "tests/QuickFinger.h"
+#include "core/enums/App.h"
 
 #include <fmt/format.h>
 

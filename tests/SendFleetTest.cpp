@@ -1,6 +1,9 @@
 #include <QTest>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/time/ApplicationEvent.h"

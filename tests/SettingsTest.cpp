@@ -5,6 +5,7 @@
 #include "account/screens/settings/GameDisplaySettings.h"
 #include "account/screens/settings/GameGameSettings.h"
 #include "account/screens/settings/GameVacationModeSettings.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Dates.h"
 #include "planet/models/ResourcesModel.h"
 #include "player/models/PlayerModel.h"

@@ -5,6 +5,7 @@
 
 #include "account/models/UserModel.h"
 #include "account/session/AccountSettingsProvider.h"
+#include "core/enums/App.h"
 #include "core/storage/IGameInstallationProvider.h"
 #include "shell/scenes/SceneManager.h"
 #include "tests/LobbyVisitor.h"

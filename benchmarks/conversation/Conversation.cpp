@@ -7,6 +7,7 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "practice/game/Session.h"

@@ -7,6 +7,7 @@
 
 #include "api/transport/Clients.h"
 #include "benchmarks/Measure.h"
+#include "core/enums/App.h"
 #include "practice/Http2Proxy.h"
 #include "tests/PracticeClient.h"
 

@@ -5,6 +5,8 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "messages/controllers/MessageController.h"

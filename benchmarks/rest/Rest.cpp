@@ -9,6 +9,8 @@
 #include <ctime>
 
 #include "benchmarks/Measure.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/Clock.h"

@@ -6,6 +6,8 @@
 #include <cstdio>
 
 #include "benchmarks/Measure.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "practice/game/staticdata/Sets.h"

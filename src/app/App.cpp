@@ -6,6 +6,7 @@
 #include "app/installers/Installers.h"
 #include "app/links/DeepLinkWatcher.h"
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/ApplicationEvent.h"
 #include "shell/localization/LocalizationProvider.h"

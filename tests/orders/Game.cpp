@@ -1,4 +1,5 @@
 #include "tests/orders/Game.h"
+#include "core/enums/Messages.h"
 
 #include "api/staticdata/records/Item.h"
 #include "core/streams/Combine.h"

@@ -1,4 +1,6 @@
 #include "tests/orders/Orders.h"
+#include "core/enums/Messages.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 
 #include "account/records/SettingsUpdateResponse.h"

@@ -1,4 +1,5 @@
 #include "tests/shot/Settle.h"
+#include "core/enums/App.h"
 
 #include <QTest>
 

@@ -11,6 +11,7 @@
 #include <chrono>
 #include <cstdio>
 
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"

@@ -7,6 +7,7 @@
 #include <chrono>
 #include <cstdio>
 
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "tests/PracticeClient.h"
 #include "tests/shot/Settle.h"

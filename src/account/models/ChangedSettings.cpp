@@ -1,6 +1,8 @@
 #include "account/models/ChangedSettings.h"
 
 #include "account/records/GameSettings.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 namespace {

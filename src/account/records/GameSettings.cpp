@@ -1,6 +1,8 @@
 #include "account/records/GameSettings.h"
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 
@@ -36,6 +38,20 @@ const RecordTable& Wire<EspionageProbeSettings>() {
         {"ignoreSpiedInLastMinutes", &EspionageProbeSettings::IgnoreSpiedInLastMinutes},
     });
     return table;
+}
+
+SpaceObjectType EspionageProbeSettings::TargetType() const {
+    const bool planets = ContainsAny(TargetSpaceObjectType, SpaceObjectType::Planet);
+    const bool moons = ContainsAny(TargetSpaceObjectType, SpaceObjectType::Moon);
+    return planets == moons ? SpaceObjectType::PlanetAndMoon
+           : planets        ? SpaceObjectType::Planet
+                            : SpaceObjectType::Moon;
+}
+
+ActivityState EspionageProbeSettings::PlayerStatus() const {
+    const bool active = ContainsAny(TargetPlayerStatus, ActivityState::Active);
+    const bool inactive = ContainsAny(TargetPlayerStatus, ActivityState::Inactive);
+    return active == inactive ? ActivityState::Both : active ? ActivityState::Active : ActivityState::Inactive;
 }
 
 template <>

@@ -3,12 +3,13 @@
 #include <optional>
 
 #include "core/collections/Sequences.h"
-#include "core/enums/Players.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/time/Clock.h"
 #include "player/records/PlayerSettings.h"
 
 namespace zorna {
+
+enum class ActivityState;
+enum class SpaceObjectType : std::uint8_t;
 
 struct GalaxySettings {
     bool DetailedActivity = false;
@@ -26,30 +27,10 @@ struct EspionageProbeSettings {
     /// Targets that were spied on within this many minutes are left out.
     std::int64_t IgnoreSpiedInLastMinutes = 0;
 
-    bool TargetSpaceObjectIsBoth() const { return Spies(SpaceObjectType::Planet) && Spies(SpaceObjectType::Moon); }
-    bool TargetSpaceObjectIsPlanet() const { return Spies(SpaceObjectType::Planet) && !Spies(SpaceObjectType::Moon); }
-    bool TargetSpaceObjectIsMoon() const { return Spies(SpaceObjectType::Moon) && !Spies(SpaceObjectType::Planet); }
-    bool TargetPlayerStatusIsBoth() const { return Spies(ActivityState::Active) && Spies(ActivityState::Inactive); }
-    bool TargetPlayerStatusIsActive() const { return Spies(ActivityState::Active) && !Spies(ActivityState::Inactive); }
-    bool TargetPlayerStatusIsInactive() const {
-        return Spies(ActivityState::Inactive) && !Spies(ActivityState::Active);
-    }
     /// The kinds of place as one choice. None chosen are all.
-    SpaceObjectType TargetType() const {
-        return TargetSpaceObjectIsPlanet() ? SpaceObjectType::Planet
-               : TargetSpaceObjectIsMoon() ? SpaceObjectType::Moon
-                                           : SpaceObjectType::PlanetAndMoon;
-    }
-    ActivityState PlayerStatus() const {
-        return TargetPlayerStatusIsActive()     ? ActivityState::Active
-               : TargetPlayerStatusIsInactive() ? ActivityState::Inactive
-                                                : ActivityState::Both;
-    }
+    SpaceObjectType TargetType() const;
+    ActivityState PlayerStatus() const;
     bool operator==(const EspionageProbeSettings&) const = default;
-
-private:
-    bool Spies(SpaceObjectType type) const { return ContainsAny(TargetSpaceObjectType, type); }
-    bool Spies(ActivityState status) const { return ContainsAny(TargetPlayerStatus, status); }
 };
 
 struct MessageSettings {

@@ -2,6 +2,7 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "core/collections/Texts.h"
+#include "core/enums/App.h"
 #include "core/formatting/Culture.h"
 
 namespace zorna {

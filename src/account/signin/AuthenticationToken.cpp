@@ -1,5 +1,7 @@
 #include "account/signin/AuthenticationToken.h"
 
+#include "core/enums/App.h"
+
 namespace zorna {
 
 AuthenticationToken AuthenticationToken::Failed(AuthType type, std::string error, bool isCancelled) {

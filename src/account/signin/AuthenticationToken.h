@@ -1,7 +1,7 @@
 #pragma once
 
 #include "api/requests/JsonBodies.h"
-#include "core/enums/App.h"
+#include "core/enums/Unknown.h"
 
 namespace zorna {
 
@@ -17,7 +17,7 @@ struct AuthenticationToken final : IJsonConvertible {
         , Body(std::move(body)) {}
     std::optional<std::string> ToJson() const override { return Body.ToJson(); }
 
-    AuthType Type = AuthType::Unknown;
+    AuthType Type = kUnknown<AuthType>;
     bool IsValid = false;
     bool IsCancelled = false;
     std::string Error;
@@ -28,7 +28,7 @@ struct AuthenticationToken final : IJsonConvertible {
 struct Credentials {
     std::string Email;
     std::string Password;
-    AuthType Type = AuthType::Unknown;
+    AuthType Type = kUnknown<AuthType>;
     AuthenticationToken Token;
 };
 

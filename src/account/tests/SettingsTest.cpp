@@ -1,5 +1,7 @@
 #include "account/tests/GameAccountTest.h"
 #include "api/records/Language.h"
+#include "core/enums/Players.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 namespace {

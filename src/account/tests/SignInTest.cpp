@@ -5,6 +5,8 @@
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/providers/GoogleAuthenticationProvider.h"
 #include "account/tests/LobbyTest.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 
 namespace zorna {
 namespace {

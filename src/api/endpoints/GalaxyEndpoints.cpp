@@ -1,6 +1,7 @@
 #include "api/endpoints/Path.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Galaxy.h"
 #include "core/enums/SpaceObjects.h"
 
 namespace zorna {
@@ -35,6 +36,21 @@ ApiTask ZornaApiService::DeleteCancelRelocatePlanetAsync(std::int64_t spaceObjec
 ApiTask ZornaApiService::SearchUniverse(UniverseSearchTypes searchType, const std::string& searchTerm,
     std::int32_t pages, std::int32_t limit, std::stop_token ct) {
     return Get(Path("{}?search={}&page={}&limit={}", searchType, searchTerm, pages, limit), std::move(ct));
+}
+
+ApiTask ZornaApiService::SearchPlayer(
+    const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct) {
+    return SearchUniverse(UniverseSearchTypes::Player, searchTerm, pages, limit, std::move(ct));
+}
+
+ApiTask ZornaApiService::SearchAlliance(
+    const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct) {
+    return SearchUniverse(UniverseSearchTypes::Alliances, searchTerm, pages, limit, std::move(ct));
+}
+
+ApiTask ZornaApiService::SearchSpaceObject(
+    const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct) {
+    return SearchUniverse(UniverseSearchTypes::SpaceObject, searchTerm, pages, limit, std::move(ct));
 }
 
 }  // namespace zorna

@@ -1,6 +1,7 @@
 #include "api/endpoints/Path.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Resources.h"
 
 namespace zorna {
 

@@ -2,11 +2,13 @@
 
 #include "core/enums/BuildLists.h"
 #include "core/enums/Classes.h"
+#include "core/enums/Galaxy.h"
 #include "core/enums/Highscores.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Messages.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Players.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 

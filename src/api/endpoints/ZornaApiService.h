@@ -3,7 +3,6 @@
 #include "api/records/ResourceAmount.h"
 #include "api/records/TechnologyAmounts.h"
 #include "api/transport/IAsyncClient.h"
-#include "core/enums/Galaxy.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/values/Coordinate.h"
 
@@ -24,6 +23,7 @@ enum class PlayerClassTypes : std::int32_t;
 enum class PriorityType;
 enum class ProfileVisibilityType;
 enum class SpaceObjectType : std::uint8_t;
+enum class UniverseSearchTypes;
 
 class IConfigurationProvider;
 enum class OnboardingRewardType;
@@ -145,16 +145,10 @@ public:
     ApiTask DeleteCancelRelocatePlanetAsync(std::int64_t spaceObjectId, std::stop_token ct);
     ApiTask SearchUniverse(UniverseSearchTypes searchType, const std::string& searchTerm, std::int32_t pages,
         std::int32_t limit, std::stop_token ct);
-    ApiTask SearchPlayer(const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct) {
-        return SearchUniverse(UniverseSearchTypes::Player, searchTerm, pages, limit, std::move(ct));
-    }
-    ApiTask SearchAlliance(const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct) {
-        return SearchUniverse(UniverseSearchTypes::Alliances, searchTerm, pages, limit, std::move(ct));
-    }
+    ApiTask SearchPlayer(const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct);
+    ApiTask SearchAlliance(const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct);
     ApiTask SearchSpaceObject(
-        const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct) {
-        return SearchUniverse(UniverseSearchTypes::SpaceObject, searchTerm, pages, limit, std::move(ct));
-    }
+        const std::string& searchTerm, std::int32_t pages, std::int32_t limit, std::stop_token ct);
 
     // Messages
     ApiTask GetMessageCategories(std::stop_token ct);

@@ -1,5 +1,6 @@
 #include "api/records/ResourceAmount.h"
 
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -7,6 +7,7 @@
 #include "core/enums/Messages.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Players.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "practice/game/Catalogue.h"

@@ -11,6 +11,7 @@
 #include "core/enums/Galaxy.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
 #include "core/json/Json.h"
 #include "core/time/ManualClock.h"

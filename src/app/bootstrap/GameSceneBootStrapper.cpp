@@ -6,6 +6,7 @@
 #include "api/staticdata/StaticEndpointController.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "app/bootstrap/StartUp.h"
+#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "core/sprites/ISpriteProvider.h"
 #include "core/tasks/TaskExtensions.h"

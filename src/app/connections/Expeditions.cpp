@@ -1,5 +1,6 @@
 #include "app/connections/Expeditions.h"
 
+#include "core/enums/SpaceObjects.h"
 #include "fleet/models/PlainSendFleetViewModel.h"
 #include "fleet/screens/widgets/OneTapFleets.h"
 

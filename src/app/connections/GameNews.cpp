@@ -6,6 +6,7 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/Missions.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/FleetModel.h"

@@ -1,6 +1,7 @@
 #include "app/connections/PeopleWindow.h"
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "player/screens/profile/AvatarsProfileModal.h"

@@ -1,6 +1,7 @@
 #include "app/connections/Purse.h"
 
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/streams/Just.h"
 #include "core/time/FrameLoop.h"
 #include "planet/models/ResourcesModel.h"

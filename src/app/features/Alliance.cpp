@@ -5,6 +5,7 @@
 #include "app/connections/AllianceWindow.h"
 #include "app/features/Features.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "galaxy/controllers/SearchController.h"

@@ -1,6 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/JumpGateController.h"

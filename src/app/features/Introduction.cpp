@@ -5,6 +5,7 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"

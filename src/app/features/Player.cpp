@@ -5,6 +5,7 @@
 #include "app/connections/GameFacts.h"
 #include "app/connections/PeopleWindow.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/time/CancellationTokenFactory.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/AchievementController.h"

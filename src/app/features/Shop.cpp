@@ -12,6 +12,7 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/storage/IPreferences.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"

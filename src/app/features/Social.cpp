@@ -1,6 +1,7 @@
 #include "app/features/Features.h"
 
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "player/models/PlayerModel.h"
 #include "shell/dialogs/INavigation.h"
 #include "social/controllers/BuddiesController.h"

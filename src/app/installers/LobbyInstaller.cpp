@@ -12,6 +12,7 @@
 #include "app/installers/Installers.h"
 #include "app/links/AccountCreationAction.h"
 #include "app/links/ViewAction.h"
+#include "core/enums/PanelEnum.h"
 #include "core/logging/ILogger.h"
 #include "core/storage/IPreferences.h"
 #include "ui/navigation/control/MainScenePanelControl.h"

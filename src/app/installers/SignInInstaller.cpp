@@ -11,6 +11,7 @@
 #include "app/installers/Installers.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/container/Container.h"
+#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "shell/dialogs/INavigation.h"
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <vector>
 
+#include "core/enums/App.h"
 #include "core/logging/Log.h"
 
 namespace zorna {

@@ -3,14 +3,15 @@
 #include <string>
 #include <string_view>
 
-#include "core/enums/App.h"
+#include "core/enums/Enumeration.h"
+#include "core/enums/Unknown.h"
 
 namespace zorna {
 
 /// What a link into the app asks for: "zrk://game?view=Game_Alliance". The default one asks for nothing.
 struct DeepLink {
     /// The scene in which the command runs.
-    zorna::Scene Scene = zorna::Scene::Unknown;
+    zorna::Scene Scene = kUnknown<zorna::Scene>;
     std::string CommandName;
     std::string Parameter;
 

@@ -4,6 +4,7 @@
 
 #include "account/models/UserModel.h"
 #include "app/links/DeepLinkWatcher.h"
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"

@@ -2,6 +2,7 @@
 
 #include "core/enums/Classes.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/NewsFeedType.h"
 #include "core/localization/ILocalizationProvider.h"
 
 namespace zorna {

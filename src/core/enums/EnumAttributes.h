@@ -5,8 +5,8 @@
 #include <optional>
 #include <string_view>
 
-#include "core/enums/NewsFeedType.h"
 #include "core/enums/SpriteAttribute.h"
+#include "core/enums/Unknown.h"
 
 namespace zorna {
 
@@ -30,7 +30,7 @@ struct EnumAttributes {
     /// A colour in hexadecimal form.
     std::string_view color{};
     std::array<std::string_view, 4> groups{};
-    NewsFeedType newsFeed = NewsFeedType::Unknown;
+    NewsFeedType newsFeed = kUnknown<NewsFeedType>;
     WidgetSize widgetSize = WidgetSize::Unknown;
     /// The class that a player needs for it; 0 is none.
     PlayerClassTypes playerClass{};

@@ -1,6 +1,7 @@
 #include "core/enums/Messages.h"
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/NewsFeedType.h"
 
 namespace zorna {
 

@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Technologies.h"
 #include "core/json/BuildTypeForm.h"
 #include "core/json/Json.h"
 #include "core/json/Record.h"

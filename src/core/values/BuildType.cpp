@@ -1,6 +1,8 @@
 #include "core/values/BuildType.h"
 
 #include "core/collections/Texts.h"
+#include "core/enums/Enumeration.h"
+#include "core/enums/Technologies.h"
 
 namespace zorna {
 namespace {

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "core/enums/Technologies.h"
-
 namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
 
 /// Where ships, defences and missiles are built.
 enum class ShipyardType : std::uint8_t { None, PrimaryShipyard, MechaShipyard };
 
 /// A kind of technology, with the shipyard that builds it.
 struct BuildType {
-    zorna::BuildTypes BuildTypes = zorna::BuildTypes::Unknown;
+    zorna::BuildTypes BuildTypes{};
     zorna::ShipyardType ShipyardType = zorna::ShipyardType::None;
 
     /// What stands on the wire, such as "ship" or "ship_2nd"; any other text is an unknown kind.

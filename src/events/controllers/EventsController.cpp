@@ -4,6 +4,7 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/RequestCollection.h"
+#include "core/enums/Shop.h"
 #include "events/models/ArtifactShopEventModel.h"
 #include "events/models/EventsModel.h"
 #include "planet/controllers/PlanetController.h"

@@ -5,6 +5,8 @@
 #include "api/responses/CommonErrors.h"
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 

@@ -4,11 +4,13 @@
 
 #include "api/records/ResourceAmount.h"
 #include "core/collections/ValueList.h"
-#include "core/enums/Shop.h"
+#include "core/enums/Unknown.h"
 #include "core/results/Localizable.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
+
+enum class RewardType;
 
 struct StaticOfficer;
 namespace Static {
@@ -66,7 +68,7 @@ struct RecurringRewardsTask {
     std::int64_t Level = 0;
     /// Seconds where it is a duration.
     std::int64_t Amount = 0;
-    zorna::ResourceType ResourceType = zorna::ResourceType::Unknown;
+    zorna::ResourceType ResourceType = kUnknown<zorna::ResourceType>;
     bool IsDuration = false;
 
     Localizable Title() const;
@@ -87,7 +89,7 @@ const RecordTable& Wire<RecurringRewardsTier>();
 
 struct RecurringRewardsReward {
     std::int64_t Id = 0;
-    zorna::RewardType RewardType = zorna::RewardType::Resources;
+    zorna::RewardType RewardType{};
     std::int64_t Tier = 0;
     /// Comes on top for who has all officers; nobody claims it.
     bool SpecialReward = false;

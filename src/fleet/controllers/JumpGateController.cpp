@@ -3,6 +3,8 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ServerDateTime.h"

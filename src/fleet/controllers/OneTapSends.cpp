@@ -5,6 +5,8 @@
 #include "core/collections/Sequences.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/controllers/FleetResponses.h"

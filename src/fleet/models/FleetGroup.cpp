@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Missions.h"
 #include "core/time/ServerDateTime.h"
 
 namespace zorna {

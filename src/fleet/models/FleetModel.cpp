@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Missions.h"
 #include "core/results/ResultStreams.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

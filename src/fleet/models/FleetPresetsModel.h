@@ -16,8 +16,8 @@ public:
     zorna::FleetTemplates ExpeditionFleetTemplates() const { return TemplatesOf(zorna::FleetPresetType::Expedition); }
 
     ReactiveProperty<std::optional<FleetTemplate>> SelectedFleetPreset;
-    zorna::FleetPresetType FleetPresetType = zorna::FleetPresetType::Unknown;
-    zorna::FleetPresetMode FleetPresetMode = zorna::FleetPresetMode::Unknown;
+    zorna::FleetPresetType FleetPresetType{};
+    zorna::FleetPresetMode FleetPresetMode{};
 
     /// Puts the presets of one type in the place of those before. Without a list nothing is chosen any more, either.
     void Set(std::optional<zorna::FleetTemplates> templates, zorna::FleetPresetType type);

@@ -5,6 +5,7 @@
 #include "api/requests/JsonBodies.h"
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 

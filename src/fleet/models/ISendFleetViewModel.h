@@ -3,12 +3,13 @@
 #include <memory>
 
 #include "api/requests/RequestBody.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 #include "fleet/controllers/FleetResponses.h"
 #include "fleet/models/ChosenShips.h"
 
 namespace zorna {
+
+enum class SpaceObjectType : std::uint8_t;
 
 class JsonObject;
 
@@ -22,8 +23,8 @@ public:
 
     // What is chosen
     ReactiveProperty<std::optional<Coordinate>> ToLocation;
-    ReactiveProperty<SpaceObjectType> ToLocationType{SpaceObjectType::Planet};
-    ReactiveProperty<MissionTypes> MissionType{MissionTypes::None};
+    ReactiveProperty<SpaceObjectType> ToLocationType;
+    ReactiveProperty<MissionTypes> MissionType;
     ChosenShips ShipsOnMission;
     ReactiveProperty<std::optional<SpeedResponse>> Speed;
     ReactiveProperty<std::chrono::hours> HoldingTime;

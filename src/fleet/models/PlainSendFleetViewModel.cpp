@@ -1,6 +1,7 @@
 #include "fleet/models/PlainSendFleetViewModel.h"
 
 #include "api/requests/JsonBodies.h"
+#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 

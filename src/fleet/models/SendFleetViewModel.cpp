@@ -10,6 +10,8 @@
 #include "api/requests/JsonBodies.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Officers.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/logging/CallStack.h"
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
@@ -34,6 +36,9 @@ void LogShips(std::int64_t total) {
 }
 
 }  // namespace
+
+const std::array<ResourceType, 4> SendFleetViewModel::kTransported{
+    ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food};
 
 SendFleetViewModel::SendFleetViewModel(
     const ResourcesModel& resources, const PlayerModel& player, const StaticSettingsModel& settings)

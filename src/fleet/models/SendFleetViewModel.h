@@ -59,8 +59,7 @@ public:
     std::optional<std::string> ToJson() const override;
 
 private:
-    static constexpr std::array kTransported{
-        ResourceType::Metal, ResourceType::Crystal, ResourceType::Deuterium, ResourceType::Food};
+    static const std::array<ResourceType, 4> kTransported;
 
     void FollowChecks();
     void FollowCargo();

@@ -4,12 +4,16 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/time/ServerDateTime.h"
 
 namespace zorna {
+
+MissionTypes FleetOperation::Type() const { return MissionDetail ? MissionDetail->Type() : MissionTypes::None; }
 
 bool FleetOperation::Offers(ActionType action) const {
     return std::ranges::find(PossibleActions, action) != PossibleActions.end();

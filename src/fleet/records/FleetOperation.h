@@ -6,12 +6,14 @@
 
 #include "api/records/TechnologyAmounts.h"
 #include "api/records/spaceobjects/BasicSpaceObject.h"
-#include "core/enums/Missions.h"
+#include "core/enums/Unknown.h"
 #include "core/time/Clock.h"
 #include "fleet/records/Cargo.h"
 #include "fleet/records/Union.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
 
 /// One leg of a fleet's journey: the way out, the time at the target or the way back. All legs of a fleet have its id.
 struct FleetOperation {
@@ -45,7 +47,7 @@ struct FleetOperation {
     bool OwnFleet = false;
     std::shared_ptr<const Static::Mission> MissionDetail;
     /// The side of the fleet, for the player. What it is to do says `Type`.
-    FleetOperationType MissionType = FleetOperationType::Unknown;
+    FleetOperationType MissionType = kUnknown<FleetOperationType>;
     std::optional<std::int64_t> TotalUnitCount;
     std::vector<ActionType> PossibleActions;
     /// That the fleet flies with.
@@ -57,7 +59,7 @@ struct FleetOperation {
     std::vector<Ship> Ships;
 
     /// `None` when the mission is not known.
-    MissionTypes Type() const { return MissionDetail ? MissionDetail->Type() : MissionTypes::None; }
+    MissionTypes Type() const;
     bool Offers(ActionType action) const;
     std::optional<std::int64_t> UnionId() const { return Union ? std::optional(Union->Id) : std::nullopt; }
     /// Negative once it has ended.

@@ -6,6 +6,7 @@
 #include "core/collections/Texts.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/json/Record.h"

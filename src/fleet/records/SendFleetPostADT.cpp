@@ -1,5 +1,7 @@
 #include "fleet/records/SendFleetPostADT.h"
 
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
 namespace zorna {

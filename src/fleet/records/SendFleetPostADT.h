@@ -5,21 +5,22 @@
 
 #include "api/records/TechnologyAmounts.h"
 #include "core/enums/Missions.h"
-#include "core/enums/Resources.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 
 namespace zorna {
 
+enum class ResourceType;
+enum class SpaceObjectType : std::uint8_t;
+
 struct SendFleetTarget {
     Coordinate Coordinates;
-    zorna::SpaceObjectType SpaceObjectType = zorna::SpaceObjectType::Planet;
+    zorna::SpaceObjectType SpaceObjectType{};
     bool operator==(const SendFleetTarget&) const = default;
 };
 
 /// The rank of a resource among what a fleet brings home from a fight.
 struct LootPriority {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Priority = 0;
     bool operator==(const LootPriority&) const = default;
 };

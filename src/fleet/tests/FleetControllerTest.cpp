@@ -1,3 +1,6 @@
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "fleet/controllers/FleetController.h"
 
 #include "core/enums/Units.h"

@@ -3,6 +3,7 @@
 
 #include "core/enums/Classes.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Json.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "fleet/controllers/FleetResponses.h"

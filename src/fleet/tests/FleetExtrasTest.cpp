@@ -1,5 +1,6 @@
 #include <fmt/format.h>
 
+#include "core/enums/PanelEnum.h"
 #include "fleet/controllers/JumpGateController.h"
 #include "fleet/controllers/JumpGateResponse.h"
 #include "fleet/controllers/UnionController.h"

@@ -1,3 +1,4 @@
+#include "core/enums/Players.h"
 #include "fleet/models/FleetModel.h"
 
 #include <fmt/format.h>

@@ -6,6 +6,8 @@
 #include <fmt/format.h>
 
 #include "core/enums/Officers.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"

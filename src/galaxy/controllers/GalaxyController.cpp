@@ -5,6 +5,8 @@
 #include "account/controllers/SettingsController.h"
 #include "api/endpoints/ZornaApiService.h"
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/Galaxy.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "galaxy/controllers/GalaxyResponses.h"

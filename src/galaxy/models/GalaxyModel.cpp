@@ -1,6 +1,7 @@
 #include "galaxy/models/GalaxyModel.h"
 
 #include "core/enums/EnumFlags.h"
+#include "core/enums/Players.h"
 
 namespace zorna {
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTable.h"
+#include "core/enums/Galaxy.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/SemanticVersionForm.h"
@@ -33,6 +34,12 @@ const SpaceObject* SystemObject::Find(SpaceObjectType type) const {
 const SystemAction* SystemObject::Find(PositionActionType type) const {
     return FindBy(SlotActions, type, &SystemAction::Type);
 }
+
+const SpaceObject* SystemObject::Moon() const { return Find(SpaceObjectType::Moon); }
+
+const SpaceObject* SystemObject::Debris() const { return Find(SpaceObjectType::Debris); }
+
+const SystemAction* SystemObject::DiscoverAction() const { return Find(PositionActionType::Discover); }
 
 bool SystemObject::HasNotPossibleSlotAction(PositionActionType action, NotPossibleReasonType reason) const {
     const SystemAction* offered = Find(action);

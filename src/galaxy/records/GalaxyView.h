@@ -1,13 +1,14 @@
 #pragma once
 
 #include "api/records/spaceobjects/SpaceObject.h"
-#include "core/enums/SpaceObjects.h"
 #include "core/values/SemanticVersion.h"
 #include "galaxy/records/NotPossibleReasons.h"
 #include "galaxy/records/Occupier.h"
 #include "galaxy/records/SystemAction.h"
 
 namespace zorna {
+
+enum class SpaceObjectType : std::uint8_t;
 
 enum class PositionType : std::uint8_t { Regular, InfiniteSpace, Unknown };
 template <>
@@ -30,11 +31,11 @@ struct SystemObject {
 
     /// Nothing when there is none.
     const SpaceObject* Find(SpaceObjectType type) const;
-    const SpaceObject* Moon() const { return Find(SpaceObjectType::Moon); }
+    const SpaceObject* Moon() const;
     bool HasMoon() const { return Moon() != nullptr; }
-    const SpaceObject* Debris() const { return Find(SpaceObjectType::Debris); }
+    const SpaceObject* Debris() const;
     const SystemAction* Find(PositionActionType type) const;
-    const SystemAction* DiscoverAction() const { return Find(PositionActionType::Discover); }
+    const SystemAction* DiscoverAction() const;
     bool HasNotPossibleSlotAction(PositionActionType action, NotPossibleReasonType reason) const;
     SlotType Slot() const;
     bool operator==(const SystemObject&) const = default;

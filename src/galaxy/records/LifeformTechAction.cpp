@@ -1,6 +1,7 @@
 #include "galaxy/records/LifeformTechAction.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Galaxy.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,7 +2,7 @@
 
 #include <memory>
 
-#include "core/enums/Galaxy.h"
+#include "core/enums/Unknown.h"
 #include "planet/records/BuildOptions.h"
 
 namespace zorna {
@@ -18,7 +18,7 @@ const RecordTable& Wire<LifeformTechSlotMapper>();
 
 /// What can be done with a whole tier of the lifeform's research: its reset, or taking that back.
 struct LifeformTechAction {
-    PositionActionType Type = PositionActionType::Unknown;
+    PositionActionType Type = kUnknown<PositionActionType>;
     zorna::NotPossibleReasons NotPossibleReasons;
     std::vector<Cost> Costs;
     std::optional<TimePoint> PossibleUntil;

@@ -1,9 +1,11 @@
 #include "galaxy/records/NotPossibleReasons.h"
 
 #include "core/collections/Texts.h"
+#include "core/enums/Classes.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,20 +1,21 @@
 #pragma once
 
-#include "core/enums/Classes.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/RefusalReasons.h"
-#include "core/enums/Resources.h"
+#include "core/enums/Unknown.h"
 #include "core/json/TimeForms.h"
 #include "core/results/Localizable.h"
 
 namespace zorna {
+
+enum class AllianceClass : std::uint8_t;
 
 namespace Galaxy {
 
 /// Why what can be done with a whole solar system cannot be done now: a list for each action.
 struct NotPossibleReasons {
     struct ResourceInfo {
-        ResourceType Resource = ResourceType::Unknown;
+        ResourceType Resource = kUnknown<ResourceType>;
         bool operator==(const ResourceInfo&) const = default;
     };
     struct Reason {
@@ -34,7 +35,7 @@ struct NotPossibleReasons {
         };
         ReasonType Type = ReasonType::Unknown;
         /// That the action needs.
-        zorna::AllianceClass AllianceClass = zorna::AllianceClass::Neutral;
+        zorna::AllianceClass AllianceClass{};
         std::optional<TimePoint> CooldownEndTime;
         std::vector<ResourceInfo> Resources;
 

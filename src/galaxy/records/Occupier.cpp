@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 
 namespace zorna {

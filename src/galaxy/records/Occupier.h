@@ -1,20 +1,23 @@
 #pragma once
 
-#include "core/enums/Players.h"
+#include "core/enums/Unknown.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {
 
+enum class OccupierStatusType : std::uint8_t;
+enum class OccupierType : std::uint8_t;
+
 /// Whose position it is.
 struct Occupier {
-    zorna::OccupierType OccupierType = zorna::OccupierType::Player;
+    zorna::OccupierType OccupierType{};
     std::int64_t OccupierId = 0;
     /// At the lobby; may be empty.
     std::string OccupierPlatformUserId;
     std::string OccupierName;
     std::vector<std::string> OccupierActions;
     std::optional<Alliance> OccupierAlliance;
-    HPRankType OccupierRank = HPRankType::Unknown;
+    HPRankType OccupierRank = kUnknown<HPRankType>;
     std::int64_t OccupierHighscorePosition = 0;
     std::vector<OccupierStatusType> OccupierStatus;
 

@@ -1,5 +1,6 @@
 #include "galaxy/records/Phalanx.h"
 
+#include "core/enums/Missions.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,11 +2,13 @@
 
 #include "api/records/TechnologyAmounts.h"
 #include "api/records/spaceobjects/BasicSpaceObject.h"
-#include "core/enums/Missions.h"
+#include "core/enums/Unknown.h"
 #include "core/json/TimeForms.h"
 #include "fleet/records/Cargo.h"
 
 namespace zorna {
+
+enum class MissionTypes : std::uint8_t;
 
 namespace Galaxy {
 
@@ -22,8 +24,8 @@ struct Phalanx {
 
     /// When it arrives.
     TimePoint Timestamp;
-    FleetOperationType Operation = FleetOperationType::Unknown;
-    MissionTypes MissionType = MissionTypes::None;
+    FleetOperationType Operation = kUnknown<FleetOperationType>;
+    MissionTypes MissionType{};
     std::optional<std::int64_t> TotalUnitCount;
     std::vector<Fleet> Fleets;
     /// Where it is going.

@@ -1,5 +1,6 @@
 #include "galaxy/records/SearchResults.h"
 
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,6 +2,9 @@
 
 #include <algorithm>
 
+#include "core/enums/Galaxy.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

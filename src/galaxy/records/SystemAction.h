@@ -1,16 +1,18 @@
 #pragma once
 
-#include "core/enums/Galaxy.h"
+#include "core/enums/Unknown.h"
 #include "planet/records/BuildOptions.h"
 
 namespace zorna {
+
+enum class NotPossibleReasonType;
 
 namespace Galaxy {
 
 /// Why something cannot be done at a position now.
 struct NotPossibleReason {
     /// `None` for a reason that is not known here, which then stands in nobody's way.
-    NotPossibleReasonType Reason = NotPossibleReasonType::None;
+    NotPossibleReasonType Reason{};
     /// When it is over, in seconds since 1970.
     std::int64_t Cooldown = 0;
     std::vector<ResourceType> Resources;
@@ -24,7 +26,7 @@ const RecordTable& Wire<Galaxy::NotPossibleReason>();
 
 /// What the server offers at a position, possible or not.
 struct SystemAction {
-    PositionActionType Type = PositionActionType::Unknown;
+    PositionActionType Type = kUnknown<PositionActionType>;
     std::vector<Cost> Costs;
     std::vector<Galaxy::NotPossibleReason> NotPossibleReasonList;
 

@@ -1,3 +1,5 @@
+#include "core/enums/Galaxy.h"
+#include "core/enums/Technologies.h"
 #include "galaxy/controllers/GalaxyController.h"
 
 #include "core/enums/Units.h"

@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Galaxy.h"
+#include "core/enums/Resources.h"
 #include "core/json/Json.h"
 #include "core/storage/MemoryPreferences.h"
 #include "galaxy/controllers/GalaxyResponses.h"

@@ -6,6 +6,8 @@
 #include "api/requests/RequestCollection.h"
 #include "api/transport/Clients.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Players.h"
+#include "core/enums/Shop.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/streams/Just.h"

@@ -5,6 +5,7 @@
 #include "core/enums/EnumTable.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Missions.h"
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 
 namespace zorna {

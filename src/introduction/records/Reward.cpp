@@ -2,6 +2,7 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Shop.h"
 #include "core/json/Record.h"
 
 namespace zorna {

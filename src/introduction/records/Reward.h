@@ -1,7 +1,6 @@
 #pragma once
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/Shop.h"
 #include "planet/records/Cost.h"
 
 namespace zorna::ImmersivePlayerIntroduction {
@@ -18,7 +17,7 @@ struct Technology {
 
 /// What a task or a chapter brings.
 struct Reward {
-    zorna::RewardType RewardType = zorna::RewardType::Resources;
+    zorna::RewardType RewardType{};
     std::vector<Cost> Resources;
     std::vector<Technology> Technologies;
     bool operator==(const Reward&) const = default;
@@ -27,6 +26,8 @@ struct Reward {
 }  // namespace zorna::ImmersivePlayerIntroduction
 
 namespace zorna {
+
+enum class RewardType;
 
 template <>
 const EnumTable& TableOf<ImmersivePlayerIntroduction::TechnologyType>();

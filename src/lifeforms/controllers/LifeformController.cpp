@@ -1,6 +1,7 @@
 #include "lifeforms/controllers/LifeformController.h"
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "lifeforms/models/LifeformsModel.h"
 #include "planet/controllers/PlanetController.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Galaxy.h"
 #include "core/json/Record.h"
 
 namespace zorna {

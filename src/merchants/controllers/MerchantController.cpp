@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "core/enums/Resources.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "merchants/models/MerchantModel.h"

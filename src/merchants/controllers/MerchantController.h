@@ -3,7 +3,7 @@
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
 #include "api/requests/OrdersAsShown.h"
-#include "core/enums/Resources.h"
+#include "core/enums/Unknown.h"
 #include "merchants/records/MerchantResponses.h"
 
 namespace zorna {
@@ -26,7 +26,7 @@ public:
         const TechnologyModel& technologies, INetworkProvider& network);
 
     // He takes one resource for the others.
-    Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = ResourceType::Unknown);
+    Observable<ResourceExchangeOfferResponse> GetExchangeOffers(ResourceType resource = kUnknown<ResourceType>);
     Observable<ResourceExchangeOfferResponse> RerollExchangeOffer(const ResourceExchangeOffer& shown);
     Observable<ResourceExchangeOfferResponse> CallExchangeMerchant(
         ResourceType resource, const ResourceExchangeOffer& shown);

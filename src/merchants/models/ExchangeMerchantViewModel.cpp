@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
 #include "planet/models/ResourcesModel.h"
 
 namespace zorna {

@@ -14,7 +14,7 @@ class ResourcesModel;
 class ExchangeMerchantViewModel {
 public:
     struct Trade {
-        zorna::ResourceType ResourceType = zorna::ResourceType::Metal;
+        zorna::ResourceType ResourceType{};
         /// That the player wants.
         std::int64_t Amount = 0;
         /// How many of it are worth as much as those of the others; 0 for what he does not trade.

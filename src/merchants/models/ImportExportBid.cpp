@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
+
 namespace zorna {
 namespace {
 

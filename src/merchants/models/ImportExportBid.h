@@ -3,6 +3,7 @@
 #include <array>
 #include <optional>
 
+#include "core/enums/Unknown.h"
 #include "core/streams/ReactiveProperty.h"
 #include "merchants/records/ImportExportOffer.h"
 
@@ -15,7 +16,7 @@ public:
     static constexpr std::int64_t TradeBidIncrement = 1000;
 
     struct Entry {
-        ResourceType Type = ResourceType::Unknown;
+        ResourceType Type = kUnknown<ResourceType>;
         std::int64_t Amount = 0;
         /// How much of the price one unit pays.
         Decimal BidFactor;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,6 +2,7 @@
 
 #include "api/records/ResourceAmount.h"
 #include "core/enums/Shop.h"
+#include "core/enums/Unknown.h"
 #include "galaxy/records/LifeformTechAction.h"
 
 namespace zorna {
@@ -21,7 +22,7 @@ const RecordTable& Wire<ResourceExchangeAction>();
 /// The merchant who has been called.
 struct ResourceExchangeInformation {
     /// That he takes.
-    ResourceType TradingResource = ResourceType::Unknown;
+    ResourceType TradingResource = kUnknown<ResourceType>;
     /// How much each resource counts.
     std::vector<Modifier> Modifiers;
     bool operator==(const ResourceExchangeInformation&) const = default;

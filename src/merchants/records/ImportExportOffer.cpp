@@ -4,6 +4,8 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

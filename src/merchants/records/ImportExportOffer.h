@@ -3,6 +3,8 @@
 #include <memory>
 
 #include "api/records/ResourceAmount.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Unknown.h"
 #include "planet/records/Cost.h"
 #include "planet/records/NotPossibleReason.h"
 
@@ -59,7 +61,7 @@ const RecordTable& Wire<MerchantImportExportOffer>();
 /// One resource of a payment: from the player himself, or from one of his planets and moons.
 struct MerchantPayment {
     ResourceSettlementType Type = ResourceSettlementType::Unknown;
-    ResourceType Resource = ResourceType::Unknown;
+    ResourceType Resource = kUnknown<ResourceType>;
     std::int64_t Amount = 0;
     std::optional<std::int64_t> SpaceObjectId;
     bool operator==(const MerchantPayment&) const = default;

@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/Resources.h"
 #include "core/time/ManualClock.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "merchants/models/ImportExportBid.h"

@@ -6,6 +6,8 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
 #include "messages/controllers/MessageResponses.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"

@@ -4,6 +4,8 @@
 
 #include "core/collections/Merge.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Messages.h"
+#include "core/enums/NewsFeedType.h"
 #include "core/values/NumberExtensions.h"
 #include "messages/models/MessageViewArguments.h"
 

@@ -1,7 +1,6 @@
 #pragma once
 
-#include "core/enums/Messages.h"
-#include "core/enums/NewsFeedType.h"
+#include "core/enums/Unknown.h"
 #include "core/streams/ReactiveProperty.h"
 
 namespace zorna {
@@ -10,8 +9,8 @@ namespace zorna {
 struct MessageViewArguments {
     static constexpr std::int64_t kNoMessage = -1;
 
-    zorna::NewsFeedType NewsFeedType = zorna::NewsFeedType::Unknown;
-    ReactiveProperty<MessageCategoryType> CategoryType{MessageCategoryType::Unknown};
+    zorna::NewsFeedType NewsFeedType = kUnknown<zorna::NewsFeedType>;
+    ReactiveProperty<MessageCategoryType> CategoryType{kUnknown<MessageCategoryType>};
     /// The one that is open.
     ReactiveProperty<std::int64_t> MessageId{kNoMessage};
     ReactiveProperty<std::int32_t> CurrentPage{1};

@@ -1,10 +1,14 @@
 #include "messages/records/Combat.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Classes.h"
+#include "core/enums/Missions.h"
 #include "core/json/Record.h"
 #include "core/values/NumberExtensions.h"
 
 namespace zorna {
+
+PlayerClassTypes CombatPlayer::ClassType() const { return PlayerClassTypesExtensions::FromId(ClassId); }
 
 std::int64_t CombatRounds::Sum(CombatSide side, std::int64_t Statistic::*figure) const {
     return NumberExtensions::SumOf(*this, [=](const CombatRound& round) {

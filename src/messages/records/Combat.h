@@ -3,11 +3,12 @@
 #include <memory>
 
 #include "api/staticdata/records/Technology.h"
-#include "core/enums/Classes.h"
-#include "core/enums/Missions.h"
+#include "core/enums/Unknown.h"
 #include "messages/records/SpaceObjects.h"
 
 namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
 
 struct CombatPlayer {
     std::int64_t Id = 0;
@@ -16,7 +17,7 @@ struct CombatPlayer {
     std::optional<zorna::Alliance> Alliance;
     PlayerType Type = PlayerType::Unknown;
 
-    PlayerClassTypes ClassType() const { return PlayerClassTypesExtensions::FromId(ClassId); }
+    PlayerClassTypes ClassType() const;
     bool operator==(const CombatPlayer&) const = default;
 };
 template <>
@@ -47,7 +48,7 @@ const RecordTable& Wire<CombatTechnology>();
 using CombatTechnologies = std::vector<CombatTechnology>;
 
 struct BodyFleet {
-    CombatSide Side = CombatSide::Unknown;
+    CombatSide Side = kUnknown<CombatSide>;
     /// 0: what stood on the planet or moon itself.
     std::int64_t FleetId = 0;
     std::optional<CombatPlayer> Player;
@@ -63,7 +64,7 @@ struct JsonForm<BodyFleet> : WhatFits<BodyFleet> {};
 
 /// What one side did in a round.
 struct Statistic {
-    CombatSide Side = CombatSide::Unknown;
+    CombatSide Side = kUnknown<CombatSide>;
     std::int64_t Strength = 0;
     std::int64_t Hits = 0;
     std::int64_t AbsorbedDamage = 0;
@@ -75,7 +76,7 @@ template <>
 struct JsonForm<Statistic> : WhatFits<Statistic> {};
 
 struct CombatRoundFleet {
-    CombatSide Side = CombatSide::Unknown;
+    CombatSide Side = kUnknown<CombatSide>;
     std::int64_t FleetId = 0;
     CombatTechnologies Technologies;
     bool operator==(const CombatRoundFleet&) const = default;

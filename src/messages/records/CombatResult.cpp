@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/json/Record.h"

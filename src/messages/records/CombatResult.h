@@ -1,6 +1,7 @@
 #pragma once
 
-#include "core/enums/Resources.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Unknown.h"
 #include "messages/records/Combat.h"
 
 namespace zorna {
@@ -9,7 +10,7 @@ namespace zorna {
 namespace Combat {
 
 struct LootResource {
-    ResourceType Resource = ResourceType::Unknown;
+    ResourceType Resource = kUnknown<ResourceType>;
     std::int64_t Amount = 0;
     bool operator==(const LootResource&) const = default;
 };
@@ -22,7 +23,7 @@ struct Loot {
 };
 
 struct DebrisResource {
-    ResourceType Resource = ResourceType::Unknown;
+    ResourceType Resource = kUnknown<ResourceType>;
     std::int64_t Total = 0;
     std::int64_t Recycled = 0;
     std::int64_t Remaining = 0;
@@ -40,7 +41,7 @@ struct Debris {
 
 /// A number of one side: its losses, its honour.
 struct SideFigure {
-    CombatSide Side = CombatSide::Unknown;
+    CombatSide Side = kUnknown<CombatSide>;
     std::int64_t Value = 0;
     bool operator==(const SideFigure&) const = default;
 };
@@ -58,7 +59,7 @@ struct TacticalRetreat {
 };
 
 struct Result {
-    CombatSide Winner = CombatSide::Unknown;
+    CombatSide Winner = kUnknown<CombatSide>;
     zorna::Combat::Loot Loot;
     zorna::Combat::Debris Debris;
     std::vector<SideFigure> TotalValueOfUnitsLost;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Messages.h"
 #include "core/enums/Players.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/Classes.h"
 #include "core/time/Clock.h"
 #include "messages/records/WhatFits.h"
 #include "social/records/Alliance.h"

@@ -2,7 +2,10 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Missions.h"
 #include "core/enums/Players.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Numbers.h"
 #include "core/json/Json.h"

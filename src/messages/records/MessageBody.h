@@ -5,9 +5,7 @@
 #include "api/records/TechnologyAmounts.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/BuildLists.h"
-#include "core/enums/Missions.h"
-#include "core/enums/Players.h"
-#include "core/enums/RefusalReasons.h"
+#include "core/enums/Unknown.h"
 #include "core/json/TextOrForm.h"
 #include "core/time/Clock.h"
 #include "messages/records/Combat.h"
@@ -30,7 +28,7 @@ struct Result;
 
 /// Why a build order failed.
 struct Reason {
-    ReasonType Type = ReasonType::Unknown;
+    ReasonType Type = kUnknown<ReasonType>;
     zorna::BuildListType BuildListType = zorna::BuildListType::Unknown;
     std::vector<MissingResource> MissingResources;
     std::shared_ptr<const Static::Technology> Technology;
@@ -42,7 +40,7 @@ template <>
 const RecordTable& Wire<Reason>();
 
 struct DestructionChance {
-    DestroyedType Type = DestroyedType::Unknown;
+    DestroyedType Type = kUnknown<DestroyedType>;
     float Chance = 0;
     bool operator==(const DestructionChance&) const = default;
 };
@@ -128,7 +126,7 @@ struct MessageBody {
     std::vector<BodyFleet> Fleets;
     zorna::CombatRounds CombatRounds;
     std::string HashCode;
-    DestroyedType Destroyed = DestroyedType::Unknown;
+    DestroyedType Destroyed = kUnknown<DestroyedType>;
     std::vector<zorna::DestructionChance> DestructionChance;
     std::vector<PlayerBashingLimit> AttackersReachedBashingLimit;
     std::vector<MissileAttackParticipant> Participants;
@@ -149,7 +147,7 @@ struct MessageBody {
     std::optional<StatusPlayer> OldLeader;
     std::optional<StatusPlayer> NewLeader;
     std::int64_t NewScore = 0;
-    HPRankType NewRankId = HPRankType::Unknown;
+    HPRankType NewRankId = kUnknown<HPRankType>;
     std::int64_t Duration = 0;
     std::int64_t ScoreRatio = 0;
     std::optional<UnionInformation> Union;

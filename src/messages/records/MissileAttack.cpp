@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Missions.h"
 #include "core/json/Record.h"
 #include "core/values/NumberExtensions.h"
 
@@ -12,6 +13,10 @@ const MissileAttackParticipant* MissileAttackResult::Find(CombatSide side) const
     const auto found = std::ranges::find(Participants, side, &MissileAttackParticipant::Side);
     return found == Participants.end() ? nullptr : &*found;
 }
+
+const MissileAttackParticipant* MissileAttackResult::Attacker() const { return Find(CombatSide::Attacker); }
+
+const MissileAttackParticipant* MissileAttackResult::Defender() const { return Find(CombatSide::Defender); }
 
 bool MissileAttackResult::IsAttacker(std::int64_t playerId, const PlayerName& name) const {
     const auto* attacker = Attacker();

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Unknown.h"
 #include "messages/records/Combat.h"
 
 namespace zorna {
@@ -24,7 +25,7 @@ template <>
 const RecordTable& Wire<ResultMissile>();
 
 struct MissileAttackParticipant {
-    CombatSide Side = CombatSide::Unknown;
+    CombatSide Side = kUnknown<CombatSide>;
     std::optional<ResultSpaceObject> SpaceObject;
     std::optional<ResultPlayer> Player;
     std::vector<ResultMissile> Missiles;
@@ -50,8 +51,8 @@ struct MissileAttackResult {
     std::vector<MissileAttackTechnology> Technologies;
 
     /// Nothing when the report does not name that side.
-    const MissileAttackParticipant* Attacker() const { return Find(CombatSide::Attacker); }
-    const MissileAttackParticipant* Defender() const { return Find(CombatSide::Defender); }
+    const MissileAttackParticipant* Attacker() const;
+    const MissileAttackParticipant* Defender() const;
     bool IsAttacker(std::int64_t playerId, const PlayerName& name) const;
     const MissileAttackParticipant* GetOpponent(std::int64_t playerId, const PlayerName& name) const;
     std::int64_t MissileHitAmount() const;

@@ -3,6 +3,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"

@@ -2,6 +2,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "messages/records/ExpeditionResult.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Messages.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "messages/records/Message.h"

@@ -1,4 +1,5 @@
 #include "api/staticdata/StaticData.h"
+#include "core/enums/Messages.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"

@@ -5,6 +5,8 @@
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Amounts.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"

@@ -1,3 +1,4 @@
+#include "core/enums/Messages.h"
 #include "messages/controllers/MessageController.h"
 
 #include "account/tests/GameAccountTest.h"

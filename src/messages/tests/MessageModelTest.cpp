@@ -1,6 +1,8 @@
 #include <gmock/gmock.h>
 
 #include "api/staticdata/records/Catalogue.h"
+#include "core/enums/Messages.h"
+#include "core/enums/NewsFeedType.h"
 #include "core/json/Json.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"

@@ -1,6 +1,9 @@
 #include <gmock/gmock.h>
 
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Missions.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Json.h"
 #include "core/time/ManualClock.h"
 #include "messages/controllers/MessageResponses.h"

@@ -4,10 +4,13 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Officers.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "planet/controllers/ConstructionManager.h"
 #include "planet/models/PlanetModel.h"

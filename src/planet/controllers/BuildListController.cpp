@@ -5,6 +5,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/App.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/Units.h"
 #include "core/signals/SignalBus.h"

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Coordinates.h"

@@ -4,6 +4,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/Technologies.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 

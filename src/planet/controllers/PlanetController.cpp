@@ -6,6 +6,8 @@
 #include "api/requests/JsonBodies.h"
 #include "api/requests/KeepAnswer.h"
 #include "api/requests/RequestCollection.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Technologies.h"
 #include "core/logging/Log.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"

@@ -4,11 +4,12 @@
 
 #include "api/requests/AnswersInOrder.h"
 #include "api/requests/Controller.h"
-#include "core/enums/BuildLists.h"
-#include "core/enums/Technologies.h"
 #include "core/streams/ReactiveProperty.h"
 
 namespace zorna {
+
+enum class BuildPage : std::uint8_t;
+enum class BuildTypes : std::uint8_t;
 
 class FleetModel;
 class INetworkProvider;
@@ -48,13 +49,13 @@ public:
     Observable<SuccessOrError<>> ChangeToPlanet(std::int64_t id);
 
     // Several at once. Without a connection nothing is sent.
-    Observable<SuccessOrError<>> RefreshPlanetAndTechnologyData(BuildTypes types = BuildTypes::Unknown);
+    Observable<SuccessOrError<>> RefreshPlanetAndTechnologyData(BuildTypes types = {});
     Observable<Unit> RefreshPlanetData();
 
     // One by one: whether it worked. What went wrong is in the models, where screens read it.
     Observable<SuccessOrError<>> UpdateCurrentPlanet();
     /// The planet's own record comes first. `Unknown` is every type.
-    Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = BuildTypes::Unknown, std::string subType = {});
+    Observable<SuccessOrError<>> UpdateTechnologies(BuildTypes types = {}, std::string subType = {});
     Observable<SuccessOrError<>> UpdateTechnologies(BuildPage page, std::string subType = {});
     /// What has been finished since the last time is read again, too, before the queues show that it is gone.
     Observable<SuccessOrError<>> UpdateBuildList();

@@ -2,6 +2,8 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Technologies.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
 #include "core/enums/Units.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"

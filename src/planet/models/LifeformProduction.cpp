@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "api/records/spaceobjects/Resource.h"
+#include "core/enums/Resources.h"
 
 namespace zorna {
 namespace {

@@ -3,7 +3,10 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListAnswers.h"

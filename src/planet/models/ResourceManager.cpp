@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"

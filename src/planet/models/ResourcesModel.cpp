@@ -6,6 +6,8 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/logging/CrashHandler.h"
 #include "planet/models/PlanetModel.h"
@@ -30,6 +32,17 @@ double Tidy(double amount) {
 ResourcesModel::ResourcesModel(const PlanetModel& planet, const StaticData& staticData)
     : m_planet(planet)
     , m_staticData(staticData) {}
+
+const ResourcesModel::ResourceProperty& ResourcesModel::Metal() const { return *GetResource(ResourceType::Metal); }
+const ResourcesModel::ResourceProperty& ResourcesModel::Crystal() const { return *GetResource(ResourceType::Crystal); }
+const ResourcesModel::ResourceProperty& ResourcesModel::Deuterium() const {
+    return *GetResource(ResourceType::Deuterium);
+}
+const ResourcesModel::ResourceProperty& ResourcesModel::Energy() const { return *GetResource(ResourceType::Energy); }
+const ResourcesModel::ResourceProperty& ResourcesModel::Population() const {
+    return *GetResource(ResourceType::Population);
+}
+const ResourcesModel::ResourceProperty& ResourcesModel::Food() const { return *GetResource(ResourceType::Food); }
 
 const ResourcesModel::ResourceProperty* ResourcesModel::GetResource(ResourceType type) const {
     const auto place = static_cast<std::size_t>(type);

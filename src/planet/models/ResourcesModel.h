@@ -30,12 +30,12 @@ public:
     ResourcesModel(const PlanetModel& planet, const StaticData& staticData);
 
     // On the planet
-    const ResourceProperty& Metal() const { return *GetResource(ResourceType::Metal); }
-    const ResourceProperty& Crystal() const { return *GetResource(ResourceType::Crystal); }
-    const ResourceProperty& Deuterium() const { return *GetResource(ResourceType::Deuterium); }
-    const ResourceProperty& Energy() const { return *GetResource(ResourceType::Energy); }
-    const ResourceProperty& Population() const { return *GetResource(ResourceType::Population); }
-    const ResourceProperty& Food() const { return *GetResource(ResourceType::Food); }
+    const ResourceProperty& Metal() const;
+    const ResourceProperty& Crystal() const;
+    const ResourceProperty& Deuterium() const;
+    const ResourceProperty& Energy() const;
+    const ResourceProperty& Population() const;
+    const ResourceProperty& Food() const;
     /// These six, in this order.
     std::span<const ResourceProperty> Resources() const { return m_resources; }
     /// Nothing for what no planet holds.

@@ -5,7 +5,10 @@
 #include "api/records/spaceobjects/SpaceObject.h"
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "planet/records/PlanetTechnology.h"
@@ -28,6 +31,8 @@ bool IsOf(const PlanetTechnology& technology, TechnologySubType type) {
 }
 
 }  // namespace
+
+const std::int64_t TechnologyModel::SecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
 
 TechnologyModel::TechnologyModel(SignalBus& signalBus, const PlayerModel& player, const StaticData& staticData)
     : m_player(player)

@@ -5,14 +5,13 @@
 #include <memory>
 
 #include "core/collections/ValueList.h"
-#include "core/enums/BuildLists.h"
-#include "core/enums/BuildingTypes.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/values/BuildType.h"
 
 namespace zorna {
 
+enum class BuildPage : std::uint8_t;
 enum class BuildTypes : std::uint8_t;
 enum class SpaceObjectType : std::uint8_t;
 
@@ -38,7 +37,7 @@ public:
     using TechLevelTables = std::map<std::int64_t, SuccessOrError<TechLevelItems>>;
 
     /// The Mechas' building that is a second shipyard from this level on.
-    static constexpr auto SecondShipyard = static_cast<std::int64_t>(BuildingTypes::Cargoboost);
+    static const std::int64_t SecondShipyard;
     static constexpr std::int64_t SecondShipyardLevel = 20;
 
     TechnologyModel(SignalBus& signalBus, const PlayerModel& player, const StaticData& staticData);
@@ -75,7 +74,7 @@ public:
 
     // What the player looks at
     ReactiveProperty<StaticTechnologyPtr> SelectedTechBookTechnology;
-    ReactiveProperty<BuildPage> CurrentBuildPage{BuildPage::Defenses};
+    ReactiveProperty<BuildPage> CurrentBuildPage{BuildPage{}};
     ReactiveProperty<PlanetTechnologyPtr> SelectedPlanetaryTechnology;
     ReactiveProperty<ShipyardType> SelectedShipyard{ShipyardType::PrimaryShipyard};
     /// That the technology book shows.

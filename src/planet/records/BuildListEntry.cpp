@@ -4,6 +4,8 @@
 #include <tuple>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Technologies.h"
 #include "core/json/BuildTypeForm.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
@@ -21,6 +23,7 @@ constexpr auto kTooShortToAccelerate = std::chrono::seconds(30);
 
 bool BuildListEntry::IsUnitOrder() const { return IsUnit(Types()); }
 
+bool BuildListEntry::IsInProgress() const { return State == BuildListState::InProgress; }
 bool BuildListEntry::IsFinished() const { return EndTime && *EndTime < ServerDateTime::UtcNow(); }
 
 Milliseconds BuildListEntry::RemainingTimeSpan() const {

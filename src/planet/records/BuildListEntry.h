@@ -3,12 +3,14 @@
 #include <memory>
 
 #include "core/collections/ValueList.h"
-#include "core/enums/BuildLists.h"
 #include "core/json/JsonForm.h"
 #include "core/time/Clock.h"
 #include "core/values/BuildType.h"
 
 namespace zorna {
+
+enum class BuildListState : std::uint8_t;
+enum class BuildMode : std::uint8_t;
 
 struct BasicSpaceObject;
 namespace Static {
@@ -29,11 +31,11 @@ const RecordTable& Wire<Accelerate>();
 /// the server's clock at the moment of the call.
 struct BuildListEntry {
     zorna::BuildType BuildType;
-    BuildMode Mode = BuildMode::Build;
+    BuildMode Mode{};
     std::shared_ptr<const Static::Technology> Technology;
     /// In its list; a cancellation names it.
     std::int64_t ListId = 0;
-    BuildListState State = BuildListState::Pending;
+    BuildListState State{};
     std::optional<TimePoint> StartTime;
     std::optional<TimePoint> EndTime;
     std::int64_t SecondsPerUnit = 0;
@@ -52,7 +54,7 @@ struct BuildListEntry {
     bool IsUnitOrder() const;
     bool IsCancelable() const { return !IsUnitOrder(); }
     bool IsFinished() const;
-    bool IsInProgress() const { return State == BuildListState::InProgress; }
+    bool IsInProgress() const;
     /// Negative once the end has passed; nothing without an end.
     Milliseconds RemainingTimeSpan() const;
     /// The share of the time that is still to come: above 1 before the start, negative after the end.

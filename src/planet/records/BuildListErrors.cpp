@@ -2,6 +2,8 @@
 
 #include "api/responses/CommonErrors.h"
 #include "core/collections/Texts.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -6,6 +6,8 @@
 
 namespace zorna {
 
+enum class ResourceType;
+
 enum class BuildListErrorType {
     Unknown,
     InvalidApiSecurityToken,
@@ -40,7 +42,7 @@ template <>
 const EnumTable& TableOf<BuildListErrorType>();
 
 struct MissingResource {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     bool operator==(const MissingResource&) const = default;
 };
 template <>

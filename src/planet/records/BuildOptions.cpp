@@ -4,6 +4,9 @@
 #include <tuple>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {
@@ -11,6 +14,8 @@ namespace zorna {
 bool BuildOption::HasWarning(UpgradeWarningType type) const {
     return std::ranges::find(Warnings, type, &BuildWarning::Type) != Warnings.end();
 }
+
+bool BuildOption::HasLastSlotWarning() const { return HasWarning(UpgradeWarningType::LastField); }
 
 bool BuildOption::operator==(const BuildOption& other) const {
     const auto compared = [](const BuildOption& option) {

@@ -1,10 +1,11 @@
 #pragma once
 
-#include "core/enums/BuildLists.h"
 #include "planet/records/Cost.h"
 #include "planet/records/NotPossibleReason.h"
 
 namespace zorna {
+
+enum class UpgradeWarningType;
 
 /// What a technology makes or uses of one resource, in all and each unit of it, and what the next level changes.
 struct Consumption {
@@ -41,7 +42,7 @@ const RecordTable& Wire<UpgradeConsumption>();
 
 /// What the player should know before the order.
 struct BuildWarning {
-    UpgradeWarningType Type = UpgradeWarningType::LastField;
+    UpgradeWarningType Type{};
     /// Of an item that gives more fields.
     std::string BuyFieldsItemId;
     bool operator==(const BuildWarning&) const = default;
@@ -68,7 +69,7 @@ struct BuildOption {
 
     bool HasWarning(UpgradeWarningType type) const;
     /// It takes the last field of the planet.
-    bool HasLastSlotWarning() const { return HasWarning(UpgradeWarningType::LastField); }
+    bool HasLastSlotWarning() const;
     bool operator==(const BuildOption& other) const;
 };
 template <>

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -2,11 +2,12 @@
 
 #include <memory>
 
-#include "core/enums/RefusalReasons.h"
 #include "core/json/TimeForms.h"
 #include "planet/records/PlayerResource.h"
 
 namespace zorna {
+
+enum class NotPossibleReason : std::uint8_t;
 
 namespace Static {
 struct Technology;
@@ -16,7 +17,7 @@ namespace Technologies {
 
 /// Why something cannot be done now. Only what the reason speaks of is filled in.
 struct NotPossibleReason {
-    zorna::NotPossibleReason Reason = zorna::NotPossibleReason::VacationModeActive;
+    zorna::NotPossibleReason Reason{};
     std::vector<PlayerResource> MissingResources;
     std::shared_ptr<const Static::Technology> Technology;
     std::optional<TimePoint> Cooldown;

@@ -1,6 +1,7 @@
 #include "planet/records/PlanetErrors.h"
 
 #include "api/responses/CommonErrors.h"
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
+#include "core/enums/Players.h"
 
 namespace zorna {
 namespace Planet {

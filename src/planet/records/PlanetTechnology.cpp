@@ -3,11 +3,21 @@
 #include <tuple>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
 #include "core/json/Record.h"
 
 namespace zorna {
 
 std::int64_t PlanetTechnology::TechnologyId() const { return Technology ? Technology->Id : 0; }
+
+bool PlanetTechnology::IsBuilding() const {
+    return Types == BuildTypes::Building || Types == BuildTypes::LifeformBuilding;
+}
+
+bool PlanetTechnology::IsResearch() const {
+    return Types == BuildTypes::Research || Types == BuildTypes::LifeformResearch;
+}
 
 bool PlanetTechnology::operator==(const PlanetTechnology& other) const {
     const auto compared = [](const PlanetTechnology& each) {

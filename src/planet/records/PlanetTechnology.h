@@ -1,9 +1,11 @@
 #pragma once
 
-#include "core/enums/Technologies.h"
 #include "planet/records/BuildOptions.h"
 
 namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
+enum class TechnologySubType : std::uint8_t;
 
 /// How much of its capacity a producing building may use.
 struct WorkloadOptions {
@@ -38,7 +40,7 @@ struct PlanetTechnology {
     std::int64_t PlanetId = 0;
     bool RequirementsMet = false;
     bool BuildingPossible = false;
-    BuildTypes Types = BuildTypes::Unknown;
+    BuildTypes Types{};
     std::int64_t Level = 0;
     std::optional<BuildOption> Upgrade;
     std::optional<DemolishOption> Demolish;
@@ -57,8 +59,8 @@ struct PlanetTechnology {
     /// 0 for one that the catalogue does not have.
     std::int64_t TechnologyId() const;
     bool CanDemolish() const { return Demolish && Demolish->Possible; }
-    bool IsBuilding() const { return Types == BuildTypes::Building || Types == BuildTypes::LifeformBuilding; }
-    bool IsResearch() const { return Types == BuildTypes::Research || Types == BuildTypes::LifeformResearch; }
+    bool IsBuilding() const;
+    bool IsResearch() const;
 
     /// Whether building is possible and the research network don't count.
     bool operator==(const PlanetTechnology& other) const;

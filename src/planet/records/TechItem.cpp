@@ -2,6 +2,7 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/Classes.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -1,3 +1,6 @@
+#include "core/enums/App.h"
+#include "core/enums/BuildingTypes.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"

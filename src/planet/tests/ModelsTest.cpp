@@ -1,7 +1,10 @@
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
 
+#include "core/enums/BuildLists.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
 #include "core/time/ManualClock.h"
 #include "core/time/ServerDateTime.h"
 #include "planet/records/TechLevelItems.h"

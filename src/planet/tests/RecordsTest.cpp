@@ -2,7 +2,10 @@
 #include <gtest/gtest.h>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
 #include "core/enums/Classes.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/json/Json.h"
 #include "core/time/ManualClock.h"

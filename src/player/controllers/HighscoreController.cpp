@@ -2,6 +2,7 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "core/enums/Highscores.h"
+#include "core/enums/Players.h"
 #include "player/models/PlayerModel.h"
 #include "player/records/HighscoreAdt.h"
 

@@ -4,6 +4,7 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/Players.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"

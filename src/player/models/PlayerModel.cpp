@@ -4,6 +4,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/Classes.h"
+#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Dates.h"
 #include "core/streams/Combine.h"

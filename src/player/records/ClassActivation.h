@@ -4,6 +4,7 @@
 
 #include "api/responses/ErrorBodies.h"
 #include "core/enums/Classes.h"
+#include "core/enums/Unknown.h"
 #include "core/results/Report.h"
 #include "shop/records/OfferedAction.h"
 
@@ -21,7 +22,7 @@ using ClassActivationCosts = Cost;
 
 /// One way to switch a class on or off, for players and alliances alike.
 struct ClassActivationMethod {
-    ClassActivationType Type = ClassActivationType::Unknown;
+    ClassActivationType Type = kUnknown<ClassActivationType>;
     zorna::NotPossibleReasons NotPossibleReasons;
     std::vector<ClassActivationItem> Items;
     std::vector<ClassActivationCosts> Costs;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/RefusalReasons.h"
 #include "core/time/ServerDateTime.h"
 #include "player/records/ClassActivation.h"
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/records/PlayerNameForms.h"
+#include "core/enums/Players.h"
 #include "core/json/Record.h"
 #include "core/values/RemoteImageDataHelper.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "api/records/Pages.h"
+#include "core/enums/Unknown.h"
 #include "player/records/Player.h"
 #include "social/records/AllianceDetailed.h"
 
@@ -24,7 +25,7 @@ struct Player {
     zorna::PlayerName PlayerName;
     std::optional<std::int64_t> HonorScore;
     std::vector<OccupierStatusType> PlayerStatus;
-    HPRankType PlayerRank = HPRankType::Unknown;
+    HPRankType PlayerRank = kUnknown<HPRankType>;
     std::optional<Alliance> AllianceInfo;
     std::optional<std::string> Avatar;
     bool IsAnimated = false;

@@ -5,6 +5,7 @@
 #include "api/records/PlayerNameForms.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/Classes.h"
+#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"

@@ -2,7 +2,7 @@
 
 #include "api/records/PlayerName.h"
 #include "api/records/spaceobjects/SpaceObject.h"
-#include "core/enums/Players.h"
+#include "core/enums/Unknown.h"
 #include "planet/records/Lifeforms.h"
 #include "planet/records/PlayerResource.h"
 #include "planet/records/Status.h"
@@ -13,6 +13,7 @@
 
 namespace zorna {
 
+enum class OccupierStatusType : std::uint8_t;
 enum class PlayerClassTypes : std::int32_t;
 
 /// All that the game server tells a player of oneself. Other players come in the same form, with fewer members.
@@ -35,7 +36,7 @@ struct Player {
     };
     /// What can be done with the player, as lists offer it.
     struct Action {
-        zorna::ActionType ActionType = zorna::ActionType::Unknown;
+        zorna::ActionType ActionType = kUnknown<zorna::ActionType>;
         bool operator==(const Action&) const = default;
     };
 
@@ -60,7 +61,7 @@ struct Player {
     std::optional<TimePoint> NameChangeCooldown;
     std::optional<TimePoint> VacationModeUntil;
     bool Validated = false;
-    HPRankType RankId = HPRankType::Unknown;
+    HPRankType RankId = kUnknown<HPRankType>;
     std::int64_t SwitchSystemCoordinatesDeuteriumCosts = 0;
     /// In the server's order.
     std::vector<SpaceObject> SpaceObjects;

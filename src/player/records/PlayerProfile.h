@@ -2,12 +2,13 @@
 
 #include "api/responses/ErrorBodies.h"
 #include "core/collections/ValueList.h"
-#include "core/enums/Classes.h"
 #include "core/values/RemoteImageData.h"
 #include "player/records/DashboardTypes.h"
 #include "social/records/Alliance.h"
 
 namespace zorna {
+
+enum class PlayerClassTypes : std::int32_t;
 
 /// What an achievement lets a player call himself.
 struct Title {
@@ -56,7 +57,7 @@ struct PlayerProfileDto {
     std::string ProfilePicture;
     bool IsAnimated = false;
     zorna::PlayerName PlayerName;
-    PlayerClassTypes PlayerClassId = PlayerClassTypes::None;
+    PlayerClassTypes PlayerClassId{};
     std::int64_t PlayerRankPosition = 0;
     std::optional<zorna::Alliance> Alliance;
     /// Only in answers.
@@ -87,7 +88,7 @@ struct PlayerProfile {
     PlayerName Name;
     std::optional<zorna::Alliance> Alliance;
     std::int64_t Rank = 0;
-    PlayerClassTypes Class = PlayerClassTypes::None;
+    PlayerClassTypes Class{};
     GenderType Gender = GenderType::Male;
     /// It is the same in all universes.
     bool GlobalProfile = false;

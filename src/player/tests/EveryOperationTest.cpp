@@ -9,6 +9,7 @@
 #include "account/tests/LobbyTest.h"
 #include "api/records/Language.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/App.h"
 #include "core/logging/FormatLine.h"
 #include "core/logging/ICrashReportService.h"
 #include "core/time/ApplicationEvent.h"

@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "player/controllers/PlayerController.h"
 
 #include "account/tests/GameAccountTest.h"

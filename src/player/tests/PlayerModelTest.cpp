@@ -1,3 +1,4 @@
+#include "core/enums/Players.h"
 #include "player/models/PlayerModel.h"
 
 #include <gmock/gmock.h>

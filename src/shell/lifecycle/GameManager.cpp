@@ -1,5 +1,6 @@
 #include "shell/lifecycle/GameManager.h"
 
+#include "core/enums/App.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

@@ -1,5 +1,7 @@
 #include "shell/scenes/SceneManager.h"
 
+#include "core/enums/App.h"
+#include "core/enums/Enumeration.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
@@ -18,6 +20,8 @@ constexpr Milliseconds kBackWarning = 5s;
 SceneManager::SceneManager(SignalBus& signalBus, ISceneContent& content)
     : m_signalBus(signalBus)
     , m_content(content) {}
+
+bool SceneManager::IsStartScene() const { return m_currentScene.Value() == Scene::Loader; }
 
 void SceneManager::LoadScene(Scene scene) {
     if (m_isSceneLoading || scene == Scene::Unknown) {

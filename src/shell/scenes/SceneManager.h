@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/enums/App.h"
+#include "core/enums/Unknown.h"
 #include "core/streams/ReactiveProperty.h"
 #include "core/streams/Subject.h"
 #include "core/tasks/Task.h"
@@ -33,7 +33,7 @@ public:
     /// Keys of texts that the panels show as toasts.
     Observable<std::string> ToolTipNotifier() const { return m_messagePump; }
     bool IsSceneLoading() const { return m_isSceneLoading; }
-    bool IsStartScene() const { return m_currentScene.Value() == Scene::Loader; }
+    bool IsStartScene() const;
 
     /// Nothing while another scene loads, or for no scene. A failed load leaves the scene that is up as it was.
     void LoadScene(Scene scene);
@@ -46,10 +46,10 @@ private:
 
     SignalBus& m_signalBus;
     ISceneContent& m_content;
-    ReactiveProperty<Scene> m_currentScene{Scene::Unknown};
+    ReactiveProperty<Scene> m_currentScene{kUnknown<Scene>};
     ReactiveProperty<float> m_progress;
     Subject<std::string> m_messagePump;
-    Scene m_previousScene = Scene::Unknown;
+    Scene m_previousScene = kUnknown<Scene>;
     std::optional<TimePoint> m_lastBackTransitionAttempt;
     bool m_isSceneLoading = false;
 };

@@ -3,6 +3,7 @@
 
 #include <QEventLoop>
 
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/time/ApplicationEvent.h"

@@ -1,5 +1,6 @@
 #include "shop/controllers/Gains.h"
 
+#include "core/enums/Shop.h"
 #include "planet/controllers/PlanetController.h"
 #include "player/controllers/PlayerController.h"
 

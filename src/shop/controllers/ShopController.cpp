@@ -4,6 +4,8 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Item.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Shop.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "planet/controllers/PlanetController.h"

@@ -3,6 +3,8 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Dates.h"
 #include "core/time/ServerDateTime.h"
 

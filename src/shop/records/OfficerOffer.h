@@ -1,12 +1,13 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/Officers.h"
 #include "core/results/Report.h"
 #include "shop/records/ShopErrors.h"
 #include "shop/records/ShopItem.h"
 
 namespace zorna {
+
+enum class StaticOfficerType;
 
 /// For how long an officer can be hired, and for how much.
 struct OfficerDuration {
@@ -20,7 +21,7 @@ const RecordTable& Wire<OfficerDuration>();
 
 /// An officer whom the shop offers.
 struct OfficerOffer {
-    StaticOfficerType OfficerId = StaticOfficerType::Unknown;
+    StaticOfficerType OfficerId{};
     /// When the current hire ends, for who is hired.
     std::optional<TimePoint> Expires;
     std::vector<OfficerDuration> Durations;

@@ -7,6 +7,7 @@
 
 #include "core/enums/EnumTable.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Numbers.h"
 #include "core/json/Record.h"

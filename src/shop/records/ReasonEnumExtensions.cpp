@@ -1,7 +1,11 @@
 #include "shop/records/ReasonEnumExtensions.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Markup.h"
 #include "shop/records/ShopItem.h"
 

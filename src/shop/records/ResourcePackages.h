@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Resources.h"
 #include "shop/records/ShopItem.h"
 
 namespace zorna {

@@ -4,6 +4,9 @@
 
 #include "api/responses/CommonErrors.h"
 #include "core/collections/Texts.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "shop/records/ReasonEnumExtensions.h"
 

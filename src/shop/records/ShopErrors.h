@@ -1,11 +1,12 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/Resources.h"
-#include "core/enums/SpaceObjects.h"
 #include "planet/records/BuildListErrors.h"
 
 namespace zorna {
+
+enum class ResourceType;
+enum class SpaceObjectType : std::uint8_t;
 
 namespace Shop {
 
@@ -102,7 +103,7 @@ struct GamePlayError : EnumError<GamePlayErrorType> {
     std::string Cooldown;
     BuildListTypes BuildListType = BuildListTypes::Construction;
     std::vector<ResourceType> MissingResources;
-    zorna::SpaceObjectType SpaceObjectType = zorna::SpaceObjectType::Planet;
+    zorna::SpaceObjectType SpaceObjectType{};
 
     Localizable LocalizedError() const;
     bool operator==(const GamePlayError&) const = default;

@@ -4,7 +4,12 @@
 #include <tuple>
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/BuildLists.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 #include "core/json/TimeForms.h"
 #include "core/localization/WordTables.h"

@@ -3,16 +3,16 @@
 #include <memory>
 #include <optional>
 
-#include "core/enums/BuildLists.h"
-#include "core/enums/RefusalReasons.h"
-#include "core/enums/Resources.h"
-#include "core/enums/Shop.h"
-#include "core/enums/SpaceObjects.h"
+#include "core/enums/Unknown.h"
 #include "core/json/JsonForm.h"
 #include "core/results/Localizable.h"
 #include "core/time/Clock.h"
 
 namespace zorna {
+
+enum class BuildListType : std::uint8_t;
+enum class BuyAction;
+enum class SpaceObjectType : std::uint8_t;
 
 namespace Static {
 struct Item;
@@ -36,13 +36,13 @@ const RecordTable& Wire<ShopPrice>();
 
 /// Why an item cannot be bought or used now. Only what the reason speaks of is filled in.
 struct NotBuyableReason {
-    NotBuyableItemReason Reason = NotBuyableItemReason::Unknown;
+    NotBuyableItemReason Reason = kUnknown<NotBuyableItemReason>;
     std::string Feature;
     std::int64_t Cooldown = 0;
-    zorna::SpaceObjectType SpaceObjectType = zorna::SpaceObjectType::Planet;
+    zorna::SpaceObjectType SpaceObjectType{};
     std::vector<zorna::ResourceType> MissingResources;
-    zorna::ResourceType ResourceType = zorna::ResourceType::Metal;
-    zorna::BuildListType BuildListType = zorna::BuildListType::Construction;
+    zorna::ResourceType ResourceType{};
+    zorna::BuildListType BuildListType{};
     std::shared_ptr<const Static::Technology> Technology;
     bool operator==(const NotBuyableReason&) const = default;
 };

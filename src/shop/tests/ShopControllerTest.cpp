@@ -1,3 +1,4 @@
+#include "core/enums/Shop.h"
 #include "shop/controllers/ShopController.h"
 
 #include "planet/tests/PlanetControllerTest.h"

@@ -7,6 +7,7 @@
 #include "api/requests/RequestCollection.h"
 #include "api/responses/ApiResponse.h"
 #include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
 #include "core/results/IErrorToast.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

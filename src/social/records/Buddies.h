@@ -3,6 +3,7 @@
 #include "api/records/PlayerActivity.h"
 #include "api/records/spaceobjects/BasicSpaceObject.h"
 #include "core/enums/Players.h"
+#include "core/enums/Unknown.h"
 #include "player/records/StatusPlayer.h"
 #include "social/records/Alliance.h"
 
@@ -13,7 +14,7 @@ struct Buddy {
     std::int64_t Id = 0;
     std::string Name;
     std::optional<zorna::Alliance> Alliance;
-    HPRankType RankId = HPRankType::Unknown;
+    HPRankType RankId = kUnknown<HPRankType>;
     /// Below 0 it is not known.
     std::int64_t HighscorePosition = -1;
     /// His home planet.

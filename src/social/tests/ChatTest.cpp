@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "social/controllers/Chat.h"
 
 #include "account/tests/LobbyTest.h"

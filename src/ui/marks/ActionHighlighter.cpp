@@ -6,6 +6,8 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Players.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Technologies.h"
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"

@@ -1,5 +1,6 @@
 #include "ui/people/FoundAlliance.h"
 
+#include "core/enums/Players.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "galaxy/records/SearchResults.h"

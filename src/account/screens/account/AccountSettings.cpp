@@ -7,6 +7,7 @@
 #include "api/requests/AnswerOf.h"
 #include "core/configuration/IConfigurationProvider.h"
 #include "core/configuration/Pipeline.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "ui/inputs/fields/PlainInput.h"

@@ -3,6 +3,7 @@
 #include "account/controllers/UserController.h"
 #include "account/lobby/VadApiServiceProvider.h"
 #include "account/screens/signin/form/EnteredForms.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"

@@ -1,5 +1,6 @@
 #include "account/screens/lobbysettings/SettingsOverview.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {

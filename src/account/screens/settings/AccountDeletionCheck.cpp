@@ -1,6 +1,7 @@
 #include "account/screens/settings/AccountDeletionCheck.h"
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Dates.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"

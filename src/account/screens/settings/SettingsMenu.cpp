@@ -1,5 +1,6 @@
 #include "account/screens/settings/SettingsMenu.h"
 
+#include "core/enums/PanelEnum.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
 #include "shell/logging/RecentLines.h"

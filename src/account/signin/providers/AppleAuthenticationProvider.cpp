@@ -3,6 +3,7 @@
 #include <array>
 
 #include "core/collections/Texts.h"
+#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/time/FrameLoop.h"

@@ -4,6 +4,7 @@
 
 #include "account/session/IDeviceIdProvider.h"
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/App.h"
 #include "core/time/FrameLoop.h"
 
 namespace zorna {

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/IdConverters.h"
 #include "core/enums/Galaxy.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 

@@ -1,13 +1,13 @@
 #pragma once
 
-#include "core/enums/Resources.h"
+#include "core/enums/Unknown.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
 
 /// What a resource that grows by itself, such as the population, lives on.
 struct ResourceConsumable {
-    ResourceType Type = ResourceType::Unknown;
+    ResourceType Type = kUnknown<ResourceType>;
     double PerUnitConsumption = 0;
     double SustainableAmount = 0;
     bool operator==(const ResourceConsumable&) const = default;
@@ -26,7 +26,7 @@ const RecordTable& Wire<ResourceGrowth>();
 
 /// A resource on a planet or a moon.
 struct Resource {
-    ResourceType Type = ResourceType::Unknown;
+    ResourceType Type = kUnknown<ResourceType>;
     double Amount = 0;
     double Production = 0;
     double Consumption = 0;

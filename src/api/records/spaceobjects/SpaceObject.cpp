@@ -3,6 +3,7 @@
 #include "api/staticdata/IdConverters.h"
 #include "core/collections/Sequences.h"
 #include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 
@@ -96,6 +97,17 @@ const RecordTable& Wire<SpaceObject>() {
         {"repairOrder", &SpaceObject::RepairOrder, FieldOption::LeaveOutWhenAbsent},
     });
     return table;
+}
+
+std::int64_t GetMetalAmount(const SpaceObject& spaceObject) { return GetResource(spaceObject, ResourceType::Metal); }
+std::int64_t GetCrystalAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Crystal);
+}
+std::int64_t GetDeuteriumAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::Deuterium);
+}
+std::int64_t GetDarkMatterAmount(const SpaceObject& spaceObject) {
+    return GetResource(spaceObject, ResourceType::DarkMatter);
 }
 
 }  // namespace zorna

@@ -7,11 +7,13 @@
 #include "api/records/spaceobjects/RepairOrder.h"
 #include "api/records/spaceobjects/Resource.h"
 #include "api/records/spaceobjects/WreckField.h"
-#include "core/enums/SpaceObjects.h"
 
 namespace zorna {
 
 enum class FleetOperationType;
+enum class Size;
+enum class SpaceObjectActivityType : std::uint8_t;
+enum class SpaceObjectType : std::uint8_t;
 
 namespace Static {
 struct Mission;
@@ -39,7 +41,7 @@ const RecordTable& Wire<Temperature>();
 /// The moon of a planet, or the planet of a moon.
 struct SiblingSpaceObject {
     std::int64_t Id = 0;
-    SpaceObjectType Type = SpaceObjectType::Planet;
+    SpaceObjectType Type{};
     bool operator==(const SiblingSpaceObject&) const = default;
 };
 template <>
@@ -47,7 +49,7 @@ const RecordTable& Wire<SiblingSpaceObject>();
 
 /// What others see of the owner's doings there.
 struct Activity {
-    SpaceObjectActivityType ActivityDisplayType = SpaceObjectActivityType::Phalanx;
+    SpaceObjectActivityType ActivityDisplayType{};
     std::int32_t IdleTime = 0;
     bool operator==(const Activity&) const = default;
 };
@@ -98,18 +100,10 @@ const RecordTable& Wire<SpaceObject>();
 
 /// What there is of a resource, in whole units; 0 of one that is not there.
 std::int64_t GetResource(const SpaceObject& spaceObject, ResourceType type);
-inline std::int64_t GetMetalAmount(const SpaceObject& spaceObject) {
-    return GetResource(spaceObject, ResourceType::Metal);
-}
-inline std::int64_t GetCrystalAmount(const SpaceObject& spaceObject) {
-    return GetResource(spaceObject, ResourceType::Crystal);
-}
-inline std::int64_t GetDeuteriumAmount(const SpaceObject& spaceObject) {
-    return GetResource(spaceObject, ResourceType::Deuterium);
-}
-inline std::int64_t GetDarkMatterAmount(const SpaceObject& spaceObject) {
-    return GetResource(spaceObject, ResourceType::DarkMatter);
-}
+std::int64_t GetMetalAmount(const SpaceObject& spaceObject);
+std::int64_t GetCrystalAmount(const SpaceObject& spaceObject);
+std::int64_t GetDeuteriumAmount(const SpaceObject& spaceObject);
+std::int64_t GetDarkMatterAmount(const SpaceObject& spaceObject);
 /// All that can be gathered in a debris field.
 std::int64_t GetTotalDebrisAmount(const SpaceObject& debris);
 

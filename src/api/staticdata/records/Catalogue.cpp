@@ -3,7 +3,9 @@
 #include "core/enums/Classes.h"
 #include "core/enums/EnumTable.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/Messages.h"
 #include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/json/Record.h"
 

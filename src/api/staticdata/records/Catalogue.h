@@ -3,8 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/Messages.h"
-#include "core/enums/Resources.h"
+#include "core/enums/Unknown.h"
 #include "core/json/JsonForm.h"
 
 namespace zorna {
@@ -33,7 +32,7 @@ const EnumTable& TableOf<OnboardingRewardType>();
 namespace Static {
 
 struct ResourceDetail {
-    ResourceType Type = ResourceType::Unknown;
+    ResourceType Type = kUnknown<ResourceType>;
     std::string DisplayName;
     std::string ProductionName;
     std::string ConsumptionName;
@@ -62,7 +61,7 @@ struct NPC {
 
 struct MessageCategory {
     std::string Name;
-    MessageCategoryType Type = MessageCategoryType::Unknown;
+    MessageCategoryType Type = kUnknown<MessageCategoryType>;
     std::string QualifiedName;
     bool operator==(const MessageCategory&) const = default;
 };

@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "core/enums/BuildLists.h"
+#include "core/enums/BuildingTypes.h"
 #include "core/enums/EnumTable.h"
 
 #include <array>
@@ -10,9 +11,11 @@
 
 #include "core/collections/Sequences.h"
 #include "core/collections/Texts.h"
+#include "core/enums/EnumTexts.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/ResearchTypes.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/json/BuildTypeForm.h"
 #include "core/json/Record.h"
@@ -133,6 +136,8 @@ bool Technology::IsLevelTechnology() const {
     using enum zorna::BuildTypes;
     return ContainsAny(std::array{Building, Research, LifeformBuilding}, BuildTypes());
 }
+
+bool Technology::IsSpaceBuilding() const { return BuildingType() == BuildingTypes::RepairDock; }
 
 bool Technology::IsSupportTechLevelAvailableForBuildType() const {
     const EnumMember* member = MemberOf(*this);

@@ -4,13 +4,15 @@
 #include <string>
 #include <vector>
 
-#include "core/enums/BuildingTypes.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/SpriteAttribute.h"
 #include "core/json/JsonForm.h"
 #include "core/values/BuildType.h"
 
 namespace zorna {
 
 enum class BuildPage : std::uint8_t;
+enum class BuildingTypes;
 enum class DefenseTypes;
 enum class LifeformTypes;
 enum class MissileTypes;
@@ -81,7 +83,7 @@ struct Technology {
     std::optional<SpriteAttribute> GetSprite() const;
     std::string GetSpriteName() const;
     bool IsLevelTechnology() const;
-    bool IsSpaceBuilding() const { return BuildingType() == BuildingTypes::RepairDock; }
+    bool IsSpaceBuilding() const;
     bool IsSupportTechLevelAvailableForBuildType() const;
     std::string ToString() const;
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Item.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/streams/Combine.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "core/time/ServerDateTime.h"
 #include "events/models/ArtifactShopEventModel.h"

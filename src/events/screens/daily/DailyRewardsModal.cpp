@@ -5,6 +5,7 @@
 #include <bit>
 
 #include "core/collections/Texts.h"
+#include "core/enums/Shop.h"
 #include "core/formatting/Markup.h"
 #include "events/controllers/EventsController.h"
 #include "events/models/EventsModel.h"

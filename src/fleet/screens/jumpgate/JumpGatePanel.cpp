@@ -4,6 +4,7 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/enums/Officers.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/results/ResultStreams.h"

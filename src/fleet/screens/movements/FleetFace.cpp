@@ -2,6 +2,8 @@
 
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Missions.h"
+#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ServerDateTime.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Missions.h"
 #include "core/formatting/Numbers.h"
 #include "core/storage/StoredFlag.h"
 #include "core/streams/Combine.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Officers.h"
+#include "core/enums/PanelEnum.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "player/models/PlayerModel.h"

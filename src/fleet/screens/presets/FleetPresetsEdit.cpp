@@ -6,6 +6,7 @@
 #include "core/collections/Sequences.h"
 #include "core/enums/Classes.h"
 #include "core/enums/ResearchTypes.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/results/ResultStreams.h"
 #include "fleet/controllers/FleetController.h"

@@ -1,6 +1,7 @@
 #include "fleet/screens/presets/FleetPresetsPanel.h"
 
 #include "core/enums/Missions.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"

@@ -3,6 +3,7 @@
 #include "core/collections/Sequences.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "fleet/screens/widgets/FleetWidgetSettings.h"
 #include "planet/models/PlanetModel.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"

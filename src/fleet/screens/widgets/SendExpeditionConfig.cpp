@@ -1,5 +1,6 @@
 #include "fleet/screens/widgets/SendExpeditionConfig.h"
 
+#include "core/enums/SpaceObjects.h"
 #include "fleet/models/FleetPresetsModel.h"
 #include "fleet/screens/presets/FleetPresets.h"
 #include "fleet/screens/widgets/FleetWidgetSettings.h"

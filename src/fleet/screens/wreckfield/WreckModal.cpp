@@ -2,7 +2,9 @@
 
 #include <QPointer>
 
+#include "core/enums/BuildLists.h"
 #include "core/enums/BuildingTypes.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/results/IErrorToast.h"
 #include "fleet/controllers/WreckFieldController.h"

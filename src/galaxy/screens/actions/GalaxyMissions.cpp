@@ -4,8 +4,13 @@
 
 #include "account/models/GameModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/Classes.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Galaxy.h"
 #include "core/enums/IGameFacts.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"

@@ -4,6 +4,8 @@
 
 #include "account/models/SettingsModel.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Galaxy.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"

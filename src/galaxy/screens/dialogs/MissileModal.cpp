@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Markup.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Players.h"
 #include "core/enums/SpaceObjects.h"
 #include "fleet/models/FleetModel.h"
 #include "galaxy/models/GalaxyModel.h"

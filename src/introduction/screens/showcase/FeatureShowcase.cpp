@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/storage/IPreferences.h"

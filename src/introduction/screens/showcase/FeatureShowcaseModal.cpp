@@ -1,6 +1,7 @@
 #include "introduction/screens/showcase/FeatureShowcaseModal.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "introduction/screens/showcase/NavigationPreview.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "introduction/controllers/TutorialController.h"

@@ -1,6 +1,7 @@
 #include "introduction/screens/tasks/NextTaskDisplay.h"
 
 #include "account/models/UserModel.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "introduction/models/TutorialModel.h"

@@ -1,5 +1,7 @@
 #include "lifeforms/screens/evolution/LifeformReset.h"
 
+#include "core/enums/Galaxy.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

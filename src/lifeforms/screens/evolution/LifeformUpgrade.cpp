@@ -1,6 +1,7 @@
 #include "lifeforms/screens/evolution/LifeformUpgrade.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/PanelEnum.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/screens/construction/actions/BuildButtonStateManager.h"

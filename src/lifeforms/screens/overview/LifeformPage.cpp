@@ -1,6 +1,8 @@
 #include "lifeforms/screens/overview/LifeformPage.h"
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

@@ -5,6 +5,7 @@
 #include <QString>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
 
 namespace zorna {
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
 #include "ui/inputs/amounts/AmountInput.h"

@@ -1,6 +1,7 @@
 #pragma once
 
-#include "core/enums/Resources.h"
+#include "core/enums/Enumeration.h"
+#include "core/enums/Unknown.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -41,7 +42,7 @@ private:
 
     ExchangeMerchantViewModel* m_trade = nullptr;
     AmountInput* m_input = nullptr;
-    ResourceType m_resource = ResourceType::Unknown;
+    ResourceType m_resource = kUnknown<ResourceType>;
     QString m_name;
     QString m_rate;
     QString m_room;

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "merchants/controllers/MerchantController.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/enums/Resources.h"
+#include "core/enums/Unknown.h"
 #include "ui/kit/components/Component.h"
 
 namespace zorna {
@@ -43,7 +44,7 @@ private:
 
     ImportExportBid* m_bid = nullptr;
     AmountInput* m_input = nullptr;
-    ResourceType m_type = ResourceType::Unknown;
+    ResourceType m_type = kUnknown<ResourceType>;
     QString m_sprite;
     QString m_name;
     QString m_factor;

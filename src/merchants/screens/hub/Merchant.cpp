@@ -1,5 +1,6 @@
 #include "merchants/screens/hub/Merchant.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Technologies.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

@@ -2,8 +2,12 @@
 
 #include <algorithm>
 
+#include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Missions.h"
 #include "core/enums/ResearchTypes.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Messages.h"
+#include "core/enums/Missions.h"
 #include "core/enums/PanelEnum.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"

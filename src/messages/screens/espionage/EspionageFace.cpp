@@ -3,7 +3,9 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Classes.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"

@@ -5,6 +5,8 @@
 #include "api/staticdata/StaticData.h"
 #include "core/collections/Texts.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "messages/records/ExpeditionResult.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Catalogue.h"
+#include "core/enums/Messages.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/FirstOrNone.h"

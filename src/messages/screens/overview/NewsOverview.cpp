@@ -2,6 +2,8 @@
 
 #include "api/staticdata/records/Catalogue.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "messages/screens/overview/NewsFace.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Technologies.h"
 #include "ui/cells/numbers/UnitFace.h"
 
 namespace zorna {

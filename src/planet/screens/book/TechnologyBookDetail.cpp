@@ -5,6 +5,7 @@
 #include "core/enums/BuildLists.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/ResearchTypes.h"
+#include "core/enums/Technologies.h"
 #include "core/localization/WordTables.h"
 #include "core/time/AcrossPauses.h"
 #include "introduction/controllers/TutorialController.h"

@@ -1,6 +1,7 @@
 #include "planet/screens/book/TechnologyBookGroup.h"
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 #include "planet/screens/book/BookEntries.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"

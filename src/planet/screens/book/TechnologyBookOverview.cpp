@@ -4,6 +4,8 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/EnumTable.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "planet/screens/book/BookEntries.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"

@@ -2,10 +2,11 @@
 
 #include <QVariant>
 
-#include "core/enums/Technologies.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {
+
+enum class BuildTypes : std::uint8_t;
 
 class StaticSettingsModel;
 class TechnologyModel;

@@ -4,6 +4,9 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/BuildingTypes.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"

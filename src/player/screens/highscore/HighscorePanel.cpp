@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Highscores.h"
 #include "player/controllers/HighscoreController.h"
 #include "player/models/HighscoreModel.h"
 #include "player/models/PlayerModel.h"

@@ -1,5 +1,6 @@
 #include "player/screens/profile/PlayerProfilePanel.h"
 
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"

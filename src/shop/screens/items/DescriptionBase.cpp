@@ -5,6 +5,8 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Item.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
+#include "core/enums/Shop.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/logging/Log.h"

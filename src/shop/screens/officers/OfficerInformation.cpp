@@ -6,6 +6,7 @@
 #include "api/staticdata/records/StaticOfficer.h"
 #include "core/collections/Texts.h"
 #include "core/enums/Officers.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "shop/records/PurchasableItems.h"

@@ -1,5 +1,6 @@
 #include "shop/screens/store/PurchaseNews.h"
 
+#include "core/enums/PanelEnum.h"
 #include "player/controllers/PlayerController.h"
 #include "shop/controllers/StoreController.h"
 #include "shop/screens/store/PurchaseModal.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"

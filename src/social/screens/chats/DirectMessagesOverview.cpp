@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"

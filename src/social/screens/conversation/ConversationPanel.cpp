@@ -6,6 +6,7 @@
 
 #include "core/enums/BuildingTypes.h"
 #include "core/enums/Messages.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/streams/Combine.h"
 #include "core/time/FrameLoop.h"

@@ -3,6 +3,9 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

@@ -5,6 +5,7 @@
 #include "api/records/ResourceAmount.h"
 #include "api/records/spaceobjects/Resource.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 
 namespace zorna {

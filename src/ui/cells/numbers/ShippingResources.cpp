@@ -1,5 +1,6 @@
 #include "ui/cells/numbers/ShippingResources.h"
 
+#include "core/enums/Resources.h"
 #include "core/streams/Combine.h"
 #include "planet/models/ResourcesModel.h"
 #include "ui/cells/numbers/ResourceFace.h"

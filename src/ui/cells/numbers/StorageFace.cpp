@@ -4,6 +4,7 @@
 
 #include "api/records/spaceobjects/Resource.h"
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 
 namespace zorna {

@@ -1,6 +1,8 @@
 #include "ui/cells/numbers/TechnologyFace.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "planet/records/PlanetTechnology.h"
 

@@ -1,9 +1,10 @@
 #pragma once
 
-#include "core/enums/Officers.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 
 namespace zorna {
+
+enum class StaticOfficerType;
 
 /// One line wherever something needs an officer who is not on duty, with the way to hire him. It is gone as long as he
 /// is: `MissingOfficer { officer: "Admiral" }`.

@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "core/enums/EnumTexts.h"
+#include "core/enums/Resources.h"
 #include "shop/models/IPurse.h"
 #include "ui/cells/offers/Purchases.h"
 #include "ui/kit/texts/ToText.h"

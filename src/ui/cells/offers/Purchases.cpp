@@ -1,5 +1,6 @@
 #include "ui/cells/offers/Purchases.h"
 
+#include "core/enums/Resources.h"
 #include "shop/models/IPurse.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"

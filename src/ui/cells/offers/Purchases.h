@@ -2,6 +2,7 @@
 
 #include <set>
 
+#include "core/enums/Resources.h"
 #include "core/results/Report.h"
 #include "core/streams/ReactiveProperty.h"
 #include "planet/records/Cost.h"

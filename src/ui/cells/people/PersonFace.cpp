@@ -4,6 +4,7 @@
 
 #include "api/records/PlayerActivity.h"
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Players.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "player/records/Player.h"

@@ -5,10 +5,12 @@
 #include <QString>
 #include <optional>
 
-#include "core/enums/Players.h"
+#include "core/enums/Unknown.h"
 #include "ui/cells/people/AllianceFace.h"
 
 namespace zorna {
+
+enum class OccupierStatusType : std::uint8_t;
 
 namespace General {
 struct Activity;
@@ -51,7 +53,7 @@ class PersonFace {
 public:
     PersonFace() = default;
     PersonFace(
-        const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank = HPRankType::Unknown);
+        const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank = kUnknown<HPRankType>);
     /// Of whom nothing else is known. Only players have a profile.
     PersonFace(const std::string& name, PlayerType type, std::int64_t id);
     explicit PersonFace(const StatusPlayer& player);

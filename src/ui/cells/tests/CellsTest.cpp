@@ -1,7 +1,11 @@
 #include <QTest>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/Players.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
+#include "core/enums/Technologies.h"
 #include "core/localization/FontController.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/tasks/TaskExtensions.h"

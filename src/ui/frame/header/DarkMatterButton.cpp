@@ -1,5 +1,6 @@
 #include "ui/frame/header/DarkMatterButton.h"
 
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"

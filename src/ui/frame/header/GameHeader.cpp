@@ -1,5 +1,6 @@
 #include "ui/frame/header/GameHeader.h"
 
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/connectivity/INetworkProvider.h"

@@ -1,5 +1,6 @@
 #include "ui/frame/menu/DevelopmentFooterButton.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"

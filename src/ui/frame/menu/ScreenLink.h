@@ -2,10 +2,11 @@
 
 #include <QObject>
 
-#include "core/enums/PanelEnum.h"
 #include "ui/navigation/panels/PanelConfig.h"
 
 namespace zorna {
+
+enum class PanelEnum : std::int32_t;
 
 /// Where a menu button leads, as its look says it: `ScreenLink { panel: "Game_Alliance" }`. The screen's sign and name
 /// come with it.
@@ -34,7 +35,7 @@ private:
     ButtonType Button() const { return Sign().Button; }
     ScreenSign Sign() const;
 
-    PanelEnum m_panel = PanelEnum::Unknown;
+    PanelEnum m_panel{};
 };
 
 }  // namespace zorna

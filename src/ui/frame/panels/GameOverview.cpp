@@ -1,5 +1,6 @@
 #include "ui/frame/panels/GameOverview.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/frame/sheet/Footer.h"
 #include "ui/kit/components/Injects.h"

@@ -4,6 +4,9 @@
 
 #include <algorithm>
 
+#include "core/enums/Enumeration.h"
+#include "core/enums/PanelEnum.h"
+
 namespace zorna {
 
 std::vector<PanelEnum> GamePanels::Panels() const {

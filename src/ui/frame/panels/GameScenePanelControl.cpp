@@ -3,6 +3,7 @@
 #include <QScopeGuard>
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "shell/scenes/SceneManager.h"

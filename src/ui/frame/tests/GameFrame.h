@@ -9,6 +9,7 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/MemoryPreferences.h"
 #include "core/time/FrameLoop.h"

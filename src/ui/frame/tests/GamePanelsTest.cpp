@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "ui/frame/panels/GamePanels.h"
 
 #include <gtest/gtest.h>

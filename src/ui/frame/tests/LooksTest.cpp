@@ -1,3 +1,4 @@
+#include "core/enums/SpaceObjects.h"
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/GameBottomButton.h"
 #include "ui/frame/tests/GameFrame.h"

@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "ui/frame/header/GameHeader.h"
 #include "ui/frame/menu/BaseFooterButton.h"
 #include "ui/frame/menu/GameBottomButton.h"

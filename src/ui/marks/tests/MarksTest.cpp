@@ -1,5 +1,6 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Players.h"
 #include "introduction/models/HighlighterModel.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/IAllianceModel.h"

@@ -1,5 +1,6 @@
 #include "ui/navigation/control/HomeButton.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/control/IPanelControl.h"
 
 namespace zorna {

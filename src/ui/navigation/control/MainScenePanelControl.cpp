@@ -1,5 +1,6 @@
 #include "ui/navigation/control/MainScenePanelControl.h"
 
+#include "core/enums/PanelEnum.h"
 #include "core/logging/Log.h"
 #include "core/signals/SignalBus.h"
 #include "shell/scenes/SceneManager.h"

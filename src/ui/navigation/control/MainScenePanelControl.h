@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/control/PanelControl.h"
 #include "ui/navigation/control/PanelStack.h"
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/logging/Log.h"
 #include "core/signals/Signals.h"
 #include "core/time/FrameLoop.h"

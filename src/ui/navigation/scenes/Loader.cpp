@@ -3,6 +3,7 @@
 #include <QQuickWindow>
 #include <cmath>
 
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/tasks/TaskExtensions.h"
 #include "shell/content-update/AddressableManager.h"

@@ -1,6 +1,7 @@
 #include "ui/navigation/scenes/MainSceneController.h"
 
 #include "account/controllers/UserController.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/FirstOrNone.h"

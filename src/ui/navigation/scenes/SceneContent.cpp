@@ -5,6 +5,7 @@
 #include <QQmlEngine>
 #include <QQuickWindow>
 
+#include "core/enums/App.h"
 #include "core/logging/Log.h"
 #include "core/tasks/AsyncUtils.h"
 #include "ui/kit/components/Injects.h"

@@ -5,6 +5,7 @@
 #include <memory>
 
 #include "core/container/Container.h"
+#include "core/enums/Unknown.h"
 #include "shell/scenes/SceneManager.h"
 
 class QQmlComponent;
@@ -22,7 +23,7 @@ struct SceneRecipe {
     /// Ends what is still under way in the scene, while all its services are there.
     void (*End)(Container& services) = nullptr;
     /// Where most players go from here: its look is read while they are busy with this one.
-    Scene Next = Scene::Unknown;
+    Scene Next = kUnknown<Scene>;
 };
 
 /// Makes scenes and puts them into the app's window, one at a time, each with a container of its own.

@@ -1,5 +1,6 @@
 #include "ui/navigation/scenes/SceneFader.h"
 
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "shell/scenes/SceneManager.h"

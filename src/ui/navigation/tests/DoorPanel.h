@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 

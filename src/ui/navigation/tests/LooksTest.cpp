@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "core/enums/SpaceObjects.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/GenericInfoTextModal.h"

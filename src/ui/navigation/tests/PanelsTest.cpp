@@ -1,3 +1,4 @@
+#include "core/enums/PanelEnum.h"
 #include "core/signals/Signals.h"
 #include "ui/navigation/control/HomeButton.h"
 #include "ui/navigation/control/PanelStack.h"

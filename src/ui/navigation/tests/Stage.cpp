@@ -5,6 +5,8 @@
 #include <QQmlComponent>
 #include <QTest>
 
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/tasks/TaskExtensions.h"
 #include "ui/images/Images.h"
 #include "ui/images/fonts/Fonts.h"

@@ -7,6 +7,7 @@
 #include <QQuickWindow>
 
 #include "core/container/Container.h"
+#include "core/enums/PanelEnum.h"
 #include "core/localization/FontController.h"
 #include "core/signals/SignalBus.h"
 #include "core/storage/MemoryPreferences.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/App.h"
 #include "core/storage/IPreferences.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 

@@ -1,5 +1,6 @@
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
+#include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
 #include "core/time/FrameLoop.h"
 #include "ui/navigation/toasts/FreePlace.h"

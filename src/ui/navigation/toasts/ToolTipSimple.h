@@ -2,13 +2,14 @@
 
 #include <functional>
 
-#include "core/enums/App.h"
 #include "core/streams/Subject.h"
 #include "core/time/Clock.h"
 #include "ui/kit/components/Component.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 
 namespace zorna {
+
+enum class ToolTipType;
 
 /// A short notice that leaves by itself. `Toast.qml` is its look.
 class ToolTipSimple : public Component {
@@ -54,7 +55,7 @@ private:
     void StayClear();
 
     LocalizedTextField* m_localizedContent = nullptr;
-    ToolTipType m_type = ToolTipType::Info;
+    ToolTipType m_type{};
     Subscription m_display;
     Subject<Unit> m_onIdle;
     qreal m_lowestPlace = 0;

@@ -1,6 +1,7 @@
 #include "ui/widgets/modals/WidgetSelectionModal.h"
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "ui/kit/components/Injects.h"

@@ -3,6 +3,7 @@
 #include "account/controllers/PromotionController.h"
 #include "account/controllers/UserController.h"
 #include "account/session/AccountSettingsProvider.h"
+#include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/streams/FirstOrNone.h"
 #include "shell/lifecycle/GameManager.h"

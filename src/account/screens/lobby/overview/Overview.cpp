@@ -7,6 +7,8 @@
 #include "account/screens/lobby/entrance/Bans.h"
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "account/screens/lobby/overview/LobbyPromotionItem.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"

@@ -1,6 +1,7 @@
 #include "account/screens/lobby/universes/AccountOverview.h"
 
 #include "account/models/UserModel.h"
+#include "core/enums/PanelEnum.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 

@@ -1,5 +1,6 @@
 #include "account/screens/signin/form/FormPanel.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/FormInput.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"

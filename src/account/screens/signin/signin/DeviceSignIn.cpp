@@ -2,6 +2,7 @@
 
 #include "account/session/IDeviceIdProvider.h"
 #include "account/signin/SignInController.h"
+#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"

@@ -5,6 +5,7 @@
 #include "account/screens/support/SupportController.h"
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
+#include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"

@@ -4,6 +4,8 @@
 #include "account/screens/signin/form/EnteredForms.h"
 #include "account/screens/signin/form/Failures.h"
 #include "account/signin/AuthenticationController.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "ui/inputs/fields/InputExtensions.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"

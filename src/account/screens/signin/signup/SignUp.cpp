@@ -6,6 +6,8 @@
 #include "account/signin/AuthenticationController.h"
 #include "api/requests/AnswerOf.h"
 #include "api/requests/JsonBodies.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Culture.h"
 #include "core/logging/CrashHandler.h"
 #include "ui/inputs/fields/InputExtensions.h"

@@ -5,6 +5,8 @@
 #include "account/signin/providers/FacebookAuthenticationProvider.h"
 #include "account/signin/services/IAppleSignIn.h"
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/App.h"
+#include "core/enums/PanelEnum.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/logging/CrashHandler.h"
 #include "core/streams/FirstOrNone.h"

@@ -4,6 +4,7 @@
 #include <limits>
 
 #include "core/collections/Sequences.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"

@@ -1,6 +1,7 @@
 #include "fleet/screens/dispatch/flight/FleetBriefing.h"
 
 #include "api/staticdata/StaticSettingsModel.h"
+#include "core/enums/PanelEnum.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/cargo/CargoBay.h"

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "player/models/PlayerModel.h"

@@ -2,6 +2,7 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Officers.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "core/streams/Combine.h"
 #include "core/time/ApplicationEvent.h"

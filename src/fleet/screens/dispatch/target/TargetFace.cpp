@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "fleet/models/ISendFleetViewModel.h"
 #include "galaxy/models/GalaxyModel.h"

@@ -1,5 +1,6 @@
 #include "fleet/screens/dispatch/target/TargetSelectionModal.h"
 
+#include "core/enums/SpaceObjects.h"
 #include "core/streams/Combine.h"
 #include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Classes.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

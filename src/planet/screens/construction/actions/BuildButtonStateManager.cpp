@@ -3,6 +3,7 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Galaxy.h"
+#include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
 #include "planet/controllers/BuildDecisions.h"
 #include "planet/controllers/BuildListController.h"

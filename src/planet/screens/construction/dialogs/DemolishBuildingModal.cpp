@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/RefusalReasons.h"
 #include "core/formatting/Markup.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/ResourcesModel.h"

@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/TechnologyModel.h"

@@ -3,6 +3,8 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "planet/models/PlanetModel.h"

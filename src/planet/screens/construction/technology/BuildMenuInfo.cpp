@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"

@@ -4,6 +4,7 @@
 #include <ranges>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Resources.h"
 #include "core/values/GameColor.h"
 #include "planet/controllers/Workloads.h"
 #include "ui/choices/dropdowns/LocalizedDropdown.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
 #include "core/streams/Combine.h"
 #include "core/time/EverySecond.h"
 #include "planet/controllers/PlanetController.h"

@@ -1,6 +1,9 @@
 #include "planet/screens/construction/tiles/ConstructionUnlockItem.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
+#include "core/enums/EnumTexts.h"
+#include "core/enums/PanelEnum.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"
 

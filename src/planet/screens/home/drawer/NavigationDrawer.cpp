@@ -9,6 +9,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Lifeforms.h"
 #include "core/enums/Officers.h"
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"
 #include "core/streams/Combine.h"

@@ -5,6 +5,8 @@
 #include "account/models/SettingsModel.h"
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Lifeforms.h"
+#include "core/enums/PanelEnum.h"
+#include "core/enums/Resources.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

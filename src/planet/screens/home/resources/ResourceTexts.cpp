@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "api/records/spaceobjects/Resource.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 
 namespace zorna::ResourceTexts {

@@ -2,6 +2,7 @@
 
 #include "api/staticdata/records/Technology.h"
 #include "core/collections/Sequences.h"
+#include "core/enums/Technologies.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "core/time/AcrossPauses.h"

@@ -1,3 +1,4 @@
+#include "core/enums/Resources.h"
 #include "planet/screens/home/resources/ResourceTexts.h"
 
 #include <gtest/gtest.h>

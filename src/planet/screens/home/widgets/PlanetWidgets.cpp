@@ -1,6 +1,7 @@
 #include "planet/screens/home/widgets/PlanetWidgets.h"
 
 #include "api/staticdata/records/Item.h"
+#include "core/enums/PanelEnum.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/values/NumberExtensions.h"

@@ -1,6 +1,7 @@
 #include "planet/screens/home/world/RunningBuilds.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/BuildLists.h"
 #include "core/time/EverySecond.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"

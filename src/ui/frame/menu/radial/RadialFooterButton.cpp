@@ -3,6 +3,7 @@
 #include <QQuickWindow>
 #include <algorithm>
 
+#include "core/enums/PanelEnum.h"
 #include "core/signals/SignalBus.h"
 #include "ui/frame/menu/radial/FanShape.h"
 #include "ui/frame/menu/radial/RadialButtons.h"

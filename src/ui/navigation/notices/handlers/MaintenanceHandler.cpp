@@ -1,5 +1,6 @@
 #include "ui/navigation/notices/handlers/MaintenanceHandler.h"
 
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/scenes/ZornaCanvas.h"
 

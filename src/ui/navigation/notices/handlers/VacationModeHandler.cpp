@@ -1,5 +1,6 @@
 #include "ui/navigation/notices/handlers/VacationModeHandler.h"
 
+#include "core/enums/PanelEnum.h"
 #include "player/controllers/PlayerController.h"
 #include "shell/dialogs/INavigation.h"
 

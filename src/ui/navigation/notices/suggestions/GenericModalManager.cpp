@@ -2,6 +2,7 @@
 
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
+#include "core/enums/PanelEnum.h"
 #include "shell/dialogs/INavigation.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/ModalFactory.h"

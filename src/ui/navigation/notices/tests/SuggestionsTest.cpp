@@ -1,6 +1,7 @@
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Officers.h"
+#include "core/enums/PanelEnum.h"
 #include "ui/navigation/notices/suggestions/GenericModalManager.h"
 #include "ui/navigation/tests/Stage.h"
 

@@ -7,6 +7,7 @@
 
 #include "account/models/UserModel.h"
 #include "core/configuration/IConfigurationProvider.h"
+#include "core/enums/App.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/signals/SignalBus.h"
 #include "core/signals/Signals.h"

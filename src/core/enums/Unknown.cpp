@@ -1,0 +1,24 @@
+#include "core/enums/Unknown.h"
+
+#include "core/enums/App.h"
+#include "core/enums/Classes.h"
+#include "core/enums/Galaxy.h"
+#include "core/enums/Messages.h"
+#include "core/enums/Missions.h"
+#include "core/enums/NewsFeedType.h"
+#include "core/enums/Players.h"
+#include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
+
+namespace zorna {
+namespace {
+
+template <class... E>
+constexpr bool kAreRight = ((kUnknown<E> == E::Unknown) && ...);
+
+static_assert(
+    kAreRight<ActionType, AuthType, ClassActivationType, CombatSide, DestroyedType, FleetOperationType, HPRankType,
+        MessageCategoryType, NewsFeedType, NotBuyableItemReason, PositionActionType, ReasonType, ResourceType, Scene>);
+
+}  // namespace
+}  // namespace zorna
