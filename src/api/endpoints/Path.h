@@ -3,11 +3,10 @@
 #include <fmt/format.h>
 
 #include "api/transport/IAsyncClient.h"
+#include "core/enums/SpaceObjects.h"
 #include "core/values/Coordinate.h"
 
 namespace zorna {
-
-enum class SpaceObjectType : std::uint8_t;
 
 /// One segment of a path, or one value of a query: numbers as digits, enumeration members as their text on the wire,
 /// texts escaped so that they stay one segment.

@@ -9,6 +9,7 @@
 namespace zorna {
 
 enum class AllianceClass : std::uint8_t;
+enum class BoughtResourceType;
 enum class BuddyRequestType;
 enum class BuildListAction;
 enum class BuildListType : std::uint8_t;

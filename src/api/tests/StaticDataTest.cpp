@@ -18,6 +18,7 @@
 #include "core/enums/Missions.h"
 #include "core/enums/Officers.h"
 #include "core/enums/ResearchTypes.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/json/Record.h"
 #include "core/storage/ReadFile.h"

@@ -3,6 +3,7 @@
 #include <string>
 #include <string_view>
 
+#include "core/enums/App.h"
 #include "core/enums/Enumeration.h"
 #include "core/enums/Unknown.h"
 

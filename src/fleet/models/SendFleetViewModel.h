@@ -78,7 +78,7 @@ private:
     struct JoinedUnion {
         std::optional<std::int64_t> Id;
         Coordinate Target;
-        SpaceObjectType Type = SpaceObjectType::Planet;
+        SpaceObjectType Type{};
     };
 
     const ResourcesModel& m_resources;

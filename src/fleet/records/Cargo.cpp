@@ -1,6 +1,7 @@
 #include "fleet/records/Cargo.h"
 
 #include "api/staticdata/IdConverters.h"
+#include "core/enums/Resources.h"
 #include "core/json/Record.h"
 
 namespace zorna {

@@ -3,6 +3,10 @@
 #include "api/staticdata/records/Technology.h"
 #include "planet/records/Cost.h"
 
+namespace zorna {
+enum class RewardType;
+}
+
 namespace zorna::ImmersivePlayerIntroduction {
 
 /// How the value of a technology counts that the player gets.
@@ -26,8 +30,6 @@ struct Reward {
 }  // namespace zorna::ImmersivePlayerIntroduction
 
 namespace zorna {
-
-enum class RewardType;
 
 template <>
 const EnumTable& TableOf<ImmersivePlayerIntroduction::TechnologyType>();

@@ -1,5 +1,6 @@
 #include "api/staticdata/StaticData.h"
 #include "core/enums/Messages.h"
+#include "core/enums/Players.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"

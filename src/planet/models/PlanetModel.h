@@ -7,6 +7,9 @@
 
 namespace zorna {
 
+enum class BuildListType : std::uint8_t;
+enum class BuildPage : std::uint8_t;
+
 class TechnologyModel;
 enum class BuildingTypes;
 struct BuildListSuccessResponse;

@@ -9,7 +9,7 @@ enum class UpgradeWarningType;
 
 /// What a technology makes or uses of one resource, in all and each unit of it, and what the next level changes.
 struct Consumption {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Amount = 0;
     std::int64_t ProductionDifference = 0;
     std::int64_t SingleUnitProduction = 0;
@@ -21,7 +21,7 @@ template <>
 const RecordTable& Wire<Consumption>();
 
 struct UpgradeProduction {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Amount = 0;
     std::int64_t ProductionDifference = 0;
     std::int64_t SingleUnitProduction = 0;
@@ -31,7 +31,7 @@ template <>
 const RecordTable& Wire<UpgradeProduction>();
 
 struct UpgradeConsumption {
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Amount = 0;
     std::int64_t ConsumptionDifference = 0;
     std::int64_t SingleUnitConsumption = 0;

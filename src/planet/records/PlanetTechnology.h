@@ -6,12 +6,13 @@ namespace zorna {
 
 enum class BuildTypes : std::uint8_t;
 enum class TechnologySubType : std::uint8_t;
+enum class WorkloadOverload;
 
 /// How much of its capacity a producing building may use.
 struct WorkloadOptions {
     /// In percent.
     std::int64_t Value = 0;
-    WorkloadOverload Overload = WorkloadOverload::None;
+    WorkloadOverload Overload{};
     bool operator==(const WorkloadOptions&) const = default;
 };
 template <>

@@ -14,7 +14,7 @@ struct Technology;
 
 struct StorageCapacity {
     std::string Type;
-    ResourceType Resource = ResourceType::Metal;
+    ResourceType Resource{};
     std::int64_t Amount = 0;
 };
 template <>

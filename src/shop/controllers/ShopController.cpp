@@ -4,6 +4,7 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Item.h"
+#include "core/enums/Officers.h"
 #include "core/enums/RefusalReasons.h"
 #include "core/enums/Shop.h"
 #include "core/streams/Combine.h"

@@ -18,13 +18,13 @@
 namespace zorna {
 namespace {
 
-using ImmersivePlayerIntroduction::ActionType;
+using Action = ImmersivePlayerIntroduction::ActionType;
 
 /// What an action of a type is about.
 enum class Target { None, Technology, Fleet, Slot, Resource };
 
-Target TargetOf(ActionType type) {
-    using enum ActionType;
+Target TargetOf(Action type) {
+    using enum Action;
     switch (type) {
         case BuildTechnology:
         case DemolishTechnology:
@@ -46,7 +46,7 @@ Target TargetOf(ActionType type) {
 
 /// Where an action is done.
 PanelEnum ScreenOf(const ImiAction& action) {
-    using enum ActionType;
+    using enum Action;
     using Screen = PanelEnum;
     switch (action.Type) {
         case BuildTechnology:
@@ -135,8 +135,8 @@ bool ActionHighlighter::IsMeant(const ImiAction& action) const {
 
 bool ActionHighlighter::HasCorrectActionType(const ImiAction& action) const {
     if (!m_actions.isEmpty()) {
-        return std::ranges::any_of(m_actions,
-            [&](const QString& type) { return ToEnum(type.toStdString(), ActionType::Unknown) == action.Type; });
+        return std::ranges::any_of(
+            m_actions, [&](const QString& type) { return ToEnum(type.toStdString(), Action::Unknown) == action.Type; });
     }
     switch (TargetOf(action.Type)) {
         case Target::Technology:

@@ -19,6 +19,8 @@ enum class MissileTypes;
 enum class ResearchTypes;
 enum class ShipTypes;
 enum class SpaceObjectType : std::uint8_t;
+enum class TechnologySubType : std::uint8_t;
+enum class TraitsType : std::uint8_t;
 
 struct SpriteAttribute;
 

@@ -4,6 +4,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Players.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"

@@ -5,6 +5,7 @@
 #include "account/models/SettingsModel.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Galaxy.h"
+#include "core/enums/Resources.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"

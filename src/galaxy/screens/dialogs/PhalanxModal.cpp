@@ -1,6 +1,7 @@
 #include "galaxy/screens/dialogs/PhalanxModal.h"
 
 #include "core/enums/Missions.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Numbers.h"

@@ -8,6 +8,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Galaxy.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/RefusalReasons.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/enums/Technologies.h"
 #include "core/formatting/Markup.h"

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/enums/Enumeration.h"
+#include "core/enums/Resources.h"
 #include "core/enums/Unknown.h"
 #include "ui/kit/components/Component.h"
 

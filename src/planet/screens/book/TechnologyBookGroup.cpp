@@ -2,6 +2,7 @@
 
 #include "core/enums/EnumTexts.h"
 #include "core/enums/PanelEnum.h"
+#include "core/enums/Technologies.h"
 #include "planet/screens/book/BookEntries.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/control/IPanelControl.h"

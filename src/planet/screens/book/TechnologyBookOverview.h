@@ -2,6 +2,7 @@
 
 #include <QVariant>
 
+#include "core/enums/Technologies.h"
 #include "ui/navigation/panels/BaseSubPanel.h"
 
 namespace zorna {

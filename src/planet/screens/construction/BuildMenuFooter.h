@@ -6,6 +6,8 @@
 
 namespace zorna {
 
+enum class BuildButtonState : std::uint8_t;
+
 class BuildButtonStateManager;
 class BoundedScrollRect;
 class BuildListController;

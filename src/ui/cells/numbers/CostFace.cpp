@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "core/enums/EnumAttributeReaders.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"
 #include "planet/records/BuildOptions.h"
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "core/enums/Officers.h"
 #include "ui/kit/buttons/ButtonSimple.h"
 
 namespace zorna {

@@ -13,7 +13,7 @@ namespace zorna {
 /// does not show.
 struct GamePanels final : IPanelItem {
     struct Item {
-        PanelEnum Panel = PanelEnum::Unknown;
+        PanelEnum Panel{};
         bool IsVisible = false;
         bool operator==(const Item&) const = default;
 

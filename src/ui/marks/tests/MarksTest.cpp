@@ -11,7 +11,7 @@
 namespace zorna {
 namespace {
 
-using ImmersivePlayerIntroduction::ActionType;
+using Action = ImmersivePlayerIntroduction::ActionType;
 
 struct NoAlliance final : IAllianceModel {
     void SetHasAlliance(bool) override {}
@@ -60,23 +60,23 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
         return all;
     };
     EXPECT_EQ(marked(), "");
-    Ask({.Id = 1, .Type = ActionType::BuildTechnology, .TechnologyDetails = Technology(1)});
+    Ask({.Id = 1, .Type = Action::BuildTechnology, .TechnologyDetails = Technology(1)});
     EXPECT_EQ(marked(), "mine ");
     // The row shows something else now.
     Find<QQuickItem>("row").setProperty("technology", 2);
     EXPECT_EQ(marked(), "");
-    Ask({.Id = 2, .Type = ActionType::SendFleet, .RequiredTechnologies = {{Technology(206), 1}}});
+    Ask({.Id = 2, .Type = Action::SendFleet, .RequiredTechnologies = {{Technology(206), 1}}});
     EXPECT_EQ(marked(), "cruiser ");
-    Ask({.Id = 3, .Type = ActionType::RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony});
+    Ask({.Id = 3, .Type = Action::RenameSpaceObject, .SpaceObjectTarget = SpaceObjectTargetTypes::Colony});
     EXPECT_EQ(marked(), "planets colony ");
-    Ask({.Id = 4, .Type = ActionType::RenameSpaceObject});
+    Ask({.Id = 4, .Type = Action::RenameSpaceObject});
     EXPECT_EQ(marked(), "rename ");
     int presses = 0;
     QObject::connect(&Find<Pressable>("rename"), &Pressable::clicked, [&] { ++presses; });
     Press(Find<QQuickItem>("rename"));
     EXPECT_EQ(presses, 1);
     EXPECT_EQ(marked(), "");
-    Ask({.Id = 5, .Type = ActionType::RenameSpaceObject});
+    Ask({.Id = 5, .Type = Action::RenameSpaceObject});
     EXPECT_EQ(marked(), "rename ");
     IsShown = false;
     EXPECT_EQ(marked(), "");

@@ -25,7 +25,7 @@ public:
         ModalFactory& modalFactory, PanelConfiguration& panelConfiguration);
 
     BaseHeader* Header() const final { return m_header; }
-    void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = PanelEnum::Unknown) final;
+    void GoTo(PanelEnum panelType, PanelEnum backTargetOverride = {}) final;
     void GoBack() final;
     void Leave(PanelEnum screen) final;
     std::function<void()> WhileHere(std::function<void()> lead) const final;
