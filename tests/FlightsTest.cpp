@@ -327,7 +327,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     AwaitAnswers();
     EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
 
-    Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}});
+    Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}, {}});
     AwaitText({"General.InvalidConfiguration"});
     EXPECT_EQ(Fleets().size(), 1U);
 
