@@ -85,6 +85,8 @@ int main(int argc, char** argv) {
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addOption({"newcomer", "plays for the first time"});
     arguments.addOption({"news", "nothing that is new has been shown yet"});
+    arguments.addOption({"empty", "the server has nothing in its lists"});
+    arguments.addOption({"failed", "the server answers nothing that the screen asks for"});
     arguments.addHelpOption();
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
@@ -117,6 +119,13 @@ int main(int argc, char** argv) {
         *qmlEngine(window.contentItem()->childItems().constLast()), arguments.value("text-scale").toDouble());
     // Also where the player's own language is another.
     zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
+    constexpr int kAll = 1'000'000;
+    if (arguments.isSet("empty")) {
+        client.Server.Disturb({.Times = kAll, .Empty = true});
+    }
+    if (arguments.isSet("failed")) {
+        client.Server.Disturb({.Times = kAll, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
+    }
     client.Get<zorna::IPanelControl>().GoTo(panel);
     zorna::Settle(client, wait);
     for (const QString& text : arguments.values("tap")) {
