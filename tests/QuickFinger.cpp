@@ -95,7 +95,9 @@ void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
             }
         }
         m_patience = kLooks[0];
-        if (!complaint.empty()) {
+        // An order may first ask where it goes, so that it is sent only after the answer.
+        const Way once{way.Come, 1, way.Gap, way.Depth};
+        if (!complaint.empty() && TryOne(screen, path, button, once) != complaint) {
             m_complaints.push_back(
                 fmt::format("{}, {}, {}: {}", ToEnumMemberString(screen), InWords(path), button, complaint));
         }
