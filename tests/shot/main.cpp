@@ -12,7 +12,6 @@
 #include <cstdio>
 
 #include "core/enums/PanelEnum.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/storage/IPreferences.h"
 #include "tests/PracticeClient.h"
@@ -100,13 +99,13 @@ int main(int argc, char** argv) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
+    // Before anything is read, so that the server's names are in it, too.
+    zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     if (arguments.isSet("news")) {
         client.Client->Services().Get<zorna::IPreferences>().Remove("FeatureShowcase");
     }
     QQuickWindow& window = client.Client->Window();
     window.resize(SizeOf(sizes.first()));
-    client.Client->Services().Get<zorna::ILocalizationProvider>().UpdateDisplayLanguage(
-        arguments.value("language").toStdString());
     client.AwaitScene(zorna::Scene::MainScene);
     if (!arguments.isSet("newcomer") && !names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
         client.SignIn(arguments.value("account").toStdString());
@@ -117,8 +116,6 @@ int main(int argc, char** argv) {
     }
     zorna::Screen::StandStill(
         *qmlEngine(window.contentItem()->childItems().constLast()), arguments.value("text-scale").toDouble());
-    // Also where the player's own language is another.
-    zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     constexpr int kAll = 1'000'000;
     if (arguments.isSet("empty")) {
         client.Server.Disturb({.Times = kAll, .Empty = true});
