@@ -185,6 +185,8 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     widgets.AddWidgetForSpaceObject(key);
     AwaitRequest("/checkTarget");
     Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
+    // What another device has used up meanwhile does not keep the fleet at home.
+    Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 1000; });
     Server.Release(held);
     Await("the fleet", [this] { return Fleets().size() == 1; });
 }

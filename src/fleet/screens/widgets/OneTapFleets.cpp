@@ -61,7 +61,7 @@ void OneTapFleets::Check(const Order& order, const Subject<Unit>& ended) {
         .AddTo(m_lifetime);
 }
 
-void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
+void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt) {
     // Each of these may change what comes after it.
     const FleetCheckResult::SpeedResponse speed = *Offered(order);
     order.Fleet->MissionType = order.Mission;
@@ -69,9 +69,14 @@ void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
     order.Fleet->HoldingTime = order.HoldingTime;
     const bool isAllLoaded = !order.Load || order.Load();
     FirstOrNone(m_fleets.SendFleet(*order.Fleet))
-        .Subscribe([this, order, ended, isAllLoaded](const std::optional<SendFleetReport>& report) {
+        .Subscribe([=, this](const std::optional<SendFleetReport>& report) {
             if (report && !report->IsSuccess() && order.Gather && order.Gather()) {
                 Check(order, ended);
+                return;
+            }
+            if (report && report->IsInsufficientResourcesError() && order.Load && attempt == Attempt::First) {
+                // The refusal has told what there is to load.
+                Dispatch(order, ended, Attempt::Second);
                 return;
             }
             if (report && !report->IsSuccess()) {

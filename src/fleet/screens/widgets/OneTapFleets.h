@@ -45,7 +45,8 @@ public:
 
 private:
     void Check(const Order& order, const Subject<Unit>& ended);
-    void Dispatch(const Order& order, const Subject<Unit>& ended);
+    enum class Attempt { First, Second };
+    void Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt = Attempt::First);
 
     FleetController& m_fleets;
     const PlanetModel& m_planet;
