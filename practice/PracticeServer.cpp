@@ -75,6 +75,16 @@ Answer Run(const Service& service, const HttpRequest& request, World& world) {
     return answer;
 }
 
+void ClearLists(Json& body) {
+    if (body.is_array()) {
+        body.clear();
+    } else if (body.is_object()) {
+        for (Json& member : body) {
+            ClearLists(member);
+        }
+    }
+}
+
 HttpAnswer ToHttp(const Answer& answer) {
     return {answer.Status, answer.Headers, answer.Body.is_null() ? answer.File : answer.Body.dump()};
 }
@@ -145,6 +155,9 @@ HttpAnswer PracticeServer::Reply(HttpRequest request) {
         });
         answer.Headers.merge(headers);
     });
+    if (effects.Empty) {
+        ClearLists(answer.Body);
+    }
     Await(arrival);
 
     HttpAnswer sent = ToHttp(answer);

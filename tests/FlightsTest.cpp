@@ -186,6 +186,8 @@ TEST_F(FlightsTest, ATapSavesTheFleetBeforeTheServerHasLookedAtIt) {
     widgets.AddWidgetForSpaceObject(key);
     AwaitRequest("/checkTarget");
     Find<PlanetInfoComponent>().OnWidgetClicked(Widget(key.WidgetId));
+    // What another device has used up meanwhile does not keep the fleet at home.
+    Server.Visit([](practice::World& world) { world.Planets.Find(1).Stock["metal"] = 1000; });
     Server.Release(held);
     Await("the fleet", [this] { return Fleets().size() == 1; });
 }
@@ -328,7 +330,7 @@ TEST_F(FlightsTest, AnExpeditionIsATapAway) {
     AwaitAnswers();
     EXPECT_FALSE(widget()->IsValid) << "nobody may stay there for so long";
 
-    Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}});
+    Get<OneTapFleets>().Send({fleet, MissionTypes::Expedition, 100, 99h, {}, {}});
     AwaitText({"General.InvalidConfiguration"});
     EXPECT_EQ(Fleets().size(), 1U);
 

@@ -7,6 +7,7 @@
 #include <QQmlEngine>
 #include <QRegularExpression>
 #include <QTest>
+#include <QTimer>
 #include <algorithm>
 
 #include "api/requests/RequestCollection.h"
@@ -95,11 +96,13 @@ void QuickFinger::TryAll(PanelEnum screen, const Path& path, const Way& way) {
                 break;
             }
         }
-        m_patience = kLooks[0];
-        if (!complaint.empty()) {
+        // An order may first ask where it goes, so that it is sent only after the answer.
+        const Way once{way.Come, 1, way.Gap, way.Depth};
+        if (!complaint.empty() && TryOne(screen, path, button, once) != complaint) {
             m_complaints.push_back(
                 fmt::format("{}, {}, {}: {}", ToEnumMemberString(screen), InWords(path), button, complaint));
         }
+        m_patience = kLooks[0];
         if (path.size() < way.Depth && m_hasOpened) {
             Path inside = path;
             inside.push_back(button);
@@ -149,6 +152,10 @@ std::string QuickFinger::TryOne(PanelEnum screen, const Path& path, const std::s
 }
 
 void QuickFinger::Enter() {
+    // What was lost is asked for again after a pause.
+    QTimer pauses;
+    pauses.callOnTimeout([this] { m_time.Advance(m_client.Server.IsWorking() ? 0s : 1s); });
+    pauses.start(50ms);
     m_client.AwaitScene(Scene::MainScene);
     m_client.SignIn();
     m_client.Play();
@@ -216,9 +223,12 @@ const Pressable* QuickFinger::Find(const std::string& name) const {
 void QuickFinger::Tap(const QPointF& place) { zorna::Tap(m_client.Client->Window(), place); }
 
 void QuickFinger::Settle() {
-    // Lost answers are asked for again and again.
+    // Lost answers are asked for again and again, and the lobby takes a while to come.
+    const auto& scenes = m_client.Client->Services().Get<SceneManager>();
     std::size_t seen = 0;
-    for (int wait = 0; wait < kLongest && (wait == 0 || seen != m_client.Server.Requests().size()); ++wait) {
+    for (int wait = 0;
+         scenes.IsSceneLoading() || (wait < kLongest && (wait == 0 || seen != m_client.Server.Requests().size()));
+         ++wait) {
         seen = m_client.Server.Requests().size();
         QTest::qWait(m_patience);
     }

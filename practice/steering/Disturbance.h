@@ -22,6 +22,7 @@ struct Disturbance {
     std::vector<std::string> ErrorTypes = {};
     HeaderMap Headers = {};
     std::optional<std::string> Body = {};  ///< sent in place of the answer's body, as it stands
+    bool Empty = false;                    ///< the answer's lists have nothing in them
 
     std::chrono::milliseconds Delay{0};
     bool Hold = false;     ///< the answer waits until the disturbance is released

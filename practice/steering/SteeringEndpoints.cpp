@@ -38,6 +38,7 @@ Answer PostDisturbance(const Request& request, Steering& steering) {
         .Status = content.value("status", 0),
         .Does = content.value("does", false),
         .ErrorTypes = content.value("errorTypes", std::vector<std::string>()),
+        .Empty = content.value("empty", false),
         .Delay = std::chrono::milliseconds(content.value("delay", 0)),
         .Hold = content.value("hold", false),
         .Cut = content.value("cut", false),

@@ -13,7 +13,6 @@
 
 #include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
-#include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/storage/IPreferences.h"
 #include "tests/PracticeClient.h"
@@ -86,6 +85,8 @@ int main(int argc, char** argv) {
     arguments.addOption({"wait", "milliseconds that motions take", "wait", "300"});
     arguments.addOption({"newcomer", "plays for the first time"});
     arguments.addOption({"news", "nothing that is new has been shown yet"});
+    arguments.addOption({"empty", "the server has nothing in its lists"});
+    arguments.addOption({"failed", "the server answers nothing that the screen asks for"});
     arguments.addHelpOption();
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
@@ -99,13 +100,13 @@ int main(int argc, char** argv) {
     const QTemporaryDir device;
     zorna::PracticeClient client(device.path().toStdString());
     client.Open();
+    // Before anything is read, so that the server's names are in it, too.
+    zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
     if (arguments.isSet("news")) {
         client.Client->Services().Get<zorna::IPreferences>().Remove("FeatureShowcase");
     }
     QQuickWindow& window = client.Client->Window();
     window.resize(SizeOf(sizes.first()));
-    client.Client->Services().Get<zorna::ILocalizationProvider>().UpdateDisplayLanguage(
-        arguments.value("language").toStdString());
     client.AwaitScene(zorna::Scene::MainScene);
     if (!arguments.isSet("newcomer") && !names.first().startsWith("Welcome") && !names.first().startsWith("Wendmark")) {
         client.SignIn(arguments.value("account").toStdString());
@@ -116,8 +117,13 @@ int main(int argc, char** argv) {
     }
     zorna::Screen::StandStill(
         *qmlEngine(window.contentItem()->childItems().constLast()), arguments.value("text-scale").toDouble());
-    // Also where the player's own language is another.
-    zorna::WordTables::SelectLanguage(arguments.value("language").toStdString());
+    constexpr int kAll = 1'000'000;
+    if (arguments.isSet("empty")) {
+        client.Server.Disturb({.Times = kAll, .Empty = true});
+    }
+    if (arguments.isSet("failed")) {
+        client.Server.Disturb({.Times = kAll, .Status = 500, .ErrorTypes = {"SERVICE_ERROR"}});
+    }
     client.Get<zorna::IPanelControl>().GoTo(panel);
     zorna::Settle(client, wait);
     for (const QString& text : arguments.values("tap")) {

@@ -33,7 +33,7 @@ SendFleetEntryBase {
         width: parent.width
         visible: each.count > 0
         spacing: Theme.large
-        Figure { id: total; color: Theme.label }
+        Figure { id: total; height: Math.max(32, implicitHeight + Theme.medium); verticalAlignment: Text.AlignVCenter; color: Theme.label; font.pixelSize: Theme.detailSize }
         Repeater {
             id: each
             Fact { sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }

@@ -22,7 +22,22 @@ SendFleetEntryBase {
         property real room
         spacing: 6
         World { id: picture; anchors.verticalCenter: parent.verticalCenter; size: 16; world: parent.world }
-        Figure { width: Math.min(implicitWidth, parent.room - 22); text: parent.world.name + " " + parent.world.place; color: Theme.label; font.pixelSize: Theme.detailSize; fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10; Accessible.ignored: true }
+        Figure {
+            id: name
+            width: Math.min(implicitWidth, parent.room - 22)
+            text: parent.world.name + " " + parent.world.place
+            color: entry.open ? Theme.chosen : Theme.label
+            font.pixelSize: Theme.detailSize
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: 10
+            Accessible.ignored: true
+            // Unfolded, both lead into the galaxy.
+            Loader {
+                anchors { fill: parent; topMargin: -Theme.small; bottomMargin: -Theme.small }
+                active: entry.open && name.parent.world.place
+                sourceComponent: CoordinatesLinkBase { place: name.parent.world.place; Accessible.role: Accessible.Link; Accessible.name: name.text; FocusRing {} }
+            }
+        }
     }
 
     Rectangle {

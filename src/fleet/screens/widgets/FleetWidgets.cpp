@@ -22,6 +22,23 @@
 #include "ui/widgets/OfficerPrerequisite.h"
 
 namespace zorna::Widgets {
+namespace {
+
+/// All that can fly from the planet. False when the fleet has it already, or the player has gone elsewhere.
+bool Gather(ISendFleetViewModel& fleet, const TechnologyModel& technologies, std::int64_t planetId) {
+    ChosenShips all;
+    for (const PlanetTechnologyPtr& ship : technologies.AsSelectableShip()) {
+        all.Set(static_cast<ShipTypes>(ship->TechnologyId()), ship->Amount);
+    }
+    if (technologies.CurrentPlanetId() != planetId || all.Entries().Value() == fleet.ShipsOnMission.Entries().Value()) {
+        return false;
+    }
+    fleet.ShipsOnMission.Clear();
+    fleet.ShipsOnMission.Set(all);
+    return true;
+}
+
+}  // namespace
 
 void ActiveFleets::RefreshWidget() {
     m_lifetime.Clear();
@@ -46,17 +63,19 @@ FleetWidget::Setup FleetSave::Read(OneTapFleets::Order& order) {
         return {{"WIDGET.GENERIC.CONFIGURE"}};
     }
     const auto fleet = std::make_shared<SendFleetViewModel>(m_resources, m_player, m_settings);
-    for (const PlanetTechnologyPtr& ship : With().Technologies.AsSelectableShip()) {
-        fleet->ShipsOnMission.Set(static_cast<ShipTypes>(ship->TechnologyId()), ship->Amount);
-    }
+    const auto gather = [&technologies = With().Technologies, planetId = SpaceObjectId, fleet = fleet.get()] {
+        return Gather(*fleet, technologies, planetId);
+    };
+    gather();
     fleet->ToLocation = settings->ToLocation;
     fleet->ToLocationType = settings->ToLocationType;
-    order = {fleet, settings->Mission, settings->FleetSpeed, {}, [&resources = m_resources, fleet = fleet.get()] {
-                 for (const ResourceType resource : fleet->Priorities()) {
-                     fleet->Cargo(resource)->SetValue(static_cast<std::int64_t>(resources.GetResourceAmount(resource)));
-                 }
-                 return !fleet->IsTransportableResourceAmountHigherThanCargoCapacity();
-             }};
+    order = {
+        fleet, settings->Mission, settings->FleetSpeed, {}, gather, [&resources = m_resources, fleet = fleet.get()] {
+            for (const ResourceType resource : fleet->Priorities()) {
+                fleet->Cargo(resource)->SetValue(static_cast<std::int64_t>(resources.GetResourceAmount(resource)));
+            }
+            return !fleet->IsTransportableResourceAmountHigherThanCargoCapacity();
+        }};
     if (fleet->ShipsOnMission.IsEmpty()) {
         return {{"GalaxyOverview.Error.ShipsMissing"}};
     }
@@ -90,7 +109,7 @@ FleetWidget::Setup SendExpedition::Read(OneTapFleets::Order& order) {
     const auto fleet = std::make_shared<PlainSendFleetViewModel>();
     fleet->ToLocation = Coordinate{planet->Coordinates.Galaxy, planet->Coordinates.System, kInfiniteSpacePosition};
     fleet->ShipsOnMission.Set(preset->Ships);
-    order = {fleet, MissionTypes::Expedition, settings->FleetSpeed.value_or(100), settings->HoldingTime, {}};
+    order = {fleet, MissionTypes::Expedition, settings->FleetSpeed.value_or(100), settings->HoldingTime, {}, {}};
     const auto here = With().Technologies.ShipsOnPlanet();
     const bool isComplete = std::ranges::all_of(preset->Ships, [&](const Ship& wanted) {
         return std::ranges::any_of(here, [&](const PlanetTechnologyPtr& ship) {

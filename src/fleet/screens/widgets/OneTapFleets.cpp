@@ -29,13 +29,21 @@ bool OneTapFleets::HasEnoughFuel(const FleetCheckResult::SpeedResponse& speed, s
 Observable<Unit> OneTapFleets::Send(const Order& order) {
     const Subject<Unit> ended;
     const ISendFleetViewModel& fleet = *order.Fleet;
-    if (m_underWay.IsActive(ended, "Send", m_planet.CurrentSpaceObjectId(), order.Mission, fleet.ToLocation.Value(),
-            fleet.ToLocationType.Value(), fleet.ShipsOnMission.Entries().Value())) {
-        return ended;
+    const auto ships = order.Gather ? ChosenShips::List() : fleet.ShipsOnMission.Entries().Value();
+    if (!m_underWay.IsActive(ended, "Send", m_planet.CurrentSpaceObjectId(), order.Mission, fleet.ToLocation.Value(),
+            fleet.ToLocationType.Value(), ships)) {
+        Check(order, ended);
     }
+    return ended;
+}
+
+void OneTapFleets::Check(const Order& order, const Subject<Unit>& ended) {
     FirstOrNone(m_fleets.CheckTarget(*order.Fleet))
         .Subscribe([this, order, ended](const std::optional<CheckTargetResponse>& check) {
-            if (!IsSuccess(check)) {
+            if (check && order.Gather && order.Gather()) {
+                // An order from before the tap has taken some of its ships.
+                Check(order, ended);
+            } else if (!IsSuccess(check)) {
                 if (check) {
                     m_toasts.ShowError(*check);
                 }
@@ -51,10 +59,9 @@ Observable<Unit> OneTapFleets::Send(const Order& order) {
             }
         })
         .AddTo(m_lifetime);
-    return ended;
 }
 
-void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
+void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt) {
     // Each of these may change what comes after it.
     const FleetCheckResult::SpeedResponse speed = *Offered(order);
     order.Fleet->MissionType = order.Mission;
@@ -62,7 +69,16 @@ void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended) {
     order.Fleet->HoldingTime = order.HoldingTime;
     const bool isAllLoaded = !order.Load || order.Load();
     FirstOrNone(m_fleets.SendFleet(*order.Fleet))
-        .Subscribe([this, ended, isAllLoaded](const std::optional<SendFleetReport>& report) {
+        .Subscribe([=, this](const std::optional<SendFleetReport>& report) {
+            if (report && !report->IsSuccess() && order.Gather && order.Gather()) {
+                Check(order, ended);
+                return;
+            }
+            if (report && report->IsInsufficientResourcesError() && order.Load && attempt == Attempt::First) {
+                // The refusal has told what there is to load.
+                Dispatch(order, ended, Attempt::Second);
+                return;
+            }
             if (report && !report->IsSuccess()) {
                 m_toasts.ShowError(*report);
             } else if (report && isAllLoaded) {

@@ -25,6 +25,8 @@ public:
         /// In percent of full speed.
         std::int64_t Speed = 100;
         std::chrono::hours HoldingTime{};
+        /// For a fleet of all ships: takes those that are there by now. False when it has them already.
+        std::function<bool()> Gather;
         /// Loads the fleet, once its room is known. False when that is too little for all there is.
         std::function<bool()> Load;
     };
@@ -42,7 +44,9 @@ public:
     Observable<Unit> Send(const Order& order);
 
 private:
-    void Dispatch(const Order& order, const Subject<Unit>& ended);
+    void Check(const Order& order, const Subject<Unit>& ended);
+    enum class Attempt { First, Second };
+    void Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt = Attempt::First);
 
     FleetController& m_fleets;
     const PlanetModel& m_planet;

@@ -28,7 +28,7 @@ GalaxyPanel {
         opacity: view.moving && view.slots.length ? 0.25 : 1
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
         model: view.slots.length
-        rows.header: Item { width: 1; height: 22; Rectangle { x: 69.5; y: 10; width: 1; height: 12; color: Theme.warning } }
+        rows.header: Item { width: 1; height: 22; Rectangle { x: 69.5; y: 10; width: 1; height: 12; visible: view.slots.length > 0; color: Theme.warning } }
         rows.footer: Item { width: 1; height: sheet.open ? 56 : Theme.medium }
         delegate: GalaxyPanelItem {
             width: list.width

@@ -20,13 +20,6 @@ namespace {
 const Injects<InventoryOverview> kInjects;
 }
 
-void InventoryOverview::InjectDependencies(PlayerController& players, ShopController& shop, const ItemModel& items,
-    const PlanetModel& planet, const StaticData& staticData) {
-    ItemsPanel::InjectDependencies(items, planet, staticData);
-    m_players = &players;
-    m_shop = &shop;
-}
-
 void InventoryOverview::OnCreated() {
     ItemsPanel::OnCreated();
     // An item's sheet stays open when the last one has been used and works.

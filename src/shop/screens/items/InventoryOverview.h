@@ -15,8 +15,10 @@ class InventoryOverview : public ItemsPanel {
 
 public:
     using ItemsPanel::ItemsPanel;
-    void InjectDependencies(PlayerController& players, ShopController& shop, const ItemModel& items,
-        const PlanetModel& planet, const StaticData& staticData);
+    void InjectDependencies(PlayerController& players, ShopController& shop) {
+        m_players = &players;
+        m_shop = &shop;
+    }
 
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"PlanetOverview.SideBar.Inventory"}); }
 

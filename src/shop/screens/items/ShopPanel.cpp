@@ -22,12 +22,6 @@ ShopPanel::ShopPanel(QQuickItem* parent)
     });
 }
 
-void ShopPanel::InjectDependencies(
-    ShopController& shop, const ItemModel& items, const PlanetModel& planet, const StaticData& staticData) {
-    ItemsPanel::InjectDependencies(items, planet, staticData);
-    m_shop = &shop;
-}
-
 void ShopPanel::OnCreated() {
     ItemsPanel::OnCreated();
     Description().LookIn(Items().ShopItems());

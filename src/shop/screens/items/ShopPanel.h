@@ -17,8 +17,7 @@ class ShopPanel : public ItemsPanel {
 
 public:
     explicit ShopPanel(QQuickItem* parent = nullptr);
-    void InjectDependencies(
-        ShopController& shop, const ItemModel& items, const PlanetModel& planet, const StaticData& staticData);
+    void InjectDependencies(ShopController& shop) { m_shop = &shop; }
 
     void UpdateHeader(BaseHeader& header) override { ShowBasicHeader(header, {"BottomPanel.Shop"}); }
 

@@ -11,7 +11,7 @@ ShipsBase {
     lines: column
     tiles: grid
     line: AmountRow { id: line; width: column.width; ActionHighlighter { parent: line; ship: line.itemId } }
-    tile: ShipTile { id: tile; width: grid.tileWidth; ActionHighlighter { parent: tile; ship: tile.itemId } }
+    tile: ShipItem { id: tile; width: grid.tileWidth; ActionHighlighter { parent: tile; ship: tile.itemId } }
 
     // All names are written in one size.
     UnifiedTextGroup {
