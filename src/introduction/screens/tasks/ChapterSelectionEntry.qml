@@ -10,6 +10,8 @@ ChapterSelectionEntryBase {
 
     // In flat windows its button would be out of sight below all else. It stands beside the title there.
     property bool flat: false
+    // Half of the line is the title's.
+    readonly property real widestButton: 0.44 * width
     readonly property bool isDone: state === ChapterSelectionEntryBase.Done
     readonly property bool isClaimable: state === ChapterSelectionEntryBase.Claimable
     readonly property bool isTracked: state === ChapterSelectionEntryBase.Tracked
@@ -65,7 +67,7 @@ ChapterSelectionEntryBase {
             TextButton {
                 id: claim
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                width: Math.max(84, implicitWidth - Theme.large)
+                width: Math.min(Math.max(84, implicitWidth - Theme.large), entry.widestButton)
                 height: Theme.touch
                 visible: entry.isClaimable
                 role: TextButton.Role.Claim
@@ -77,7 +79,7 @@ ChapterSelectionEntryBase {
             GuideButton {
                 id: guide
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                width: implicitWidth
+                width: Math.min(implicitWidth, entry.widestButton)
                 height: Theme.touch
                 visible: entry.flat && entry.open && !entry.isDone && !entry.isClaimable
             }
