@@ -38,9 +38,26 @@ TEST_F(EventsTest, ARewardIsClaimedOnceWhateverBecomesOfTheAnswer) {
     Press({"Events.Rewards"});
     AwaitText({"Events.TierChoice", {std::int64_t{1}}});
     AwaitText({"Events.ChooseFirst"});
+    constexpr const char* kClaim = "player/me/rewards/recurring/tier/{}/reward/{}/claim";
+    const auto claimTwice = [this] {
+        auto& button = *Find<RecurringRewardsPanel>().property("claimButton").value<WaitableButton*>();
+        for (int tap = 0; tap < 2; ++tap) {
+            TapAt([&] { return button.mapToScene(button.boundingRect().center()).toPoint(); });
+        }
+    };
     Find<RecurringRewardsPanel>().Choose(1);
-    Server.Disturb({.Method = "POST", .Path = "player/me/rewards/recurring/tier/{}/reward/{}/claim", .Cut = true});
-    Find<RecurringRewardsPanel>().property("claimButton").value<WaitableButton*>()->Click();
+    AwaitText({"Events.Claim", {"40,000", "Metal"}});
+    Server.Disturb({.Method = "POST", .Path = kClaim, .Status = 409, .ErrorTypes = {"REWARD_NOT_CLAIMABLE"}});
+    claimTwice();
+    Await("the reason", [this] {
+        // The second tap is told to wait.
+        Time.Advance(500ms);
+        return Sees({"Player.Rewards.RewardNotClaimable"});
+    });
+    EXPECT_TRUE(Sees({"Events.TierChoice", {std::int64_t{1}}}));
+    Screen::Draw(Client->Window(), "64-refused");
+    Server.Disturb({.Method = "POST", .Path = kClaim, .Cut = true});
+    claimTwice();
     AwaitText({"Events.TierDone", {std::int64_t{1}}});
     EXPECT_EQ(Get<EventsModel>().ClaimableRecurringRewardsCount().Value(), 1);
     Server.Visit([](World& world) {
@@ -90,6 +107,10 @@ TEST(RecurringRewardsTest, EachTaskSaysWhatItAsksFor) {
 TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     Server.Visit([](World& world) { world.Events.End = world.Now() + 90s; });
     Enter();
+    auto& panels = Get<IPanelControl>();
+    panels.GoTo(PanelEnum::Game_Event_Recurring_Rewards);
+    AwaitText({"Events.NewTasksIn"});
+    AwaitAnswers();
     Sent();
     Server.Visit([](World& world) { world.Events.End = world.Now(); });
     Time.Advance(88s);
@@ -99,6 +120,7 @@ TEST_F(EventsTest, AnEventThatEndsSaysSoAndAsksOnce) {
     }
     Await("the word", [this] { return Sees({"Generic.EventOverWithName", {"Universe rewards"}}); });
     EXPECT_THAT(Sent(), testing::Contains("GET events").Times(1));
+    EXPECT_TRUE(panels.CurrentSubPanelType()->Contains(PanelEnum::Game_HomePlanet_Overview_HomeWorld));
 }
 
 TEST_F(EventsTest, ArtifactsBuyOneRewardATierAndOnlyWhileTheEventRuns) {

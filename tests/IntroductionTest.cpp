@@ -35,6 +35,9 @@ struct IntroductionTest : LobbyVisitor {
         Start();
         Press({"SignInOptions.PlayNow"});
         AwaitText({"OverviewPanel.FirstGreeting"});
+        ChooseUniverse();
+    }
+    void ChooseUniverse() {
         PressButton(kSelectUniverse);
         PressText("Perseus");
         AwaitScene(Scene::GameScene);
@@ -349,6 +352,33 @@ TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
     visit();
     AwaitAnswers();
     EXPECT_FALSE(Sees({"FeatureIntroduction.SecondShipyard.Title"}));
+}
+
+/// He is asked for his name while the game still loads.
+TEST_F(IntroductionTest, AQuestionStaysUntilItIsAnsweredOrTheStartHasFailed) {
+    const auto loadBehindAQuestion = [this](int status, const std::function<void()>& begin) {
+        const int held = Server.Disturb({.Path = "player/me/fleetOperations",
+            .Status = status,
+            .ErrorTypes = {"RESOURCE_NOT_FOUND"},
+            .Hold = true});
+        begin();
+        Press({"Generic.Continue"});
+        PressOnceThere({"PlayerIntroduction.TakeCommand"});
+        AwaitText({"Generic.Yes"});
+        AwaitRequest("player/me/fleetOperations");
+        Server.Release(held);
+    };
+    loadBehindAQuestion(404, [this] { BeginToPlay(); });
+    AwaitText({"Generic.InternalErrorWithErrorCode", {"E_CODE_DYNAMIC_DATA_LOAD"}});
+    Screen::Draw(Client->Window(), "23-failed");
+    Press({"NetworkError.RetryButton"});
+    AwaitScene(Scene::MainScene);
+    AwaitText({"OverviewPanel.SelectUniverse"});
+    Sent();
+    loadBehindAQuestion(0, [this] { ChooseUniverse(); });
+    AwaitGame();
+    Press({"Generic.Yes"});
+    AwaitText({"Tutorial.Narration.ShowTasks"});
 }
 
 }  // namespace

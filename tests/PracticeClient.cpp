@@ -22,7 +22,7 @@ namespace {
 
 bool HasWaitingPicture(const QQuickItem& root) {
     const auto* picture = dynamic_cast<const DrawnImage*>(&root);
-    return (picture != nullptr && picture->IsWaiting()) ||
+    return (picture != nullptr && picture->IsDrawing()) ||
            std::ranges::any_of(root.childItems(), [](const QQuickItem* item) { return HasWaitingPicture(*item); });
 }
 

@@ -59,6 +59,12 @@ void UserModel::UpdateGameAccounts() {
         std::ranges::stable_sort(*accounts, [](const GameAccount& left, const GameAccount& right) {
             return std::tie(left.AccountGroup, left.LastPlayed) > std::tie(right.AccountGroup, right.LastPlayed);
         });
+        for (GameAccount& account : *accounts) {
+            if (account.IsFirstTimeUser) {
+                m_newAccounts.insert(account.Id);
+            }
+            account.IsFirstTimeUser = m_newAccounts.contains(account.Id);
+        }
     }
     m_gameAccounts = std::move(accounts);
     UpdateAvailableServers();

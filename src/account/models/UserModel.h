@@ -1,5 +1,7 @@
 #pragma once
 
+#include <set>
+
 #include "account/records/AccountGroup.h"
 #include "account/records/GameAccount.h"
 #include "account/records/UserData.h"
@@ -63,6 +65,8 @@ public:
     /// The server to offer to a player of this locale, among those that the lobby recommends.
     const AccountGroup* PreferredServer(const std::string& locale) const;
 
+    /// The game has come up with the selected account, which the player meets for the first time no more.
+    void EndFirstTime() { m_newAccounts.erase(SelectedGameAccountId.Value()); }
     /// Forgets accounts, servers and the selection. The user stays.
     void Clear();
 
@@ -82,6 +86,8 @@ private:
     ReactiveProperty<std::optional<zorna::UserData>> m_userData;
     ReactiveProperty<std::optional<GameAccount>> m_selectedAccount;
     ReactiveProperty<std::string> m_baseUrl;
+    /// By their ids. The lobby, which tells of its accounts again and again, does not know them.
+    std::set<std::string> m_newAccounts;
     Lifetime m_lifetime;
 };
 

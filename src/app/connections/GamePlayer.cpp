@@ -13,7 +13,10 @@ namespace zorna {
 
 std::int64_t GamePlayer::PlayerId() const { return m_player.PlayerId().Value(); }
 
-void GamePlayer::LoadGameContext() { m_profiles.UpdatePlayerProfile(ProfileVisibilityType::Local); }
+void GamePlayer::LoadGameContext() {
+    m_user.EndFirstTime();
+    m_profiles.UpdatePlayerProfile(ProfileVisibilityType::Local);
+}
 
 bool GamePlayer::IsIntroductionDue() const {
     const auto& account = m_user.SelectedAccount().Value();

@@ -14,7 +14,7 @@ class UserModel;
 /// The signed-in player, for the root of the game scene.
 class GamePlayer final : public IGamePlayer {
 public:
-    GamePlayer(const UserModel& user, const PlayerModel& player, PlayerProfileController& profiles,
+    GamePlayer(UserModel& user, const PlayerModel& player, PlayerProfileController& profiles,
         const StaticSettingsModel& staticSettings, const TutorialModel& tutorial, ModalFactory& modals)
         : m_user(user)
         , m_player(player)
@@ -29,7 +29,7 @@ public:
     EnableTrigger* ShowIntroduction() override;
 
 private:
-    const UserModel& m_user;
+    UserModel& m_user;
     const PlayerModel& m_player;
     PlayerProfileController& m_profiles;
     const StaticSettingsModel& m_staticSettings;

@@ -39,20 +39,41 @@ void DrawnImage::Refresh() {
     if (m_next.url() == source && m_next.requestSize() == pixels) {
         return;
     }
-    m_next.clear(this);
-    m_next.load(qmlEngine(this), source, {}, pixels, QQuickPixmap::Asynchronous | QQuickPixmap::Cache);
-    if (m_next.isLoading()) {
-        SetWaiting(!HasPicture());
-        m_next.connectFinished(this, SLOT(Show()));
-    } else {
-        Show();
+    if (const QSize rough = RoughPixelsFor(pixels); !rough.isEmpty() && m_shown.url() != source) {
+        if (IsThere(m_rough, source, rough)) {
+            ShowRough();
+        } else {
+            m_rough.connectFinished(this, SLOT(ShowRough()));
+        }
     }
+    if (IsThere(m_next, source, pixels)) {
+        Show();
+    } else {
+        m_next.connectFinished(this, SLOT(Show()));
+    }
+    SetWaiting(m_next.isLoading() && !HasPicture());
+}
+
+/// If not, it is being drawn from now on.
+bool DrawnImage::IsThere(QQuickPixmap& picture, const QUrl& source, QSize pixels) {
+    picture.clear(this);
+    picture.load(qmlEngine(this), source, {}, pixels, QQuickPixmap::Asynchronous | QQuickPixmap::Cache);
+    return !picture.isLoading();
 }
 
 void DrawnImage::Show() {
+    m_rough.clear(this);
     m_shown.setPixmap(m_next);
     SetWaiting(false);
     update();
+}
+
+void DrawnImage::ShowRough() {
+    if (m_rough.isReady()) {
+        m_shown.setPixmap(m_rough);
+        SetWaiting(false);
+        update();
+    }
 }
 
 void DrawnImage::SetWaiting(bool isWaiting) {

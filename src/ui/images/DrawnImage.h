@@ -7,7 +7,7 @@
 namespace zorna {
 
 /// Shows a picture that is drawn for the size and the screen that it stands on. A new one takes the place of the
-/// old when it is there, so that nothing flickers.
+/// old when it is there, so that nothing flickers; where that takes long, a rough one comes first.
 class DrawnImage : public QQuickItem {
     Q_OBJECT
     QML_ANONYMOUS
@@ -23,6 +23,8 @@ public:
     void SetSize(qreal size);
     bool IsWaiting() const { return m_isWaiting; }
     bool HasPicture() const { return m_shown.isReady(); }
+    /// What is shown is not what it is to be yet.
+    bool IsDrawing() const { return m_next.isLoading(); }
 
 signals:
     void SizeChanged();
@@ -32,6 +34,8 @@ protected:
     virtual QUrl Source() const = 0;
     /// How large the picture is drawn, on a screen with so many pixels a point.
     virtual QSize PixelsFor(qreal ratio) const;
+    /// How large the rough one is drawn before one of so many pixels; empty where there is none.
+    virtual QSize RoughPixelsFor(QSize /*pixels*/) const { return {}; }
     /// Asks for the picture of the source as it is now.
     void Refresh();
 
@@ -41,10 +45,13 @@ protected:
     QSGNode* updatePaintNode(QSGNode* node, UpdatePaintNodeData* data) override;
 
 private:
+    bool IsThere(QQuickPixmap& picture, const QUrl& source, QSize pixels);
     Q_SLOT void Show();
+    Q_SLOT void ShowRough();
     void SetWaiting(bool isWaiting);
 
     QQuickPixmap m_shown;
+    QQuickPixmap m_rough;
     QQuickPixmap m_next;
     bool m_isWaiting = false;
 };

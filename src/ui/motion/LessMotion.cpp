@@ -1,17 +1,30 @@
 #include "ui/motion/LessMotion.h"
 
+#include <QQmlComponent>
 #include <QQmlEngine>
+#include <memory>
 
 namespace zorna {
+namespace {
+
+/// A singleton that is written in QML is known to QML only. Its engine remembers it.
+QObject* ThemeOf(QQmlEngine& engine) {
+    constexpr const char* kTheme = "theme";
+    if (!engine.property(kTheme).isValid()) {
+        QQmlComponent access(&engine);
+        access.setData("import QtQml\nimport Zorna.Kit\nQtObject { property QtObject theme: Theme }", {});
+        const std::unique_ptr<QObject> made(access.create());
+        engine.setProperty(kTheme, QVariant::fromValue(made ? made->property("theme").value<QObject*>() : nullptr));
+    }
+    return engine.property(kTheme).value<QObject*>();
+}
+
+}  // namespace
 
 bool WantsLessMotion(const QObject& object) {
     QQmlEngine* engine = qmlEngine(&object);
-    const int theme = qmlTypeId("Zorna.Kit", 1, 0, "Theme");
-    if (engine == nullptr || theme < 0) {
-        return false;
-    }
-    const auto* look = engine->singletonInstance<QObject*>(theme);
-    return look != nullptr && look->property("lessMotion").toBool();
+    const QObject* theme = engine != nullptr ? ThemeOf(*engine) : nullptr;
+    return theme != nullptr && theme->property("lessMotion").toBool();
 }
 
 }  // namespace zorna

@@ -40,6 +40,9 @@ const Injects<IntroSelectionModal> kInjects;
 constexpr Milliseconds kTimeToLeave{900};
 /// Nobody waits longer for his name.
 constexpr Milliseconds kPatience{3000};
+/// Nor for a world to look at: when his own is not known by then, this one stands in.
+constexpr Milliseconds kEmptySky{1500};
+constexpr const char* kSomeWorld = "terra-4711";
 
 bool IsFree(const ClassActivation& offer) {
     using enum ClassActivationType;
@@ -83,12 +86,15 @@ void IntroSelectionModal::OnCreated() {
         .NotNull()
         .SubscribeOnce([this](const std::optional<Player>& player) {
             // It does not change before his eyes once he is close.
-            if (const auto* home = player->HomePlanet(); home != nullptr && m_step != NameSelection) {
-                m_look = QString::fromStdString(LookOf(*home));
-                emit Changed();
+            if (const auto* home = player->HomePlanet();
+                home != nullptr && (m_look.isEmpty() || m_step != NameSelection)) {
+                ShowWorld(LookOf(*home));
             }
         })
         .AddTo(Lasting());
+    if (m_look.isEmpty()) {
+        m_sky = Clock::Current().After(kEmptySky, [this] { ShowWorld(kSomeWorld); });
+    }
     const auto& account = m_user->SelectedAccount().Value();
     m_nameInput->SetValue(account ? account->Name : "");
     if (m_rules->IsTutorialSupported().Value()) {
@@ -99,6 +105,12 @@ void IntroSelectionModal::OnCreated() {
     } else {
         ShowStep(NameSelection);
     }
+}
+
+void IntroSelectionModal::ShowWorld(const std::string& look) {
+    m_sky.Dispose();
+    m_look = QString::fromStdString(look);
+    emit Changed();
 }
 
 void IntroSelectionModal::ShowStep(IntroSelectionStep step) {
@@ -188,7 +200,8 @@ void IntroSelectionModal::ConfirmClass() {
         return;
     }
     const ClassActivation& offer = m_freeClasses[page];
-    question->SetContentLocaKey("PlayerIntroduction.ClassSelection.Confirm", {Localize(offer.ClassId)});
+    question->SetContentLocaKey("PlayerIntroduction.ClassSelection.Confirm", {Localize(offer.ClassId)})
+        .StayUntilAnswered();
     question->Show([this, offer](ButtonSimple&, IModal& modal) {
         m_pendingClass = offer;
         ShowStep(NameSelection);
@@ -203,7 +216,7 @@ void IntroSelectionModal::ConfirmName() {
     }
     if (auto* question = m_modals->Create<GenericYesNoModal>(false)) {
         const std::string name = m_nameInput->GetValue();
-        question->SetContentLocaKey("PlayerIntroduction.NameSelection.Confirm", {NameInText(name)});
+        question->SetContentLocaKey("PlayerIntroduction.NameSelection.Confirm", {NameInText(name)}).StayUntilAnswered();
         question->Show([this, name](ButtonSimple&, IModal& modal) {
             modal.Close();
             EndPlayerIntroduction(name);

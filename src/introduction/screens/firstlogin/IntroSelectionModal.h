@@ -47,7 +47,7 @@ class IntroSelectionModal : public BaseModalWindow<IntroSelectionModal> {
     Q_PROPERTY(bool late MEMBER m_isLate NOTIFY Changed)
     /// All is said: what is here gives way to the game.
     Q_PROPERTY(bool leaving MEMBER m_isLeaving NOTIFY Changed)
-    /// What the player's own planet looks like.
+    /// What the player's own planet looks like; empty for a moment before that is known.
     Q_PROPERTY(QString look MEMBER m_look NOTIFY Changed)
 
 public:
@@ -80,6 +80,7 @@ protected:
 private:
     void ContinuePlayerIntroductionStep(bool shouldSkipStep);
     void ChooseExperienceLevel(bool isVeteran);
+    void ShowWorld(const std::string& look);
     void ShowStep(IntroSelectionStep step);
     void PopulateClassPages();
     void ShowClassName();
@@ -117,7 +118,8 @@ private:
     std::optional<ClassActivation> m_pendingClass;
     IntroSelectionStep m_step = None;
     QString m_className;
-    QString m_look = "terra-4711";
+    QString m_look;
+    Subscription m_sky;
     Subscription m_end;
     Subscription m_patience;
     bool m_isVeteran = false;

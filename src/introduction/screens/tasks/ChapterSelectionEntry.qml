@@ -8,11 +8,23 @@ import Zorna.Lists
 ChapterSelectionEntryBase {
     id: entry
 
+    // In flat windows its button would be out of sight below all else. It stands beside the title there.
+    property bool flat: false
+    // Half of the line is the title's.
+    readonly property real widestButton: 0.44 * width
     readonly property bool isDone: state === ChapterSelectionEntryBase.Done
     readonly property bool isClaimable: state === ChapterSelectionEntryBase.Claimable
     readonly property bool isTracked: state === ChapterSelectionEntryBase.Tracked
 
     implicitHeight: inside.height + (open ? Theme.small : 0)
+
+    component GuideButton: TextButton {
+        role: entry.isTracked ? TextButton.Role.Destructive : TextButton.Role.Main
+        textKey: entry.isTracked ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
+        waiting: entry.busy
+        interactable: !entry.busy
+        onClicked: entry.Act()
+    }
 
     Card { anchors { fill: inside; leftMargin: -Theme.medium; rightMargin: -Theme.medium } opacity: entry.open ? 1 : 0; Behavior on opacity { NumberAnimation { duration: Theme.calm } } }
     Column {
@@ -37,7 +49,7 @@ ChapterSelectionEntryBase {
             }
             Label {
                 id: title
-                anchors { left: ring.right; leftMargin: Theme.large; right: claim.visible ? claim.left : steps.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
+                anchors { left: ring.right; leftMargin: Theme.large; right: claim.visible ? claim.left : guide.visible ? guide.left : steps.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
                 textFormat: Text.PlainText
                 text: entry.title
                 color: entry.isDone ? Theme.label : Theme.heading
@@ -47,7 +59,7 @@ ChapterSelectionEntryBase {
             Figure {
                 id: steps
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                visible: !claim.visible
+                visible: !claim.visible && !guide.visible
                 text: entry.done + " / " + entry.total
                 color: entry.done === entry.total ? Theme.good : Theme.label
                 font.pixelSize: Theme.detailSize
@@ -55,7 +67,7 @@ ChapterSelectionEntryBase {
             TextButton {
                 id: claim
                 anchors { right: parent.right; verticalCenter: parent.verticalCenter }
-                width: Math.max(84, implicitWidth - Theme.large)
+                width: Math.min(Math.max(84, implicitWidth - Theme.large), entry.widestButton)
                 height: Theme.touch
                 visible: entry.isClaimable
                 role: TextButton.Role.Claim
@@ -63,6 +75,13 @@ ChapterSelectionEntryBase {
                 waiting: entry.busy
                 interactable: !entry.busy
                 onClicked: entry.Act()
+            }
+            GuideButton {
+                id: guide
+                anchors { right: parent.right; verticalCenter: parent.verticalCenter }
+                width: Math.min(implicitWidth, entry.widestButton)
+                height: Theme.touch
+                visible: entry.flat && entry.open && !entry.isDone && !entry.isClaimable
             }
         }
         VerticalFlyOut {
@@ -73,15 +92,7 @@ ChapterSelectionEntryBase {
             AvatarNarration { width: parent.width; text: entry.description }
             SubTasks { x: 32 + Theme.large; width: parent.width - x; actions: entry.actions }
             RewardLine { x: 32 + Theme.large; width: parent.width - x; rewards: entry.rewards }
-            TextButton {
-                width: parent.width
-                visible: !entry.isDone && !entry.isClaimable
-                role: entry.isTracked ? TextButton.Role.Destructive : TextButton.Role.Main
-                textKey: entry.isTracked ? "Tutorial.General.AbortTask" : "Tutorial.General.ActivateTask"
-                waiting: entry.busy
-                interactable: !entry.busy
-                onClicked: entry.Act()
-            }
+            GuideButton { width: parent.width; visible: !entry.flat && !entry.isDone && !entry.isClaimable }
             Item { width: 1; height: 1 }
         }
     }

@@ -24,6 +24,9 @@ const Injects<ChapterSelectionPanel> kInjects;
 
 using enum TaskCompletionStateType;
 
+/// Each chapter may number its tasks anew.
+std::int64_t NumberOf(const ChapterTask& task) { return (task.ChapterId << 32) + task.Id; }
+
 StepFace FaceOf(const Chapter& chapter) {
     const auto state = chapter.StateType == Done        ? StepFace::State::Done
                        : chapter.StateType == Claimable ? StepFace::State::Claimable
@@ -151,7 +154,7 @@ void ChapterSelectionPanel::ShowTasks(const ChapterTasks& tasks) {
         m_openTask.reset();
     }
     OpenNextTask(tasks);
-    m_entries.Show(*m_chapterEntryTemplate, *m_entryListContent, tasks.Tasks, &ChapterTask::Id,
+    m_entries.Show(*m_chapterEntryTemplate, *m_entryListContent, tasks.Tasks, NumberOf,
         [this](ChapterSelectionEntry& entry, const ChapterTask& task) {
             entry.UpdateTaskState(task);
             entry.Open(task.Id == m_openTask);

@@ -11,7 +11,7 @@ ChapterSelectionPanel {
     readonly property real edge: Math.max(Theme.huge, Theme.edgeOf(width))
     readonly property bool hasTasks: tasks > 0
 
-    entry: ChapterSelectionEntry { width: list.width }
+    entry: ChapterSelectionEntry { width: list.width; flat: view.height < 360 }
     entries: list
     claimButton: claim
 
@@ -42,8 +42,8 @@ ChapterSelectionPanel {
     }
     Dock {
         id: dock
-        // In low windows the tasks need the room.
-        visible: view.hasTasks && (view.height > 360 || view.claimable)
+        // On small phones the way on to the next task needs the room.
+        visible: view.hasTasks && (view.height > 560 * Theme.textScale || view.claimable)
 
         Item {
             width: parent.width

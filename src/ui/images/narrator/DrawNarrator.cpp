@@ -18,6 +18,8 @@ constexpr double kHeight = 272;
 constexpr double kWidth = 200;
 /// Smaller pictures leave out what would only blur.
 constexpr double kDetailedFrom = 100;
+/// All of her, and of the light around her.
+constexpr QRectF kAround(-10, 0, 220, 340);
 
 QColor With(QRgb color, double opacity) {
     QColor result(color);
@@ -66,21 +68,55 @@ void Fill(QPainter& painter, const QRectF& place, QGradient&& gradient, std::ini
     painter.fillRect(place, gradient);
 }
 
+/// A picture of all of her that is stretched to its place: what is soft needs few points.
+class Layer {
+public:
+    explicit Layer(double scale)
+        : m_scale(scale)
+        , m_image((kAround.size() * scale).toSize(), QImage::Format_ARGB32_Premultiplied) {
+        m_image.fill(Qt::transparent);
+    }
+    template <class F>
+    Layer& Draw(F draw) {
+        QPainter painter(&m_image);
+        painter.setRenderHint(QPainter::Antialiasing);
+        painter.scale(m_scale, m_scale);
+        painter.translate(-kAround.topLeft());
+        draw(painter);
+        return *this;
+    }
+    void Fill(QPainter& painter, const QPainterPath& shape) const {
+        QBrush brush(m_image);
+        brush.setTransform(QTransform::fromTranslate(kAround.x(), kAround.y()).scale(1 / m_scale, 1 / m_scale));
+        painter.setRenderHint(QPainter::SmoothPixmapTransform);
+        painter.fillPath(shape, brush);
+    }
+
+private:
+    double m_scale;
+    QImage m_image;
+};
+
+/// The light wraps around her edge and leaves the back of her head dark.
 void DrawSkin(QPainter& painter, const QPainterPath& outline, double strength) {
-    const QRectF all(-10, 0, 220, 340);
-    painter.save();
-    painter.setClipPath(outline);
-    painter.fillRect(all, QColor(kSkin));
-    // The light wraps around her edge.
-    for (double width = 52; width > 3; width -= 2) {
-        Stroke(painter, outline, With(kGlow, 0.052 * strength), width);
-    }
-    for (double width = 10; width > 1; width -= 1.1) {
-        Stroke(painter, outline, With(kLight, 0.25 * strength), width);
-    }
-    Fill(painter, all, QLinearGradient(66, 60, 161, 47),
-        {{0, With(kShade, 1)}, {0.35, With(kShade, 0.94)}, {1, With(kShade, 0)}});
-    painter.restore();
+    const double scale = painter.transform().m11();
+    Layer(std::min(0.5, scale))
+        .Draw([&](QPainter& soft) {
+            soft.fillRect(kAround, QColor(kSkin));
+            for (double width = 52; width > 3; width -= 2) {
+                Stroke(soft, outline, With(kGlow, 0.052 * strength), width);
+            }
+        })
+        .Fill(painter, outline);
+    Layer(std::min(1.5, scale))
+        .Draw([&](QPainter& edge) {
+            for (double width = 10; width > 1; width -= 1.1) {
+                Stroke(edge, outline, With(kLight, 0.25 * strength), width);
+            }
+            Fill(edge, kAround, QLinearGradient(66, 60, 161, 47),
+                {{0, With(kShade, 1)}, {0.35, With(kShade, 0.94)}, {1, With(kShade, 0)}});
+        })
+        .Fill(painter, outline);
     Stroke(painter, outline, With(kLight, 0.16 * strength), 0.8);
 }
 

@@ -1,6 +1,13 @@
 #include "ui/images/planets/PlanetImage.h"
 
 namespace zorna {
+namespace {
+
+/// Drawn at once on any phone. One that fills its screen takes seconds.
+constexpr QSize kRough(256, 256);
+constexpr int kLarge = 3 * kRough.width();
+
+}  // namespace
 
 void PlanetImage::SetLook(const QString& look) {
     if (m_look != look) {
@@ -18,6 +25,8 @@ QUrl PlanetImage::Source() const {
     }
     return source;
 }
+
+QSize PlanetImage::RoughPixelsFor(QSize pixels) const { return pixels.width() < kLarge ? QSize() : kRough; }
 
 }  // namespace zorna
 

@@ -22,6 +22,7 @@ signals:
 
 protected:
     QUrl Source() const override;
+    QSize RoughPixelsFor(QSize pixels) const override;
 
 private:
     QString m_look;

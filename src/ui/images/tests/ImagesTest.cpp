@@ -50,6 +50,14 @@ TEST_F(ImagesTest, LooksNameWhatTheyShow) {
     }
 }
 
+TEST_F(ImagesTest, ALargePlanetIsRoughAtFirst) {
+    Show(R"(PlanetImage { look: "ice-1" })").SetSize(800);
+    WaitUntilDrawn();
+    EXPECT_TRUE(image->IsDrawing());
+    image->setProperty("look", "");
+    EXPECT_FALSE(image->HasPicture());
+}
+
 TEST_F(ImagesTest, WithoutANameThereIsNoPicture) {
     Show(R"(Sprite { name: "metal" })");
     WaitUntilDrawn();

@@ -9,6 +9,8 @@ CallToActionOverlayBase {
     // Of the ring that runs outwards.
     property real way: 0
     readonly property alias sparkles: call.running
+    // How far it runs. What is small stands close to others, such as its own name.
+    readonly property real reach: Math.min(18, height / 4)
 
     anchors.fill: parent
 
@@ -23,10 +25,10 @@ CallToActionOverlayBase {
     Repeater {
         model: 2
         Rectangle {
-            readonly property real way: index === 1 ? 0.9 : call.running ? overlay.way : heart.beat ? 0.3 : 0.5
+            readonly property real way: index === 1 ? 0.9 : call.running ? overlay.way : heart.beat ? 0.2 : 0.4
 
-            anchors { fill: parent; margins: -2 - 18 * way }
-            radius: Theme.controlRadius + 2 + 18 * way
+            anchors { fill: parent; margins: -2 - overlay.reach * way }
+            radius: Theme.controlRadius + 2 + overlay.reach * way
             color: "transparent"
             border { width: 1.5; color: Theme.warning }
             opacity: 0.7 * (1 - way)

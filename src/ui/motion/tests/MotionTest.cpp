@@ -144,6 +144,13 @@ TEST_F(TypeWriterTest, TypesLetterByLetter) {
     EXPECT_THAT(Type(""), ElementsAre("started", "", "finished"));
 }
 
+TEST_F(TypeWriterTest, WhoWantsLessMotionReadsAllAtOnce) {
+    QQmlComponent wish(qmlEngine(&Page));
+    wish.setData("import QtQml\nimport Zorna.Kit\nQtObject { Component.onCompleted: Theme.lessMotion = true }", {});
+    const std::unique_ptr<QObject> made(wish.create());
+    EXPECT_THAT(Type("Hello"), ElementsAre("started", "Hello", "finished"));
+}
+
 TEST_F(TypeWriterTest, ALongTextKeepsTheSizeInWhichAllOfItFits) {
     const int usual = Label.font().pixelSize();
     Writer.FullTextToDisplay(std::string(120, 'm'));

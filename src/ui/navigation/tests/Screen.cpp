@@ -109,7 +109,7 @@ void StandStill(QQmlEngine& engine, double textScale) {
 
 void AwaitPictures(const QQuickWindow& window) {
     EXPECT_TRUE(QTest::qWaitFor(
-        [&] { return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsWaiting); },
+        [&] { return std::ranges::none_of(ShownBelow<DrawnImage>(*window.contentItem()), &DrawnImage::IsDrawing); },
         30'000));
 }
 
