@@ -1,7 +1,6 @@
 #pragma once
 
 #include "api/responses/ErrorBodies.h"
-#include "core/enums/Resources.h"
 #include "planet/records/BuildList.h"
 
 namespace zorna {
