@@ -147,6 +147,22 @@ TEST_F(MerchantsTest, ShipsAreScrappedOnlyForThePriceThatIsShown) {
     });
 }
 
+TEST_F(MerchantsTest, NothingIsSoldForAPriceThatIsBeingChanged) {
+    const Localizable scrap("Merchant.Scrap.Do");
+    Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) { world.Planets.Find(1).Stock = {}; });
+    Tap("Small cargo ship");
+    Await("the price", [&] { return CanPress(scrap); });
+    const int bargain = Server.Disturb({.Hold = true});
+    PressOnceReady({"Merchant.Scrap.Bargain"});
+    Await("the question", [this] { return Server.Waiting() > 0; });
+    EXPECT_FALSE(CanPress(scrap));
+    Tap("Light fighter");
+    Server.Release(bargain);
+    // What was chosen meanwhile is worth more as well.
+    AwaitWord("1.93M");
+    Await("the price", [&] { return CanPress(scrap); });
+}
+
 TEST_F(MerchantsTest, AnotherPriceOfScrapIsShownAndThenTaken) {
     const Localizable scrap("Merchant.Scrap.Do");
     Visit(PanelEnum::Game_HomePlanet_Overview_Scrap_Merchant, [](World& world) {

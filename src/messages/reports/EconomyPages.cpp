@@ -4,6 +4,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Messages.h"
 #include "core/enums/RefusalReasons.h"
+#include "core/enums/Resources.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"

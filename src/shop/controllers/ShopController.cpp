@@ -36,11 +36,14 @@ Observable<R> Offline() {
     return AtEndOfFrame(R(General::Error(ShopController::NoNetworkError)));
 }
 
-/// Says later whether somebody has been hired, or for longer, since now.
-std::function<bool()> HasHired(const PlayerModel& player) {
-    const auto hired = [&player] {
+/// Says later whether that officer has been hired, or for longer, since now. The staff are several.
+std::function<bool()> HasHired(const PlayerModel& player, StaticOfficerType type) {
+    const auto hired = [&player, type] {
         const auto& record = player.Player().Value();
-        return record ? record->Officers : std::vector<Officer>();
+        std::vector<Officer> officers = record ? record->Officers : std::vector<Officer>();
+        std::erase_if(officers,
+            [type](const Officer& each) { return type != StaticOfficerType::CommandingStaff && each.Type != type; });
+        return officers;
     };
     return [hired, before = hired()] {
         return std::ranges::any_of(hired(), [&](const Officer& each) { return std::ranges::count(before, each) == 0; });
@@ -259,7 +262,7 @@ Observable<BuyOfficerResponse> ShopController::BuyOfficer(const OfficerOffer& of
                          .WithResponse<Success>(200, refresh)
                          .WithResponse<ResourceShop::ResourceNotFoundError>(404)
                          .WithResponse<ResourceShop::GamePlayError>(409))
-            .RecognisedBy([this] { return UpdateStock(); }, HasHired(m_player))
+            .RecognisedBy([this] { return UpdateStock(); }, HasHired(m_player, id))
             .Execute(result);
     };
     return m_orders.Give<BuyOfficerResponse>(
@@ -273,7 +276,11 @@ Observable<OfficerOfferResponse> ShopController::UpdateOfficerOffers() {
     return Request<OfficerOfferResponse>(
         [this](std::stop_token ct) { return m_api.GetOfficerShopAsync(std::move(ct)); })
         .WithResponse<std::vector<OfficerOffer>>(200)
-        .StoreAt(m_officers.OfficerOfferResponse)
+        .StoreAt([this, number = m_officerAnswers.Begin()](const OfficerOfferResponse& response) {
+            if (m_officerAnswers.IsNewest(number)) {
+                m_officers.OfficerOfferResponse = response;
+            }
+        })
         .Execute();
 }
 
@@ -281,7 +288,11 @@ Observable<SuccessOrError<ResourcePackages>> ShopController::UpdateResourceShop(
     return Request<SuccessOrError<ResourcePackages>>(
         [this](std::stop_token ct) { return m_api.GetResourceShopAsync(std::move(ct)); })
         .WithResponse<ResourcePackages>(200)
-        .StoreAt(m_resources.ResourceResponse)
+        .StoreAt([this, number = m_packageAnswers.Begin()](const SuccessOrError<ResourcePackages>& response) {
+            if (m_packageAnswers.IsNewest(number)) {
+                m_resources.ResourceResponse = response;
+            }
+        })
         .Execute();
 }
 

@@ -90,6 +90,8 @@ private:
     ISkins& m_skins;
     INetworkProvider& m_network;
     AnswersInOrder m_shopAnswers;
+    AnswersInOrder m_officerAnswers;
+    AnswersInOrder m_packageAnswers;
     OrdersAsShown m_orders;
 };
 

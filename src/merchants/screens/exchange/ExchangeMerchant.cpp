@@ -5,6 +5,7 @@
 #include "core/enums/EnumTexts.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
+#include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "merchants/controllers/MerchantController.h"
 #include "merchants/models/ExchangeMerchantViewModel.h"
@@ -51,7 +52,7 @@ void ExchangeMerchant::OnCreated() {
 
 void ExchangeMerchant::OnEnabled() {
     m_trade->Reset();
-    m_trade->Trades().Subscribe([this](const auto&) { ShowStorages(); }).WhileEnabled(this);
+    WhenAny(m_trade->Trades(), m_purchases->UnderWay()).Subscribe([this](Unit) { ShowStorages(); }).WhileEnabled(this);
     m_model->ExchangeOffer
         .Subscribe([this](const std::optional<ResourceExchangeOfferResponse>& response) {
             if (m_offer && IsSuccess(response)) {
@@ -111,8 +112,13 @@ void ExchangeMerchant::ShowStorages() {
         m_storages.append(QVariant::fromValue(
             StorageFace(stock.value_or(Resource{.Type = trade.ResourceType}), isTaken ? -price : trade.Amount)));
     }
-    m_exchangeButton->SetInteractable(
-        std::ranges::any_of(m_trade->Trades().Value(), [](const auto& trade) { return trade.Amount > 0; }));
+    // Nobody trades at rates that are being changed.
+    const auto& underWay = m_purchases->UnderWay().Value();
+    const bool isChanging = underWay.contains(kRates) || underWay.contains(kMerchant);
+    const bool isChosen =
+        std::ranges::any_of(m_trade->Trades().Value(), [](const auto& trade) { return trade.Amount > 0; });
+    m_exchangeButton->SetInteractable(isChosen && !isChanging);
+    m_exchangeButton->SetReason({isChanging ? "Generic.OneMoment" : "Exchange.Error.NoResourcesSelectedError"});
     emit Changed();
 }
 

@@ -83,7 +83,7 @@ ExchangeMerchantBase {
             width: parent.width
             spacing: Theme.small
             PriceButton { id: reroll; width: Math.min(parent.width * 0.42, 132 * Theme.textScale); role: TextButton.Role.Plain; tells: false }
-            WaitableButton { id: exchange; width: parent.width - reroll.width - parent.spacing; height: reroll.height; textKey: "Merchant.Exchange.Do"; reasonKey: "Exchange.Error.NoResourcesSelectedError"; onClicked: view.OnExchange() }
+            WaitableButton { id: exchange; width: parent.width - reroll.width - parent.spacing; height: reroll.height; textKey: "Merchant.Exchange.Do"; onClicked: view.OnExchange() }
         }
     }
     BusyDots { anchors.centerIn: parent; visible: !view.known && !view.failed }

@@ -231,6 +231,11 @@ void ImportExportMerchant::OnTakeButtonClicked() {
 }
 
 void ImportExportMerchant::OnExchangeButtonClicked() {
+    if (m_claimButton->IsBusy()) {
+        // Nobody pays to swap what he is being given.
+        m_toasts->ShowReason({"Generic.OneMoment"});
+        return;
+    }
     if (const auto& shown = m_model->ImportExport().Value()) {
         m_purchases->Buy({.Offer = kSwap, .Done = {"Merchant.ImportExport.Swapped"}},
             [merchants = m_merchants, offer = *shown] { return merchants->BargainImportExportMerchantItem(offer); });

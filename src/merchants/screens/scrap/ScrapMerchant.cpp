@@ -54,6 +54,7 @@ void ScrapMerchant::OnCreated() {
 void ScrapMerchant::OnEnabled() {
     BaseSubPanel::OnEnabled();
     m_technologies->Technologies().Subscribe([this](const auto&) { SpawnTechnologyItems(); }).WhileEnabled(this);
+    m_purchases->UnderWay().Subscribe([this](const auto&) { ShowCounts(); }).WhileEnabled(this);
     UpdateOfferDisplay();
 }
 
@@ -129,7 +130,9 @@ void ScrapMerchant::ShowCounts() {
             : rows.empty() ? ""
                            : ToStringWithCulture(there));
     }
-    m_scrapButton->SetInteractable(!m_addedTechnologies.empty() && !IsOutdated());
+    // Nobody sells for a price that is being changed.
+    const bool isBargaining = m_purchases->UnderWay()->contains(kBargain);
+    m_scrapButton->SetInteractable(!m_addedTechnologies.empty() && !IsOutdated() && !isBargaining);
     m_scrapButton->SetReason({m_addedTechnologies.empty() ? "Reason.ChooseScrap" : "Reason.ScrapOffer"});
     emit Changed();
 }
@@ -233,13 +236,18 @@ void ScrapMerchant::BargainButtonClick() {
         bargain
             .SubscribeOnce([this, asked](const ScrapMerchantOfferResponse& response) {
                 const auto* refusal = response.Get<Merchants::Scrap::GameplayError>();
-                if (response.IsSuccess()) {
+                if (!IsEnabledInHierarchy() || (refusal != nullptr && refusal->IsFatal())) {
+                    return;
+                }
+                if (response.IsSuccess() && asked == GetPayloadData()) {
+                    // What was asked before tells the old price.
+                    m_asking.Dispose();
                     UpdateAfterRetrievingOffer(asked, response.Success());
-                } else if (refusal == nullptr || !refusal->IsFatal()) {
+                } else {
                     UpdateOfferDisplay();
                 }
             })
-            .WhileEnabled(this);
+            .AddTo(m_lifetime);
         return bargain;
     });
 }

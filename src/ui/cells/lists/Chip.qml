@@ -30,7 +30,7 @@ Toggle {
         anchors.centerIn: parent
         spacing: 7
 
-        Rectangle { anchors.verticalCenter: parent.verticalCenter; visible: chip.mark.a > 0; width: 7; height: 7; radius: 3.5; color: Qt.tint(Qt.lighter(chip.mark, 1.5), Qt.alpha(Theme.heading, 0.3)) }
+        Rectangle { anchors.verticalCenter: parent.verticalCenter; visible: chip.mark.a > 0; width: 7; height: 7; radius: 3.5; color: chip.mark }
         Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; visible: name; size: 16; color: caption.color }
         Label {
             id: caption

@@ -24,7 +24,8 @@ FilterGroupBase {
                 id: chip
                 group: oneOf
                 text: modelData.text
-                mark: modelData.color
+                // The first one lets everything through.
+                mark: index > 0 ? modelData.color : "transparent"
                 isOn: filters.chosen === modelData.id
                 onIsOnChanged: if (isOn) Qt.callLater(row.show, chip)
                 onClicked: filters.Choose(modelData.id)

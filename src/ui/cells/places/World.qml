@@ -38,12 +38,13 @@ Item {
         border { width: 1; color: Theme.hairline }
         Sprite { anchors.centerIn: parent; name: view.world.kind; size: Math.round(view.size * 0.56); color: Theme.text }
     }
-    Planet { visible: view.world.look && !skin.active; look: view.world.look; size: view.size; opacity: waiting || view.waiting ? 0.35 : 1 }
+    // It stays as it is where its skin cannot be shown.
+    Planet { visible: view.world.look && (!skin.active || skin.item.status === RemoteImageBase.Missing); look: view.world.look; size: view.size; opacity: waiting || view.waiting ? 0.35 : 1 }
     Loader {
         id: skin
         anchors.fill: parent
         active: view.world.skin !== undefined
-        sourceComponent: RoundPicture { image: view.world.skin }
+        sourceComponent: RoundPicture { placeholder: ""; image: view.world.skin }
     }
     Loader {
         anchors.centerIn: parent

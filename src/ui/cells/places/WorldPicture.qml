@@ -12,11 +12,12 @@ Item {
     implicitWidth: size
     implicitHeight: size
 
-    Planet { visible: !skin.active; look: picture.world.look; size: picture.size }
+    // It stays as it is where its skin cannot be shown.
+    Planet { visible: !skin.active || skin.item.status === RemoteImageBase.Missing; look: picture.world.look; size: picture.size }
     Loader {
         id: skin
-        anchors { fill: parent; margins: picture.size * 0.07 }
+        anchors.fill: parent
         active: picture.world.skin !== undefined
-        sourceComponent: RoundPicture { image: picture.world.skin }
+        sourceComponent: RoundPicture { placeholder: ""; image: picture.world.skin }
     }
 }

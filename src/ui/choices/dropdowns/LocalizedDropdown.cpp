@@ -171,10 +171,14 @@ QString LocalizedDropdown::Caption() const {
     return QString::fromStdString(text);
 }
 
-QString LocalizedDropdown::CaptionFont() const {
+QVariant LocalizedDropdown::CaptionPart(int role) const {
     const bool isThere = !IsMultiSelect() && m_shown && *m_shown >= 0 && *m_shown < OptionsCount();
-    return isThere ? QString::fromStdString(m_options[static_cast<std::size_t>(*m_shown)].Font) : QString();
+    return isThere ? m_entries->data(m_entries->index(*m_shown), role) : QVariant();
 }
+
+QString LocalizedDropdown::CaptionFont() const { return CaptionPart(DropdownEntries::Font).toString(); }
+
+QString LocalizedDropdown::CaptionImage() const { return CaptionPart(DropdownEntries::Image).toString(); }
 
 void LocalizedDropdown::OnButtonClicked() {
     if (m_isOpen) {

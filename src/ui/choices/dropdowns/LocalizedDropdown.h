@@ -27,6 +27,7 @@ class LocalizedDropdown : public Pressable {
     Q_PROPERTY(QString placeholderKey MEMBER m_placeholderKey NOTIFY CaptionChanged)
     Q_PROPERTY(QString caption READ Caption NOTIFY CaptionChanged)
     Q_PROPERTY(QString captionFont READ CaptionFont NOTIFY CaptionChanged)
+    Q_PROPERTY(QString captionImage READ CaptionImage NOTIFY CaptionChanged)
     Q_PROPERTY(bool placeholderShown READ IsPlaceholderShown NOTIFY CaptionChanged)
     Q_PROPERTY(bool open READ IsOpen NOTIFY OpenChanged)
     Q_PROPERTY(QObject* entries READ Entries CONSTANT)
@@ -106,6 +107,9 @@ private:
     int SpecialEntries() const { return IsMultiSelect() ? MultiSelectDefaultItemsAmount : 0; }
     QString Caption() const;
     QString CaptionFont() const;
+    QString CaptionImage() const;
+    /// What the list shows of the option whose text is shown; nothing with any number of choices.
+    QVariant CaptionPart(int role) const;
     bool IsPlaceholderShown() const;
     QObject* Entries() const;
     void Mark(int entry);

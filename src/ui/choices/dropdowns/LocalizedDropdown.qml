@@ -6,7 +6,7 @@ import Zorna.Kit
 LocalizedDropdownBase {
     id: box
 
-    implicitWidth: caption.implicitWidth + 2 * Theme.large + arrow.width + Theme.small
+    implicitWidth: caption.implicitWidth + caption.anchors.leftMargin + arrow.width + Theme.small + Theme.large
     implicitHeight: Math.max(48, caption.implicitHeight + 2 * Theme.medium)
     Accessible.role: Accessible.ComboBox
     Accessible.name: box.caption || name
@@ -19,9 +19,19 @@ LocalizedDropdownBase {
         border.color: box.open || box.activeFocus ? Theme.chosen : Theme.hairline
         Behavior on color { ColorAnimation { duration: Theme.quick } }
     }
+    Image {
+        id: picture
+        x: Theme.large
+        anchors.verticalCenter: parent.verticalCenter
+        visible: box.captionImage
+        width: 20
+        height: width
+        source: box.captionImage ? "image://sprites/" + box.captionImage : ""
+        sourceSize { width: 20; height: 20 }
+    }
     Label {
         id: caption
-        anchors { left: parent.left; leftMargin: Theme.large; right: arrow.left; rightMargin: Theme.small }
+        anchors { left: parent.left; leftMargin: Theme.large + (picture.visible ? picture.width + Theme.small : 0); right: arrow.left; rightMargin: Theme.small }
         anchors.verticalCenter: parent.verticalCenter
         text: box.caption
         color: !box.interactable ? Theme.off : box.placeholderShown ? Theme.label : Theme.heading
