@@ -5,6 +5,7 @@
 #include "core/time/ApplicationEvent.h"
 #include "tests/Newcomer.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/BaseModalWindow.h"
 #include "ui/navigation/panels/BaseHeader.h"
 
 namespace zorna {
@@ -16,13 +17,19 @@ struct Traveller : Newcomer {
         Await(words + " to be of use", [&] { return LabelOf(words) == nullptr || CanBePressed(*LabelOf(words)); });
         TapAt([&] { return PlaceOf(words); });
     }
+    /// What stands on the screen itself, once no dialog covers it.
+    void TapNamed(const std::string& key) {
+        Await("the end of the dialog",
+            [this] { return ShownBelow<ModalWindow>(*Client->Window().contentItem()).empty(); });
+        Newcomer::TapNamed(key);
+    }
     void AwaitAtRest(const std::string& words) {
         const QRect window({}, Client->Window().size());
-        QPoint before;
-        Await(words, [&] {
-            const QPoint place = PlaceOf(words);
-            return window.contains(place) && std::exchange(before, place) == place;
-        });
+        for (QPoint before(-1, -1); before != PlaceOf(words) || !window.contains(before);) {
+            Await(words, [&] { return window.contains(PlaceOf(words)); });
+            before = PlaceOf(words);
+            Screen::Draw(Client->Window(), "rest");
+        }
     }
     /// The middle of what stands in the window.
     QPoint PlaceOf(const std::string& words) {
