@@ -138,6 +138,11 @@ void ClientTest::TapAt(const std::function<QPoint()>& place) {
     QTest::mouseClick(&Client->Window(), Qt::LeftButton, {}, place());
 }
 
+void ClientTest::TypeHere(const QString& text) {
+    QTest::keyClick(&Client->Window(), Qt::Key_A, Qt::ControlModifier);
+    Screen::Type(Client->Window(), text);
+}
+
 std::int64_t ClientTest::TimeOfResearch(std::int64_t technology) {
     auto& technologies = Get<TechnologyModel>();
     technologies.SetSelectedTechnology(BuildPage::Research, technologies.GetStaticTechnology(technology));

@@ -46,6 +46,8 @@ protected:
     void TapNamed(const std::string& key, Among several = Among::Last);
     /// There, where that is by then.
     void TapAt(const std::function<QPoint()>& place);
+    /// Into the field that has the focus, in place of what stands there.
+    void TypeHere(const QString& text);
     /// The first one of a type in sight.
     template <class T>
     T& Find() {

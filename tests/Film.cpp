@@ -41,19 +41,10 @@ QImage Sheet(const std::vector<QImage>& frames) {
 }
 
 /// Sheets named after the test, in the order of its presses.
-void Keep(const testing::TestInfo& test) {
-    std::vector<QImage> left;
-    left.swap(Frames());
-    for (int number = 1; !left.empty(); ++number) {
-        const auto end = left.begin() + std::min<std::ptrdiff_t>(kFramesOnSheet, std::ssize(left));
-        const QString name = QString("%1.%2-%3.png").arg(test.test_suite_name(), test.name()).arg(number);
-        Sheet({left.begin(), end}).save(QDir(Folder()).filePath(name));
-        left.erase(left.begin(), end);
-    }
-}
-
 struct Listener final : testing::EmptyTestEventListener {
-    void OnTestEnd(const testing::TestInfo& test) override { Keep(test); }
+    void OnTestEnd(const testing::TestInfo& test) override {
+        Keep(QString("%1.%2").arg(test.test_suite_name(), test.name()));
+    }
 };
 
 }  // namespace
@@ -61,6 +52,16 @@ struct Listener final : testing::EmptyTestEventListener {
 void Begin() {
     if (!Folder().isEmpty()) {
         testing::UnitTest::GetInstance()->listeners().Append(new Listener);
+    }
+}
+
+void Keep(const QString& name) {
+    std::vector<QImage> left;
+    left.swap(Frames());
+    for (int number = 1; !left.empty(); ++number) {
+        const auto end = left.begin() + std::min<std::ptrdiff_t>(kFramesOnSheet, std::ssize(left));
+        Sheet({left.begin(), end}).save(QDir(Folder()).filePath(QString("%1-%2.png").arg(name).arg(number)));
+        left.erase(left.begin(), end);
     }
 }
 

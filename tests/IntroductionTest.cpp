@@ -9,12 +9,10 @@
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
-#include "tests/LobbyVisitor.h"
+#include "tests/Newcomer.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/buttons/BusyPart.h"
-#include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/effects/CallToActionOverlay.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 #include "ui/scrolling/HorizontalScrollerGuidance.h"
@@ -26,10 +24,7 @@ using practice::World;
 using Asked = ImmersivePlayerIntroduction::ActionType;
 
 /// Somebody who meets the game for the first time, or begins its introduction anew.
-struct IntroductionTest : LobbyVisitor {
-    IntroductionTest() {
-        Server.Visit([](World& world) { world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true; });
-    }
+struct IntroductionTest : Newcomer {
     /// From the first screen of the app, as a guest.
     void BeginToPlay() {
         Start();
@@ -44,30 +39,11 @@ struct IntroductionTest : LobbyVisitor {
         AwaitText({"PlayerIntroduction.Greeting"});
         Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
     }
-    void PressOnceThere(const Localizable& text) {
-        AwaitText(text);
-        Press(text);
-    }
     void WriteName(const std::string& name) {
         AwaitText({"PlayerIntroduction.TakeCommand"});
         Find<IntroSelectionModal>().property("nameInput").value<PlainInput*>()->SetValue(name);
         Press({"PlayerIntroduction.TakeCommand"});
         PressOnceThere({"Generic.Yes"});
-    }
-    /// Into the field that has the focus, in place of what stands there.
-    void TypeHere(const QString& text) {
-        QTest::keyClick(&Client->Window(), Qt::Key_A, Qt::ControlModifier);
-        Screen::Type(Client->Window(), text);
-    }
-    /// What the newcomer has on the server.
-    template <class F>
-    auto OnServer(F look) {
-        decltype(look(std::declval<World&>())) seen{};
-        Server.Visit([&](World& world) {
-            const practice::Turn turn(world, world.Others.rbegin()->first);
-            seen = look(world);
-        });
-        return seen;
     }
     void AwaitNext(Asked type) {
         Await("the next task", [this, type] {
@@ -75,38 +51,6 @@ struct IntroductionTest : LobbyVisitor {
             return tracked && tracked->StaticData->Type == type;
         });
     }
-
-    /// From back to front.
-    std::vector<CallToActionOverlay*> Lit() {
-        std::vector<CallToActionOverlay*> lit = ShownBelow<CallToActionOverlay>(*Client->Window().contentItem());
-        std::erase_if(lit, [this](const CallToActionOverlay* light) {
-            return !QRectF({}, Client->Window().size()).contains(light->mapToScene(light->boundingRect().center()));
-        });
-        return lit;
-    }
-    static bool CanBePressed(const QQuickItem& place) {
-        const QQuickItem* button = &place;
-        while (button != nullptr && dynamic_cast<const Pressable*>(button) == nullptr) {
-            button = button->parentItem();
-        }
-        return place.isEnabled() && (button == nullptr || dynamic_cast<const Pressable*>(button)->IsInteractable());
-    }
-    /// The next place to tap, in front of all else.
-    void PressWhatIsLit(const std::string& picture) {
-        const QQuickItem* last = m_pressed;
-        const auto isLit = [&] {
-            const auto lit = Lit();
-            const QQuickItem* place = lit.empty() ? nullptr : lit.back()->parentItem();
-            // An order looks at its planet first.
-            return place != nullptr && place != last && CanBePressed(*place);
-        };
-        Await("a light", isLit);
-        Screen::Draw(Client->Window(), picture);
-        Await("a light that stays", isLit);
-        m_pressed = Lit().back()->parentItem();
-        TapAt([this] { return m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint(); });
-    }
-    const QQuickItem* m_pressed = nullptr;
 };
 
 TEST_F(IntroductionTest, WhoTapsWhatIsLitComesFromTheFirstMinuteThroughTheFirstChapter) {

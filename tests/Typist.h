@@ -13,12 +13,6 @@ struct Typist : ClientTest {
         Press({labelKey});
         TypeHere(text);
     }
-    /// Into the field that has the focus, in place of what stands there.
-    void TypeHere(const QString& text) {
-        QQuickWindow& window = Client->Window();
-        QTest::keyClick(&window, Qt::Key_A, Qt::ControlModifier);
-        Screen::Type(window, text);
-    }
     void TypeCode(const char* placeholder, const QString& code) {
         Screen::Click(Client->Window(), placeholder);
         TypeHere(code);

@@ -3,6 +3,7 @@
 #include <QGuiApplication>
 
 #include "tests/Film.h"
+#include "tests/SecondDevice.h"
 
 int main(int argc, char** argv) {
     testing::InitGoogleTest(&argc, argv);
@@ -13,5 +14,6 @@ int main(int argc, char** argv) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication app(argc, argv);
     zorna::Film::Begin();
-    return RUN_ALL_TESTS();
+    const auto asSecondDevice = zorna::SecondDevice::Main();
+    return asSecondDevice ? *asSecondDevice : RUN_ALL_TESTS();
 }

@@ -21,7 +21,7 @@ constexpr Task kTasks[] = {
     {1, "Login", 20, 0, ""},
     {2, "SendIngameMessage", 20, 0, "/messages"},
     {3, "StartConstruction", 40, 0, "/buildLists"},
-    {4, "SendFleet", 60, 2, "player/me/fleets"},
+    {4, "SendFleet", 60, 0, "player/me/fleets"},
     {5, "BetOnAuctioneerItem", 80, 0, "mock/auctioneer/bid"},
     {6, "UsePhalanx", 120, 0, "/phalanx"},
 };

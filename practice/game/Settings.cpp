@@ -8,7 +8,6 @@ namespace zorna::practice {
 namespace {
 
 using std::chrono::days;
-using std::chrono::seconds;
 
 Answer GetSettings(const Request&, World& world) { return {200, world.Settings.Record}; }
 
@@ -32,10 +31,10 @@ Answer PatchVacation(const Request& request, World& world) {
     if (isWanted && HasFlights(world)) {
         throw Refusal{409, {"VACATION_MODE_ACTIVATION_OWN_FLEETS"}};
     }
-    if (!isWanted && vacation.at("minRuntimeUntil") > UnixTimeIn(seconds(0))) {
+    if (!isWanted && vacation.at("minRuntimeUntil") > UnixTime(world.Now())) {
         throw Refusal{409, {"VACATION_MODE_COOLDOWN"}};
     }
-    vacation = {{"enabled", isWanted}, {"minRuntimeUntil", isWanted ? UnixTimeIn(days(2)) : 0}};
+    vacation = {{"enabled", isWanted}, {"minRuntimeUntil", isWanted ? UnixTime(world.Now() + days(2)) : 0}};
     world.Player.Record["vacationModeUntil"] = isWanted ? vacation.at("minRuntimeUntil") : Json();
     world.Planets.AreAsleep = isWanted;
     return {204};
@@ -46,7 +45,7 @@ Answer SetDeletion(World& world, bool isWanted) {
     if (deletion.at("enabled") == isWanted) {
         throw Refusal{409, {isWanted ? "DELETION_MODE_ACTIVE" : "DELETION_MODE_INACTIVE"}};
     }
-    deletion = {{"enabled", isWanted}, {"time", isWanted ? Json(UnixTimeIn(days(7))) : Json()}};
+    deletion = {{"enabled", isWanted}, {"time", isWanted ? Json(UnixTime(world.Now() + days(7))) : Json()}};
     world.Player.Record["flaggedForDeletion"] = isWanted;
     return {204};
 }

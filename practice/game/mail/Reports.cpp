@@ -73,7 +73,9 @@ Json ResultOf(const Assault& assault) {
     const Battle& battle = assault.Fought;
     Json debris = Json::array();
     for (const auto& [resource, amount] : assault.Debris) {
-        debris.push_back({{"resource", resource}, {"total", amount}, {"recycled", 0}, {"remaining", amount}});
+        if (amount >= 1) {
+            debris.push_back({{"resource", resource}, {"total", amount}, {"recycled", 0}, {"remaining", amount}});
+        }
     }
     const Json recyclers = {
         {{"technologyId", 209}, {"amount", static_cast<std::int64_t>(std::ceil(SumOf(assault.Debris) / kHold))}}};

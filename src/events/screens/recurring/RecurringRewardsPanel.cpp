@@ -50,6 +50,14 @@ RewardFace FaceOf(const RecurringRewardsReward& reward) {
     }
 }
 
+/// "3 × Battleship", "40,000 Metal"
+TextParameters WordsOf(const RecurringRewardsReward& reward) {
+    const RewardFace face = FaceOf(reward);
+    const bool isCounted = reward.RewardType == RewardType::Item ||
+                           (reward.Technology != nullptr && !reward.Technology->IsLevelTechnology());
+    return {face.Amount.toStdString() + (isCounted ? " ×" : ""), face.Name.toStdString()};
+}
+
 }  // namespace
 
 void RecurringRewardsPanel::InjectDependencies(EventsController& events, const EventsModel& model,
@@ -196,8 +204,7 @@ void RecurringRewardsPanel::ShowRewards() {
     m_claimButton->ToggleVisibility(!m_isTierDone && !m_isOver);
     m_claimButton->SetInteractable(isReached && chosen != nullptr);
     if (chosen != nullptr) {
-        const RewardFace face = FaceOf(*chosen);
-        m_claimButton->Localize("Events.Claim", {face.Amount.toStdString(), face.Name.toStdString()});
+        m_claimButton->Localize("Events.Claim", WordsOf(*chosen));
     } else {
         m_claimButton->Localize(isReached ? "Events.ChooseFirst" : "Events.NotReached");
     }
@@ -234,9 +241,9 @@ void RecurringRewardsPanel::ClaimTaskReward() {
         return;
     }
     BusyUntil(*m_claimButton, m_events->PostClaimRecurringReward(*reward),
-        [this, face = FaceOf(*reward)](const ClaimRewardResponse& result) {
+        [this, words = WordsOf(*reward)](const ClaimRewardResponse& result) {
             if (result.IsSuccess()) {
-                m_toasts->ShowInfo({"Events.Claimed", {face.Amount.toStdString(), face.Name.toStdString()}});
+                m_toasts->ShowInfo({"Events.Claimed", words});
             } else {
                 m_toasts->ShowError(result);
             }

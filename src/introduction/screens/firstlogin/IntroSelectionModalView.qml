@@ -39,11 +39,12 @@ IntroSelectionModal {
         enabled: shown
         visible: opacity > 0
         opacity: shown && !modal.leaving ? 1 : 0
-        // One comes when the other has gone.
+        // One comes when the other has gone. What is shown may not be known yet here, where the way leads is.
         Behavior on opacity {
+            id: fade
             SequentialAnimation {
-                PauseAnimation { duration: modal.leaving || !shown ? 0 : Theme.calm }
-                NumberAnimation { duration: shown ? Theme.calm : Theme.quick }
+                PauseAnimation { duration: fade.targetValue > 0 ? Theme.calm : 0 }
+                NumberAnimation { duration: fade.targetValue > 0 ? Theme.calm : Theme.quick }
             }
         }
     }

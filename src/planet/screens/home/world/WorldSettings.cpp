@@ -44,6 +44,7 @@ void WorldSettings::InjectDependencies(const ILocalizationProvider& texts, const
 void WorldSettings::OnEnabled() {
     m_nameField->ResetError();
     m_shownName.clear();
+    m_hasSent = false;
     m_planet->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateInformationPanel(); }).WhileEnabled(this);
     m_player->PlanetCount()
         .Subscribe([this](std::int64_t count) {
@@ -98,6 +99,8 @@ void WorldSettings::RenamePlanet() {
         m_nameField->SetError("PlanetRename.SameName");
     } else {
         m_renameButton->SetBusy();
+        m_hasSent = true;
+        emit Changed();
         m_sent->Follow(m_controller->RenamePlanet(name), {},
             [settings = QPointer(this), id = planet->Id](const std::optional<SentForms::Answer>& answer) {
                 std::optional<Localizable> problem;
@@ -112,12 +115,14 @@ void WorldSettings::RenamePlanet() {
 bool WorldSettings::ShowRenamed(std::int64_t planetId, const std::optional<Localizable>& problem) {
     const bool isInSight = IsEnabledInHierarchy() && planetId == m_planet->CurrentSpaceObjectId();
     m_renameButton->ResetButton();
+    m_hasSent = !problem;
     if (!problem) {
         m_nameField->ResetError();
         UpdateInformationPanel();
     } else if (isInSight) {
         m_nameField->SetError(problem->Key, problem->Parameters);
     }
+    emit Changed();
     return isInSight;
 }
 

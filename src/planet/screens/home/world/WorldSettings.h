@@ -28,6 +28,8 @@ class WorldSettings : public Component {
     Q_PROPERTY(QVariantList facts MEMBER m_facts NOTIFY Changed)
     /// The planet's, as long as the player has saved no other.
     Q_PROPERTY(QString planetName READ PlanetName NOTIFY Changed)
+    /// The player has sent a name since he opened the sheet. Nothing asks him for one any more.
+    Q_PROPERTY(bool hasSent MEMBER m_hasSent NOTIFY Changed)
     Q_PROPERTY(bool canAbandon MEMBER m_canAbandon NOTIFY Changed)
 
 public:
@@ -69,6 +71,7 @@ private:
     /// The name that the field was given: what the player has typed since then stays.
     std::string m_shownName;
     QVariantList m_facts;
+    bool m_hasSent = false;
     bool m_canAbandon = false;
 };
 

@@ -62,7 +62,7 @@ WorldSettingsBase {
                     Item {
                         width: nameInput.width
                         height: nameInput.field.height
-                        ActionHighlighter { actions: ["rename_space_object"]; active: !settings.isRenamed }
+                        ActionHighlighter { actions: ["rename_space_object"]; active: !settings.isRenamed && !settings.hasSent }
                     }
                     WaitableButton {
                         id: rename

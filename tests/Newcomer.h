@@ -1,0 +1,64 @@
+#pragma once
+
+#include "tests/LobbyVisitor.h"
+#include "ui/kit/buttons/Pressable.h"
+#include "ui/kit/effects/CallToActionOverlay.h"
+
+namespace zorna {
+
+/// Somebody who meets the game for the first time, on a server that guides newcomers.
+struct Newcomer : LobbyVisitor {
+    Newcomer() {
+        Server.Visit([](practice::World& world) {
+            world.StaticData.Settings["features"]["immersivePlayerIntroduction"] = true;
+        });
+    }
+    void PressOnceThere(const Localizable& text) {
+        AwaitText(text);
+        Press(text);
+    }
+    /// What the newcomer has on the server.
+    template <class F>
+    auto OnServer(F look) {
+        decltype(look(std::declval<practice::World&>())) seen{};
+        Server.Visit([&](practice::World& world) {
+            const practice::Turn turn(world, world.Others.rbegin()->first);
+            seen = look(world);
+        });
+        return seen;
+    }
+
+    /// From back to front.
+    std::vector<CallToActionOverlay*> Lit() {
+        std::vector<CallToActionOverlay*> lit = ShownBelow<CallToActionOverlay>(*Client->Window().contentItem());
+        std::erase_if(lit, [this](const CallToActionOverlay* light) {
+            return !QRectF({}, Client->Window().size()).contains(light->mapToScene(light->boundingRect().center()));
+        });
+        return lit;
+    }
+    static bool CanBePressed(const QQuickItem& place) {
+        const QQuickItem* button = &place;
+        while (button != nullptr && dynamic_cast<const Pressable*>(button) == nullptr) {
+            button = button->parentItem();
+        }
+        return place.isEnabled() && (button == nullptr || dynamic_cast<const Pressable*>(button)->IsInteractable());
+    }
+    /// The next place to tap, in front of all else.
+    void PressWhatIsLit(const std::string& picture) {
+        const QQuickItem* last = m_pressed;
+        const auto isLit = [&] {
+            const auto lit = Lit();
+            const QQuickItem* place = lit.empty() ? nullptr : lit.back()->parentItem();
+            // An order looks at its planet first.
+            return place != nullptr && place != last && CanBePressed(*place);
+        };
+        Await("a light", isLit);
+        Screen::Draw(Client->Window(), picture);
+        Await("a light that stays", isLit);
+        m_pressed = Lit().back()->parentItem();
+        TapAt([this] { return m_pressed->mapToScene(m_pressed->boundingRect().center()).toPoint(); });
+    }
+    const QQuickItem* m_pressed = nullptr;
+};
+
+}  // namespace zorna
