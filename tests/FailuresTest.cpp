@@ -110,6 +110,16 @@ TEST_F(FailuresTest, ARefusedTokenIsFetchedAnew) {
     EXPECT_THAT(Results(write()), SizeIs(1));
     Server.Visit([](const practice::World& world) { EXPECT_EQ(world.System.Feedbacks.size(), 1U); });
     EXPECT_THAT(Sent(), ElementsAre("POST feedback", "GET token", "POST feedback"));
+
+    // Soon after the player's return, a word is enough.
+    auto& app = Client->Services().Get<ApplicationEvent>();
+    app.SetFocus(false);
+    app.SetFocus(true);
+    Get<UserController>().SetSecurityToken("outdated");
+    EXPECT_THAT(Results(write()), IsEmpty());
+    AwaitText({"ERROR_400"});
+    EXPECT_EQ(Get<ModalFactory>().CurrentModal(), nullptr);
+    EXPECT_THAT(Results(write()), SizeIs(1));
 }
 
 TEST_F(FailuresTest, AnOldAppLeadsToTheNewOne) {

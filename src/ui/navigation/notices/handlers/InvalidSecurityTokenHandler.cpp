@@ -9,17 +9,19 @@
 #include "shell/lifecycle/GameManager.h"
 #include "ui/navigation/modals/GenericBackModal.h"
 #include "ui/navigation/modals/ModalFactory.h"
+#include "ui/navigation/toasts/ToolTipController.h"
 
 namespace zorna {
 
 InvalidSecurityTokenHandler::InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory,
-    GameController& gameController, const Uptime& uptime, ILogger& logger)
+    GameController& gameController, const Uptime& uptime, ILogger& logger, ToolTipController& toasts)
     : FailureHandler(ApiResponseExtensions::IsInvalidSecurityToken)
     , m_gameManager(gameManager)
     , m_modalFactory(modalFactory)
     , m_gameController(gameController)
     , m_uptime(uptime)
-    , m_logger(logger) {}
+    , m_logger(logger)
+    , m_toasts(toasts) {}
 
 void InvalidSecurityTokenHandler::React(const ApiResponse& response) {
     const auto& request = response.Request();
@@ -31,7 +33,7 @@ void InvalidSecurityTokenHandler::React(const ApiResponse& response) {
         return;
     }
     if (m_uptime.SinceBackground() < Uptime::GracePeriod) {
-        FireAndForget(FetchToken());
+        FireAndForget(FetchAndTell());
         return;
     }
     if (auto* modal = m_modalFactory.Create<GenericBackModal>(false)) {
@@ -47,7 +49,7 @@ Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
     // Gone with the modal, which a scene that loads meanwhile closes.
     const QPointer pressed(&button);
     modal.SetBusy();
-    const Task<> fetching = FetchToken();
+    const Task<bool> fetching = FetchToken();
     co_await fetching;
     if (pressed != nullptr) {
         button.ResetButton();
@@ -55,7 +57,14 @@ Task<> InvalidSecurityTokenHandler::Retry(ButtonSimple& button, IModal& modal) {
     }
 }
 
-Task<> InvalidSecurityTokenHandler::FetchToken() {
+Task<> InvalidSecurityTokenHandler::FetchAndTell() {
+    const Task<bool> fetching = FetchToken();
+    if (co_await fetching) {
+        m_toasts.ShowErrorForKey("ERROR_400");
+    }
+}
+
+Task<bool> InvalidSecurityTokenHandler::FetchToken() {
     const std::weak_ptr<const void> alive = m_alive;
     std::optional<SuccessOrError<>> result;
     try {
@@ -65,7 +74,7 @@ Task<> InvalidSecurityTokenHandler::FetchToken() {
         // Then there is no token either.
     }
     if (alive.expired() || IsSuccess(result)) {
-        co_return;
+        co_return !alive.expired();
     }
     if (const std::int64_t code = result ? result->Error().ResponseCode() : -1; code >= 0) {
         m_logger.Debug("Failed to refresh SecurityToken with code: {0}", {code});
@@ -73,6 +82,7 @@ Task<> InvalidSecurityTokenHandler::FetchToken() {
         m_logger.Debug("Failed to retrieve SecurityToken");
     }
     m_gameManager.SignOutOfGame();
+    co_return false;
 }
 
 }  // namespace zorna

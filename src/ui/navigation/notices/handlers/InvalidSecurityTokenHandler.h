@@ -11,25 +11,29 @@ class GameManager;
 class ILogger;
 class IModal;
 class ModalFactory;
+class ToolTipController;
 class Uptime;
 
 /// A write was refused for its security token: a new one is fetched, then the player can do it again.
 class InvalidSecurityTokenHandler final : public FailureHandler {
 public:
     InvalidSecurityTokenHandler(GameManager& gameManager, ModalFactory& modalFactory, GameController& gameController,
-        const Uptime& uptime, ILogger& logger);
+        const Uptime& uptime, ILogger& logger, ToolTipController& toasts);
 
 private:
     void React(const ApiResponse& response) override;
     Task<> Retry(ButtonSimple& button, IModal& modal);
+    /// Without a dialog: what was refused has to be ordered again all the same.
+    Task<> FetchAndTell();
     /// Without a new token the game cannot go on.
-    Task<> FetchToken();
+    Task<bool> FetchToken();
 
     GameManager& m_gameManager;
     ModalFactory& m_modalFactory;
     GameController& m_gameController;
     const Uptime& m_uptime;
     ILogger& m_logger;
+    ToolTipController& m_toasts;
     std::shared_ptr<const void> m_alive = std::make_shared<char>();
 };
 
