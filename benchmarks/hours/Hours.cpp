@@ -79,8 +79,7 @@ Holdings Look(PracticeClient& client) {
 }
 
 /// What still differs after a while differs for good.
-std::map<std::string, std::string> Settle(PracticeClient& client, HurriedPlayer& player) {
-    player.SeeAll();
+std::map<std::string, std::string> FindLastingDifferences(PracticeClient& client, HurriedPlayer& player) {
     player.Rest(45s);
     auto differences = FindDifferences(client);
     for (int looks = 0; looks < 3 && !differences.empty(); ++looks) {
@@ -89,6 +88,15 @@ std::map<std::string, std::string> Settle(PracticeClient& client, HurriedPlayer&
         std::erase_if(differences, [&](const auto& difference) { return !now.contains(difference.first); });
     }
     return differences;
+}
+
+using Requests = std::map<std::string, FarServer::Requests>;
+
+void Add(Requests& all, const Requests& more) {
+    for (const auto& [kind, counted] : more) {
+        all[kind].All += counted.All;
+        all[kind].MostInAMinute = std::max(all[kind].MostInAMinute, counted.MostInAMinute);
+    }
 }
 
 /// The types of which there are more than before, with the most new ones first.
@@ -103,17 +111,76 @@ void PrintGrowth(const std::map<std::string, int>& before, const std::map<std::s
     std::ranges::sort(grown, std::greater());
     constexpr std::size_t kMost = 10;
     for (std::size_t i = 0; i < std::min(kMost, grown.size()); ++i) {
-        std::cout << fmt::format("  {:+} {}\n", grown[i].first, grown[i].second);
+        std::cout << fmt::format("{:>+8} {}\n", grown[i].first, grown[i].second);
     }
 }
 
-constexpr auto kBetweenLooks = 30min;
-/// By then every screen has been made, and what is kept for later is full.
+constexpr auto kBetweenComparisons = 10min;
+constexpr int kComparisonsInALine = 3;
+/// By then every dialog has been made, and what is kept for later is full.
 constexpr double kUntilAllIsThere = 0.25;
 /// Beyond these nobody would say that nothing has grown.
 constexpr double kGrowth = 1.05;
 constexpr int kMoreHandles = 4;
 constexpr int kStorm = 60;
+
+/// Whether all went well.
+bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t seed) {
+    int frames = 0;
+    QObject::connect(&client.Client->Window(), &QQuickWindow::frameSwapped, qApp, [&frames] { ++frames; });
+    HurriedPlayer player(client, seed);
+    std::cout << fmt::format("seed {}\n{:>5}{:>9}{:>7}{:>9}{:>9}{:>9}{:>8}{:>10}  {}\n", seed, "hours", "resident",
+        "heap", "objects", "handles", "threads", "frames", "requests", "most of a kind in a minute");
+    Requests all;
+    std::map<std::string, int> objects;
+    std::optional<Holdings> early;
+    Holdings now;
+    bool isRight = true;
+    const TimePoint start = Clock::Current().UtcNow();
+    const int lines =
+        std::max(1, static_cast<int>(std::lround(hours * 60min / kBetweenComparisons / kComparisonsInALine)));
+    for (int line = 1; line <= lines; ++line) {
+        Requests requests;
+        std::map<std::string, std::string> differences;
+        for (int part = kComparisonsInALine; part > 0; --part) {
+            player.PlayUntil(start + (line * kComparisonsInALine - part + 1) * kBetweenComparisons);
+            Add(requests, server.TakeRequests());
+            differences.merge(FindLastingDifferences(client, player));
+            server.TakeRequests();
+        }
+        player.SeeAll();
+        player.Rest(30s);
+        server.TakeRequests();
+        now = Look(client);
+        int sent = 0;
+        std::pair<int, std::string> most;
+        for (const auto& [kind, counted] : requests) {
+            sent += counted.All;
+            most = std::max(most, {counted.MostInAMinute, kind});
+        }
+        std::cout << fmt::format("{:>5.1f}{:>9.1f}{:>7.1f}{:>9}{:>9}{:>9}{:>8}{:>10}  {} {}\n", 0.5 * line,
+            now.Resident, now.Heap, now.Objects, now.Handles, now.Threads, std::exchange(frames, 0), sent, most.first,
+            most.second);
+        for (const auto& [counter, difference] : differences) {
+            std::cout << "      differs: " << difference << "\n";
+        }
+        std::cout << std::flush;
+        Add(all, requests);
+        isRight = isRight && differences.empty() && most.first <= kStorm;
+        if (!early && line >= kUntilAllIsThere * lines) {
+            early = now;
+            objects = LiveObjects::ByType();
+        }
+    }
+    std::cout << "\nrequests, and the most in a minute:\n";
+    for (const auto& [kind, counted] : all) {
+        std::cout << fmt::format("{:>8}{:>6}  {}\n", counted.All, counted.MostInAMinute, kind);
+    }
+    std::cout << fmt::format("\nobjects, since {} of the time had passed:\n", kUntilAllIsThere);
+    PrintGrowth(objects, LiveObjects::ByType());
+    return isRight && now.Heap <= kGrowth * early->Heap && now.Objects <= kGrowth * early->Objects &&
+           now.Handles <= early->Handles + kMoreHandles && now.Threads <= early->Threads + kMoreHandles;
+}
 
 int Main(double hours, std::uint32_t seed) {
     const QTemporaryDir device;
@@ -126,60 +193,11 @@ int Main(double hours, std::uint32_t seed) {
     QGuiApplication::setApplicationVersion("1.2.3");
     const QGuiApplication qt(count, arguments);
     LiveObjects::Follow();
-
     PracticeClient client(folder);
     client.Connect(server.At());
     client.Open();
-    int frames = 0;
-    QObject::connect(&client.Client->Window(), &QQuickWindow::frameSwapped, &qt, [&frames] { ++frames; });
     const FastTime time(server);
-    HurriedPlayer player(client, seed);
-
-    std::cout << fmt::format("seed {}\n{:>6}{:>10}{:>9}{:>9}{:>9}{:>9}{:>9}{:>10}  {}\n", seed, "hours", "resident",
-        "heap", "objects", "handles", "threads", "frames", "requests", "most of a kind in a minute");
-    std::map<std::string, FarServer::Requests> requests;
-    std::map<std::string, int> objects;
-    std::optional<Holdings> early;
-    Holdings now;
-    bool hasHeld = true;
-    const auto start = Clock::Current().UtcNow();
-    const int looks = std::max(1, static_cast<int>(std::ceil(hours * 60min / kBetweenLooks)));
-    for (int look = 1; look <= looks; ++look) {
-        player.PlayUntil(start + look * kBetweenLooks);
-        int sent = 0;
-        std::pair<int, std::string> most;
-        for (const auto& [kind, counted] : server.TakeRequests()) {
-            sent += counted.All;
-            most = std::max(most, {counted.MostInAMinute, kind});
-            requests[kind].All += counted.All;
-            requests[kind].MostInAMinute = std::max(requests[kind].MostInAMinute, counted.MostInAMinute);
-        }
-        const auto differences = Settle(client, player);
-        now = Look(client);
-        std::cout << fmt::format("{:>6.1f}{:>10.1f}{:>9.1f}{:>9}{:>9}{:>9}{:>9}{:>10}  {} {}\n", 0.5 * look,
-            now.Resident, now.Heap, now.Objects, now.Handles, now.Threads, std::exchange(frames, 0), sent, most.first,
-            most.second);
-        for (const auto& [counter, difference] : differences) {
-            std::cout << "  differs: " << difference << "\n";
-        }
-        std::cout << std::flush;
-        server.TakeRequests();
-        hasHeld = hasHeld && differences.empty() && most.first <= kStorm;
-        if (!early && look >= kUntilAllIsThere * looks) {
-            early = now;
-            objects = LiveObjects::ByType();
-        }
-    }
-
-    std::cout << fmt::format("\n{:>8}{:>14}\n", "requests", "in a minute");
-    for (const auto& [kind, counted] : requests) {
-        std::cout << fmt::format("{:>8}{:>14}  {}\n", counted.All, counted.MostInAMinute, kind);
-    }
-    std::cout << "\nobjects since then:\n";
-    PrintGrowth(objects, LiveObjects::ByType());
-    const bool isFlat = now.Heap <= kGrowth * early->Heap && now.Objects <= kGrowth * early->Objects &&
-                        now.Handles <= early->Handles + kMoreHandles && now.Threads <= early->Threads + kMoreHandles;
-    hasHeld = hasHeld && isFlat;
+    const bool hasHeld = Play(client, server, hours, seed);
     std::cout << (hasHeld ? "It held.\n" : "It did not hold.\n");
     return hasHeld ? 0 : 1;
 }
