@@ -115,13 +115,25 @@ void PrintGrowth(const std::map<std::string, int>& before, const std::map<std::s
     }
 }
 
+/// The most that there was of each.
+Holdings Most(const Holdings& one, const Holdings& other) {
+    return {std::max(one.Resident, other.Resident), std::max(one.Heap, other.Heap),
+        std::max(one.Objects, other.Objects), std::max(one.Handles, other.Handles),
+        std::max(one.Threads, other.Threads)};
+}
+
+/// Beyond that, nobody would say that nothing has grown.
+bool HasGrown(const Holdings& before, const Holdings& since) {
+    constexpr double kGrowth = 1.05;
+    constexpr int kMoreHandles = 4;
+    return since.Resident > kGrowth * before.Resident || since.Heap > kGrowth * before.Heap ||
+           since.Objects > kGrowth * before.Objects || since.Handles > before.Handles + kMoreHandles ||
+           since.Threads > before.Threads + kMoreHandles;
+}
+
 constexpr auto kBetweenComparisons = 10min;
 constexpr int kComparisonsInALine = 3;
-/// By then every dialog has been made, and what is kept for later is full.
-constexpr double kUntilAllIsThere = 0.25;
-/// Beyond these nobody would say that nothing has grown.
-constexpr double kGrowth = 1.05;
-constexpr int kMoreHandles = 4;
+/// So many equal requests in a minute.
 constexpr int kStorm = 60;
 
 /// Whether all went well.
@@ -133,8 +145,9 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
         "heap", "objects", "handles", "threads", "frames", "requests", "most of a kind in a minute");
     Requests all;
     std::map<std::string, int> objects;
-    std::optional<Holdings> early;
-    Holdings now;
+    // By half the time every dialog has been made, and what is kept for later is full.
+    Holdings before;
+    Holdings since;
     bool isRight = true;
     const TimePoint start = Clock::Current().UtcNow();
     const int lines =
@@ -151,7 +164,7 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
         player.SeeAll();
         player.Rest(30s);
         server.TakeRequests();
-        now = Look(client);
+        const Holdings now = Look(client);
         int sent = 0;
         std::pair<int, std::string> most;
         for (const auto& [kind, counted] : requests) {
@@ -167,19 +180,20 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
         std::cout << std::flush;
         Add(all, requests);
         isRight = isRight && differences.empty() && most.first <= kStorm;
-        if (!early && line >= kUntilAllIsThere * lines) {
-            early = now;
+        if (2 * line <= lines) {
+            before = Most(before, now);
             objects = LiveObjects::ByType();
+        } else {
+            since = Most(since, now);
         }
     }
     std::cout << "\nrequests, and the most in a minute:\n";
     for (const auto& [kind, counted] : all) {
         std::cout << fmt::format("{:>8}{:>6}  {}\n", counted.All, counted.MostInAMinute, kind);
     }
-    std::cout << fmt::format("\nobjects, since {} of the time had passed:\n", kUntilAllIsThere);
+    std::cout << "\nmore objects than after half the time:\n";
     PrintGrowth(objects, LiveObjects::ByType());
-    return isRight && now.Heap <= kGrowth * early->Heap && now.Objects <= kGrowth * early->Objects &&
-           now.Handles <= early->Handles + kMoreHandles && now.Threads <= early->Threads + kMoreHandles;
+    return isRight && (lines == 1 || !HasGrown(before, since));
 }
 
 int Main(double hours, std::uint32_t seed) {

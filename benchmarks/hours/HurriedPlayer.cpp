@@ -45,7 +45,7 @@ void HurriedPlayer::PlayUntil(TimePoint end) {
             TapSomething();
             Wait(1s + 1s * Roll(6));
         }
-        if (IsInGame() && Roll(3) == 0) {
+        if (IsInGame() && Roll(2) == 0) {
             GiveOrder();
         }
         if (Roll(40) == 0) {
@@ -89,10 +89,14 @@ void HurriedPlayer::TapSomething() {
     }
 }
 
+/// Mostly he builds and sends fleets.
 void HurriedPlayer::GiveOrder() {
+    const bool isUsual = Roll(3) > 0;
     std::vector<const Order*> possible;
     for (const Order& order : Orders()) {
-        if (!order.Prepare && !order.Look) {
+        const std::string_view deed = order.Deed;
+        const bool keepsBusy = deed.ends_with("/buildLists") || deed.ends_with("/fleets");
+        if (isUsual ? keepsBusy : !order.Prepare && !order.Look) {
             possible.push_back(&order);
         }
     }
