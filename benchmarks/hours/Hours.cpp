@@ -134,7 +134,7 @@ bool HasGrown(const Holdings& before, const Holdings& since) {
 constexpr auto kBetweenComparisons = 10min;
 constexpr int kComparisonsInALine = 3;
 /// So many equal requests in a minute.
-constexpr int kStorm = 60;
+constexpr int kStorm = 30;
 
 /// Whether all went well.
 bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t seed) {
