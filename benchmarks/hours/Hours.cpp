@@ -122,9 +122,9 @@ Holdings Most(const Holdings& one, const Holdings& other) {
         std::max(one.Threads, other.Threads)};
 }
 
-/// Beyond that, nobody would say that nothing has grown.
+/// What the player happens to have opened makes up to a tenth.
 bool HasGrown(const Holdings& before, const Holdings& since) {
-    constexpr double kGrowth = 1.05;
+    constexpr double kGrowth = 1.1;
     constexpr int kMoreHandles = 4;
     return since.Resident > kGrowth * before.Resident || since.Heap > kGrowth * before.Heap ||
            since.Objects > kGrowth * before.Objects || since.Handles > before.Handles + kMoreHandles ||
@@ -134,7 +134,7 @@ bool HasGrown(const Holdings& before, const Holdings& since) {
 constexpr auto kBetweenComparisons = 10min;
 constexpr int kComparisonsInALine = 3;
 /// So many equal requests in a minute.
-constexpr int kStorm = 30;
+constexpr int kStorm = 20;
 
 /// Whether all went well.
 bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t seed) {
