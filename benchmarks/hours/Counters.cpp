@@ -6,6 +6,7 @@
 #include <set>
 
 #include "api/endpoints/ZornaApiService.h"
+#include "api/staticdata/records/Technology.h"
 #include "fleet/models/FleetModel.h"
 #include "messages/models/MessageModel.h"
 #include "planet/models/PlanetModel.h"
@@ -21,6 +22,8 @@ namespace {
 
 /// The client lets its amounts grow every five seconds.
 constexpr double kSecondsApart = 12;
+/// By then it knows of the ships and defences that were built meanwhile.
+constexpr double kSecondsBetweenRefreshes = 65;
 
 struct Known {
     Player Self;
@@ -107,6 +110,12 @@ std::map<std::string, std::string> FindDifferences(PracticeClient& client) {
         const double born = each.Growth ? each.Growth->Rate : 0;
         growth[ToEnumMemberString(each.Type)] =
             (std::abs(each.Production - each.Consumption) / 3600 + born) * kSecondsApart + 1;
+    }
+    for (const BuildListEntry* each : there.Queues.All()) {
+        if (each->IsUnitOrder() && each->Technology && each->SecondsPerUnit > 0) {
+            growth[fmt::format("technology {}", each->Technology->Id)] =
+                kSecondsBetweenRefreshes / static_cast<double>(each->SecondsPerUnit) + 1;
+        }
     }
     const Counters right = Count(there);
     const Counters seen = Count(shown);
