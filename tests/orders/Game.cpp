@@ -69,6 +69,42 @@ void Game::Load(Realm& realm) {
     Signals.Fire(StaticDataLoaded());
 }
 
+Game::operator Bridge() {
+    return {.Alliance = Alliance,
+        .Alliances = Alliances,
+        .Buddies = Buddies,
+        .BuddyLists = BuddyLists,
+        .BuildLists = BuildLists,
+        .ClassModel = ClassModel,
+        .Classes = Classes,
+        .Conversations = Conversations,
+        .Events = Events,
+        .Fleet = Fleet,
+        .FleetOrders = FleetOrders,
+        .Fleets = Fleets,
+        .Galaxy = Galaxy,
+        .Gates = Gates,
+        .Guide = Guide,
+        .Ignored = Ignored,
+        .Items = Items,
+        .Lifeforms = Lifeforms,
+        .Mail = Mail,
+        .Merchants = Merchants,
+        .Messages = Messages,
+        .Notes = Notes,
+        .Offers = Offers,
+        .Officers = Officers,
+        .OwnProfile = OwnProfile,
+        .Planet = Planet,
+        .Planets = Planets,
+        .Profiles = Profiles,
+        .Settings = Settings,
+        .SettingsOperations = SettingsOperations,
+        .Shop = Shop,
+        .UnionOrders = UnionOrders,
+        .Wrecks = Wrecks};
+}
+
 void Game::SetFocus(bool hasFocus) {
     if (!hasFocus) {
         Signals.Fire(StaticDataDiscarded());

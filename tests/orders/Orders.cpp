@@ -21,7 +21,7 @@
 #include "shop/records/ResourcePackages.h"
 #include "social/controllers/ConversationResponses.h"
 #include "social/records/BuddyResponses.h"
-#include "tests/orders/Game.h"
+#include "tests/orders/Bridge.h"
 
 namespace zorna {
 namespace {
@@ -43,14 +43,16 @@ Observable<Told> Tell(const Observable<R>& operation) {
 
 void StayAt(World& world, std::int64_t planet) { world.Player.Record["currentSpaceObjectId"] = planet; }
 
-Observable<Told> Transport(Game& game) {
+Observable<Told> Transport(const Bridge& game) {
     game.Fleet.Reset();
     game.Fleet.ToLocation = kKestrel;
     game.Fleet.ToLocationType = SpaceObjectType::Planet;
     game.Fleet.MissionType = MissionTypes::Transport;
     game.Fleet.ShipsOnMission.Set(ShipTypes::SmallCargoShip, 10);
-    game.Fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(PlanetModels::Read<FleetCheckResult>(
-        R"({"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 60}]}]})"));
+    game.Fleet.CheckTargetResponse = std::make_shared<const CheckTargetResponse>(
+        FromJson<FleetCheckResult>(
+            R"({"availableMissions": [{"missionId": 3, "speeds": [{"speed": 100, "flightDuration": 60}]}]})")
+            .value());
     return Tell(game.FleetOrders.SendFleet(game.Fleet));
 }
 
@@ -58,11 +60,11 @@ void SendFleetBefore(World& world, int mission) {
     practice::OrderFleets(world, {.Way = 20min});
     world.Fleets.Flights.back().Mission = mission;
 }
-std::int64_t FleetId(Game& game) {
+std::int64_t FleetId(const Bridge& game) {
     return game.Fleets.Grouped()->empty() ? 0 : game.Fleets.Grouped()->front().FleetId();
 }
 
-const BuildListEntry& Running(Game& game) { return game.Planet.Construction()->at(0); }
+const BuildListEntry& Running(const Bridge& game) { return game.Planet.Construction()->at(0); }
 /// A mine that takes an hour.
 void Build(World& world) {
     auto& planet = world.Planets.Find(1);
@@ -80,24 +82,24 @@ void FreeQueues(World& world) {
     }
 }
 
-std::int64_t RequestFrom(Game& game) {
+std::int64_t RequestFrom(const Bridge& game) {
     const auto& received = game.BuddyLists.BuddyRequestsReceived().Value();
     return received.empty() ? 0 : received.front().Id;
 }
-Observable<Unit> LookForRequests(Game& game) {
+Observable<Unit> LookForRequests(const Bridge& game) {
     return game.Buddies.UpdateBuddyRequests(BuddyRequestType::All).AsUnit();
 }
 
 FleetTemplate Preset() { return {.Name = "Traders", .Ships = {{202, 10}}, .Type = FleetPresetType::Standard}; }
 
-Message Letter(Game& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).at(0); }
-Observable<Unit> LookForMail(Game& game) {
+Message Letter(const Bridge& game) { return game.Mail.GetMessages(MessageCategoryType::OwnExpeditionReports).at(0); }
+Observable<Unit> LookForMail(const Bridge& game) {
     return game.Messages.GetPlayerMessages(MessageCategoryType::OwnExpeditionReports, 10, 1).AsUnit();
 }
 
-Observable<Unit> LookAtTree(Game& game) { return game.Lifeforms.GetLifeFormResearchTiers().AsUnit(); }
-Observable<Unit> LookAtShop(Game& game) { return game.Shop.UpdateShopItems().AsUnit(); }
-Observable<Unit> LookForOfficers(Game& game) { return game.Shop.UpdateOfficerOffers().AsUnit(); }
+Observable<Unit> LookAtTree(const Bridge& game) { return game.Lifeforms.GetLifeFormResearchTiers().AsUnit(); }
+Observable<Unit> LookAtShop(const Bridge& game) { return game.Shop.UpdateShopItems().AsUnit(); }
+Observable<Unit> LookForOfficers(const Bridge& game) { return game.Shop.UpdateOfficerOffers().AsUnit(); }
 constexpr std::int64_t kAlliance = 7;
 constexpr std::int64_t kHalo = 8;
 constexpr std::int64_t kNavigators = 4;
@@ -118,10 +120,10 @@ void ApplyBefore(World& world) {
 
 void CallTrader(World& world) { world.Merchants.Traders[1] = {"metal"}; }
 void PayFreight(World& world) { world.Merchants.Import.IsPaid = true; }
-Observable<Unit> LookForTrader(Game& game) { return game.Merchants.GetExchangeOffers().AsUnit(); }
-ResourceExchangeOffer Trader(Game& game) { return game.Offers.ExchangeOffer.Value()->Success(); }
-Observable<Unit> LookForFreight(Game& game) { return game.Merchants.GetImportExportMerchant().AsUnit(); }
-MerchantImportExportOffer Freight(Game& game) { return game.Offers.ImportExport().Value().value(); }
+Observable<Unit> LookForTrader(const Bridge& game) { return game.Merchants.GetExchangeOffers().AsUnit(); }
+ResourceExchangeOffer Trader(const Bridge& game) { return game.Offers.ExchangeOffer.Value()->Success(); }
+Observable<Unit> LookForFreight(const Bridge& game) { return game.Merchants.GetImportExportMerchant().AsUnit(); }
+MerchantImportExportOffer Freight(const Bridge& game) { return game.Offers.ImportExport().Value().value(); }
 /// Of five small cargo ships.
 ScrapMerchantOffer PriceOfScrap() {
     return {.Percentage = 35,
@@ -129,16 +131,16 @@ ScrapMerchantOffer PriceOfScrap() {
         .BargainPrice = {{ResourceType::DarkMatter, 2000}}};
 }
 
-Observable<Unit> LookAtProfile(Game& game) {
+Observable<Unit> LookAtProfile(const Bridge& game) {
     return game.Profiles.UpdatePlayerProfile(ProfileVisibilityType::Local).AsUnit();
 }
-PlayerProfile WithoutLastFigure(Game& game) {
+PlayerProfile WithoutLastFigure(const Bridge& game) {
     PlayerProfile profile = *game.OwnProfile.Profile.Value();
     profile.DashboardEntries.back() = {DashboardTypes::Empty};
     return profile;
 }
 
-Observable<Unit> LookAtGate(Game& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
+Observable<Unit> LookAtGate(const Bridge& game) { return game.Gates.RefreshJumpGateStatus().AsUnit(); }
 
 }  // namespace
 
@@ -147,81 +149,83 @@ const std::vector<Order>& Orders() {
         // Fleets
         {"fleet", "POST player/me/fleets", Transport},
         {"missiles", "POST player/me/fleets",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(
                     game.FleetOrders.IpmNukePlanet({4, 221, 9}, SpaceObjectType::Planet, DefenseTypes::Unknown, 2));
             }},
         {"spying", "POST player/me/fleets",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.FleetOrders.SendDefaultEspionageMission({4, 221, 9}, SpaceObjectType::Planet));
             }},
         {"recall", "POST player/me/fleet/{}/recall",
-            [](Game& game) { return Tell(game.FleetOrders.Recall(FleetId(game))); },
+            [](const Bridge& game) { return Tell(game.FleetOrders.Recall(FleetId(game))); },
             [](World& world) { SendFleetBefore(world, practice::kTransport); }},
         {"union", "POST player/me/fleet/{}/union",
-            [](Game& game) { return Tell(game.UnionOrders.CreateUnion(FleetId(game), "Strike", {kPauline})); },
+            [](const Bridge& game) { return Tell(game.UnionOrders.CreateUnion(FleetId(game), "Strike", {kPauline})); },
             [](World& world) { SendFleetBefore(world, practice::kAttack); }},
         {"preset", "POST player/me/fleetTemplates/{}",
-            [](Game& game) { return Tell(game.FleetOrders.PostFleetTemplate(Preset())); }},
+            [](const Bridge& game) { return Tell(game.FleetOrders.PostFleetTemplate(Preset())); }},
         {"retreat", "PATCH player/me/fleets/tacticalRetreat",
-            [](Game& game) { return Tell(game.FleetOrders.SetTacticalRetreat(3)); }, {}, {}, Harmless},
+            [](const Bridge& game) { return Tell(game.FleetOrders.SetTacticalRetreat(3)); }, {}, {}, Harmless},
         {"jump", "POST player/me/spaceObject/current/technology/{}/jumpGate",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Gates.Jump(4, {{202, 5}}));
             },
             [](World& world) { StayAt(world, 2); }, LookAtGate},
         {"repair", "POST player/me/spaceObject/current/wreckfield/repair",
-            [](Game& game) { return Tell(game.Wrecks.Repair()); }, [](World& world) { StayAt(world, 6); }},
+            [](const Bridge& game) { return Tell(game.Wrecks.Repair()); }, [](World& world) { StayAt(world, 6); }},
         {"wrecks given up", "DELETE player/me/spaceObject/current/wreckfield",
-            [](Game& game) { return Tell(game.Wrecks.Delete()); }, [](World& world) { StayAt(world, 6); }},
+            [](const Bridge& game) { return Tell(game.Wrecks.Delete()); }, [](World& world) { StayAt(world, 6); }},
         // Planets
         {"mine", "POST player/me/spaceObject/current/buildLists",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.BuildLists.BuildConstructionOrResearch(
                     {.Id = 1, .BuildType = {BuildTypes::Building}}, 0, BuildListAction::Upgrade));
             },
             FreeQueues},
         {"ships", "POST player/me/spaceObject/current/buildLists",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.BuildLists.BuildProductionItem({.Id = 202, .BuildType = {BuildTypes::Ship}}, 5, 0));
             },
             FreeQueues},
         {"cancellation", "DELETE player/me/spaceObject/current/buildList/{}/{}",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.BuildLists.DeleteBuildListEntry(BuildListType::Construction, Running(game)));
             },
             Build},
         {"finish now", "POST player/me/spaceObject/current/buildList/{}/current/accelerate",
-            [](Game& game) { return Tell(game.BuildLists.AccelerateBuildListEntry(BuildListType::Construction)); },
+            [](const Bridge& game) {
+                return Tell(game.BuildLists.AccelerateBuildListEntry(BuildListType::Construction));
+            },
             Build},
         {"missiles destroyed", "POST player/me/spaceObject/current/technology/44/missiles/demolish",
-            [](Game& game) { return Tell(game.BuildLists.DestroyRockets(2, 1)); }},
+            [](const Bridge& game) { return Tell(game.BuildLists.DestroyRockets(2, 1)); }},
         {"relocation", "POST player/me/spaceObject/current/relocation",
-            [](Game& game) { return Tell(game.Galaxy.RelocateCurrentPlanet(kFree)); },
+            [](const Bridge& game) { return Tell(game.Galaxy.RelocateCurrentPlanet(kFree)); },
             [](World& world) {
                 FreeQueues(world);
                 StayAt(world, 7);
             }},
-        {"another planet", "PATCH player/me", [](Game& game) { return Tell(game.Planets.ChangeToPlanet(3)); }, {}, {},
-            Harmless},
+        {"another planet", "PATCH player/me", [](const Bridge& game) { return Tell(game.Planets.ChangeToPlanet(3)); },
+            {}, {}, Harmless},
         {"planet's name", "PATCH player/me/spaceObject/current",
-            [](Game& game) { return Tell(game.Planets.RenamePlanet("Vega")); }},
+            [](const Bridge& game) { return Tell(game.Planets.RenamePlanet("Vega")); }},
         {"planet given up", "DELETE player/me/spaceObject/{}",
-            [](Game& game) { return Tell(game.Planets.DeletePlanet(7)); }},
+            [](const Bridge& game) { return Tell(game.Planets.DeletePlanet(7)); }},
         // The life on a planet
         {"lifeform", "PATCH player/me/spaceObject/current/lifeform",
-            [](Game& game) { return Tell(game.Lifeforms.ToggleLifeFormActivation(LifeformTypes::Humans)); },
+            [](const Bridge& game) { return Tell(game.Lifeforms.ToggleLifeFormActivation(LifeformTypes::Humans)); },
             [](World& world) { StayAt(world, 7); }},
         {"slot", "POST player/me/spaceObject/current/lifeform/research/tier/{}/slot/{}",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Lifeforms.SetTechTreeSlot(
                     LifeformTierTypes::TierTwo, 3, LifeformTechtreeSlotSelectionOptionTypes::Guaranteed));
             }},
         {"tier given up", "DELETE player/me/spaceObject/current/lifeform/research/tier/{}",
-            [](Game& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }, {},
+            [](const Bridge& game) { return Tell(game.Lifeforms.ResetTechTree(LifeformTierTypes::TierTwo, true)); }, {},
             LookAtTree},
         {"tier restored", "POST player/me/spaceObject/current/lifeform/research/tier/{}/restore",
-            [](Game& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
+            [](const Bridge& game) { return Tell(game.Lifeforms.RestoreTechtree(LifeformTierTypes::TierTwo)); },
             [](World& world) {
                 auto& tier = world.Planets.Find(1).Tree.Tiers[2];
                 tier.Before = std::exchange(tier.Chosen, {});
@@ -229,149 +233,163 @@ const std::vector<Order>& Orders() {
             }},
         // People
         {"buddy request", "POST player/me/buddyRequests",
-            [](Game& game) { return Tell(game.Buddies.SendBuddyRequest(kRedJack, "Hello")); }},
+            [](const Bridge& game) { return Tell(game.Buddies.SendBuddyRequest(kRedJack, "Hello")); }},
         {"request accepted", "POST player/me/buddyRequest/{}/accept",
-            [](Game& game) { return Tell(game.Buddies.AcceptRequest(RequestFrom(game))); }, {}, LookForRequests},
+            [](const Bridge& game) { return Tell(game.Buddies.AcceptRequest(RequestFrom(game))); }, {},
+            LookForRequests},
         {"request declined", "POST player/me/buddyRequest/{}/reject",
-            [](Game& game) { return Tell(game.Buddies.DeclineRequest(RequestFrom(game))); }, {}, LookForRequests},
+            [](const Bridge& game) { return Tell(game.Buddies.DeclineRequest(RequestFrom(game))); }, {},
+            LookForRequests},
         {"buddy removed", "DELETE player/me/buddy/{}",
-            [](Game& game) { return Tell(game.Buddies.RemoveBuddy(kPauline)); }},
+            [](const Bridge& game) { return Tell(game.Buddies.RemoveBuddy(kPauline)); }},
         {"ignored", "POST player/me/ignored/players",
-            [](Game& game) { return Tell(game.Ignored.IgnorePlayer(kLinnea)); }},
+            [](const Bridge& game) { return Tell(game.Ignored.IgnorePlayer(kLinnea)); }},
         {"message", "POST player/me/conversations/{}/{}/messages",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Conversations.SendDirectConversationMessage(
                     {ConversationType::Direct, kPauline}, "Did this come?", {1, 0}));
             }},
         // The alliance
         {"alliance founded", "POST alliances",
-            [](Game& game) { return Tell(game.Alliances.CreateAlliance("Concord", "CONC")); }, BeAlone},
+            [](const Bridge& game) { return Tell(game.Alliances.CreateAlliance("Concord", "CONC")); }, BeAlone},
         {"application", "POST alliance/{}/applications",
-            [](Game& game) { return Tell(game.Alliances.ApplyToAlliance(kHalo, "Hello")); }, BeAlone},
+            [](const Bridge& game) { return Tell(game.Alliances.ApplyToAlliance(kHalo, "Hello")); }, BeAlone},
         {"application withdrawn", "DELETE player/me/allianceApplication",
-            [](Game& game) { return Tell(game.Alliances.CancelApplication()); }, ApplyBefore},
+            [](const Bridge& game) { return Tell(game.Alliances.CancelApplication()); }, ApplyBefore},
         {"alliance left", "POST player/me/alliance/leave",
-            [](Game& game) { return Tell(game.Alliances.LeaveAlliance()); }, OnItsOwn},
+            [](const Bridge& game) { return Tell(game.Alliances.LeaveAlliance()); }, OnItsOwn},
         {"alliance dissolved", "DELETE player/me/alliance",
-            [](Game& game) { return Tell(game.Alliances.DeleteAlliance()); }, Lead},
+            [](const Bridge& game) { return Tell(game.Alliances.DeleteAlliance()); }, Lead},
         {"alliance handed over", "POST player/me/alliance/founderTransfer",
-            [](Game& game) { return Tell(game.Alliances.HandoverAlliance(kPauline)); }, Lead},
+            [](const Bridge& game) { return Tell(game.Alliances.HandoverAlliance(kPauline)); }, Lead},
         {"alliance's name", "PATCH player/me/alliance",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Alliances.UpdateAllianceInformation(AllianceChange::Name("Southern Light")));
             }},
         {"alliance's class", "PATCH player/me/alliance/class",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Alliances.ActivateClass(game.Alliance.Classes.Value()->Success().at(0)));
             },
-            {}, [](Game& game) { return game.Alliances.UpdateAllianceClasses().AsUnit(); }},
+            {}, [](const Bridge& game) { return game.Alliances.UpdateAllianceClasses().AsUnit(); }},
         {"rank", "POST player/me/alliance/ranks",
-            [](Game& game) { return Tell(game.Alliances.AddAllianceRank({.Name = "Herald"})); }},
+            [](const Bridge& game) { return Tell(game.Alliances.AddAllianceRank({.Name = "Herald"})); }},
         {"rank's name", "PATCH player/me/alliance/rank/{}",
-            [](Game& game) { return Tell(game.Alliances.UpdateAllianceRank({.Id = kNavigators, .Name = "Pilot"})); }},
+            [](const Bridge& game) {
+                return Tell(game.Alliances.UpdateAllianceRank({.Id = kNavigators, .Name = "Pilot"}));
+            }},
         {"rank deleted", "DELETE player/me/alliance/rank/{}",
-            [](Game& game) { return Tell(game.Alliances.DeleteAllianceRank(kNavigators)); }, OnItsOwn},
+            [](const Bridge& game) { return Tell(game.Alliances.DeleteAllianceRank(kNavigators)); }, OnItsOwn},
         {"member's rank", "PATCH player/me/alliance/member/{}/rank",
-            [](Game& game) { return Tell(game.Alliances.ChangeMemberRank(kPauline, kNavigators)); }, OnItsOwn},
+            [](const Bridge& game) { return Tell(game.Alliances.ChangeMemberRank(kPauline, kNavigators)); }, OnItsOwn},
         {"member expelled", "POST player/me/alliance/member/{}/kick",
-            [](Game& game) { return Tell(game.Alliances.KickMember(kPauline, "Farewell")); }, OnItsOwn},
+            [](const Bridge& game) { return Tell(game.Alliances.KickMember(kPauline, "Farewell")); }, OnItsOwn},
         {"applicant taken in", "POST player/me/alliance/application/{}/{}",
-            [](Game& game) { return Tell(game.Alliances.ProcessApplication(11, ApplicationAction::Accept)); }},
+            [](const Bridge& game) { return Tell(game.Alliances.ProcessApplication(11, ApplicationAction::Accept)); }},
         {"broadcast", "POST player/me/alliance/messages",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Alliances.SendAllianceBroadcast(
                     {"Tonight at nine", {{Recipient::Types::AllianceRank, kNavigators}}}));
             },
             {}, {}, None},
         // Messages and notes
         {"trash", "PATCH player/me/messages/trashed",
-            [](Game& game) { return Tell(game.Messages.TrashMessage(Letter(game), MessageActionTypes::Trash)); }, {},
-            LookForMail},
+            [](const Bridge& game) {
+                return Tell(game.Messages.TrashMessage(Letter(game), MessageActionTypes::Trash));
+            },
+            {}, LookForMail},
         {"favourite", "PATCH player/me/messages/{}/favourite",
-            [](Game& game) { return Tell(game.Messages.FavoriteMessage(Letter(game), true)); }, {}, LookForMail,
+            [](const Bridge& game) { return Tell(game.Messages.FavoriteMessage(Letter(game), true)); }, {}, LookForMail,
             Harmless},
         {"note", "POST player/me/notes",
-            [](Game& game) { return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"})); }},
+            [](const Bridge& game) {
+                return Tell(game.Notes.AddNote({.Subject = "Vega", .Text = "Bring deuterium"}));
+            }},
         {"note changed", "PATCH player/me/notes/{}",
-            [](Game& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }, {}, {}, Harmless},
-        {"notes deleted", "DELETE player/me/notes/{}", [](Game& game) { return Tell(game.Notes.RemoveNotes({2})); }},
+            [](const Bridge& game) { return Tell(game.Notes.UpdateNote({.NoteId = 2, .Subject = "Vega"})); }, {}, {},
+            Harmless},
+        {"notes deleted", "DELETE player/me/notes/{}",
+            [](const Bridge& game) { return Tell(game.Notes.RemoveNotes({2})); }},
         // The shop
         {"item bought", "POST player/me/shop/item/{}/buy",
-            [](Game& game) { return Tell(game.Shop.BuyItem(*GetById(game.Items.ShopItems().Value(), "metal-10"), 2)); },
+            [](const Bridge& game) {
+                return Tell(game.Shop.BuyItem(*GetById(game.Items.ShopItems().Value(), "metal-10"), 2));
+            },
             {}, LookAtShop},
         {"item used", "POST player/me/inventory/item/{}/activate",
-            [](Game& game) { return Tell(game.Shop.BuyAndUseItem("metal-30", false)); }, {}, LookAtShop},
+            [](const Bridge& game) { return Tell(game.Shop.BuyAndUseItem("metal-30", false)); }, {}, LookAtShop},
         {"item bought and used", "POST player/me/inventory/item/{}/activate",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Shop.BuyAndUseItem(*GetById(game.Items.ShopItems().Value(), "metal-10")));
             },
             {}, LookAtShop},
         {"officer", "POST player/me/shop/officer/{}/buy",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Shop.BuyOfficer(
                     game.Officers.OfficerOfferResponse.Value()->Success().at(2), ItemDuration::OneWeek));
             },
             {}, LookForOfficers},
         {"resources", "POST player/me/shop/resource/package/{}/buy",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(
                     game.Shop.BuyResources(BoughtResourceType::Metal, {{{BoughtResourceType::Metal, 100'000}}, 150}));
             }},
         // What the player shows of himself
         {"profile", "POST player/me/userprofile",
-            [](Game& game) { return Tell(game.Profiles.SavePlayerProfile(WithoutLastFigure(game))); }, {},
+            [](const Bridge& game) { return Tell(game.Profiles.SavePlayerProfile(WithoutLastFigure(game))); }, {},
             LookAtProfile, Harmless},
         {"title", "POST player/me/userprofile/title",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Profiles.SaveTitle({"3-1", "Night Watch"}));
             },
             {}, {}, Harmless},
         {"planet's look", "PATCH player/me/spaceObject/{}",
-            [](Game& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
+            [](const Bridge& game) { return Tell(game.Profiles.SavePlanetSkin(3, "ice-4712")); }, {}, {}, Harmless},
         // Merchants
         {"trader called", "POST player/me/spaceObject/current/resources/exchange/call",
-            [](Game& game) { return Tell(game.Merchants.CallExchangeMerchant(ResourceType::Metal, Trader(game))); }, {},
-            LookForTrader},
+            [](const Bridge& game) {
+                return Tell(game.Merchants.CallExchangeMerchant(ResourceType::Metal, Trader(game)));
+            },
+            {}, LookForTrader},
         {"new rates", "POST player/me/spaceObject/current/resources/exchange/reroll",
-            [](Game& game) { return Tell(game.Merchants.RerollExchangeOffer(Trader(game))); }, CallTrader,
+            [](const Bridge& game) { return Tell(game.Merchants.RerollExchangeOffer(Trader(game))); }, CallTrader,
             LookForTrader},
         {"resources exchanged", "POST player/me/spaceObject/current/resources/exchange/trade",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Merchants.ExchangeResources({{ResourceType::Crystal, 2000}}, Trader(game)));
             },
             CallTrader, LookForTrader},
         {.Name = "bargain for scrap",
             .Deed = "POST player/me/spaceObject/current/scrapMerchant",
             .Give =
-                [](Game& game) {
+                [](const Bridge& game) {
                     return Tell(game.Merchants.Bargain({{202, 5}}, 202, PriceOfScrap()));
                 },
             .With = "\"bargain\":true"},
         {"ships scrapped", "POST player/me/spaceObject/current/scrapMerchant/use",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Merchants.ScrapTechnologies({{202, 5}}, 202, PriceOfScrap()));
             }},
         {"freight bought", "POST player/me/importExport/item/buy",
-            [](Game& game) {
+            [](const Bridge& game) {
                 const ImportExportMerchantSettlement payment{
                     {{ResourceSettlementType::SpaceObjectResource, ResourceType::Metal, 40'000, 1}}};
                 return Tell(game.Merchants.BuyImportExportMerchantItem(payment, Freight(game)));
             },
             {}, LookForFreight},
         {"freight swapped", "POST player/me/importExport/item/bargain",
-            [](Game& game) { return Tell(game.Merchants.BargainImportExportMerchantItem(Freight(game))); }, PayFreight,
-            LookForFreight},
+            [](const Bridge& game) { return Tell(game.Merchants.BargainImportExportMerchantItem(Freight(game))); },
+            PayFreight, LookForFreight},
         {"freight claimed", "POST player/me/importExport/item/claim",
-            [](Game& game) { return Tell(game.Merchants.ClaimImportExportMerchantItem()); }, PayFreight},
+            [](const Bridge& game) { return Tell(game.Merchants.ClaimImportExportMerchantItem()); }, PayFreight},
         // The account
         {"vacation", "PATCH player/me/settings/vacation",
-            [](Game& game) { return Tell(game.SettingsOperations.SetVacationMode(true)); },
+            [](const Bridge& game) { return Tell(game.SettingsOperations.SetVacationMode(true)); },
             [](World& world) {
                 FreeQueues(world);
                 world.Fleets.Flights.clear();
             }},
         {"settings", "PATCH player/me/settings",
-            [](Game& game) {
+            [](const Bridge& game) {
                 using enum SettingTypes;
                 game.Settings.ChangedPendingSettings = {.NumberOfEspionageProbes = 9,
                     .IsVeteranToggleActive = false,
@@ -383,35 +401,39 @@ const std::vector<Order>& Orders() {
             },
             {}, {}, Harmless, "espionageProbe"},
         {"end of the account", "POST player/me/settings/deletion",
-            [](Game& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
+            [](const Bridge& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
         {"class", "PATCH player/me/characterClass",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Classes.ActivateClass(game.ClassModel.ClassActivations.Value()->Success().at(1)));
             },
-            {}, [](Game& game) { return game.Classes.UpdateClassActivationMethods().AsUnit(); }},
+            {}, [](const Bridge& game) { return game.Classes.UpdateClassActivationMethods().AsUnit(); }},
         // The introduction
         {"guidance", "PATCH player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/track",
-            [](Game& game) { return Tell(game.Guide.TrackAction({.Id = 131, .TaskId = 13, .ChapterId = 1}, true)); },
+            [](const Bridge& game) {
+                return Tell(game.Guide.TrackAction({.Id = 131, .TaskId = 13, .ChapterId = 1}, true));
+            },
             practice::BeginIntroduction, {}, Harmless},
         {"reward of a task", "POST player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/rewards/claim",
-            [](Game& game) { return Tell(game.Guide.ClaimTaskRewards({.Id = 11, .ChapterId = 1})); },
+            [](const Bridge& game) { return Tell(game.Guide.ClaimTaskRewards({.Id = 11, .ChapterId = 1})); },
             [](World& world) {
                 practice::BeginIntroduction(world);
                 world.Introduction.DoneActions = {111};
             }},
         {"reward of a chapter", "POST player/me/immersivePlayerIntroduction/chapters/{}/rewards/claim",
-            [](Game& game) { return Tell(game.Guide.ClaimChapterRewards({.ChapterId = 1})); },
+            [](const Bridge& game) { return Tell(game.Guide.ClaimChapterRewards({.ChapterId = 1})); },
             [](World& world) {
                 practice::BeginIntroduction(world);
                 world.Introduction.ClaimedTasks = {11, 12, 13};
             }},
         // The events
         {"reward of a tier", "POST player/me/rewards/recurring/tier/{}/reward/{}/claim",
-            [](Game& game) { return Tell(game.Events.PostClaimRecurringReward({.Id = 1, .Tier = 1})); }},
+            [](const Bridge& game) { return Tell(game.Events.PostClaimRecurringReward({.Id = 1, .Tier = 1})); }},
         {"gift of a day", "POST player/me/rewards/onboarding/{}/claim",
-            [](Game& game) { return Tell(game.Events.ClaimOnboardingReward(OnboardingRewardType::RewardDay1)); }},
+            [](const Bridge& game) {
+                return Tell(game.Events.ClaimOnboardingReward(OnboardingRewardType::RewardDay1));
+            }},
         {"report", "POST player/me/conversations/{}/{}/messages/{}/report",
-            [](Game& game) {
+            [](const Bridge& game) {
                 return Tell(game.Conversations.ReportDirectMessages({ConversationType::Direct, kPauline}, {103}));
             },
             {}, {}, None},

@@ -13,7 +13,7 @@ struct World;
 
 namespace zorna {
 
-class Game;
+struct Bridge;
 
 /// How an order was told to the player: nothing after a success, or the key of the text that says why not.
 using Told = std::optional<std::string>;
@@ -23,11 +23,11 @@ struct Order {
     const char* Name;
     /// As the server knows it: "POST player/me/fleets".
     const char* Deed;
-    std::function<Observable<Told>(Game&)> Give;
+    std::function<Observable<Told>(const Bridge&)> Give;
     /// What has to be there before.
     std::function<void(practice::World&)> Prepare = {};
     /// What the player has to have seen before.
-    std::function<Observable<Unit>(Game&)> Look = {};
+    std::function<Observable<Unit>(const Bridge&)> Look = {};
     enum class Trace {
         /// The server shows whether it is done.
         Shown,

@@ -7,6 +7,7 @@
 #include "core/time/ManualClock.h"
 #include "core/time/NextEnd.h"
 #include "core/time/ServerTimeProvider.h"
+#include "core/time/TimerWithFocus.h"
 #include "core/time/Uptime.h"
 
 namespace zorna {
@@ -58,6 +59,18 @@ TEST(ClockTest, RunsWhatSomebodyStillWaitsForHoweverLate) {
     EXPECT_EQ(ran, "12y");
     EXPECT_TRUE(year.IsDisposed());
     EXPECT_FALSE(never.IsDisposed());
+}
+
+TEST(TimerWithFocusTest, RestsInAPauseAndGoesOnAfterIt) {
+    ManualClock clock;
+    ApplicationEvent app;
+    int signals = 0;
+    const auto following = TimerWithFocus(seconds(3), seconds(3)).Subscribe([&](std::int64_t) { ++signals; });
+    for (const auto& [hasFocus, expected] : {std::pair(true, 2), {false, 2}, {true, 4}}) {
+        app.SetFocus(hasFocus);
+        clock.Advance(seconds(6));
+        EXPECT_EQ(signals, expected);
+    }
 }
 
 TEST(NextEndTest, AsksEverMoreRarelyForWhatStillHasNotEnded) {

@@ -1,6 +1,7 @@
 #include "planet/controllers/TechnologyUpdater.h"
 
 #include "api/staticdata/records/Technology.h"
+#include "core/time/TimerWithFocus.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -40,7 +41,7 @@ void TechnologyUpdater::FetchTechnologyUpdate(const Static::Technology& technolo
 }
 
 void TechnologyUpdater::SetBuildableTechnologyPolling(std::function<void()> onNext) {
-    m_polling = Timer(3s, 3s).Subscribe([onNext = std::move(onNext)](std::int64_t) { onNext(); });
+    m_polling = TimerWithFocus(3s, 3s).Subscribe([onNext = std::move(onNext)](std::int64_t) { onNext(); });
 }
 
 void TechnologyUpdater::Terminate() {

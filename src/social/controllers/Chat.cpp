@@ -6,6 +6,7 @@
 #include "core/streams/FirstOrNone.h"
 #include "core/time/FrameLoop.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/ConversationController.h"
 #include "social/models/ConversationModel.h"
@@ -46,7 +47,7 @@ void Chat::Open() {
     if (m_isSending.Value()) {
         m_history.AddPending(memory.Sending, ServerDateTime::UtcNow());
     }
-    Timer(kLookEach, kLookEach).Subscribe([this](std::int64_t) { LookForMore(); }).AddTo(m_opened);
+    TimerWithFocus(kLookEach, kLookEach).Subscribe([this](std::int64_t) { LookForMore(); }).AddTo(m_opened);
     Timer(kTellEach, kTellEach).Subscribe([this](std::int64_t) { TellWhatWasRead(); }).AddTo(m_opened);
 }
 

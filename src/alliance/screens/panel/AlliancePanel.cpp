@@ -4,6 +4,7 @@
 #include "alliance/models/AllianceModel.h"
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
+#include "core/time/TimerWithFocus.h"
 #include "ui/choices/dropdowns/DropdownPanel.h"
 #include "ui/kit/components/Injects.h"
 
@@ -24,7 +25,7 @@ void AlliancePanel::OnEnabled() {
     WhenAny(m_model->HasAlliance, m_model->PendingApplication, m_model->PlayerRank, m_model->Applications)
         .Subscribe([this](Unit) { m_sections->KeepSection(); })
         .WhileEnabled(this);
-    Timer(kRankRefresh, kRankRefresh)
+    TimerWithFocus(kRankRefresh, kRankRefresh)
         .Subscribe([this](std::int64_t) {
             if (m_model->HasAlliance.Value()) {
                 m_alliances->UpdatePlayerRank();

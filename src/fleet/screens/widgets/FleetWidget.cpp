@@ -5,6 +5,7 @@
 #include "core/streams/Combine.h"
 #include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
+#include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
@@ -32,7 +33,7 @@ void FleetWidget::RefreshWidget() {
             }
         })
         .AddTo(m_lifetime);
-    Timer(kBetweenChecks, kBetweenChecks).Subscribe([this](std::int64_t) { CheckTarget(); }).AddTo(m_lifetime);
+    TimerWithFocus(kBetweenChecks, kBetweenChecks).Subscribe([this](std::int64_t) { CheckTarget(); }).AddTo(m_lifetime);
 }
 
 Observable<Unit> FleetWidget::Changes() const {

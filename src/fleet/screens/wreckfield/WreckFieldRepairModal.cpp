@@ -9,6 +9,7 @@
 #include "core/localization/WordTables.h"
 #include "core/time/EverySecond.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/TimerWithFocus.h"
 #include "core/values/NumberExtensions.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
@@ -90,7 +91,7 @@ void WreckFieldRepairModal::UpdateRepairedShips() {
         return;
     }
     const Milliseconds period = std::max(m_order->RemainingRepairTime() / left, kBetweenUpdates);
-    Timer(period, period)
+    TimerWithFocus(period, period)
         .Subscribe([this](std::int64_t) {
             if (m_repairedShips < m_totalShips) {
                 m_planets->UpdateCurrentPlanet();

@@ -20,6 +20,13 @@ void ResourceMarket::InjectDependencies(const ResourceShopModel& packages, ShopC
     m_purchases = &purchases;
 }
 
+void ResourceMarket::SetEntries(const QList<QObject*>& entries) {
+    m_entries.clear();
+    for (QObject* entry : entries) {
+        m_entries.push_back(qobject_cast<SingleResourceEntry*>(entry));
+    }
+}
+
 void ResourceMarket::OnCreated() {
     m_bulkButton->BelongsTo(*m_purchases, SingleResourceEntry::kCounter);
     m_bulkButton->OnAccepted().Subscribe([this](const OfferedAction&) { BuyAll(); }).AddTo(m_lifetime);

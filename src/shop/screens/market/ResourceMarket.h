@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QQmlListProperty>
-
 #include "core/streams/Subscription.h"
 #include "shop/screens/market/SingleResourceEntry.h"
 
@@ -11,7 +9,8 @@ namespace zorna {
 class ResourceMarket : public Component {
     Q_OBJECT
     QML_ELEMENT
-    Q_PROPERTY(QQmlListProperty<zorna::SingleResourceEntry> entries READ Entries)
+    /// Qt's compiler of looks misreads a list of their own type.
+    Q_PROPERTY(QList<QObject*> entries READ Entries WRITE SetEntries)
     Q_PROPERTY(zorna::PriceButton* bulkButton MEMBER m_bulkButton)
     /// The prices are there.
     Q_PROPERTY(bool known MEMBER m_isKnown NOTIFY Changed)
@@ -31,7 +30,8 @@ protected:
     void OnEnabled() override;
 
 private:
-    QQmlListProperty<SingleResourceEntry> Entries() { return {this, &m_entries}; }
+    QList<QObject*> Entries() const { return {m_entries.begin(), m_entries.end()}; }
+    void SetEntries(const QList<QObject*>& entries);
     std::int64_t Costs() const;
     void ShowCosts();
     void BuyAll();

@@ -5,6 +5,7 @@
 #include "core/enums/PanelEnum.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Combine.h"
+#include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/IgnoredPlayersController.h"
@@ -65,7 +66,7 @@ void BuddiesPanel::OnEnabled() {
         m_player->IgnoredPlayersResponse)
         .Subscribe([this](Unit) { ShowPeople(); })
         .WhileEnabled(this);
-    Timer(kLookEach, kLookEach)
+    TimerWithFocus(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
             // Without a connection it waits, and one is enough.
             if (m_looking.IsDisposed()) {

@@ -5,6 +5,7 @@
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
 #include "core/streams/Combine.h"
+#include "core/time/TimerWithFocus.h"
 #include "player/models/PlayerModel.h"
 #include "social/controllers/BuddiesController.h"
 #include "social/controllers/ConversationController.h"
@@ -59,7 +60,7 @@ void DirectMessagesOverview::OnEnabled() {
         .Subscribe([this](Unit) { ShowChats(); })
         .WhileEnabled(this);
     m_buddiesModel->Buddies().Subscribe([this](const auto&) { ShowContacts(); }).WhileEnabled(this);
-    Timer(kLookEach, kLookEach)
+    TimerWithFocus(kLookEach, kLookEach)
         .Subscribe([this](std::int64_t) {
             m_conversations->UpdateDirectConversationStats()
                 .Subscribe([this](const SuccessOrError<>&) { LookForNews(); })

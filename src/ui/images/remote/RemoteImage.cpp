@@ -27,6 +27,10 @@ RemoteImage::RemoteImage(QQuickItem* parent)
 
 void RemoteImage::SetImage(const RemoteImageData& image) {
     ResetImage();
+    if (image == RemoteImageData()) {
+        Show({});
+        return;
+    }
     m_wanted = image;
     Fetch();
 }

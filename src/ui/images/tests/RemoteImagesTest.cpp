@@ -137,6 +137,7 @@ TEST_F(RemoteImagesTest, APictureThatDoesNotComeIsAskedForAgain) {
         Time.Advance(10s);
         EXPECT_EQ(Await(place), RemoteImage::Shown) << number;
     }
+    EXPECT_EQ(Place({}).GetStatus(), RemoteImage::Empty) << "there is nothing to ask for";
 }
 
 TEST_F(RemoteImagesTest, ADamagedFileIsFetchedAgain) {

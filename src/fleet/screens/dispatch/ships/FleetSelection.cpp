@@ -8,6 +8,7 @@
 #include "core/time/ApplicationEvent.h"
 #include "core/time/Clock.h"
 #include "core/time/FrameLoop.h"
+#include "core/time/TimerWithFocus.h"
 #include "fleet/controllers/FleetController.h"
 #include "fleet/models/SendFleetViewModel.h"
 #include "fleet/screens/dispatch/ships/Ships.h"
@@ -95,7 +96,7 @@ void FleetSelection::OnEnabled() {
     WhenAny(m_fleet->ShipsOnMission.Entries(), m_fleet->BriefingResponse())
         .Subscribe([this](Unit) { ShowSummary(); })
         .WhileEnabled(this);
-    Timer(0s, 5s).Subscribe([this](std::int64_t) { RefreshShips(); }).WhileEnabled(this);
+    TimerWithFocus(0s, 5s).Subscribe([this](std::int64_t) { RefreshShips(); }).WhileEnabled(this);
     m_device->OnApplicationResumed().Subscribe([this](Unit) { CheckAgain(); }).WhileEnabled(this);
     m_ships->OnShipsShown().Subscribe([this](Unit) { ShowState(); }).WhileEnabled(this);
     m_next->OnClickAsObservable().Subscribe([this](Unit) { OnNextClicked(); }).WhileEnabled(this);

@@ -6,6 +6,7 @@
 #include "core/enums/BuildLists.h"
 #include "core/streams/Combine.h"
 #include "core/time/EverySecond.h"
+#include "core/time/TimerWithFocus.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/records/PlanetTechnology.h"
@@ -117,7 +118,7 @@ void ConstructionItem::RefreshProgress() {
 /// Each unit is there as soon as it is built, long before its order is done.
 void ConstructionItem::RefreshUnits() {
     const Milliseconds interval = std::max(kMinimumUpdateInterval, Milliseconds(m_running->SecondsPerUnit * 1s));
-    m_nextUnit = Timer(interval, interval).Subscribe([this](std::int64_t) {
+    m_nextUnit = TimerWithFocus(interval, interval).Subscribe([this](std::int64_t) {
         m_planetController->GetCurrentSpaceObjectTechnology(m_technologyId);
         m_planetController->UpdateBuildList();
     });
