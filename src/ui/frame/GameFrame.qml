@@ -22,6 +22,7 @@ GameScenePanelControl {
     readonly property real room: sheetView.height - closedHeight
     readonly property real sheetPosition: sheetView.normalizedPosition.y
 
+    opensFully: width > height && height < Theme.lowWindow
     defaultParentPanel: overview
     fixedUpperScreenContentHolder: fixedUpperScreen
     developmentContentHolder: development

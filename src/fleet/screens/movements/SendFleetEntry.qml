@@ -33,10 +33,10 @@ SendFleetEntryBase {
         width: parent.width
         visible: each.count > 0
         spacing: Theme.large
-        Figure { id: total; color: Theme.label }
+        Figure { id: total; height: Math.max(20, implicitHeight); verticalAlignment: Text.AlignVCenter; color: Theme.label }
         Repeater {
             id: each
-            Fact { sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
+            Fact { height: total.height; sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
         }
     }
 

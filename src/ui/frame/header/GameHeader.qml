@@ -107,7 +107,8 @@ GameHeaderBase {
         nameKey: "GameHeader.Messages"
 
         UnreadBadge {
-            anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top; topMargin: -Theme.tiny }
+            // It grows away from the edge of the window.
+            anchors { right: parent.right; rightMargin: -Theme.small; top: parent.top; topMargin: -Theme.tiny }
             count: header.unreadMessages
         }
     }
