@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <QQmlEngine>
+#include <QQuickImageProvider>
 #include <algorithm>
 #include <set>
 
@@ -88,6 +89,17 @@ struct Undrawn final : QObject {
     }
 };
 
+/// In place of worlds and stars, which take long to draw and have their places without that.
+struct Nothing final : QQuickImageProvider {
+    Nothing()
+        : QQuickImageProvider(Image) {}
+    QImage requestImage(const QString& /*id*/, QSize* size, const QSize& /*requested*/) override {
+        const QImage nothing(1, 1, QImage::Format_ARGB32_Premultiplied);
+        *size = nothing.size();
+        return nothing;
+    }
+};
+
 /// Walks through all screens and dialogs of the game, on small and large devices, upright and on their side.
 struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
     /// The last answers are published at the end of a frame, and can ask for more.
@@ -144,12 +156,16 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     AwaitAnswers();
     WordTables::SelectLanguage(GetParam().Language);
     Client->Window().showNormal();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()), GetParam().TextScale);
+    QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
+    Screen::StandStill(engine, GetParam().TextScale);
     LeaveWrecks();
     ChooseSomething();
     Undrawn undrawn;
     if (!IsPhotographed()) {
         Client->Window().installEventFilter(&undrawn);
+        for (const char* pictures : {"narrator", "planets", "space"}) {
+            engine.addImageProvider(pictures, new Nothing);
+        }
     }
     const auto panels = Get<PanelList>().Panels;
     std::set<std::string> dialogs;

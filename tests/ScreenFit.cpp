@@ -21,6 +21,9 @@ namespace {
 
 /// So much of a text may be missing, and no more.
 constexpr double kLeastShown = 0.5;
+constexpr double kLargestButton = 100;
+/// Ends texts that leave room in their last line for what stands there.
+constexpr QChar kRoomLeft(0x2060);
 /// Points that nobody sees.
 constexpr double kSlack = 2;
 
@@ -111,7 +114,9 @@ public:
             if (CanBeSeen(*label) && !label->text().isEmpty()) {
                 if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
                     LookAt(*label);
-                    labels.push_back({label, place, ScreenOf(*label)});
+                    if (!PlainText(*label).endsWith(kRoomLeft)) {
+                        labels.push_back({label, place, ScreenOf(*label)});
+                    }
                 }
             }
         }
@@ -145,7 +150,9 @@ private:
         if (const QQuickItem* screen = ScreenOf(button); screen != nullptr && !IsInList(button)) {
             const QRectF room =
                 screen->mapRectToScene(screen->boundingRect()).adjusted(-kSlack, -kSlack, kSlack, kSlack);
-            if (place.top() < room.top() || place.bottom() > room.bottom()) {
+            // A planet may be larger than its place.
+            const bool isPicture = place.height() > kLargestButton;
+            if (!isPicture && (place.top() < room.top() || place.bottom() > room.bottom())) {
                 m_faults.push_back(NameOf(button) + " reaches out of its screen");
             }
         }

@@ -15,7 +15,8 @@ BuildMenuFooterBase {
     property int rows: isLow ? 1 : 2
     property bool isLowest: false
     // Two lower rows of buttons leave room for what is built.
-    readonly property bool isTight: isLowest && orders.hasTwoRows
+    readonly property bool isTight: isLowest && (orders.hasTwoRows || isFlat)
+    property bool isFlat: false
     // How high it may become for a long queue.
     property real room: height
     property alias tearDown: orders.tearDown

@@ -61,9 +61,7 @@ bool GameScenePanelControl::IsAtPlanet() const {
 
 zorna::FooterOption GameScenePanelControl::FooterOption() const {
     const BaseSubPanel* base = SubPanel(m_currentPanels.BaseScreenPanel.Panel);
-    return m_opensFully      ? zorna::FooterOption::Full
-           : base != nullptr ? base->Footer()
-                             : zorna::FooterOption::Default;
+    return m_opensFully ? zorna::FooterOption::Full : base != nullptr ? base->Footer() : zorna::FooterOption::Default;
 }
 
 void GameScenePanelControl::SetOpensFully(bool opensFully) {
@@ -80,8 +78,8 @@ void GameScenePanelControl::SetOpensFully(bool opensFully) {
 
 void GameScenePanelControl::UpdateSnaps() {
     const bool skipsHalf = FooterOption() == zorna::FooterOption::Full && m_defaultFooterSnaps.size() == 3;
-    m_footer->SetSnaps(skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()}
-                                 : m_defaultFooterSnaps);
+    m_footer->SetSnaps(
+        skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()} : m_defaultFooterSnaps);
 }
 
 /// As the sheet can stand in this window.

@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Window
 import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
@@ -8,10 +9,12 @@ BasePanelResizer {
     id: strip
 
     // What it takes of the sheet.
-    readonly property real space: fleets > 0 ? height : 0
+    readonly property real space: fleets > 0 ? height - beside : 0
+    // How much of it stands beside the grip.
+    property real beside: 0
     property bool isRaised: false
 
-    height: 36
+    height: Window.height < 600 && beside === 0 ? 28 : 36
 
     BaseFooterButtonBase {
         anchors.verticalCenter: parent.verticalCenter

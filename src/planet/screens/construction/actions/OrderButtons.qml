@@ -41,7 +41,7 @@ Column {
         Item {
             id: order
             width: rows.cell
-            height: Math.max(orders.isTight ? Theme.touch : build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
+            height: orders.isTight ? Theme.touch : Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
             visible: !orders.isLocked && (!build.isOffer || build.orderKey)
 
             TextButton {
