@@ -70,7 +70,7 @@ MessageEntryBase {
                         Figure { text: entry.message.activity; color: parent.tone; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
                     }
                 }
-                MessageFigures { width: parent.width; figures: entry.message.figures; bright: entry.message.unread }
+                MessageFigures { width: parent.width; figures: table.count > 0 ? [] : entry.message.figures; bright: entry.message.unread }
                 Column {
                     width: Math.min(parent.width, Theme.drawerWidth * Theme.textScale)
                     visible: table.count > 0
