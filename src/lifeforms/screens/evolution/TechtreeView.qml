@@ -10,7 +10,7 @@ Techtree {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, isWide ? 2 : 1.2)
-    readonly property bool isWide: width > 1.3 * height
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
     readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection : reset
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
     readonly property real openHeight: 26 + 44 + Theme.small + 2 * Theme.detailSize + Theme.medium
