@@ -1,22 +1,34 @@
 #include <QtQml/private/qqmlmetatype_p.h>
+#include <QtQuick/private/qquickwindow_p.h>
 #include <fmt/format.h>
 
 #include <QQmlEngine>
-#include <QTest>
+#include <QQuickImageProvider>
+#include <algorithm>
 #include <set>
 
 #include "api/records/Language.h"
+#include "api/requests/RequestCollection.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
+#include "core/time/FrameLoop.h"
 #include "fleet/controllers/WreckFieldController.h"
 #include "fleet/controllers/WreckFieldResponse.h"
+#include "messages/controllers/MessageController.h"
+#include "messages/controllers/MessageResponses.h"
+#include "messages/models/MessageViewArguments.h"
 #include "planet/controllers/PlanetController.h"
+#include "planet/models/TechnologyModel.h"
+#include "practice/game/Fleets.h"
+#include "social/controllers/ConversationController.h"
 #include "tests/ClientTest.h"
 #include "tests/Dialogs.h"
 #include "tests/ScreenFit.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/control/PanelConfiguration.h"
 #include "ui/navigation/modals/BaseModalWindow.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -66,16 +78,63 @@ std::set<std::string> AllDialogs() {
     return all;
 }
 
+/// Gives all that has changed its place, as before each frame, and draws nothing: that takes half of the time.
+struct Undrawn final : QObject {
+    bool eventFilter(QObject* window, QEvent* event) override {
+        if (event->type() != QEvent::UpdateRequest) {
+            return false;
+        }
+        QQuickWindowPrivate::get(static_cast<QQuickWindow*>(window))->polishItems();
+        return true;
+    }
+};
+
+/// In place of worlds and stars, which take long to draw and have their places without that.
+struct Nothing final : QQuickImageProvider {
+    Nothing()
+        : QQuickImageProvider(Image) {}
+    QImage requestImage(const QString& /*id*/, QSize* size, const QSize& /*requested*/) override {
+        const QImage nothing(1, 1, QImage::Format_ARGB32_Premultiplied);
+        *size = nothing.size();
+        return nothing;
+    }
+};
+
 /// Walks through all screens and dialogs of the game, on small and large devices, upright and on their side.
 struct FittingTest : ClientTest, testing::WithParamInterface<Words> {
+    /// The last answers are published at the end of a frame, and can ask for more.
+    void Settle() {
+        const auto isLoading = [this] {
+            return Get<RequestCollection>().Count() > 0 || FrameLoop::Current().IsWaiting() ||
+                   std::ranges::any_of(ShownBelow<LoadedList>(*Client->Window().contentItem()), &LoadedList::IsLoading);
+        };
+        QCoreApplication::processEvents();
+        Await("the screen", [&] { return !isLoading(); });
+    }
     void Expect(const QQuickItem& part, const std::string& name) {
         const QSize device = Client->Window().size();
-        if (qEnvironmentVariableIsSet("ZORNA_PICTURES")) {
+        if (IsPhotographed()) {
             Screen::Draw(Client->Window(), fmt::format("{}-{}-{}", GetParam().Name, device.width(), name));
         }
         for (const std::string& fault : FindWhatDoesNotFit(part)) {
             ADD_FAILURE() << name << " at " << device.width() << " x " << device.height() << ": " << fault;
         }
+    }
+    static bool IsPhotographed() { return qEnvironmentVariableIsSet("ZORNA_PICTURES"); }
+
+    /// What screens show that open for something.
+    void ChooseSomething() {
+        Server.Visit([](practice::World& world) {
+            practice::OrderFleets(world, {.Count = 3});
+            practice::OrderFleets(world, {.Side = "hostile"});
+        });
+        auto& technologies = Get<TechnologyModel>();
+        technologies.SelectedTechBookTechnology = technologies.GetStaticTechnology(204);
+        constexpr auto kCategory = MessageCategoryType::OwnCombatReports;
+        Get<MessageViewArguments>().CategoryType = kCategory;
+        const auto reports = Result(Get<MessageController>().GetPlayerMessages(kCategory, 10, 1)).Success().Results;
+        Get<MessageController>().ShowMessageDetails(&reports.front());
+        Results(Get<ConversationController>().ShowConversation(103, "Lindqvist"));
     }
     /// On the home planet, also in its dock.
     void LeaveWrecks() {
@@ -97,17 +156,24 @@ TEST_P(FittingTest, EveryScreenFitsEveryDevice) {
     AwaitAnswers();
     WordTables::SelectLanguage(GetParam().Language);
     Client->Window().showNormal();
-    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()), GetParam().TextScale);
+    QQmlEngine& engine = *qmlEngine(Client->Window().contentItem()->childItems().constLast());
+    Screen::StandStill(engine, GetParam().TextScale);
     LeaveWrecks();
+    ChooseSomething();
+    Undrawn undrawn;
+    if (!IsPhotographed()) {
+        Client->Window().installEventFilter(&undrawn);
+        for (const char* pictures : {"narrator", "planets", "space"}) {
+            engine.addImageProvider(pictures, new Nothing);
+        }
+    }
     const auto panels = Get<PanelList>().Panels;
     std::set<std::string> dialogs;
     for (const QSize& device : GetParam().Devices) {
         Client->Window().resize(device);
         for (const PanelConfig& panel : panels) {
             Get<IPanelControl>().GoTo(panel.Type);
-            QTest::qWait(1);
-            AwaitAnswers();
-            QTest::qWait(1);
+            Settle();
             Expect(*Client->Window().contentItem(), std::string(panel.View));
         }
         if (GetParam().HasDialogs) {

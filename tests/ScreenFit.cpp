@@ -21,6 +21,9 @@ namespace {
 
 /// So much of a text may be missing, and no more.
 constexpr double kLeastShown = 0.5;
+constexpr double kLargestButton = 100;
+/// Ends texts that leave room in their last line for what stands there.
+constexpr QChar kRoomLeft(0x2060);
 /// Points that nobody sees.
 constexpr double kSlack = 2;
 
@@ -106,11 +109,15 @@ public:
                 LookAt(*button);
             }
         }
-        std::vector<const LocalizedTextField*> labels;
+        std::vector<Shown> labels;
         for (const auto* label : ShownBelow<LocalizedTextField>(m_part)) {
-            if (CanBeSeen(*label) && !label->text().isEmpty() && SightOf(*label).intersects(PlaceOf(*label))) {
-                LookAt(*label);
-                labels.push_back(label);
+            if (CanBeSeen(*label) && !label->text().isEmpty()) {
+                if (const QRectF place = PlaceOf(*label) & SightOf(*label); !place.isEmpty()) {
+                    LookAt(*label);
+                    if (!PlainText(*label).endsWith(kRoomLeft)) {
+                        labels.push_back({label, place, ScreenOf(*label)});
+                    }
+                }
             }
         }
         LookForOverlaps(labels);
@@ -118,6 +125,12 @@ public:
     }
 
 private:
+    struct Shown {
+        const LocalizedTextField* Label;
+        QRectF Place;
+        const QQuickItem* Screen;
+    };
+
     static bool IsIgnored(Pressable& button) {
         return qmlAttachedPropertiesObject<QQuickAccessibleAttached>(&button)->property("ignored").toBool();
     }
@@ -133,6 +146,15 @@ private:
         // What stands in front of the background of a dialog is not in its way.
         if (place.contains(QRectF(QPointF(), QSizeF(button.window()->size())))) {
             return;
+        }
+        if (const QQuickItem* screen = ScreenOf(button); screen != nullptr && !IsInList(button)) {
+            const QRectF room =
+                screen->mapRectToScene(screen->boundingRect()).adjusted(-kSlack, -kSlack, kSlack, kSlack);
+            // A planet may be larger than its place.
+            const bool isPicture = place.height() > kLargestButton;
+            if (!isPicture && (place.top() < room.top() || place.bottom() > room.bottom())) {
+                m_faults.push_back(NameOf(button) + " reaches out of its screen");
+            }
         }
         if (!IsInList(button) && !sight.adjusted(-kSlack, -kSlack, kSlack, kSlack).contains(place)) {
             m_faults.push_back(NameOf(button) + " is outside");
@@ -182,16 +204,13 @@ private:
         }
     }
 
-    void LookForOverlaps(const std::vector<const LocalizedTextField*>& labels) {
-        for (std::size_t i = 0; i < labels.size(); ++i) {
-            const QQuickItem* screen = ScreenOf(*labels[i]);
-            const QRectF place = PlaceOf(*labels[i]) & SightOf(*labels[i]);
-            for (std::size_t j = i + 1; j < labels.size(); ++j) {
-                const QRectF both = place & PlaceOf(*labels[j]) & SightOf(*labels[j]);
-                const bool isSameScreen = screen != nullptr && ScreenOf(*labels[j]) == screen;
-                if (isSameScreen && both.width() > 3 && both.height() > 5) {
-                    m_faults.push_back("\"" + PlainText(*labels[i]).left(30).toStdString() + "\" lies on \"" +
-                                       PlainText(*labels[j]).left(30).toStdString() + "\"");
+    void LookForOverlaps(const std::vector<Shown>& labels) {
+        for (auto one = labels.begin(); one != labels.end(); ++one) {
+            for (auto other = one + 1; other != labels.end(); ++other) {
+                const QRectF both = one->Place & other->Place;
+                if (one->Screen != nullptr && one->Screen == other->Screen && both.width() > 3 && both.height() > 5) {
+                    m_faults.push_back("\"" + PlainText(*one->Label).left(30).toStdString() + "\" lies on \"" +
+                                       PlainText(*other->Label).left(30).toStdString() + "\"");
                 }
             }
         }

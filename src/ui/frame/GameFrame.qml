@@ -20,8 +20,11 @@ GameScenePanelControl {
     // What the closed sheet still shows.
     readonly property real closedHeight: gripHeight + fleets.space + menuHeight
     readonly property real room: sheetView.height - closedHeight
+    // A phone on its side.
+    readonly property bool isLow: width > height && height < Theme.lowWindow
     readonly property real sheetPosition: sheetView.normalizedPosition.y
 
+    opensFully: isLow
     defaultParentPanel: overview
     fixedUpperScreenContentHolder: fixedUpperScreen
     developmentContentHolder: development
@@ -86,7 +89,8 @@ GameScenePanelControl {
 
             canWait: true
             anchors { fill: parent; topMargin: header.height }
-            visible: !fullScreen.visible && control.isAtPlanet
+            // An open sheet covers it.
+            visible: !fullScreen.visible && control.isAtPlanet && control.sheetPosition > 0.001
             // What has been opened in it covers the sheet.
             z: item && item.isOpen ? 1 : 0
         }
@@ -131,7 +135,9 @@ GameScenePanelControl {
                         Pressable {
                             id: grip
                             y: (control.gripHeight - height) / 2
-                            width: parent.width
+                            x: (parent.width - width) / 2
+                            z: 1
+                            width: fleets.beside > 0 && fleets.visible ? 4 * Theme.touch : parent.width
                             height: Theme.touch
                             nameKey: control.sheetPosition < 0.99 ? "GameFrame.CloseSheet" : "GameFrame.OpenSheet"
                             Accessible.name: name
@@ -149,7 +155,8 @@ GameScenePanelControl {
                         FleetMovementInfo {
                             id: fleets
                             isRaised: control.sheetPosition < 0.9
-                            anchors { top: parent.top; topMargin: control.gripHeight; left: parent.left; right: parent.right }
+                            beside: control.isLow ? control.gripHeight : 0
+                            anchors { top: parent.top; topMargin: control.gripHeight - beside; left: parent.left; right: parent.right }
                         }
                         Item {
                             y: control.gripHeight + fleets.space

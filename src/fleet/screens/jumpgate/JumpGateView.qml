@@ -12,7 +12,12 @@ import Zorna.Scrolling
 JumpGatePanel {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width)
+    // A phone on its side has the dock beside the ships.
+    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
+    readonly property real edge: Theme.edgeOf(pageWidth)
+    // The name of a preset needs the room of the switch then.
+    readonly property bool isNarrow: pageWidth < 340 * Theme.textScale
 
     ships: ships
     presets: presets
@@ -22,7 +27,8 @@ JumpGatePanel {
 
     BoundedScrollRect {
         id: scroll
-        anchors { fill: parent; bottomMargin: dock.space }
+        width: view.pageWidth
+        height: parent.height - (view.isWide ? 0 : dock.space)
         visible: !view.isCoolingDown
         horizontal: false
         clip: true
@@ -39,19 +45,28 @@ JumpGatePanel {
                 spacing: Theme.small
 
                 Item {
+                    id: heading
+                    width: parent.width
+                    height: Theme.touch
+                    visible: view.isNarrow
+                    Caption { anchors.verticalCenter: parent.verticalCenter; textKey: "Technology.Ship" }
+                }
+                Item {
+                    id: tools
                     width: parent.width
                     height: Math.max(presets.height, all.height)
                     FleetPresets { id: presets; visible: view.hasPresets; anchors { left: parent.left; right: all.left; rightMargin: Theme.small } }
                     TextButton {
                         id: all
-                        anchors { right: kind.left; rightMargin: Theme.small }
+                        anchors { right: parent.right; rightMargin: view.isNarrow ? 0 : kind.width + Theme.small - Theme.medium }
                         width: Math.max(64, implicitWidth - Theme.large)
                         height: Math.max(48, presets.implicitHeight)
                         textKey: ships.allChosen ? "FleetShipSelection.None" : "FleetShipSelection.All"
                     }
                     ViewToggle {
                         id: kind
-                        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: all.verticalCenter }
+                        parent: view.isNarrow ? heading : tools
+                        anchors { right: parent.right; rightMargin: -Theme.medium; verticalCenter: parent.verticalCenter }
                         inGrid: view.inGrid
                         onClicked: view.ToggleView()
                     }
@@ -62,6 +77,7 @@ JumpGatePanel {
     }
     Dock {
         id: dock
+        anchors.leftMargin: view.isWide ? view.pageWidth : 0
         visible: !view.isCoolingDown
         spacing: Theme.large
 

@@ -9,9 +9,11 @@ FleetOverview {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, 1.2)
+    // On a phone on its side the button stands above the fleets.
+    readonly property bool isWide: width > 600 && height < 360
     // A half open sheet has no room for more than an unfolded fleet, and that of a small phone none for more than a
     // folded one: the button then comes after the last fleet.
-    readonly property bool isButtonInList: list.filled && height < (unfolded ? 360 : 260) * Theme.textScale
+    readonly property bool isButtonInList: !isWide && list.filled && height < (unfolded ? 360 : 260) * Theme.textScale
 
     list: list
     sendFleetButton: send
@@ -19,11 +21,11 @@ FleetOverview {
 
     FleetsAndExpeditionsHeader {
         id: slots
-        anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge }
+        anchors { left: parent.left; right: parent.right; leftMargin: view.edge; rightMargin: view.edge + (view.isWide ? send.width + Theme.large : 0) }
     }
     LoadedList {
         id: list
-        anchors { left: parent.left; right: parent.right; top: slots.bottom; bottom: parent.bottom; bottomMargin: view.isButtonInList ? 0 : end.height }
+        anchors { left: parent.left; right: parent.right; top: slots.bottom; bottom: parent.bottom; bottomMargin: view.isButtonInList || view.isWide ? 0 : end.height }
         clip: true
         model: view.rows
         delegate: view.inCards ? card : line
@@ -44,13 +46,15 @@ FleetOverview {
     Item {
         id: end
         parent: view.isButtonInList ? list.rows.footerItem : view
-        anchors.bottom: parent ? parent.bottom : undefined
+        y: parent && !view.isWide ? parent.height - height : 0
         width: view.width
-        height: send.height + Theme.small + Theme.medium
+        height: view.isWide ? slots.height : send.height + Theme.small + Theme.medium
 
         TextButton {
             id: send
-            anchors { left: parent.left; right: parent.right; top: parent.top; leftMargin: view.edge; rightMargin: view.edge; topMargin: Theme.small }
+            anchors { right: parent.right; top: parent.top; rightMargin: view.edge; topMargin: view.isWide ? 0 : Theme.small }
+            width: view.isWide ? Math.min(implicitWidth, parent.width / 3) : parent.width - 2 * view.edge
+            height: view.isWide ? Theme.touch : implicitHeight
             role: TextButton.Role.Main
             textKey: "Fleets.Send"
             reasonKey: "Reason.NoShips"

@@ -33,10 +33,10 @@ SendFleetEntryBase {
         width: parent.width
         visible: each.count > 0
         spacing: Theme.large
-        Figure { id: total; height: Math.max(32, implicitHeight + Theme.medium); verticalAlignment: Text.AlignVCenter; color: Theme.label; font.pixelSize: Theme.detailSize }
+        Figure { id: total; height: Math.max(20, implicitHeight); verticalAlignment: Text.AlignVCenter; color: Theme.label; font.pixelSize: Theme.detailSize }
         Repeater {
             id: each
-            Fact { sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
+            Fact { height: total.height; sprite: modelData.sprite; text: modelData.amountText; Accessible.role: Accessible.StaticText; Accessible.name: modelData.name + " " + modelData.amountText }
         }
     }
 

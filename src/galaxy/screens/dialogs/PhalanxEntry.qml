@@ -40,7 +40,7 @@ Column {
         spacing: Theme.medium
         Pressable {
             implicitWidth: ships.implicitWidth
-            implicitHeight: Math.max(32, ships.implicitHeight + Theme.medium)
+            implicitHeight: speed.height
             visible: entry.fleet.count
             interactable: entry.fleet.units.length > 0
             reasonKey: ""
@@ -49,8 +49,8 @@ Column {
             FocusRing {}
             Label { id: ships; anchors.verticalCenter: parent.verticalCenter; text: entry.fleet.count; color: Theme.chosen; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } lineHeight: 1; Accessible.ignored: true }
         }
-        Fact { glyph: Glyphs.gauge; text: entry.fleet.speed; visible: text }
-        Fact { glyph: Glyphs.clock; text: entry.fleet.arrival }
+        Fact { id: speed; height: Math.max(20, label.height); glyph: Glyphs.gauge; text: entry.fleet.speed; visible: text }
+        Fact { height: speed.height; glyph: Glyphs.clock; text: entry.fleet.arrival }
     }
     VerticalFlyOut {
         width: parent.width

@@ -22,6 +22,7 @@ UniverseSearchPanel {
     Shade {}
     SearchInputField {
         id: field
+        hasButton: true
         anchors { left: parent.left; right: go.left; leftMargin: view.edge; rightMargin: Theme.small; top: parent.top; topMargin: Theme.small }
         Keys.onReturnPressed: view.Search()
         Keys.onEnterPressed: view.Search()
@@ -65,7 +66,7 @@ UniverseSearchPanel {
         visible: !view.loading && rows.count === 0
         failed: view.failed
         problem: view.problem
-        sign: Glyphs.search
+        sign: view.showsAlliances ? Glyphs.people : Glyphs.person
         titleKey: view.answered ? "Search.Nothing" : "Search.Begin"
         textKey: view.answered ? "Search.Nothing.Text" : "Search.Begin.Text"
         onRetried: view.SearchAgain()

@@ -49,7 +49,7 @@ Item {
         onClicked: row.chosen(row.slot.taken && !row.slot.destroyed ? 3 : -1)
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
     }
-    Figure { x: Theme.medium; width: 26; anchors.verticalCenter: parent.verticalCenter; horizontalAlignment: Text.AlignRight; text: row.slot.position; color: row.slim ? Theme.off : Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
+    Figure { x: Theme.medium; width: 26; anchors.verticalCenter: parent.verticalCenter; horizontalAlignment: Text.AlignRight; text: row.slot.position; color: Theme.label; font.pixelSize: Theme.detailSize; Accessible.ignored: true }
 
     Rectangle {
         visible: row.slim
@@ -88,7 +88,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 4
 
-        PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person }
+        PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person; ranked: width > 130 }
         Row {
             width: parent.width
             visible: row.slot.taken && !row.slot.destroyed && (tag.text || marks.text)

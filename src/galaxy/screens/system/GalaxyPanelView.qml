@@ -43,6 +43,9 @@ GalaxyPanel {
     BusyDots { anchors.centerIn: list; visible: view.moving && view.slots.length; width: Theme.vast; height: width; color: Theme.label }
     Dock {
         id: dock
+        // On tablets it would stand out behind the sheet.
+        opacity: 1 - sheet.arrival
+        enabled: !sheet.open
         widest: view.isLow ? 1.5 * Theme.readableWidth : Theme.readableWidth
 
         Item {

@@ -16,6 +16,7 @@ FeatureShowcaseModal {
     ModalFrame {
         id: look
         showCloseButton: false
+        keepsButtons: true
         gap: Theme.large
         buttons: [
             TextButton { visible: !modal.shipyard; textKey: "PlanetOverview.SideBar.Settings"; onClicked: modal.OnOpenSettingsClicked() },

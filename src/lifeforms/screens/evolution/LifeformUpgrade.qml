@@ -20,7 +20,7 @@ LifeformUpgradeBase {
     Column {
         id: content
         width: parent.width
-        spacing: card.isLow ? Theme.small : Theme.medium
+        spacing: card.isTight ? Theme.tiny : card.isLow ? Theme.small : Theme.medium
 
         Item {
             width: parent.width

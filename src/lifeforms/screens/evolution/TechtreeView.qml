@@ -9,7 +9,7 @@ import Zorna.Scrolling
 Techtree {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property real edge: Theme.edgeOf(width, isWide ? 2 : 1.2)
     readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
     readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection : reset
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
@@ -57,9 +57,9 @@ Techtree {
     Card {
         id: sheet
 
-        readonly property real most: view.height - Theme.medium - (view.isWide ? Theme.medium : view.openHeight + Theme.small)
+        readonly property real most: view.height - Theme.medium - (view.isWide ? Theme.tiny : view.openHeight + Theme.small)
         readonly property bool isLow: view.height < 480
-        readonly property real margin: isLow ? Theme.medium : Theme.large
+        readonly property real margin: isLow ? Theme.small : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
         y: view.height - height - Theme.medium
@@ -80,7 +80,7 @@ Techtree {
                     x: sheet.margin
                     width: parent.width - 2 * x
                     height: parent.height
-                    LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: sheet.isLow; isTight: view.isWide }
+                    LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: sheet.isLow; isTight: view.isWide && sheet.isLow }
                     LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection; isLow: sheet.isLow }
                     LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset; isLow: sheet.isLow }
                 }

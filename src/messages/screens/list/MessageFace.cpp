@@ -76,6 +76,29 @@ QVariantList FoundFigures(const ExpeditionResult& result) {
     return figures;
 }
 
+QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources) {
+    QVariantList figures;
+    for (const ResourceAmountMapper& resource : resources) {
+        if (resource.Amount != 0) {
+            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.Amount))));
+        }
+    }
+    return figures;
+}
+
+/// The lists that follow the first sentence, "Metal : 1,500" a line each. The text keeps the sentence.
+QVariantList TakeTable(QString& text) {
+    QStringList lines = text.split('\n');
+    text = lines.takeFirst();
+    QVariantList table;
+    for (const QString& line : std::as_const(lines)) {
+        const QStringList parts = line.split(" : ");
+        table.append(
+            QVariant::fromValue(MessageFigure{.Text = parts.size() > 1 ? parts.last() : "", .Name = parts.first()}));
+    }
+    return table;
+}
+
 }  // namespace
 
 MessageFace::MessageFace(const Message& message)
@@ -100,6 +123,9 @@ MessageFace::MessageFace(const Message& message)
         Winner = QString::fromStdString(ReportTexts::WinnerOf(message));
     } else if (kind.Type == MessageType::ExpeditionReport) {
         Figures = FoundFigures(body.ExpeditionResult());
+    } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {
+        Figures = CargoFigures(body.Resources);
+        Table = TakeTable(Topic);
     }
 }
 

@@ -45,6 +45,8 @@ class MessageFace {
     Q_PROPERTY(bool recent MEMBER IsRecent)
     /// `messageFigure` each.
     Q_PROPERTY(QVariantList figures MEMBER Figures)
+    /// `messageFigure` each, which the player sees once he has opened the row. What has no number is a caption.
+    Q_PROPERTY(QVariantList table MEMBER Table)
     Q_PROPERTY(bool canRestore MEMBER CanRestore)
 
 public:
@@ -59,6 +61,7 @@ public:
     QString Activity;
     bool IsRecent = false;
     QVariantList Figures;
+    QVariantList Table;
     bool CanRestore = false;
 };
 

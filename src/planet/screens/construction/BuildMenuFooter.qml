@@ -10,11 +10,13 @@ import Zorna.Scrolling
 BuildMenuFooterBase {
     id: footer
 
-    // One row of tiles in place of two.
     property bool isLow: false
+    // Of tiles.
+    property int rows: isLow ? 1 : 2
     property bool isLowest: false
     // Two lower rows of buttons leave room for what is built.
-    readonly property bool isTight: isLowest && orders.hasTwoRows
+    readonly property bool isTight: isLowest && (orders.hasTwoRows || isFlat)
+    property bool isFlat: false
     // How high it may become for a long queue.
     property real room: height
     property alias tearDown: orders.tearDown
@@ -91,7 +93,7 @@ BuildMenuFooterBase {
         Item {
             id: choice
 
-            readonly property real tilesHeight: footer.isLow ? footer.tileSize : 2 * footer.tileSize + Theme.small
+            readonly property real tilesHeight: footer.rows * (footer.tileSize + Theme.small) - Theme.small
 
             width: parent.width
             height: total.isOpen ? Math.max(tilesHeight, Math.min(queue.height + 2 * Theme.tiny, footer.room - y)) : tilesHeight
@@ -123,7 +125,7 @@ BuildMenuFooterBase {
                 content: Item {
                     width: tiles.width + Theme.large
                     height: strip.height
-                    Grid { id: tiles; rows: footer.isLow ? 1 : 2; flow: Grid.TopToBottom; spacing: Theme.small }
+                    Grid { id: tiles; rows: footer.rows; flow: Grid.TopToBottom; spacing: Theme.small }
                 }
             }
             HorizontalScrollerGuidance { id: guidance; anchors { fill: strip; leftMargin: Theme.small; rightMargin: Theme.large } visible: strip.visible }

@@ -10,8 +10,8 @@ import Zorna.Marks
 ResourceConstructionPanel {
     id: screen
 
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
-    readonly property real contentWidth: Math.min(width - 2 * Theme.large, isWide ? width : 640)
+    readonly property bool isWide: width > 1.3 * height
+    readonly property real contentWidth: Math.min(width - 2 * Theme.large, isWide ? 1100 : 640)
     readonly property real edge: (width - contentWidth) / 2
 
     buildMenuHeader: header
@@ -20,7 +20,7 @@ ResourceConstructionPanel {
 
     Horizon {
         anchors { fill: parent; topMargin: -200 }
-        visible: !screen.isWide && header.height > 120
+        visible: header.height > 120
         look: screen.planetLook
         limb: 200 + header.y + header.height - Theme.small
     }
@@ -28,7 +28,8 @@ ResourceConstructionPanel {
     Item {
         id: upper
 
-        readonly property real free: height - info.height - Theme.large
+        readonly property real gap: footer.isLowest ? Theme.small : Theme.large
+        readonly property real free: height - info.height - gap
         readonly property real forText: free - header.leastHeight - Theme.medium
         readonly property bool hasStats: stats.implicitHeight > 0 && forText > stats.implicitHeight
         readonly property bool hasText: header.description && forText > about.implicitHeight + (hasStats ? stats.implicitHeight + Theme.large : 0)
@@ -37,7 +38,7 @@ ResourceConstructionPanel {
         y: Theme.small
         visible: !screen.isEmpty
         width: screen.isWide ? (screen.contentWidth - Theme.huge) / 2 : screen.contentWidth
-        height: (screen.isWide ? screen.height - Theme.medium : footer.y - Theme.large) - y
+        height: (screen.isWide ? screen.height - Theme.medium : footer.y - gap) - y
 
         BuildMenuHeader {
             id: header
@@ -80,8 +81,10 @@ ResourceConstructionPanel {
         width: upper.width
         height: implicitHeight
         visible: !screen.isEmpty
-        isLow: screen.height < 560
+        isLow: screen.height < (screen.isWide ? Theme.lowWindow : 560)
         isLowest: screen.height < 420
+        isFlat: screen.isWide && screen.height < 190
+        rows: isLow ? 1 : screen.isWide ? 3 : 2
         // The queue may take what the picture can do without.
         room: screen.height - Theme.large - (screen.isWide ? 0 : Theme.vast * 3 + info.height)
         tearDownButton: tearDown

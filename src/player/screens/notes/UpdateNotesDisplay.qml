@@ -24,7 +24,7 @@ UpdateNotesDisplayBase {
         editor: title
 
         LineEditor { id: title; anchors.fill: parent; verticalAlignment: TextInput.AlignVCenter; font { pixelSize: Theme.dialogTitleSize; bold: true } Accessible.name: subjectHint.text }
-        Label { id: subjectHint; anchors { fill: parent } verticalAlignment: Text.AlignVCenter; visible: !title.text && !title.preeditText; textKey: "Notes.Subject"; color: Theme.off; font { pixelSize: Theme.dialogTitleSize; bold: true } Accessible.ignored: true }
+        Label { id: subjectHint; anchors { fill: parent } verticalAlignment: Text.AlignVCenter; visible: !title.text && !title.preeditText; textKey: "Notes.Subject"; color: Theme.label; font { pixelSize: Theme.dialogTitleSize; bold: true } Accessible.ignored: true }
     }
     Rectangle { id: line; x: display.edge; anchors { top: subject.bottom; topMargin: Theme.small } width: parent.width - 2 * x; height: 1; color: Theme.hairline }
     InputFieldBase {
@@ -35,7 +35,7 @@ UpdateNotesDisplayBase {
         editor: words.editor
 
         TextAreaEditor { id: words; anchors.fill: parent; Accessible.name: textHint.text }
-        Label { id: textHint; width: parent.width; visible: !words.editor.text && !words.editor.preeditText; textKey: "Notes.Text"; color: Theme.off; Accessible.ignored: true }
+        Label { id: textHint; width: parent.width; visible: !words.editor.text && !words.editor.preeditText; textKey: "Notes.Text"; color: Theme.label; Accessible.ignored: true }
     }
     Item {
         id: keep

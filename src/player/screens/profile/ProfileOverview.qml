@@ -136,18 +136,24 @@ ProfileOverviewBase {
             topPadding: Theme.large
             bottomPadding: Theme.large
         }
-        Flow {
+        UnifiedTextGroup {
             width: parent.width
-            topPadding: Theme.large
-            bottomPadding: Theme.large
+            height: counts.height
             visible: view.counts.length
-            Repeater {
-                model: view.counts
-                Column {
-                    width: view.width / Math.min(3, view.counts.length)
-                    spacing: 5
-                    Figure { width: parent.width - Theme.small; text: modelData.amount; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
-                    Figure { width: parent.width - Theme.small; text: modelData.name; color: Theme.label; font { family: Theme.fontFamily; pixelSize: Theme.detailSize } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 10 }
+
+            Flow {
+                id: counts
+                width: parent.width
+                topPadding: Theme.large
+                bottomPadding: Theme.large
+                Repeater {
+                    model: view.counts
+                    Column {
+                        width: view.width / Math.min(3, view.counts.length)
+                        spacing: 5
+                        Figure { width: parent.width - Theme.small; text: modelData.amount; color: Theme.heading; font { family: Theme.fontFamily; pixelSize: Theme.dialogTitleSize; weight: Font.DemiBold } fontSizeMode: Text.HorizontalFit; minimumPixelSize: 12 }
+                        UnifiedText { width: parent.width - Theme.small; text: modelData.name; color: Theme.label; font.pixelSize: Theme.detailSize; minimumPixelSize: 10; lineHeight: 1; wrapMode: Text.NoWrap }
+                    }
                 }
             }
         }

@@ -39,10 +39,18 @@ ResourceMarket {
         visible: view.known
         Item {
             width: parent.width
-            height: have.height
-            YouHave { id: have; anchors.right: parent.right; sprite: "darkmatter"; amount: money.text }
+            height: all.y + all.height
+            YouHave { id: have; x: dock.isLow ? 0 : parent.width - width; y: dock.isLow ? (all.height - height) / 2 : 0; sprite: "darkmatter"; amount: money.text }
+            PriceButton {
+                id: all
+                x: dock.isLow ? have.width + Theme.large : 0
+                y: dock.isLow ? 0 : have.height + Theme.medium
+                width: parent.width - x
+                role: TextButton.Role.Main
+                tells: false
+                alwaysNamesPrice: true
+            }
         }
-        PriceButton { id: all; width: parent.width; role: TextButton.Role.Main; tells: false; alwaysNamesPrice: true }
     }
     OwnedAmount { id: money }
     BusyDots { anchors.centerIn: parent; visible: !view.known && view.loading }

@@ -67,12 +67,12 @@ ChatBubbleBase {
             anchors { right: parent.right; rightMargin: bubble.inside - 2; bottom: parent.bottom; bottomMargin: 9 }
             spacing: 5
 
-            Figure { text: bubble.time; color: Theme.label; font.pixelSize: Theme.labelSize; Accessible.ignored: true }
+            Figure { text: bubble.time; color: bubble.own ? Theme.text : Theme.label; font.pixelSize: Theme.labelSize; Accessible.ignored: true }
             Loader {
                 anchors.verticalCenter: parent.verticalCenter
                 active: bubble.own
                 visible: active
-                sourceComponent: Icon { glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered; size: Theme.labelSize; color: bubble.pending ? Theme.label : Theme.chosen }
+                sourceComponent: Icon { glyph: bubble.pending ? Glyphs.clock : Glyphs.delivered; size: Theme.labelSize; color: bubble.pending ? Theme.text : Theme.chosen }
             }
         }
     }

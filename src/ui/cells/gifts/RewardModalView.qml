@@ -14,6 +14,7 @@ RewardModal {
     ModalFrame {
         id: look
         showCloseButton: false
+        keepsButtons: true
         titleAlignment: Text.AlignHCenter
         gap: Theme.large
         buttons: TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }

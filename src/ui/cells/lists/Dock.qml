@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Window
 import Zorna.Kit
 
 // Stands at the bottom, under the thumb: what is chosen so far, and below it the one button that says the next step.
@@ -9,8 +10,10 @@ Rectangle {
     property alias spacing: rows.spacing
     // Beyond this what is in it stops growing.
     property real widest: Theme.readableWidth
+    // There every line counts, and some of what it holds stands beside the button.
+    readonly property bool isLow: Window.height < Theme.lowWindow
     // How much of the screen it takes.
-    readonly property real space: rows.height + Theme.large + Theme.huge
+    readonly property real space: rows.height + (isLow ? 2 * Theme.medium : Theme.large + Theme.huge)
 
     anchors { left: parent.left; right: parent.right; bottom: parent.bottom; bottomMargin: -radius }
     height: space + radius
@@ -25,7 +28,7 @@ Rectangle {
     MouseArea { anchors.fill: parent }
     Column {
         id: rows
-        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.large }
+        anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: dock.isLow ? Theme.medium : Theme.large }
         width: Math.min(parent.width, dock.widest) - 2 * Theme.large
         spacing: Theme.medium
     }

@@ -32,7 +32,7 @@ Item {
         spacing: Theme.small
 
         Title { width: parent.width; text: head.item.name; textFormat: Text.PlainText; lineHeight: 1.1 }
-        Price { visible: head.item.price; sprite: head.item.currency; amount: head.item.price; oldAmount: head.item.oldPrice }
+        Price { width: parent.width; visible: head.item.price; sprite: head.item.currency; amount: head.item.price; oldAmount: head.item.oldPrice }
         Flow {
             width: parent.width
             visible: head.item.held || head.item.active

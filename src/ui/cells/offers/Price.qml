@@ -2,8 +2,8 @@ import QtQuick
 import Zorna.Images
 import Zorna.Kit
 
-// An amount of one currency, behind it what it was before a discount.
-Row {
+// An amount of one currency, behind it what it was before a discount, or below it where the width is too small.
+Flow {
     id: price
 
     property string sprite: "darkmatter"
@@ -15,10 +15,15 @@ Row {
 
     spacing: 6
 
-    Sprite { anchors.verticalCenter: parent.verticalCenter; name: price.sprite; size: Math.round(price.size * 1.15); color: price.signColor }
-    Figure { text: price.amount; color: price.color; font { pixelSize: price.size; weight: Font.DemiBold } }
+    Row {
+        id: now
+        spacing: price.spacing
+        Sprite { anchors.verticalCenter: parent.verticalCenter; name: price.sprite; size: Math.round(price.size * 1.15); color: price.signColor }
+        Figure { text: price.amount; color: price.color; font { pixelSize: price.size; weight: Font.DemiBold } }
+    }
     Figure {
-        anchors.verticalCenter: parent.verticalCenter
+        height: now.height
+        verticalAlignment: Text.AlignVCenter
         visible: price.oldAmount
         text: price.oldAmount
         color: Qt.alpha(price.color, 0.7)

@@ -28,7 +28,7 @@ Row {
         color: Theme[view.person.tone]
         font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned; underline: link.item !== null && (link.item.hovered || link.item.activeFocus) }
         fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Math.round(0.8 * Theme.textSize)
+        minimumPixelSize: Math.min(13, Math.round(0.8 * Theme.textSize))
 
         Loader {
             id: link

@@ -30,7 +30,7 @@ GameHeaderBase {
         hasTitle: header.hasTitle && header.headerType !== 0
         opens: titleButton.interactable
         isOffline: header.isOffline
-        sides: Theme.touch + 2 * Theme.medium + (header.hasAlarm ? Theme.touch + Theme.small : 0)
+        more: header.hasAlarm ? Theme.touch + Theme.small : 0
     }
     Rectangle {
         anchors { fill: parent; bottomMargin: -Theme.medium }
@@ -80,9 +80,9 @@ GameHeaderBase {
     // Works for the screens that something stands behind.
     Pressable {
         id: titleButton
-        x: face.sides
+        x: face.before
         y: face.rowY
-        width: parent.width - 2 * face.sides
+        width: parent.width - face.before - face.after
         height: Theme.touch
         visible: interactable && face.hasTitle
         interactable: false
@@ -107,7 +107,8 @@ GameHeaderBase {
         nameKey: "GameHeader.Messages"
 
         UnreadBadge {
-            anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top; topMargin: -Theme.tiny }
+            // It grows away from the edge of the window.
+            anchors { right: parent.right; rightMargin: -Theme.small; top: parent.top; topMargin: -Theme.tiny }
             count: header.unreadMessages
         }
     }

@@ -62,7 +62,33 @@ bool GameScenePanelControl::IsAtPlanet() const {
 
 zorna::FooterOption GameScenePanelControl::FooterOption() const {
     const BaseSubPanel* base = SubPanel(m_currentPanels.BaseScreenPanel.Panel);
-    return base != nullptr ? base->Footer() : zorna::FooterOption::Default;
+    return m_opensFully ? zorna::FooterOption::Full : base != nullptr ? base->Footer() : zorna::FooterOption::Default;
+}
+
+void GameScenePanelControl::SetOpensFully(bool opensFully) {
+    if (std::exchange(m_opensFully, opensFully) == opensFully || !m_isStarted) {
+        return;
+    }
+    UpdateSnaps();
+    // The player has turned his phone, which is no step of his.
+    if (m_footer->State.Value() == ContainerState::Half) {
+        SetCurrentPanels(Fitting(m_currentPanels));
+        m_footer->State = m_currentPanels.FooterState;
+    }
+}
+
+void GameScenePanelControl::UpdateSnaps() {
+    const bool skipsHalf = FooterOption() == zorna::FooterOption::Full && m_defaultFooterSnaps.size() == 3;
+    m_footer->SetSnaps(
+        skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()} : m_defaultFooterSnaps);
+}
+
+/// As the sheet can stand in this window.
+GamePanels GameScenePanelControl::Fitting(GamePanels panels) const {
+    if (m_opensFully && panels.FooterState == ContainerState::Half) {
+        panels.FooterState = ContainerState::Open;
+    }
+    return panels;
 }
 
 std::vector<PanelEnum> GameScenePanelControl::CurrentBackTarget() const {
@@ -138,7 +164,8 @@ void GameScenePanelControl::ToggleSheet() {
     m_footer->State = isClosed ? RestingPlaceOf(FooterOption()) : ContainerState::Closed;
 }
 
-void GameScenePanelControl::Apply(const GamePanels& next) {
+void GameScenePanelControl::Apply(const GamePanels& asked) {
+    const GamePanels next = Fitting(asked);
     const auto before = m_currentPanels.Items();
     const auto after = next.Items();
     for (std::size_t slot = 0; slot < before.size(); ++slot) {
@@ -186,9 +213,7 @@ void GameScenePanelControl::Show(PanelEnum panelType) {
     }
     SetHeader(GetHeader(&DefaultParentPanel()));
     if (panel->Option() == DisplayOption::Base) {
-        const bool skipsHalf = panel->Footer() == zorna::FooterOption::Full && m_defaultFooterSnaps.size() == 3;
-        m_footer->SetSnaps(skipsHalf ? QList<QPointF>{m_defaultFooterSnaps.front(), m_defaultFooterSnaps.back()}
-                                     : m_defaultFooterSnaps);
+        UpdateSnaps();
     }
     LayIntoSlot(*panel, HolderOf(panel->Option()));
     panel->InitializeSubPanel();

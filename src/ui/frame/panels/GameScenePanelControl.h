@@ -24,6 +24,8 @@ class GameScenePanelControl : public PanelControl {
     /// The screens that the scene begins with, by their names. There is no way back from them.
     Q_PROPERTY(QString defaultBasePanel MEMBER m_defaultBaseSubPanelType)
     Q_PROPERTY(QString defaultDevelopmentPanel MEMBER m_defaultDevelopmentSubPanelType)
+    /// In a low window half of the sheet would show next to nothing: it opens all the way.
+    Q_PROPERTY(bool opensFully READ OpensFully WRITE SetOpensFully)
     /// The screen above the sheet is one of the current planet.
     Q_PROPERTY(bool isAtPlanet READ IsAtPlanet NOTIFY PanelsChanged)
 
@@ -59,7 +61,11 @@ private:
     bool IsAtPlanet() const;
     GamePanels BackItem(BaseSubPanel& panel, PanelEnum backTargetOverride) const;
     bool IsBackTarget(const GamePanels& item) const;
-    void Apply(const GamePanels& next);
+    void Apply(const GamePanels& asked);
+    bool OpensFully() const { return m_opensFully; }
+    void SetOpensFully(bool opensFully);
+    void UpdateSnaps();
+    GamePanels Fitting(GamePanels panels) const;
     void SetCurrentPanels(const GamePanels& panels);
     void UpdateHolders(ContainerState footer);
     void ShowHolders();
@@ -84,6 +90,7 @@ private:
     ReactiveProperty<PanelEnum> m_panelInFront;
     ReactiveProperty<PanelItem> m_currentSubPanelType{PanelItem(std::make_shared<GamePanels>())};
     bool m_isStarted = false;
+    bool m_opensFully = false;
     Lifetime m_lifetime;
 };
 

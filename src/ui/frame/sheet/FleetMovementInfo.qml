@@ -1,4 +1,5 @@
 import QtQuick
+import QtQuick.Window
 import Zorna.Frame
 import Zorna.Images
 import Zorna.Kit
@@ -8,10 +9,12 @@ BasePanelResizer {
     id: strip
 
     // What it takes of the sheet.
-    readonly property real space: fleets > 0 ? height : 0
+    readonly property real space: fleets > 0 ? height - beside : 0
+    // How much of it stands beside the grip.
+    property real beside: 0
     property bool isRaised: false
 
-    height: 36
+    height: Window.height < 600 && beside === 0 ? 28 : 36
 
     BaseFooterButtonBase {
         anchors.verticalCenter: parent.verticalCenter
@@ -22,6 +25,7 @@ BasePanelResizer {
 
         FocusRing { anchors { leftMargin: Theme.small; rightMargin: Theme.small } }
         Row {
+            id: all
             anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
             spacing: Theme.small
 
@@ -37,14 +41,15 @@ BasePanelResizer {
         }
         Row {
             id: next
+            // Narrow phones and large letters leave room for the time alone.
+            readonly property real room: arrow.x - all.x - all.width - 2 * Theme.large
             anchors { right: arrow.left; rightMargin: Theme.medium; verticalCenter: parent.verticalCenter }
-            // Narrow phones and large letters leave room for the number alone.
-            visible: strip.nextMissionKey && x > 190 * Theme.textScale
+            visible: strip.nextMissionKey
             spacing: 6
 
-            Sprite { anchors.verticalCenter: parent.verticalCenter; name: "spaceship"; size: 14; color: Theme[strip.nextTone]; rotation: strip.isNextReturning ? -90 : 90 }
-            Label { anchors.verticalCenter: parent.verticalCenter; textKey: strip.nextMissionKey; color: Theme[strip.nextTone]; font.pixelSize: Theme.detailSize; lineHeight: 1 }
-            Countdown { anchors.verticalCenter: parent.verticalCenter; end: strip.nextArrival; finishedKey: "GameFrame.Arriving"; color: Theme[strip.nextTone] }
+            Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: "spaceship"; size: 14; color: Theme[strip.nextTone]; rotation: strip.isNextReturning ? -90 : 90 }
+            Label { id: mission; anchors.verticalCenter: parent.verticalCenter; visible: sign.width + implicitWidth + time.width + 2 * next.spacing < next.room; textKey: strip.nextMissionKey; color: Theme[strip.nextTone]; font.pixelSize: Theme.detailSize; lineHeight: 1 }
+            Countdown { id: time; anchors.verticalCenter: parent.verticalCenter; end: strip.nextArrival; finishedKey: "GameFrame.Arriving"; color: Theme[strip.nextTone] }
         }
         Icon {
             id: arrow

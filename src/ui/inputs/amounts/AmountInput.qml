@@ -93,7 +93,7 @@ AmountInputBase {
                     anchors.verticalCenter: parent.verticalCenter
                     horizontalAlignment: number.horizontalAlignment
                     visible: field.text === ""
-                    color: Theme.off
+                    color: Theme.label
                     font: number.font
                     lineHeight: 1
                 }

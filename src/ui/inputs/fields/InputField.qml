@@ -71,7 +71,7 @@ InputFieldBase {
             width: parent.width
             y: field.multiline ? 0 : (parent.height - height) / 2
             opacity: field.text === "" ? 1 : 0
-            color: Theme.off
+            color: Theme.label
             lineHeight: 1
             wrapMode: Text.NoWrap
             elide: Text.ElideRight

@@ -7,6 +7,8 @@ SearchInputFieldBase {
 
     property alias text: box.text
     property alias placeholder: box.placeholder
+    // A button beside it that searches has the sign already.
+    property bool hasButton: false
 
     implicitWidth: box.implicitWidth
     implicitHeight: box.implicitHeight
@@ -21,6 +23,7 @@ SearchInputFieldBase {
             id: action
             width: Theme.touch
             height: Theme.touch
+            visible: !search.hasButton || box.text !== ""
             nameKey: box.text === "" ? "Input.Search" : "Input.Clear"
             Accessible.name: name
 

@@ -39,7 +39,7 @@ QtObject {
     readonly property color destructiveEdge: "#6B2B38"
 
     // Type: the player's own text size scales all of it.
-    property real textScale: 1
+    property real textScale: TextSize.scale
     readonly property string fontFamily: DisplayFont.family
     // For numbers that stand under each other: all figures are of one width.
     readonly property string figuresFamily: "Inter Figures"

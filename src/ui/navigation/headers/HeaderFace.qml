@@ -17,6 +17,10 @@ Item {
     property bool isOffline: false
     // What the buttons take on either side.
     property real sides: Theme.touch + 2 * Theme.medium
+    // What one more at the left takes. The title stays in the middle where there is room for that.
+    property real more: 0
+    readonly property real before: sides + more
+    readonly property real after: width < 480 ? sides : before
 
     readonly property bool isLow: Window.height < Theme.lowWindow
     readonly property bool hasTime: Theme.topRoom < time.height
@@ -55,9 +59,9 @@ Item {
     }
     Column {
         id: lines
-        x: face.sides
+        x: face.before
         y: face.rowY + (Theme.touch - height) / 2
-        width: parent.width - 2 * face.sides
+        width: parent.width - face.before - face.after
 
         Title {
             id: title
@@ -67,7 +71,7 @@ Item {
             maximumLineCount: 1
             font.pixelSize: Theme.headingSize
             fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Theme.detailSize
+            minimumPixelSize: Math.min(Theme.detailSize, 15)
             lineHeight: 1.1
 
             Icon {

@@ -25,7 +25,11 @@ void ButtonRow::geometryChange(const QRectF& newGeometry, const QRectF& oldGeome
 void ButtonRow::updatePolish() {
     QList<QQuickItem*> buttons = childItems();
     buttons.removeIf([](const QQuickItem* button) { return !button->isVisible(); });
-    if (buttons.isEmpty() || width() <= 0) {
+    if (buttons.isEmpty()) {
+        setImplicitHeight(0);
+        return;
+    }
+    if (width() <= 0) {
         return;
     }
     const qreal share = (width() - m_spacing * qreal(buttons.size() - 1)) / qreal(buttons.size());

@@ -4,7 +4,8 @@ import Zorna.Kit
 import Zorna.Navigation
 
 // The frame of every modal: what it covers is blurred and dimmed, its card stands in the middle. What is put inside
-// comes below the title and scrolls when the screen is too small; the buttons stay in sight.
+// comes below the title and scrolls when the screen is too small. The buttons stay in sight, unless they would hide what
+// the modal is about: then they come after it.
 BaseModal {
     id: frame
 
@@ -18,8 +19,15 @@ BaseModal {
     property alias leftNameKey: left.nameKey
     // Between the title and the content.
     property real gap: Theme.small
+    // A phone on its side gives its width in place of its height.
+    readonly property bool isLow: width > height && height < Theme.lowWindow
+    readonly property real margin: height < 600 ? Theme.medium : Theme.vast
     // How high the content can be without scrolling.
-    readonly property real room: height - 2 * Theme.vast - card.around
+    readonly property real room: height - 2 * margin - card.around
+    // For those that only tell something: their buttons matter more than the last line.
+    property bool keepsButtons: false
+    // What is longer than two screens is a list, which nobody reads to its end before he answers.
+    readonly property bool buttonsFollow: !keepsButtons && foot.height > 0 && body.implicitHeight > room + Theme.touch && body.implicitHeight < 2 * height
     readonly property bool isFullScreen: modalType === BaseModal.FullScreen
     // In the content, what the player is to look at first; 0 for its beginning.
     property real focusedPlace: 0
@@ -34,8 +42,13 @@ BaseModal {
     leftButton: left
 
     Behavior on arrival { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
-    onFocusedYChanged: if (focusedPlace > 0) glide.restart()
-    NumberAnimation { id: glide; target: view; property: "contentY"; to: frame.focusedY; duration: 1.5 * Theme.calm; easing.type: Easing.OutCubic }
+    onFocusedYChanged: {
+        if (focusedPlace > 0) {
+            glide.to = focusedY
+            glide.restart()
+        }
+    }
+    NumberAnimation { id: glide; target: view; property: "contentY"; duration: 1.5 * Theme.calm; easing.type: Easing.OutCubic }
 
     // Nothing sharp shows between what is blurred.
     Rectangle {
@@ -80,8 +93,8 @@ BaseModal {
         readonly property real around: 2 * padding + headHeight + footHeight
 
         anchors.centerIn: parent
-        width: frame.isFullScreen ? parent.width : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth)
-        height: frame.isFullScreen ? parent.height : around + Math.min(view.contentHeight, frame.room)
+        width: frame.isFullScreen ? parent.width : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth * (frame.isLow ? 1.5 : 1))
+        height: frame.isFullScreen ? parent.height : around + Math.min(body.implicitHeight, frame.room)
         radius: frame.isFullScreen ? 0 : Theme.cardRadius
         border.width: frame.isFullScreen ? 0 : 1
         border.color: frame.modalType === BaseModal.Warning ? Theme.destructiveEdge : Theme.hairline
@@ -138,9 +151,9 @@ BaseModal {
             anchors {
                 left: parent.left; right: parent.right; top: parent.top; bottom: parent.bottom
                 leftMargin: card.padding; rightMargin: card.padding
-                topMargin: card.padding + card.headHeight; bottomMargin: card.padding + card.footHeight
+                topMargin: card.padding + card.headHeight; bottomMargin: card.padding + (frame.buttonsFollow ? 0 : card.footHeight)
             }
-            contentHeight: body.implicitHeight
+            contentHeight: body.implicitHeight + (frame.buttonsFollow ? card.footHeight : 0)
             interactive: contentHeight > height
             boundsBehavior: Flickable.StopAtBounds
             clip: interactive
@@ -154,7 +167,10 @@ BaseModal {
         MoreBelow { scroll: view }
         ButtonRow {
             id: foot
-            anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: card.padding }
+            parent: frame.buttonsFollow ? view.contentItem : card
+            x: frame.buttonsFollow ? 0 : card.padding
+            y: frame.buttonsFollow ? body.implicitHeight + Theme.huge : card.height - card.padding - height
+            width: view.width
             height: implicitHeight
             spacing: Theme.medium
             // A caption may come closer to the edges than it does by itself.

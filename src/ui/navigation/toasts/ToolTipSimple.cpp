@@ -52,12 +52,16 @@ void ToolTipSimple::FindPlace() {
     const auto tryOut = [&](bool isNarrow) {
         m_isNarrow = isNarrow;
         emit Changed();
+        // Its height follows from the lines that it has now.
+        m_localizedContent->forceLayout();
         const QRectF place = FreePlace({x(), m_lowestPlace - height(), width(), height()}, inUse);
         m_place = place.top();
         return WorthCovered(place, inUse);
     };
     m_covered = tryOut(false);
-    if (const int covered = m_covered > 0 ? tryOut(true) : 0; covered < m_covered) {
+    // Narrow, but no column of words.
+    const int covered = m_covered > 0 ? tryOut(true) : 0;
+    if (covered < m_covered && m_localizedContent->lineCount() <= 2) {
         m_covered = covered;
     } else if (m_isNarrow) {
         tryOut(false);

@@ -36,6 +36,7 @@ MissionsBase {
                 width: Math.floor((tiles.width - (tiles.columns - 1) * Theme.small) / Math.max(1, tiles.columns))
                 sprite: modelData.sprite
                 text: modelData.name
+                rowText: tiles.missions.map(mission => mission.name).join(" ")
                 group: choice
                 isOn: index === tiles.chosen
                 onClicked: tiles.Choose(index)

@@ -9,6 +9,8 @@ Toggle {
     property alias sprite: sign.name
     property alias textKey: caption.textKey
     property alias text: caption.text
+    // All that stands in its row, which keeps one size.
+    property string rowText: caption.text
     // Where there is little room its name becomes smaller.
     property bool inOneLine: false
 
@@ -23,7 +25,7 @@ Toggle {
         border { width: tile.isOn || tile.activeFocus ? 2 : 1; color: tile.isOn || tile.activeFocus ? Theme.chosen : Theme.hairline }
     }
     Sprite { id: sign; anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: Theme.medium } size: 26; color: tile.isOn ? Theme.heading : Theme.label }
-    WidestWord { id: word; text: caption.text; font: caption.font }
+    WidestWord { id: word; text: tile.rowText; font: caption.font }
     Label {
         id: caption
         anchors { left: parent.left; right: parent.right; top: sign.bottom; margins: Theme.tiny; topMargin: Theme.small }

@@ -26,21 +26,26 @@ TargetSelectionModal {
             width: parent.width
             spacing: 6
 
-            Row {
+            UnifiedTextGroup {
                 width: parent.width
-                spacing: Theme.small
-                Repeater {
-                    model: ["Input.Galaxy", "Input.SolarSystem", "Input.Position"]
-                    Label {
-                        width: (parent.width - 2 * Theme.small) / 3
-                        horizontalAlignment: Text.AlignHCenter
-                        textKey: modelData
-                        color: Theme.label
-                        font.pixelSize: Theme.detailSize
-                        lineHeight: 1
-                        fontSizeMode: Text.HorizontalFit
-                        minimumPixelSize: 9
-                        wrapMode: Text.NoWrap
+                height: names.height
+
+                Row {
+                    id: names
+                    width: parent.width
+                    spacing: Theme.small
+                    Repeater {
+                        model: ["Input.Galaxy", "Galaxy.System", "Input.Position"]
+                        UnifiedText {
+                            width: (names.width - 2 * Theme.small) / 3
+                            horizontalAlignment: Text.AlignHCenter
+                            textKey: modelData
+                            color: Theme.label
+                            font.pixelSize: Theme.detailSize
+                            lineHeight: 1
+                            minimumPixelSize: 9
+                            wrapMode: Text.NoWrap
+                        }
                     }
                 }
             }
@@ -51,7 +56,7 @@ TargetSelectionModal {
             width: parent.width
             spacing: Theme.small
 
-            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice; inOneLine: true }
+            component Kind: KindTile { width: (kinds.width - 2 * kinds.spacing) / 3; group: choice; inOneLine: true; rowText: [planet.text, moon.text, debris.text].join(" ") }
             Kind { id: planet; sprite: "planet"; textKey: "General.SpaceObjectType.Planet" }
             Kind { id: moon; sprite: "moon"; textKey: "General.SpaceObjectType.Moon" }
             Kind { id: debris; sprite: "debris"; textKey: "General.SpaceObjectType.Debris" }

@@ -19,6 +19,8 @@ Column {
     property alias tearDown: tearDown
     property alias tearDownButton: tearDown.tearDownButton
     readonly property bool hasTwoRows: offer.visible && order.visible
+    // What there is no height for has the width.
+    readonly property bool isBeside: isTight && hasTwoRows && width > 340
 
     spacing: isTight ? Theme.small : Theme.medium
 
@@ -26,52 +28,62 @@ Column {
     TearDownButtonStateManager { id: tearDown; cancelButton: cancel }
     // Behind the arrow of the button below.
     TextButton { id: commander; width: parent.width; visible: build.isOpen; role: TextButton.Role.Premium; textKey: "BuildButton.ActionCommander" }
-    Item { id: offer; width: parent.width; height: orders.isTight ? Theme.touch : build.implicitHeight; visible: build.isOffer && !orders.isLocked }
-    Item {
-        id: order
-        width: parent.width
-        height: Math.max(orders.isTight ? Theme.touch : build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
-        visible: !orders.isLocked && (!build.isOffer || build.orderKey)
+    Grid {
+        id: rows
 
-        TextButton {
-            id: cancel
-            width: 52
-            height: parent.height
-            visible: tearDown.canCancel
-            role: TextButton.Role.Destructive
-            nameKey: "Generic.Cancel"
-            Accessible.name: name
-            Icon { anchors.centerIn: parent; glyph: Glyphs.close; color: Theme.hostileText }
-        }
-        MaxAmountInput {
-            id: amount
-            readonly property bool isNarrow: parent.width < 320 * Theme.textScale
-            width: parent.width * (isNarrow ? 0.66 : 0.6)
-            height: parent.height
-            visible: false
-            textKey: isNarrow ? "" : "BuildMenu.Units"
-            amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
-        }
+        readonly property real cell: (width - (columns - 1) * spacing) / columns
+
+        width: parent.width
+        columns: orders.isBeside ? 2 : 1
+        spacing: orders.spacing
+
+        Item { id: offer; width: rows.cell; height: orders.isTight ? Theme.touch : build.implicitHeight; visible: build.isOffer && !orders.isLocked }
         Item {
-            id: place
-            anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
-            height: parent.height
+            id: order
+            width: rows.cell
+            height: orders.isTight ? Theme.touch : Math.max(build.implicitHeight, amount.visible ? amount.implicitHeight : 0)
+            visible: !orders.isLocked && (!build.isOffer || build.orderKey)
 
             TextButton {
-                id: addMore
-                anchors.fill: parent
-                visible: build.isOffer
-                role: TextButton.Role.Main
-                textKey: build.orderKey
-                interactable: build.canOrder && build.interactable
-                waiting: build.busy
-                reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
+                id: cancel
+                width: 52
+                height: parent.height
+                visible: tearDown.canCancel
+                role: TextButton.Role.Destructive
+                nameKey: "Generic.Cancel"
+                Accessible.name: name
+                Icon { anchors.centerIn: parent; glyph: Glyphs.close; color: Theme.hostileText }
             }
-            BuildButton {
-                id: build
-                parent: isOffer ? offer : place
-                anchors.fill: parent
-                ActionHighlighter { technology: orders.technologyId; actions: ["build_technology"] }
+            MaxAmountInput {
+                id: amount
+                readonly property bool isNarrow: parent.width < 320 * Theme.textScale
+                width: parent.width * (isNarrow ? 0.66 : 0.6)
+                height: parent.height
+                visible: false
+                textKey: isNarrow ? "" : "BuildMenu.Units"
+                amount { nameKey: "BuildMenu.Units"; canBeNegative: false; canBeEmpty: false; defaultValue: 1 }
+            }
+            Item {
+                id: place
+                anchors { left: amount.visible ? amount.right : cancel.visible ? cancel.right : parent.left; right: parent.right; leftMargin: amount.visible || cancel.visible ? Theme.small : 0 }
+                height: parent.height
+
+                TextButton {
+                    id: addMore
+                    anchors.fill: parent
+                    visible: build.isOffer
+                    role: TextButton.Role.Main
+                    textKey: build.orderKey
+                    interactable: build.canOrder && build.interactable
+                    waiting: build.busy
+                    reasonKey: build.canOrder || !build.interactable ? "Generic.OneMoment" : build.orderKey
+                }
+                BuildButton {
+                    id: build
+                    parent: isOffer ? offer : place
+                    anchors.fill: parent
+                    ActionHighlighter { technology: orders.technologyId; actions: ["build_technology"] }
+                }
             }
         }
     }

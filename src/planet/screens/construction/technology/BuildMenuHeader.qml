@@ -12,7 +12,7 @@ BuildMenuHeaderBase {
     property alias more: more
     // Where there is no room for what a unit is worth, a button leads to it.
     property alias offersValues: values.visible
-    readonly property real signSize: Math.round(Math.max(40, Math.min(112, width * 0.31, height - Theme.large)))
+    readonly property real signSize: Math.round(Math.max(40, Math.min(176, width * 0.31, height - Theme.large)))
     readonly property bool isLow: height < 150
     // With the smallest picture.
     readonly property real leastHeight: texts.height + Theme.small
@@ -70,7 +70,9 @@ BuildMenuHeaderBase {
     }
     IconButton {
         id: more
-        anchors { right: parent.right; top: parent.top }
+        anchors.right: parent.right
+        // On tablets the upper end of the picture's room is far away.
+        y: header.width > 420 && !header.isLow ? sign.y : 0
         glyph: Glyphs.more
         nameKey: "Generic.Menu"
         ActionHighlighter { actions: ["demolish_technology"] }

@@ -55,27 +55,32 @@ BuildMenuInfoBase {
                 Icon { visible: info.isEndless; anchors.verticalCenter: parent.verticalCenter; glyph: Glyphs.infinity }
             }
         }
-        Grid {
-            id: costs
-
-            readonly property real cell: (width - 2 * Theme.small) / 3
-
+        UnifiedTextGroup {
             width: parent.width
-            columns: 3
-            columnSpacing: Theme.small
-            rowSpacing: Theme.small
+            height: costs.height
 
-            Repeater {
-                model: info.costs
-                ResourceDisplay { width: costs.cell; cost: modelData }
-            }
-            Fact {
-                width: costs.cell
-                visible: info.researchNetwork > 0
-                sprite: "building.researchLaboratory"
-                text: info.researchNetwork
-                Accessible.name: network.text + " " + info.researchNetwork
-                Label { id: network; visible: false; textKey: "LOCA_TECHINFO_RESEARCHLAB_SUM" }
+            Grid {
+                id: costs
+
+                readonly property real cell: (width - 2 * Theme.small) / 3
+
+                width: parent.width
+                columns: 3
+                columnSpacing: Theme.small
+                rowSpacing: Theme.small
+
+                Repeater {
+                    model: info.costs
+                    ResourceDisplay { width: costs.cell; cost: modelData }
+                }
+                Fact {
+                    width: costs.cell
+                    visible: info.researchNetwork > 0
+                    sprite: "building.researchLaboratory"
+                    text: info.researchNetwork
+                    Accessible.name: network.text + " " + info.researchNetwork
+                    Label { id: network; visible: false; textKey: "LOCA_TECHINFO_RESEARCHLAB_SUM" }
+                }
             }
         }
         Label {

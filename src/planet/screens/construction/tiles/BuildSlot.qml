@@ -26,7 +26,7 @@ ConstructionItemBase {
         }
         Ring {
             id: ring
-            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: slot.isTall ? Theme.medium : 4 }
+            anchors { horizontalCenter: parent.horizontalCenter; top: parent.top; topMargin: slot.isTall ? Math.max(Theme.medium, slot.height / 2 - 56) : 4 }
             size: slot.isTall ? 52 : 32
             build: slot.build
             time: ""

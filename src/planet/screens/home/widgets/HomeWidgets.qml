@@ -112,12 +112,5 @@ PlanetInfoComponentBase {
                 onClicked: widgets.DisplayWidgetSelectorModal()
             }
         }
-        TextButton {
-            width: parent.width
-            visible: widgets.configurationMode
-            role: TextButton.Role.Main
-            textKey: "Generic.Done"
-            onClicked: widgets.ToggleConfigurationMode()
-        }
     }
 }

@@ -75,9 +75,9 @@ HomeWorldPanel {
     BoundedScrollRect {
         id: below
         x: view.isWide ? hero.width : (parent.width - width) / 2
-        y: view.isWide ? (parent.height - height) / 2 : parent.height - height - Theme.medium
+        y: view.isWide ? (parent.height - done.space - height) / 2 : parent.height - done.space - height - Theme.medium
         width: Math.min(parent.width * (view.isWide ? 1 - view.shareOfPlanet : 1) - Theme.large, Theme.readableWidth + Theme.large)
-        height: Math.min(rows.height, view.height - (view.isWide ? 0 : Theme.huge))
+        height: Math.min(rows.height, view.height - done.space - (view.isWide ? 0 : Theme.huge))
         visible: !view.isAlone
         horizontal: false
         clip: height < rows.height
@@ -103,6 +103,16 @@ HomeWorldPanel {
             }
             HomeWidgets { id: widgets; isTight: view.height < 240; x: Theme.small; width: parent.width - 2 * x; height: implicitHeight }
         }
+    }
+    // In sight wherever the rows are that are being arranged.
+    TextButton {
+        id: done
+        readonly property real space: visible ? height + Theme.medium : 0
+        anchors { left: below.left; right: below.right; bottom: parent.bottom; leftMargin: Theme.small; rightMargin: Theme.small; bottomMargin: Theme.medium }
+        visible: widgets.configurationMode && !view.isAlone
+        role: TextButton.Role.Main
+        textKey: "Generic.Done"
+        onClicked: widgets.ToggleConfigurationMode()
     }
     MoreMenu {
         id: menu

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <QtQml/qqmlregistration.h>
+#include <QObject>
+
+namespace zorna {
+
+/// How large the player likes to read, as the system tells: 1 for its usual letters. Desktops enlarge the whole window
+/// instead.
+class TextSize : public QObject {
+    Q_OBJECT
+    QML_ELEMENT
+    QML_SINGLETON
+    Q_PROPERTY(double scale MEMBER m_scale NOTIFY Changed)
+
+public:
+    explicit TextSize(QObject* parent = nullptr);
+
+signals:
+    void Changed();
+
+private:
+    void Measure();
+
+    double m_scale = 1;
+};
+
+}  // namespace zorna
