@@ -17,5 +17,8 @@ DataCellBase {
         font { pixelSize: Theme.labelSize; weight: Font.DemiBold }
         lineHeight: 1.1
         wrapMode: Text.WordWrap
+        // A word that is too long for its column.
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 7
     }
 }

@@ -71,7 +71,7 @@ Item {
             maximumLineCount: 1
             font.pixelSize: Theme.headingSize
             fontSizeMode: Text.HorizontalFit
-            minimumPixelSize: Math.min(Theme.detailSize, 15)
+            minimumPixelSize: Math.min(Theme.detailSize, 12)
             lineHeight: 1.1
 
             Icon {
@@ -92,6 +92,8 @@ Item {
             maximumLineCount: 1
             color: Theme.label
             font { family: Theme.figuresFamily; pixelSize: Theme.detailSize }
+            fontSizeMode: Text.HorizontalFit
+            minimumPixelSize: Math.min(Theme.labelSize, 11)
             lineHeight: 1.1
         }
         Row {
