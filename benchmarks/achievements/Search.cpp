@@ -56,8 +56,8 @@ std::vector<double> Measure(std::size_t& achievements) {
     const auto& progresses = client.Get<zorna::AchievementsModel>().Progresses;
     client.Await("the achievements", [&] { return progresses->has_value(); });
     achievements = progresses.Value()->size();
-    client.Await("the search",
-        [&] { return !zorna::ShownBelow<zorna::AchievementsTab>(*window.contentItem()).empty(); });
+    client.Await(
+        "the search", [&] { return !zorna::ShownBelow<zorna::AchievementsTab>(*window.contentItem()).empty(); });
     zorna::ShownBelow<zorna::AchievementsTab>(*window.contentItem()).at(0)->ShowSearch();
     Wait(std::chrono::milliseconds(500));
     auto costs = Type(window, "rim walker");
