@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "core/formatting/Markup.h"
 #include "practice/game/Social.h"
 #include "tests/SecondDevice.h"

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <algorithm>
+
 #include "tests/LobbyVisitor.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionOverlay.h"

@@ -8,7 +8,6 @@ an include that is missing is found here.
 import concurrent.futures
 import functools
 import hashlib
-import itertools
 import json
 import os
 import pathlib
@@ -75,9 +74,11 @@ def main():
     (folder / "compile_commands.json").write_text(json.dumps(own))
     jobs = int(os.environ.get("CMAKE_BUILD_PARALLEL_LEVEL") or os.cpu_count())
     with concurrent.futures.ThreadPoolExecutor(jobs) as pool:
-        # A header's faults come with every source that includes it.
-        complaints = dict.fromkeys(itertools.chain.from_iterable(pool.map(check, asked)))
-    print(*complaints, sep="", end="")
+        complaints = set()
+        for found in concurrent.futures.as_completed([pool.submit(check, entry) for entry in asked]):
+            # A header's faults come with every source that includes it.
+            print(*dict.fromkeys(text for text in found.result() if text not in complaints), sep="", end="", flush=True)
+            complaints.update(found.result())
     for entry in PASSED.iterdir():
         if entry.stat().st_mtime < time.time() - KEEP_DAYS * 86400:
             entry.unlink(missing_ok=True)

@@ -2,6 +2,7 @@
 // holds, what it has asked for, and which of its counters differ from the server's.
 #include <fmt/format.h>
 #include <malloc.h>
+#include <cmath>
 
 #include <QGuiApplication>
 #include <QQmlEngine>

@@ -1,5 +1,9 @@
 #pragma once
 
+#include <cstdint>
+#include <string>
+#include <string_view>
+
 namespace zorna {
 
 enum class BuildTypes : std::uint8_t;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <QObject>
+#include <cstdint>
 
 #include "ui/navigation/panels/PanelConfig.h"
 
