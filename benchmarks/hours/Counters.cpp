@@ -7,6 +7,7 @@
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/Resources.h"
 #include "fleet/models/FleetModel.h"
 #include "messages/models/MessageModel.h"
 #include "planet/models/PlanetModel.h"

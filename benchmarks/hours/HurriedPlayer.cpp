@@ -1,5 +1,6 @@
 #include "benchmarks/hours/HurriedPlayer.h"
 
+#include "core/enums/App.h"
 #include "core/enums/PanelEnum.h"
 #include "core/time/ApplicationEvent.h"
 #include "shell/lifecycle/GameManager.h"
