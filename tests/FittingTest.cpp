@@ -9,6 +9,7 @@
 
 #include "api/records/Language.h"
 #include "api/requests/RequestCollection.h"
+#include "core/enums/Messages.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 #include "core/time/FrameLoop.h"
