@@ -52,6 +52,7 @@ Column {
                 id: numbers
                 anchors.verticalCenter: parent.verticalCenter
                 visible: line.amount
+                spacing: Theme.small
                 Number { visible: lines.hasLosses; text: line.lost; color: Theme.hostileText }
                 Number { text: line.amount; color: Theme.heading }
             }
