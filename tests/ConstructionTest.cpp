@@ -13,6 +13,7 @@
 #include "planet/models/TechnologyModel.h"
 #include "planet/records/BuildListCost.h"
 #include "planet/records/PlanetTechnology.h"
+#include "planet/screens/construction/BuildMenuFooter.h"
 #include "planet/screens/construction/ResourceConstructionPanel.h"
 #include "planet/screens/construction/actions/BuildButton.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"
@@ -34,6 +35,7 @@
 #include "ui/navigation/panels/MakeView.h"
 #include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -395,6 +397,24 @@ TEST_F(BuildingTest, TheBookShowsWhatWasOpenedLast) {
     Press(way);
     AwaitText({"BuildListDetail.Level", {std::int64_t{12}}});
     EXPECT_EQ(technologies.CurrentBuildPage.Value(), BuildPage::Facilities);
+}
+
+TEST_F(BuildingTest, WhatALinkHasChosenIsInSight) {
+    constexpr std::int64_t kReaper = 218;
+    const auto reaper = Get<TechnologyModel>().GetStaticTechnology(kReaper);
+    Open(PanelEnum::Game_HomePlanet_Overview_Shipyard);
+    AwaitText({"BuildButton.ActionBuild"});
+    Get<TechnologyModel>().SelectedTechBookTechnology = reaper;
+    Open(PanelEnum::Game_HomePlanet_Technology_Detail);
+    const Localizable way{"TechDetails.GoTo", {NameInText(reaper->Name)}};
+    AwaitText(way);
+    Press(way);
+    Await("its tile", [&] {
+        const auto tiles = ShownBelow<ConstructionItem>(*Client->Window().contentItem());
+        const auto tile = std::ranges::find(tiles, kReaper, &ConstructionItem::TechnologyId);
+        const auto* strip = Find<BuildMenuFooter>().property("strip").value<BoundedScrollRect*>();
+        return tile != tiles.end() && ScrollRectExtensions::IsItemVisible(*strip, **tile);
+    });
 }
 
 TEST_F(BuildingTest, TheBookShowsNothingOfThePlanetBefore) {

@@ -11,6 +11,8 @@
 #include "tests/ClientTest.h"
 #include "ui/kit/buttons/WaitableButton.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/GenericYesNoModal.h"
+#include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
 
 namespace zorna {
@@ -23,7 +25,8 @@ struct LifeformsTest : ClientTest {
     void SayYes(const Localizable& question) {
         AwaitText(question);
         Press({"Generic.Yes"});
-        Await("the answer", [this] { return !Sees({"Generic.Yes"}); });
+        // A busy button has no text, but its question still lies over the rest.
+        Await("the answer", [this] { return !Get<ModalFactory>().IsAnyOfTypeShown<GenericYesNoModal>(); });
     }
     /// What the green button offers, once that is sure.
     void Order() {

@@ -550,6 +550,26 @@ TEST_F(MessagesTest, EachStepBackFromAnAttackLeadsSomewhere) {
     EXPECT_FALSE(isAt(PanelEnum::Game_Messages_Overview_MessageList));
 }
 
+TEST_F(MessagesTest, AHarvestIsATableOnceItsMessageIsOpened) {
+    Begin();
+    const Json debris = {{"type", "debris"}, {"coordinates", {{"galaxy", 4}, {"system", 221}, {"position", 4}}}};
+    const Json resources = {{{"resource", "metal"}, {"amount", 2000000}, {"recycled", 1234567}},
+        {{"resource", "crystal"}, {"amount", 9000}, {"recycled", 0}}};
+    Write({{"type", "fleetRecycle"}, {"capacity", 400000}, {"ships", {{{"technologyId", 209}, {"amount", 20}}}},
+              {"resources", resources}, {"spaceObject", debris}},
+        OwnMiscFleetReports);
+    OpenList(OwnMiscFleetReports);
+    const QString collected = QString::fromStdString(ToStringWithCulture(std::int64_t{1234567}));
+    const QString sentence = MessageFace(*List().MessageAt(0)).Topic;
+    Await("its row", [&] { return Screen::IsInSight(Client->Window(), sentence); });
+    EXPECT_FALSE(Screen::IsInSight(Client->Window(), collected));
+    Screen::Draw(Client->Window(), "harvest");
+    Tap(sentence.toStdString());
+    Await("its table", [&] { return Screen::IsInSight(Client->Window(), collected); });
+    EXPECT_TRUE(Sees({"Galaxy.DebrisField"}));
+    Screen::Draw(Client->Window(), "harvest-open");
+}
+
 TEST_F(MessagesTest, ATextStandsAsItIsHoweverLong) {
     Begin();
     const Message message =

@@ -5,6 +5,7 @@
 #include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "messages/records/ExpeditionResult.h"
 #include "messages/records/Message.h"
 #include "messages/reports/ReportPages.h"
@@ -37,8 +38,9 @@ std::vector<ReportLine> ExpeditionEntries(const ExpeditionResult& result) {
     }
     for (const TechnologyAmountMapper& unit : result.Technologies) {
         const auto technology = FindTechnology(unit.TechnologyId);
-        entries.push_back(
-            {NameOf(technology) + ": " + std::to_string(unit.Amount), technology ? technology->GetSpriteName() : ""});
+        entries.push_back({.Text = NameOf(technology),
+            .Sprite = technology ? technology->GetSpriteName() : "",
+            .Amount = ToStringWithCulture(unit.Amount)});
     }
     for (const ExpeditionResult::ItemAmount& found : result.Items) {
         entries.push_back({Say({"ExpeditionReport.Detail.Item", {found.Item ? found.Item->Name : "", found.Amount}}),

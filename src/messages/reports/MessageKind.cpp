@@ -33,6 +33,16 @@ Text AnyWords(M message) {
     return {"Messages.Unknown"};
 }
 
+constexpr MessageKind::Heading kReturn{"Messages.FleetReturn", "recall_fleet"};
+constexpr MessageKind::Heading kTransport{"Mission.Transport", "Transport-icon"};
+constexpr MessageKind::Heading kHarvest{"Mission.Harvesting", "recycle"};
+constexpr MessageKind::Heading kWrecks{"HomeWorld.WreckField", "fleet_to_debris"};
+constexpr MessageKind::Heading kMoonDestruction{"Mission.Destroy", "Moon destruction"};
+constexpr MessageKind::Heading kHold{"Mission.AcsDefend", "acs-defence"};
+constexpr MessageKind::Heading kAttack{"Mission.Attacking", "attack"};
+constexpr MessageKind::Heading kMissiles{"Mission.MissileAttack", "missile_attack"};
+constexpr MessageKind::Heading kUnion{"Fleets.Union", "acs_active"};
+
 /// What becomes of each type of message, in one place. What fills a sentence stands in the order of its words'
 /// placeholders.
 const MessageKind kKinds[] = {
@@ -61,7 +71,7 @@ const MessageKind kKinds[] = {
         [](M m) -> Text {
             return At(m.Body->SpaceObject, "FleetCrushedReport.Overview.Title", {CoordinatesOf(m.Body->SpaceObject)});
         }},
-    {MissileAttackReport, Plain, ReportTopics::MissileAttack, ReportPages::MissileAttackReport},
+    {MissileAttackReport, Plain, ReportTopics::MissileAttack, ReportPages::MissileAttackReport, kMissiles},
     {ExpeditionReport, Plain,
         [](M m) -> Text {
             return At(m.Body->SpaceObject, "ExpeditionReport.Overview.Title",
@@ -75,34 +85,38 @@ const MessageKind kKinds[] = {
         },
         ReportPages::DiscoverLifeformReport},
 
-    {FleetReturn, OnlyRow, FleetTopics::Return},
-    {FleetTransport, OnlyRow, FleetTopics::Transport},
-    {FleetRecycle, OnlyRow, FleetTopics::Recycle},
-    {FleetRecycleDarkMatter, OnlyRow, FleetTopics::RecycleDarkMatter},
-    {FleetRecover, OnlyRow, FleetTopics::Recover},
-    {FleetDestroy, OnlyRow, FleetTopics::Destroy},
-    {FleetEventItemPlanet, OnlyRow, FleetTopics::EventPlanet},
+    {FleetReturn, OnlyRow, FleetTopics::Return, nullptr, kReturn},
+    {FleetTransport, OnlyRow, FleetTopics::Transport, nullptr, kTransport},
+    {FleetRecycle, OnlyRow, FleetTopics::Recycle, nullptr, kHarvest},
+    {FleetRecycleDarkMatter, OnlyRow, FleetTopics::RecycleDarkMatter, nullptr, kHarvest},
+    {FleetRecover, OnlyRow, FleetTopics::Recover, nullptr, kWrecks},
+    {FleetDestroy, OnlyRow, FleetTopics::Destroy, nullptr, kMoonDestruction},
+    {FleetEventItemPlanet, OnlyRow, FleetTopics::EventPlanet, nullptr, kReturn},
     {FleetHold, OnlyRow,
         [](M m) -> Text {
             return At(m.Body->SpaceObject, "Fleet.Message.FleetHold.Content",
                 {NameOf(m.Body->SpaceObject), CoordinatesOf(m.Body->SpaceObject)});
-        }},
+        },
+        nullptr, kHold},
     {FleetTargetMissing, OnlyRow,
         [](M m) -> Text {
             return {"Fleet.Message.FleetTargetMissing.Content", {FormatWithBrackets(m.Body->Coordinates)}};
-        }},
+        },
+        nullptr, kReturn},
     {TacticalRetreatAttacker, OnlyRow,
         [](M m) -> Text {
             return {"Fleet.Message.AttackerRetreat.Content",
                 {CoordinatesOf(m.Body->SpaceObject), NameOf(m.Body->SpaceObject)}};
-        }},
+        },
+        nullptr, kAttack},
     {TacticalRetreatDefender, OnlyRow,
         [](M m) -> Text {
             return {"Fleet.Message.DefenderRetreat.Content",
                 {CoordinatesOf(m.Body->SpaceObject), NameOf(m.Body->SpaceObject),
                     AmountOf(m.Body->RetreatCosts, ResourceType::Deuterium), OwnerOf(m.Body->SourceSpaceObject),
                     NameOf(m.Body->SourceSpaceObject), CoordinatesOf(m.Body->SourceSpaceObject)}};
-        }},
+        },
+        nullptr, kAttack},
 
     {PlanetMoveSuccess, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
     {PlanetMoveError, Plain, ReportTopics::Economy, ReportPages::EconomyReport},
@@ -192,7 +206,7 @@ const MessageKind kKinds[] = {
         [](M m) -> Text {
             return {"Alliance.Messsage.ApplicationDeclined.Content", {SenderTag(m), FromPlayer(m.Body->Reason)}};
         }},
-    {UnionFleetInvite, OnlyRow, FleetTopics::UnionInvite},
+    {UnionFleetInvite, OnlyRow, FleetTopics::UnionInvite, nullptr, kUnion},
     {BuddyRequestNew, Plain, [](M) -> Text { return {"LOCA_NETWORK_BUDDY_REQUEST"}; }, ReportPages::BuddyReport},
     {BuddyRequestAccepted, OnlyRow,
         [](M m) -> Text {

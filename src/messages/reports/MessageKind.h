@@ -13,6 +13,11 @@ struct ReportPage;
 struct MessageKind {
     /// What an opened message looks like. One that its row tells in full is never opened.
     enum class Looks { OnlyRow, Plain, Espionage, Combat };
+    /// A few words with their sign, above a topic that is long.
+    struct Heading {
+        const char* Key = nullptr;
+        const char* Sprite = "";
+    };
 
     MessageType Type{};
     Looks Look = Looks::OnlyRow;
@@ -20,6 +25,7 @@ struct MessageKind {
     Localizable (*Topic)(const Message& message) = nullptr;
     /// Of a plain report.
     ReportPage (*Page)(const Message& message) = nullptr;
+    Heading Head = {};
 
     /// Only reports that are worth it are marked as favourites and shared.
     bool CanBeKept() const;

@@ -118,11 +118,12 @@ Localizable ReportTopics::MissileAttack(const Message& message) {
 
 ReportPage ReportPages::MissileAttackReport(const Message& message) {
     const MissileAttackResult result = message.Body->MissileResult();
-    ReportPage page;
+    ReportPage page{.Title = Say({"Mission.MissileAttack"}), .Lines = {{Say(ReportTopics::MissileAttack(message))}}};
     for (const MissileAttackTechnology& hit : result.MissileAttackTechnologies()) {
-        const std::string lost = hit.Destroyed > 0 ? " (-" + std::to_string(hit.Destroyed) + ")" : "";
-        page.Lines.push_back({std::to_string(hit.Amount) + " " + NameOf(hit.Technology) + lost,
-            hit.Technology ? hit.Technology->GetSpriteName() : ""});
+        page.Lines.push_back({.Text = NameOf(hit.Technology),
+            .Sprite = hit.Technology ? hit.Technology->GetSpriteName() : "",
+            .Amount = ToStringWithCulture(hit.Amount),
+            .Lost = hit.Destroyed > 0 ? ToStringWithCulture(-hit.Destroyed) : ""});
     }
     const PlayerModel& player = PlayerModel::Current();
     const auto* opponent = result.GetOpponent(player.PlayerId().Value(), player.Name().Value());

@@ -13,6 +13,9 @@ struct ReportLine {
     std::optional<RemoteImageData> Picture = {};
     /// Says why, or names what follows.
     bool IsHeading = false;
+    /// How many, below those of the other lines, and how many of them were lost.
+    std::string Amount = {};
+    std::string Lost = {};
 };
 
 /// What the player can do about a report, beside what all messages offer.

@@ -87,6 +87,13 @@ Observable<Unit> ScrollRectExtensions::FocusOnItem(
     return view.GlideTo(CalculateFocusedScrollPosition(view, item), seconds, Easing::OutExponential);
 }
 
+void ScrollRectExtensions::BringIntoSight(BoundedScrollRect& view, const QQuickItem& item) {
+    const QPointF middle = MiddleOf(view, item);
+    if (!IsItemVisible(view, item)) {
+        FocusAtPoint(view, middle);
+    }
+}
+
 void ScrollRectExtensions::KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item) {
     const QRectF place = view.mapRectFromItem(&item, item.boundingRect());
     const double way = std::min(place.bottom() - view.height(), place.top());

@@ -18,6 +18,9 @@ void FocusOnRow(BoundedScrollRect& view, int index);
 /// The same on the way. The stream gives one signal on arrival; it ends without when the player takes over.
 Observable<Unit> FocusOnItem(BoundedScrollRect& view, const QQuickItem& item, Milliseconds duration);
 
+/// As `FocusOnItem`, unless the item is in sight.
+void BringIntoSight(BoundedScrollRect& view, const QQuickItem& item);
+
 /// Moves the content up when the item's lower edge is below the view, as far as its upper edge stays in sight.
 void KeepItemInViewport(BoundedScrollRect& view, const QQuickItem& item);
 

@@ -15,7 +15,7 @@ JumpGatePanel {
     // A phone on its side has the dock beside the ships.
     readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
-    readonly property real edge: Theme.edgeOf(pageWidth)
+    readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
     // The name of a preset needs the room of the switch then.
     readonly property bool isNarrow: pageWidth < 340 * Theme.textScale
 

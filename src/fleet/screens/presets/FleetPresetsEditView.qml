@@ -10,7 +10,7 @@ import Zorna.Scrolling
 FleetPresetsEdit {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width)
+    readonly property real edge: Theme.edgeOf(width, 1.7)
 
     nameInput: name
     speedDropdown: speed
@@ -38,14 +38,18 @@ FleetPresetsEdit {
 
                 InputFieldScript { id: name; width: parent.width; labelKey: "FleetPresetEdit.Name"; field.characterLimit: 30 }
                 Item { width: 1; height: Theme.medium }
-                Repeater {
-                    model: view.ships
-                    AmountRow {
-                        width: rows.width
-                        unit: modelData.unit
-                        amount: modelData.amount
-                        last: index === view.ships.length - 1
-                        onChosen: amount => view.SetAmount(index, amount)
+                AmountGrid {
+                    id: ships
+                    width: parent.width
+                    Repeater {
+                        model: view.ships
+                        AmountRow {
+                            width: ships.cell
+                            unit: modelData.unit
+                            amount: modelData.amount
+                            last: index === view.ships.length - 1
+                            onChosen: amount => view.SetAmount(index, amount)
+                        }
                     }
                 }
             }

@@ -88,7 +88,7 @@ Item {
         anchors.verticalCenter: parent.verticalCenter
         spacing: 4
 
-        PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person; ranked: width > 130 }
+        PersonName { width: parent.width; visible: row.slot.taken && !row.slot.destroyed; person: row.slot.person; ranked: width > 130; mayWrap: true }
         Row {
             width: parent.width
             visible: row.slot.taken && !row.slot.destroyed && (tag.text || marks.text)

@@ -30,7 +30,7 @@ LifeformUpgradeBase {
                 id: words
                 anchors { left: parent.left; right: more.left; rightMargin: Theme.small }
                 spacing: 2
-                Title { id: name; width: parent.width; text: card.name; textFormat: Text.PlainText; font.pixelSize: Theme.dialogTitleSize; lineHeight: 1.1 }
+                Title { id: name; width: parent.width; text: card.name; textFormat: Text.PlainText; font.pixelSize: card.isTight ? Theme.headingSize : Theme.dialogTitleSize; lineHeight: 1.1 }
                 Label { visible: !card.isLow; textKey: "BuildListDetail.Level"; parameters: [card.level]; color: Theme.label; lineHeight: 1.1 }
             }
             IconButton { id: more; anchors { right: parent.right; verticalCenter: parent.verticalCenter } background: "transparent"; glyph: Glyphs.book; color: Theme.label; nameKey: "BuildMenu.TechnologyBook"; onClicked: card.OpenBook() }

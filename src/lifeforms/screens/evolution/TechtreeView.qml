@@ -10,7 +10,7 @@ Techtree {
     id: view
 
     readonly property real edge: Theme.edgeOf(width, isWide ? 2 : 1.2)
-    readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
+    readonly property bool isWide: width > 1.3 * height
     readonly property Item card: view.view === Techtree.Upgrade ? upgrade : view.view === Techtree.Selection ? selection : reset
     readonly property bool hasCard: view.view !== Techtree.None && tiers.length > 0
     readonly property real openHeight: 26 + 44 + Theme.small + 2 * Theme.detailSize + Theme.medium
@@ -57,12 +57,14 @@ Techtree {
     Card {
         id: sheet
 
-        readonly property real most: view.height - Theme.medium - (view.isWide ? Theme.tiny : view.openHeight + Theme.small)
         readonly property bool isLow: view.height < 480
+        readonly property real gap: isLow ? Theme.small : Theme.medium
+        // In low windows it reaches up to the levels of the open tier.
+        readonly property real most: view.height - gap - (view.isWide ? Theme.tiny : view.openHeight + (isLow ? -Theme.medium : Theme.small))
         readonly property real margin: isLow ? Theme.small : Theme.large
 
         x: view.isWide ? tree.x + tree.width + Theme.huge : view.edge
-        y: view.height - height - Theme.medium
+        y: view.height - height - gap
         width: view.width - view.edge - x
         height: Math.min(most, view.card.implicitHeight + 2 * margin)
         visible: view.hasCard
@@ -80,7 +82,7 @@ Techtree {
                     x: sheet.margin
                     width: parent.width - 2 * x
                     height: parent.height
-                    LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: sheet.isLow; isTight: view.isWide && sheet.isLow }
+                    LifeformUpgrade { id: upgrade; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Upgrade; isLow: sheet.isLow; isTight: sheet.isLow }
                     LifeformTechSelection { id: selection; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Selection; isLow: sheet.isLow }
                     LifeformReset { id: reset; width: parent.width; height: implicitHeight; visible: view.view === Techtree.Reset; isLow: sheet.isLow }
                 }

@@ -10,12 +10,12 @@ import Zorna.Scrolling
 ScrapMerchant {
     id: view
 
-    readonly property real edge: Theme.edgeOf(width, 1.2)
+    readonly property real edge: Theme.edgeOf(width, 1.7)
     readonly property bool isEmpty: !counts.some(Boolean)
     // A phone on its side: the dock needs every line.
     readonly property bool isLow: height < 360
 
-    row: AmountRow { width: groups.width }
+    row: AmountRow { width: ships.cell }
     ships: ships
     defenses: defenses
     missiles: missiles
@@ -39,9 +39,9 @@ ScrapMerchant {
                 x: view.edge
                 width: parent.width - 2 * view.edge
                 bottomPadding: Theme.large
-                Group { titleKey: "Technology.Ship"; value: view.counts[0]; Column { id: ships; width: groups.width } }
-                Group { titleKey: "Technology.Defense"; value: view.counts[1]; Column { id: defenses; width: groups.width } }
-                Group { titleKey: "Technology.Missile"; value: view.counts[2]; Column { id: missiles; width: groups.width } }
+                Group { titleKey: "Technology.Ship"; value: view.counts[0]; AmountGrid { id: ships; width: groups.width } }
+                Group { titleKey: "Technology.Defense"; value: view.counts[1]; AmountGrid { id: defenses; width: groups.width } }
+                Group { titleKey: "Technology.Missile"; value: view.counts[2]; AmountGrid { id: missiles; width: groups.width } }
             }
         }
     }

@@ -12,9 +12,9 @@ ReportFace::ReportFace(const Message& message, const ReportPage& page)
           page.Title.empty() ? ReportTexts::Say(MessageKind::Of(message).Topic(message)) : page.Title))
     , Date(QString::fromStdString(ReportTexts::TimeOf(message))) {
     for (const ReportLine& line : page.Lines) {
-        Lines.append(
-            QVariant::fromValue(ReportLineFace{QString::fromStdString(line.Text), QString::fromStdString(line.Sprite),
-                line.Picture ? QVariant::fromValue(*line.Picture) : QVariant(), line.IsHeading}));
+        Lines.append(QVariant::fromValue(ReportLineFace{QString::fromStdString(line.Text),
+            QString::fromStdString(line.Sprite), line.Picture ? QVariant::fromValue(*line.Picture) : QVariant(),
+            line.IsHeading, QString::fromStdString(line.Amount), QString::fromStdString(line.Lost)}));
     }
 }
 

@@ -18,12 +18,16 @@ class ReportLineFace {
     /// In place of a sprite: a RemoteImageData.
     Q_PROPERTY(QVariant picture MEMBER Picture)
     Q_PROPERTY(bool heading MEMBER IsHeading)
+    Q_PROPERTY(QString amount MEMBER Amount)
+    Q_PROPERTY(QString lost MEMBER Lost)
 
 public:
     QString Text;
     QString Sprite;
     QVariant Picture;
     bool IsHeading = false;
+    QString Amount;
+    QString Lost;
 };
 
 class ReportFace {

@@ -11,9 +11,19 @@ Column {
     property plainReport report
     // Nobody reads hundreds of lines before he has asked for them.
     property int shown: 12
+    readonly property bool hasLosses: report.lines.some(line => line.lost)
     onReportChanged: shown = 12
 
     spacing: Theme.medium
+
+    component Number: Figure {
+        anchors.verticalCenter: parent.verticalCenter
+        width: 52 * Theme.textScale
+        horizontalAlignment: Text.AlignRight
+        font.weight: Font.DemiBold
+        fontSizeMode: Text.HorizontalFit
+        minimumPixelSize: 10
+    }
 
     Repeater {
         model: Math.min(lines.shown, lines.report.lines.length)
@@ -32,11 +42,19 @@ Column {
             }
             Label {
                 anchors.verticalCenter: parent.verticalCenter
-                width: parent.width - (pictured ? Theme.medium + (sign.visible ? sign.width : picture.width) : 0)
+                width: parent.width - (pictured ? Theme.medium + (sign.visible ? sign.width : picture.width) : 0) - (numbers.visible ? Theme.medium + numbers.width : 0)
                 markup: line.text
                 color: line.heading || pictured ? Theme.heading : Theme.text
                 font.weight: line.heading ? Font.DemiBold : Font.Normal
                 LinkOpener { label: parent }
+            }
+            Row {
+                id: numbers
+                anchors.verticalCenter: parent.verticalCenter
+                visible: line.amount
+                spacing: Theme.small
+                Number { visible: lines.hasLosses; text: line.lost; color: Theme.hostileText }
+                Number { text: line.amount; color: Theme.heading }
             }
         }
     }

@@ -49,15 +49,21 @@ QVariantList SpiedFigures(const MessageBody& body) {
     return figures;
 }
 
+QVariantList ShipFigures(const std::vector<TechnologyAmountMapper>& units) {
+    QVariantList figures;
+    for (const TechnologyAmountMapper& unit : units) {
+        const UnitFace ship(static_cast<ShipTypes>(unit.TechnologyId));
+        figures.append(
+            QVariant::fromValue(MessageFigure{ship.Sprite, {}, Abbreviated(unit.Amount), "text", ship.Name}));
+    }
+    return figures;
+}
+
 QVariantList FoundFigures(const ExpeditionResult& result) {
     using enum ExpeditionResult::Types;
     QVariantList figures;
     if (result.Type == Shipwrecks) {
-        for (const TechnologyAmountMapper& unit : result.Technologies) {
-            const UnitFace ship(static_cast<ShipTypes>(unit.TechnologyId));
-            figures.append(
-                QVariant::fromValue(MessageFigure{ship.Sprite, {}, Abbreviated(unit.Amount), "text", ship.Name}));
-        }
+        figures = ShipFigures(result.Technologies);
     } else if (result.Type == Resources || result.Type == DarkMatter) {
         for (const ResourceAmount& resource : result.Resources) {
             figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.Amount))));
@@ -76,14 +82,31 @@ QVariantList FoundFigures(const ExpeditionResult& result) {
     return figures;
 }
 
-QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources) {
+QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources,
+    std::int64_t ResourceAmount::*amount = &ResourceAmount::Amount) {
     QVariantList figures;
     for (const ResourceAmountMapper& resource : resources) {
-        if (resource.Amount != 0) {
-            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.Amount))));
+        if (resource.*amount != 0) {
+            figures.append(QVariant::fromValue(FigureOf(resource.ResourceType, Abbreviated(resource.*amount))));
         }
     }
     return figures;
+}
+
+/// What there was, and what has been collected.
+QVariantList HarvestTable(const std::vector<ResourceAmountMapper>& resources) {
+    QVariantList table;
+    const auto list = [&](const char* caption, std::int64_t ResourceAmount::*amount) {
+        table.append(QVariant::fromValue(MessageFigure{.Name = QString::fromStdString(ReportTexts::Say({caption}))}));
+        for (const ResourceAmountMapper& resource : resources) {
+            table.append(
+                QVariant::fromValue(MessageFigure{.Text = QString::fromStdString(ToStringWithCulture(resource.*amount)),
+                    .Name = QString::fromStdString(Localize(resource.ResourceType))}));
+        }
+    };
+    list("Galaxy.DebrisField", &ResourceAmount::Amount);
+    list("AttackerReport.Details.Loot.Mined", &ResourceAmount::Recycled);
+    return table;
 }
 
 /// The lists that follow the first sentence, "Metal : 1,500" a line each. The text keeps the sentence.
@@ -109,6 +132,10 @@ MessageFace::MessageFace(const Message& message)
     const MessageKind& kind = MessageKind::Of(message);
     const std::string topic(Trim(ReportTexts::Say(kind.Topic(message))));
     Topic = QString::fromStdString(topic.empty() ? ReportTexts::Say({"Messages.NoSubject"}) : topic);
+    if (kind.Head.Key != nullptr) {
+        Title = QString::fromStdString(ReportTexts::Say({kind.Head.Key}));
+        Sprite = kind.Head.Sprite;
+    }
     IsWarning = kind.Type == MessageType::EspionageWarning;
     if (kind.Type == MessageType::EspionageReport) {
         constexpr std::int32_t kRecent = 30;
@@ -126,6 +153,14 @@ MessageFace::MessageFace(const Message& message)
     } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {
         Figures = CargoFigures(body.Resources);
         Table = TakeTable(Topic);
+    } else if (kind.Type == MessageType::FleetRecycle && !body.Resources.empty()) {
+        Figures = CargoFigures(body.Resources, &ResourceAmount::Recycled);
+        Topic = Topic.section('\n', 0, 0);
+        Table = HarvestTable(body.Resources);
+    } else if (kind.Type == MessageType::FleetRecover && body.Ships) {
+        Figures = ShipFigures(*body.Ships);
+        Topic = Topic.section('\n', 0, 0);
+        Table = Figures;
     }
 }
 

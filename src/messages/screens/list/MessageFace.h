@@ -32,6 +32,9 @@ public:
 class MessageFace {
     Q_GADGET
     QML_VALUE_TYPE(messageFace)
+    /// A few words above a long topic, and their sign.
+    Q_PROPERTY(QString title MEMBER Title)
+    Q_PROPERTY(QString sprite MEMBER Sprite)
     /// Markup.
     Q_PROPERTY(QString topic MEMBER Topic)
     Q_PROPERTY(QString date MEMBER Date)
@@ -53,6 +56,8 @@ public:
     MessageFace() = default;
     explicit MessageFace(const Message& message);
 
+    QString Title;
+    QString Sprite;
     QString Topic;
     QString Date;
     bool IsUnread = false;

@@ -19,7 +19,7 @@ Grid {
         model: grid.figures
         Row {
             // Resources need more room than what guards them.
-            width: grid.width * (grid.columns < 5 ? 1 / 3 : grid.figures.length < 5 ? 0.2 : index < 3 ? 0.22 : 0.17)
+            width: grid.width * (grid.columns < 5 ? 1 / 3 : grid.figures.length < 5 ? 0.25 : index < 3 ? 0.22 : 0.17)
             spacing: 5
             Accessible.role: Accessible.StaticText
             Accessible.name: modelData.name + " " + modelData.text

@@ -33,7 +33,7 @@ MessageEntryBase {
 
         Pressable {
             anchors.fill: parent
-            Accessible.name: [entry.message.unread ? unread.text : "", topic.text.replace(/<[^>]*>/g, " "), entry.message.winner, entry.message.date].filter(Boolean).join(", ")
+            Accessible.name: [entry.message.unread ? unread.text : "", title.text, topic.text.replace(/<[^>]*>/g, " "), entry.message.winner, entry.message.date].filter(Boolean).join(", ")
             onClicked: entry.Open()
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
@@ -44,12 +44,19 @@ MessageEntryBase {
                 anchors { left: parent.left; right: parent.right; leftMargin: entry.edge + 22; rightMargin: entry.edge + Theme.medium; top: parent.top; topMargin: Theme.medium }
                 spacing: Theme.tiny
 
+                Row {
+                    width: parent.width
+                    visible: entry.message.title
+                    spacing: Theme.small
+                    Sprite { id: sign; anchors.verticalCenter: parent.verticalCenter; name: entry.message.sprite; size: 18 }
+                    Label { id: title; width: parent.width - sign.width - parent.spacing; text: entry.message.title; color: entry.ink; font.weight: Font.DemiBold; lineHeight: 1.1; Accessible.ignored: true }
+                }
                 Label {
                     id: topic
                     width: parent.width
                     markup: entry.message.topic
-                    color: entry.ink
-                    font.weight: entry.message.unread ? Font.DemiBold : Font.Normal
+                    color: title.text ? Theme.text : entry.ink
+                    font { pixelSize: title.text ? Theme.detailSize : Theme.textSize; weight: entry.message.unread && !title.text ? Font.DemiBold : Font.Normal }
                     lineHeight: 1.2
                     // What somebody has written may be long.
                     maximumLineCount: entry.unfolded ? 10000 : 8

@@ -109,6 +109,7 @@ void BuildMenuFooter::OnEnabled() {
                 m_amountInput->SetValue(1);
             }
             ShowTechnology();
+            BringChosenIntoSight();
         })
         .WhileEnabled(this);
     m_technologyModel->SelectedShipyard
@@ -154,6 +155,16 @@ void BuildMenuFooter::InitConstructionItems() {
             tile.Initialize(technology->TechnologyId());
         });
     InProgressChanged();
+    BringChosenIntoSight();
+}
+
+void BuildMenuFooter::BringChosenIntoSight() {
+    const std::int64_t chosen = m_planetTechnology ? m_planetTechnology->TechnologyId() : 0;
+    const auto tiles = m_constructionItems.Shown();
+    const auto tile = std::ranges::find(tiles, chosen, &ConstructionItem::TechnologyId);
+    if (tile != tiles.end() && std::exchange(m_broughtTechnology, chosen) != chosen && (*tile)->isVisible()) {
+        ScrollRectExtensions::BringIntoSight(*m_strip, **tile);
+    }
 }
 
 void BuildMenuFooter::InProgressChanged() {

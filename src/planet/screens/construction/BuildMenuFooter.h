@@ -91,6 +91,8 @@ private:
     void ShowStorage(double stored, double capacity, bool isFull);
     void InProgressChanged();
     void ShowWayToMark();
+    /// The tile of what has been chosen elsewhere. Afterwards the player may scroll away from it.
+    void BringChosenIntoSight();
     void DestroyMissiles();
     bool IsSilo() const;
     bool CanChangeStock() const;
@@ -119,6 +121,8 @@ private:
     const PanelList* m_screens = nullptr;
 
     PlanetTechnologies m_technologies;
+    /// Whose tile has been brought into sight.
+    std::int64_t m_broughtTechnology = 0;
     PlanetTechnologyPtr m_planetTechnology;
     QString m_stored;
     QString m_capacity;

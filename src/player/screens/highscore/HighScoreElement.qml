@@ -82,7 +82,7 @@ Item {
             anchors { left: face.right; leftMargin: row.gap; right: points.left; rightMargin: Theme.small; verticalCenter: parent.verticalCenter }
             spacing: 5
 
-            PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person }
+            PersonName { width: parent.width; ranked: !row.isNarrow; person: row.person; mayWrap: true }
             Row {
                 id: details
 

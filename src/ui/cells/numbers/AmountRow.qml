@@ -44,7 +44,10 @@ AmountRowBase {
                 color: row.isChosen ? Theme.heading : Theme.text
                 font.weight: row.isChosen ? Font.DemiBold : Font.Normal
                 minimumPixelSize: 11
-                wrapMode: Text.NoWrap
+                // The longest take a second line before they make all others small.
+                wrapMode: text.length > 17 ? Text.WordWrap : Text.NoWrap
+                maximumLineCount: 2
+                lineHeight: 1.1
                 elide: Text.ElideRight
                 Accessible.ignored: true
             }

@@ -16,19 +16,19 @@ Row {
     property bool linked: false
     // Where there is little room, the name is worth more than the sign of his rank.
     property bool ranked: true
+    // Rows with a line to spare show long names in full.
+    property alias mayWrap: name.mayWrap
     // What is left of the line when the signs have theirs.
     readonly property real room: width - (flag.visible ? flag.width + spacing : 0) - (rank.visible ? rank.width + spacing : 0) - (tag.visible ? tag.width + spacing : 0)
 
     spacing: 6
 
-    Figure {
+    NameText {
         id: name
-        width: Math.min(implicitWidth, Math.max(0, view.room))
+        room: view.room
         text: view.person.name
         color: Theme[view.person.tone]
-        font { family: Theme.fontFamily; weight: Font.DemiBold; strikeout: view.person.banned; underline: link.item !== null && (link.item.hovered || link.item.activeFocus) }
-        fontSizeMode: Text.HorizontalFit
-        minimumPixelSize: Math.min(13, Math.round(0.8 * Theme.textSize))
+        font { strikeout: view.person.banned; underline: link.item !== null && (link.item.hovered || link.item.activeFocus) }
 
         Loader {
             id: link

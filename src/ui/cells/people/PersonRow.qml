@@ -41,7 +41,7 @@ Item {
         spacing: 5
 
         // A finger that means the name does not meet the alliance below it.
-        PersonName { id: who; z: 1; width: parent.width; tagged: detail.text }
+        PersonName { id: who; z: 1; width: parent.width; tagged: detail.text; mayWrap: true }
         Row {
             width: parent.width
             visible: !detail.text && (tag.text || status.text)

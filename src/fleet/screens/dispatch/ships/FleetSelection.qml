@@ -14,7 +14,7 @@ FleetSelectionBase {
     // A phone on its side has the dock beside the rest.
     readonly property bool isWide: width > 1.3 * height && height < Theme.lowWindow
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
-    readonly property real edge: Theme.edgeOf(pageWidth)
+    readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
 
     ships: ships
     presets: presets

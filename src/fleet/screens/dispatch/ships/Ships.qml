@@ -10,7 +10,7 @@ ShipsBase {
     implicitHeight: inGrid ? grid.height : column.height
     lines: column
     tiles: grid
-    line: AmountRow { id: line; width: column.width; ActionHighlighter { parent: line; ship: line.itemId } }
+    line: AmountRow { id: line; width: column.cell; ActionHighlighter { parent: line; ship: line.itemId } }
     tile: ShipItem { id: tile; width: grid.tileWidth; ActionHighlighter { parent: tile; ship: tile.itemId } }
 
     // All names are written in one size.
@@ -18,7 +18,7 @@ ShipsBase {
         width: parent.width
         height: column.height
         visible: !ships.inGrid
-        Column { id: column; width: parent.width }
+        AmountGrid { id: column; width: parent.width }
     }
     Flow {
         id: grid

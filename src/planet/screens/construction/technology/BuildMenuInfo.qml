@@ -26,7 +26,7 @@ BuildMenuInfoBase {
     Column {
         id: content
         width: parent.width
-        spacing: Theme.medium
+        spacing: info.isShort ? Theme.small : Theme.medium
         opacity: info.isKnown ? 1 : 0
         Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 

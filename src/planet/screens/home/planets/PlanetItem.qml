@@ -59,12 +59,13 @@ PlanetItemBase {
             width: item.inLine ? (wreck.visible ? wreck.x : moonButton.x) - x - Theme.small : parent.width
             spacing: item.inLine ? 6 : 5
 
-            Figure {
+            NameText {
                 width: parent.width
+                room: parent.width
+                mayWrap: item.inLine
                 horizontalAlignment: item.inLine ? Text.AlignLeft : Text.AlignHCenter
                 text: item.planet.name
                 color: item.isPlanetSelected && !item.inLine ? Theme.chosen : Theme.heading
-                font { family: Theme.fontFamily; weight: Font.DemiBold }
             }
             Figure {
                 width: parent.width

@@ -1,0 +1,22 @@
+import QtQuick
+import Zorna.Kit
+
+// A name in one line. What is too long for it gets smaller letters, and then, where it may wrap, a second line.
+Figure {
+    id: name
+
+    // As much as it may take of its line.
+    property real room: 0
+    property bool mayWrap: false
+    readonly property int least: Math.min(13, Math.round(0.8 * Theme.textSize))
+    readonly property bool wraps: mayWrap && room > 0 && shortest.advanceWidth > room && text.includes(" ")
+
+    width: wraps ? room : Math.min(implicitWidth, Math.max(0, room))
+    font { family: Theme.fontFamily; pixelSize: wraps ? least : Theme.textSize; weight: Font.DemiBold }
+    fontSizeMode: wraps ? Text.FixedSize : Text.HorizontalFit
+    minimumPixelSize: least
+    wrapMode: wraps ? Text.Wrap : Text.NoWrap
+    maximumLineCount: wraps ? 2 : 1
+
+    TextMetrics { id: shortest; text: name.text; font { family: Theme.fontFamily; pixelSize: name.least; weight: Font.DemiBold } }
+}
