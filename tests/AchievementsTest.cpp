@@ -2,6 +2,7 @@
 
 #include "core/formatting/Markup.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "player/controllers/AchievementController.h"
 #include "player/models/AchievementsModel.h"
 #include "player/models/PlayerModel.h"
 #include "player/models/PlayerProfileModel.h"
@@ -9,10 +10,13 @@
 #include "player/screens/achievements/TaskFace.h"
 #include "player/screens/profile/PlayerProfilePanel.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/lists/LoadedList.h"
 #include "ui/cells/people/IPeopleWindow.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/navigation/modals/ModalFactory.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/navigation/toasts/ToolTipSimple.h"
+#include "ui/scrolling/ScrollRectExtensions.h"
 
 namespace zorna {
 namespace {
@@ -22,7 +26,7 @@ using practice::World;
 struct AchievementsTest : ClientTest {
     AchievementsTest() { Enter(); }
     void Enter() {
-        Open();
+        OpenInStillTime();
         EnterGame();
         StopRefreshing();
         IPeopleWindow::Current().ShowOwnAchievements();
@@ -74,13 +78,68 @@ TEST_F(AchievementsTest, TwoStarsSurviveTheAppAndAThirdIsRefused) {
         Await("a star", [&] { return !stars.Value()[slot].empty(); });
     }
     const Starred::Ids ids = stars.Value();
+    const auto expectRefusal = [this] {
+        Await("the notice", [this] { return Find<ToolTipSimple>().IsActive(); });
+        EXPECT_TRUE(Sees({"PlayerProfile.Achievements.Task.MaxAmountReached"}));
+        Screen::Draw(Client->Window(), "third-star");
+        PassTime(std::chrono::seconds(10));
+    };
+    const auto starInPreview = [&] {
+        AwaitText({"PlayerProfile.Achievements.Reward.Select"});
+        TapNamed("PlayerProfile.Achievements.Star");
+        expectRefusal();
+        Get<ModalFactory>().CloseAll();
+    };
     PressStar(false);
-    AwaitText({"PlayerProfile.Achievements.Task.MaxAmountReached"});
+    expectRefusal();
+    auto& type = Get<PlayerProfileModel>().SelectedAchievementTypeFilter;
+    type = std::string("Title");
+    AwaitWord("Night Watch");
+    PressStar(false);
+    expectRefusal();
+    Tap("Night Watch");
+    starInPreview();
+    type = std::string("Avatar");
+    TapTile("8-1");
+    starInPreview();
+    type = std::string("");
     Enter();
     AwaitWord("Return from 100 expeditions");
     EXPECT_EQ(Get<Starred>().Slots().Value(), ids);
     PressStar(true);
     Await("room for another star", [&] { return Get<Starred>().Slots().Value() != ids; });
+}
+
+TEST_F(AchievementsTest, TheListStaysWhereItIsThroughALookAtAReward) {
+    AwaitWord("Return from 100 expeditions");
+    AwaitAnswers();
+    ScrollRectExtensions::FocusOnRow(Find<LoadedList>(), 9);
+    Screen::Draw(Client->Window(), "layout");
+    const auto rowOf = [this](const QString& task) -> const Pressable* {
+        const QRectF lowerHalf(0, 400, 390, 200);
+        for (const Pressable* row : ShownBelow<Pressable>(*Client->Window().contentItem())) {
+            const bool isRow = QByteArray(row->metaObject()->className()).startsWith("UnlockItem");
+            const bool isMeant = task.isEmpty() ? row->IsInteractable() && lowerHalf.contains(row->mapToScene({0, 0}))
+                                                : row->property("task").value<TaskFace>().Id == task;
+            if (isRow && isMeant) {
+                return row;
+            }
+        }
+        return nullptr;
+    };
+    const Pressable* row = rowOf("");
+    ASSERT_NE(row, nullptr);
+    const QString task = row->property("task").value<TaskFace>().Id;
+    const QPointF place = row->mapToScene({0, 0});
+    TapAt([&] { return (place + QPointF(50, row->height() / 2)).toPoint(); });
+    Await("the reward", [this] { return Get<ModalFactory>().CurrentModal() != nullptr; });
+    Screen::Draw(Client->Window(), "reward");
+    Server.Visit([](World& world) { world.Achievements.Victories += 1; });
+    Results(Get<AchievementController>().UpdateProgress());
+    Get<ModalFactory>().CloseAll();
+    Screen::Draw(Client->Window(), "after-reward");
+    ASSERT_NE(rowOf(task), nullptr);
+    EXPECT_EQ(rowOf(task)->mapToScene({0, 0}), place);
 }
 
 TEST_F(AchievementsTest, ASearchShowsTheTierThatFits) {

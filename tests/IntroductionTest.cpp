@@ -1,3 +1,4 @@
+#include <QCoreApplication>
 #include <QTest>
 
 #include "core/enums/PanelEnum.h"
@@ -250,6 +251,42 @@ TEST_F(IntroductionTest, EachWayIsLitToItsEnd) {
     });
 }
 
+/// What is to be pressed there stands below the edge of a list.
+TEST_F(IntroductionTest, InALowWindowArrowsLeadOn) {
+    struct Way {
+        QSize Window;
+        int Action;
+        int Steps;
+        const char* End;
+    };
+    constexpr int kSpy = 312;
+    constexpr int kPayWithArtifacts = 523;
+    const Way ways[] = {{{844, 390}, kSpy, 4, "AmountRow"}, {{320, 568}, kSpy, 5, "AmountRow"},
+        {{844, 390}, kPayWithArtifacts, 5, "zorna::Pressable"}};
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        for (int fleet = 0; fleet < 3; ++fleet) {
+            practice::OrderFleets(world, {.Side = "own"});
+        }
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    Start();
+    EnterGame();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    for (const Way& way : ways) {
+        Client->Window().resize(way.Window);
+        Server.Visit([&](World& world) { world.Introduction.Tracked = way.Action; });
+        Result(Get<TutorialController>().UpdateChapters());
+        Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
+        m_pressed = nullptr;
+        const std::string name = "6-" + std::to_string(way.Action) + "-" + std::to_string(way.Window.width()) + "-";
+        for (int step = 1; step <= way.Steps; ++step) {
+            PressWhatIsLit(name + std::to_string(step));
+        }
+        EXPECT_TRUE(QByteArray(m_pressed->metaObject()->className()).startsWith(way.End)) << name;
+    }
+}
+
 TEST_F(IntroductionTest, OnTheWrongPlanetOnlyTheWayToTheRightOneIsLit) {
     constexpr int kThrottleAColony = 612;
     Server.Visit([](World& world) {
@@ -280,9 +317,15 @@ TEST(FeatureShowcaseTest, IsNewsOnlyForSoManyVersions) {
 }
 
 TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
+    const QString version = QCoreApplication::applicationVersion();
+    QCoreApplication::setApplicationVersion("6.2.1");
     Start();
+    QCoreApplication::setApplicationVersion(version);
     Client->Services().Get<IPreferences>().Remove("FeatureShowcase");
     EnterGame();
+    AwaitText({"FeatureIntroduction.Navigation.Title"});
+    Screen::Draw(Client->Window(), "40-menu");
+    Press({"Generic.Continue"});
     const auto visit = [this] {
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld);
         Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_Shipyard);
@@ -296,6 +339,7 @@ TEST_F(IntroductionTest, WhatIsNewIsShownOnce) {
     visit();
     AwaitAnswers();
     EXPECT_FALSE(Sees({"FeatureIntroduction.SecondShipyard.Title"}));
+    EXPECT_FALSE(Sees({"FeatureIntroduction.Navigation.Title"}));
 }
 
 /// He is asked for his name while the game still loads.

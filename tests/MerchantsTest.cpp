@@ -6,7 +6,7 @@
 #include "merchants/screens/freight/ImportExportTradeEntry.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/models/ResourcesModel.h"
-#include "tests/ClientTest.h"
+#include "tests/SlowServer.h"
 #include "ui/cells/numbers/PlanetTechnologyItemType.h"
 #include "ui/choices/dropdowns/DataDropdown.h"
 #include "ui/inputs/amounts/AmountInput.h"
@@ -21,7 +21,7 @@ using practice::World;
 using testing::ElementsAre;
 using Stock = std::map<std::string, double>;
 
-struct MerchantsTest : ClientTest {
+struct MerchantsTest : SlowServer {
     /// Nothing grows meanwhile.
     void Visit(PanelEnum merchant, const std::function<void(World&)>& prepare = {}) {
         if (!Client) {
@@ -212,6 +212,55 @@ TEST_F(MerchantsTest, WhoHasLeftLearnsThatNothingWasScrapped) {
     Get<IPanelControl>().GoBack();
     Server.Release(held);
     AwaitText({"Merchant.Scrap.TechnologyNotScrappableError"});
+}
+
+TEST_F(MerchantsTest, AHastyFingerPaysOnceWhileTheServerIsSlow) {
+    using enum PanelEnum;
+    constexpr std::int64_t kPrice = 5000;
+    Visit(Game_HomePlanet_Overview_Resource_Merchant, [](World& world) {
+        world.Merchants.Traders[1] = {"metal"};
+        world.Merchants.Import = {.Price = kPrice};
+        world.Planets.Find(1).Stock = {{"metal", 2 * kPrice}, {"crystal", 0}, {"deuterium", 0}};
+    });
+    ShowExchange();
+    SlowDown();
+    const auto tapTwice = [this](const Localizable& button) {
+        Wait(button.Key, [&] { return CanPress(button); });
+        const QPoint place =
+            Screen::Find(Client->Window(), QString::fromStdString(ILocalizationProvider::Current().Localize(button)));
+        TapAt([&] { return place; });
+        TapAt([&] { return place; });
+    };
+    tapTwice({"Merchant.Exchange.NewRates"});
+    Wait("other rates", [this] { return Sees({"Merchant.Exchange.NewRates.Done"}); });
+
+    Visit(Game_HomePlanet_Overview_ImportExport_Merchant);
+    Wait("the freight", [this] { return Sees({"Merchant.ImportExport.Pay"}); });
+    Enter<ImportExportTradeEntry>("metal", "5000");
+    tapTwice({"Merchant.ImportExport.Pay"});
+    // Who comes back before the answer finds the button again.
+    Wait("the order", [this] {
+        const auto requests = Server.Requests();
+        return std::ranges::count(requests, "player/me/importExport/item/buy", &practice::HttpRequest::Path) > 0;
+    });
+    Get<IPanelControl>().GoBack();
+    Visit(Game_HomePlanet_Overview_ImportExport_Merchant);
+    if (CanPress({"Merchant.ImportExport.Pay"})) {
+        Press({"Merchant.ImportExport.Pay"});
+    }
+    Wait("the item", [this] { return CanPress({"Merchant.ImportExport.Claim"}); });
+    EXPECT_GE(StockOf()["metal"], kPrice) << "and what the mine has brought meanwhile";
+
+    Visit(Game_HomePlanet_Overview_Scrap_Merchant);
+    Tap("Small cargo ship");
+    tapTwice({"Merchant.Scrap.Do"});
+    Wait("the price", [this] { return Sees({"Merchant.Scrap.Done"}); });
+    const auto sent = Sent();
+    for (const char* order : {"resources/exchange/reroll", "scrapMerchant/use"}) {
+        EXPECT_THAT(sent, testing::Contains("POST player/me/spaceObject/current/" + std::string(order)).Times(1));
+    }
+    EXPECT_THAT(sent, testing::Contains("POST player/me/importExport/item/buy").Times(1));
+    Server.Visit([](World& world) { EXPECT_EQ(world.Player.DarkMatter(), 8150 - 500); });
 }
 
 TEST_F(MerchantsTest, EveryPurseCanPayTheExactPrice) {

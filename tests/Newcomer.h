@@ -33,10 +33,17 @@ struct Newcomer : LobbyVisitor {
     /// From back to front.
     std::vector<CallToActionOverlay*> Lit() {
         std::vector<CallToActionOverlay*> lit = ShownBelow<CallToActionOverlay>(*Client->Window().contentItem());
-        std::erase_if(lit, [this](const CallToActionOverlay* light) {
-            return !QRectF({}, Client->Window().size()).contains(light->mapToScene(light->boundingRect().center()));
-        });
+        std::erase_if(lit, [this](const CallToActionOverlay* light) { return !IsInSight(*light); });
         return lit;
+    }
+    /// In the window, and not scrolled out of the list in which it stands.
+    bool IsInSight(const QQuickItem& item) {
+        const QPointF middle = item.mapToScene(item.boundingRect().center());
+        const QQuickItem* above = &item;
+        while (above != nullptr && (!above->clip() || above->contains(above->mapFromScene(middle)))) {
+            above = above->parentItem();
+        }
+        return above == nullptr && QRectF({}, Client->Window().size()).contains(middle);
     }
     static bool CanBePressed(const QQuickItem& place) {
         const QQuickItem* button = &place;

@@ -1,5 +1,4 @@
 #include <QQmlEngine>
-#include <QTimer>
 #include <algorithm>
 
 #include "core/enums/PanelEnum.h"
@@ -9,7 +8,7 @@
 #include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
 #include "practice/game/Social.h"
-#include "tests/ClientTest.h"
+#include "tests/SlowServer.h"
 #include "ui/navigation/control/IPanelControl.h"
 #include "ui/navigation/tests/Screen.h"
 #include "ui/widgets/WidgetController.h"
@@ -17,33 +16,18 @@
 namespace zorna {
 namespace {
 
-using namespace std::chrono_literals;
-
 constexpr int kMetalMine = 1;
 constexpr int kCrystalMine = 2;
 constexpr std::int64_t kFriend = 101;
 
-/// Every answer takes three seconds, which pass only while the player waits for something.
-struct SlowServerTest : ClientTest {
+struct SlowServerTest : SlowServer {
     void Begin(const std::function<void(practice::World&)>& prepare) {
         OpenInStillTime();
         Server.Visit(prepare);
         EnterGame();
         Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
         AwaitAnswers();
-        m_slow = Slow();
-    }
-    int Slow() { return Server.Disturb({.Times = 10000, .Hold = true}); }
-    void Wait(const std::string& what, const std::function<bool()>& condition) {
-        QTimer answers;
-        answers.callOnTimeout([this] {
-            if (Server.Waiting() > 0) {
-                PassTime(3s);
-                Server.Release(std::exchange(m_slow, Slow()));
-            }
-        });
-        answers.start(20ms);
-        Await(what, condition);
+        SlowDown();
     }
     void WaitForText(const Localizable& text) {
         Wait(text.Key, [&] { return Sees(text); });
@@ -63,8 +47,6 @@ struct SlowServerTest : ClientTest {
         Server.Visit([&](practice::World& world) { found = look(world); });
         return found;
     }
-
-    int m_slow = 0;
 };
 
 TEST_F(SlowServerTest, HasWhatThePlayerHasChosenLast) {

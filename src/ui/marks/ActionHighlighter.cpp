@@ -12,7 +12,6 @@
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
 #include "ui/kit/buttons/Pressable.h"
-#include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/kit/texts/ToText.h"
 
 namespace zorna {
@@ -118,11 +117,7 @@ void ActionHighlighter::CheckCallToAction() {
     const bool isAsked = action != nullptr && action != m_pressed && model->IsHighlightActive().Value() &&
                          !model->IsPlanetSwitchNeeded().Value();
     const bool marks = isAsked && m_isActive && IsMeant(*action);
-    if (marks) {
-        CallToActionFactory::Current().Create(*parentItem());
-    } else {
-        CallToActionFactory::Current().Destroy(*parentItem());
-    }
+    Mark(marks);
     if (std::exchange(m_marks, marks) != marks) {
         emit Marked();
     }

@@ -3,7 +3,7 @@
 #include <QStringList>
 
 #include "introduction/records/ImiAction.h"
-#include "ui/kit/components/Component.h"
+#include "ui/marks/Highlighter.h"
 
 namespace zorna {
 
@@ -15,7 +15,7 @@ namespace zorna {
 ///     ActionHighlighter { screens: ["Game_Alliance"] }
 ///
 /// It takes no press, and costs nothing as long as nothing is asked.
-class ActionHighlighter : public Component {
+class ActionHighlighter : public Highlighter {
     Q_OBJECT
     QML_ELEMENT
     /// As the server calls them. Without any, the targets below decide.
@@ -41,7 +41,7 @@ class ActionHighlighter : public Component {
     Q_PROPERTY(bool marks MEMBER m_marks NOTIFY Marked)
 
 public:
-    using Component::Component;
+    using Highlighter::Highlighter;
 
 signals:
     void Changed();

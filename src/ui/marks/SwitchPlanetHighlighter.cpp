@@ -2,7 +2,6 @@
 
 #include "core/streams/Combine.h"
 #include "introduction/models/HighlighterModel.h"
-#include "ui/kit/effects/CallToActionFactory.h"
 
 namespace zorna {
 
@@ -21,11 +20,7 @@ void SwitchPlanetHighlighter::Check() {
     }
     const bool isAsked = model->IsHighlightActive().Value() && model->IsPlanetSwitchNeeded().Value();
     const auto planet = static_cast<std::int64_t>(m_planet);
-    if (isAsked && (planet == 0 || !model->IsPlanetSwitchNeededForSpaceObject(planet))) {
-        CallToActionFactory::Current().Create(*parentItem());
-    } else {
-        CallToActionFactory::Current().Destroy(*parentItem());
-    }
+    Mark(isAsked && (planet == 0 || !model->IsPlanetSwitchNeededForSpaceObject(planet)));
 }
 
 }  // namespace zorna

@@ -1,20 +1,18 @@
 #pragma once
 
-#include <QPointer>
-
-#include "ui/kit/components/Component.h"
+#include "ui/marks/Highlighter.h"
 
 namespace zorna {
 
 /// Marks the way to another planet while the introduction asks for something that has to be done there:
 /// `SwitchPlanetHighlighter {}` on what opens the list, `SwitchPlanetHighlighter { planet: modelData.id }` on a planet.
-class SwitchPlanetHighlighter : public Component {
+class SwitchPlanetHighlighter : public Highlighter {
     Q_OBJECT
     QML_ELEMENT
     Q_PROPERTY(double planet MEMBER m_planet NOTIFY Changed)
 
 public:
-    using Component::Component;
+    using Highlighter::Highlighter;
 
 signals:
     void Changed();

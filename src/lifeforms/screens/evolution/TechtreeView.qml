@@ -47,6 +47,7 @@ Techtree {
                     face: view.tiers[index]
                     folded: !face.open && (view.folds || face.note)
                     numbers: view.isLow ? view.tiers.map(tier => tier.number) : [face.number]
+                    free: view.tiers.filter(tier => tier.slots.some(slot => slot.kind === "free")).map(tier => tier.number)
                     onOpened: number => view.OpenTier(number)
                     onSlotPressed: slot => view.PressSlot(face.number, slot)
                     onResetPressed: view.ToggleResetDisplay(face.number)

@@ -12,6 +12,8 @@ Item {
     property bool folded: false
     // The numbers of all that have to share its line.
     property var numbers: [face.number]
+    // Those that have a slot to fill.
+    property var free: []
     readonly property int count: face.slots.length
     readonly property real stride: (width - 44) / Math.max(1, count - 1)
     // Up to where the way is made.
@@ -49,8 +51,8 @@ Item {
             wrapMode: Text.NoWrap
         }
         FocusRing { anchors.margins: -4 }
-        // Folded, it hides a slot that is free.
-        ActionHighlighter { actions: ["artifact_purchase"]; active: tier.folded && name.number === tier.face.number && tier.face.slots.some(slot => slot.kind === "free") }
+        // It leads to a slot that is free and not in sight.
+        ActionHighlighter { actions: ["artifact_purchase"]; active: (tier.folded || name.isShort) && tier.free.includes(name.number) }
     }
 
     Row {

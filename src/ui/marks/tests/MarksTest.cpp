@@ -1,12 +1,16 @@
 #include "api/staticdata/StaticSettingsModel.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Players.h"
+#include "core/time/FrameLoop.h"
+#include "core/time/ManualClock.h"
 #include "introduction/models/HighlighterModel.h"
 #include "player/models/PlayerModel.h"
 #include "social/models/IAllianceModel.h"
 #include "ui/kit/buttons/Pressable.h"
 #include "ui/kit/effects/CallToActionFactory.h"
 #include "ui/kit/tests/KitTest.h"
+#include "ui/marks/WayToMark.h"
+#include "ui/scrolling/BoundedScrollRect.h"
 
 namespace zorna {
 namespace {
@@ -28,12 +32,21 @@ struct MarksTest : KitTest {
     void Ask(ImiAction action) { Model.TrackedAction = std::make_shared<const ImiAction>(std::move(action)); }
     bool IsMarked(const char* name) { return Marks.HasCallToAction(Find<QQuickItem>(name)); }
 
+    void Pass(Milliseconds time) {
+        for (; time > Milliseconds::zero(); time -= Milliseconds(10)) {
+            Time.Advance(Milliseconds(10));
+            Frames.RunFrame();
+        }
+    }
+
     static std::shared_ptr<const Static::Technology> Technology(std::int64_t id) {
         auto technology = std::make_shared<Static::Technology>();
         technology->Id = id;
         return technology;
     }
 
+    ManualClock Time;
+    FrameLoop Frames;
     NoAlliance Alliance;
     StaticSettingsModel Settings;
     PlayerModel Players{Alliance, Settings};
@@ -80,6 +93,40 @@ TEST_F(MarksTest, OnlyWhatIsAskedForIsMarked) {
     EXPECT_EQ(marked(), "rename ");
     IsShown = false;
     EXPECT_EQ(marked(), "");
+}
+
+TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {
+    auto& page = static_cast<BoundedScrollRect&>(Show(R"(import Zorna.Marks
+        import Zorna.Scrolling
+        BoundedScrollRect {
+            width: 320; height: 200; horizontal: false
+            content: Item {
+                width: 320; height: 2000
+                Item { objectName: "end"; y: 1500; TextButton { ActionHighlighter { actions: ["rename_space_object"] } } }
+            }
+        })"));
+    const auto arrow = [&]() -> const WayToMark* {
+        Pass(Milliseconds(300));
+        const auto* way = page.findChild<WayToMark*>();
+        return way != nullptr && way->isVisible() ? way : nullptr;
+    };
+    EXPECT_EQ(arrow(), nullptr);
+    Ask({.Id = 1, .Type = Action::RenameSpaceObject});
+    ASSERT_NE(arrow(), nullptr);
+    Press(*arrow());
+    EXPECT_EQ(arrow(), nullptr);
+    EXPECT_NEAR(page.Content()->y(), -1425, 20);
+    // Where the player scrolls to, he stays.
+    page.SetNormalizedPosition(0, 1);
+    ASSERT_NE(arrow(), nullptr);
+    EXPECT_TRUE(arrow()->property("leadsUp").toBool());
+    // The look has put it elsewhere.
+    Find<QQuickItem>("end").setParentItem(Window.contentItem());
+    EXPECT_EQ(arrow(), nullptr);
+    Find<QQuickItem>("end").setParentItem(page.Content());
+    EXPECT_NE(arrow(), nullptr);
+    Ask({.Id = 2, .Type = Action::JoinAlliance});
+    EXPECT_EQ(arrow(), nullptr);
 }
 
 }  // namespace

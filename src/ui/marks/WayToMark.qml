@@ -1,0 +1,22 @@
+import QtQuick
+import Zorna.Kit
+import Zorna.Marks
+
+WayToMarkBase {
+    id: way
+
+    // Beside the words of whatever it covers.
+    anchors { right: parent.right; rightMargin: Theme.medium }
+    y: leadsUp ? Theme.small : parent.height - height - Theme.small
+    z: 1
+    width: Theme.touch
+    height: Theme.touch
+    visible: false
+    nameKey: "Tutorial.ShowNextTask"
+    Accessible.name: name
+
+    Rectangle { anchors.fill: parent; radius: Theme.controlRadius; color: way.pressed || way.hovered ? Theme.hairline : Theme.raised }
+    Icon { anchors.centerIn: parent; glyph: way.leadsUp ? Glyphs.arrowUp : Glyphs.arrowDown; color: Theme.heading }
+    CallToActionOverlay {}
+    FocusRing {}
+}
