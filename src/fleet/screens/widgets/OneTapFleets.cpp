@@ -48,17 +48,27 @@ void OneTapFleets::Check(const Order& order, const Subject<Unit>& ended) {
                     m_toasts.ShowError(*check);
                 }
                 ended.OnCompleted();
-            } else if (const auto* speed = Offered(order); speed == nullptr) {
-                m_toasts.ShowErrorForKey("General.InvalidConfiguration");
-                ended.OnCompleted();
-            } else if (!HasEnoughFuel(*speed, order.HoldingTime)) {
-                m_toasts.ShowWarningForKey("SendFleet.GamePlayError.InsufficientFuel", {}, kWarning);
-                ended.OnCompleted();
             } else {
-                Dispatch(order, ended);
+                // The tile may look again meanwhile, and then waits for that answer.
+                order.Fleet->CheckTargetResponse = std::make_shared<const CheckTargetResponse>(*check);
+                Leave(order, ended);
             }
         })
         .AddTo(m_lifetime);
+}
+
+void OneTapFleets::Leave(const Order& order, const Subject<Unit>& ended) {
+    const auto* speed = Offered(order);
+    if (speed != nullptr && HasEnoughFuel(*speed, order.HoldingTime)) {
+        Dispatch(order, ended);
+        return;
+    }
+    if (speed == nullptr) {
+        m_toasts.ShowErrorForKey("General.InvalidConfiguration");
+    } else {
+        m_toasts.ShowWarningForKey("SendFleet.GamePlayError.InsufficientFuel", {}, kWarning);
+    }
+    ended.OnCompleted();
 }
 
 void OneTapFleets::Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt) {

@@ -45,6 +45,8 @@ public:
 
 private:
     void Check(const Order& order, const Subject<Unit>& ended);
+    /// Once the server has said what is possible.
+    void Leave(const Order& order, const Subject<Unit>& ended);
     enum class Attempt { First, Second };
     void Dispatch(const Order& order, const Subject<Unit>& ended, Attempt attempt = Attempt::First);
 
