@@ -7,7 +7,7 @@ import sys
 import tempfile
 import time
 
-RUNS = 7
+RUNS = 5
 ROWS = ["first window, ms", "memory at rest, MB", "frames in a second at rest", "processor time in that second, ms"]
 
 
