@@ -12,9 +12,7 @@ DropdownItemBase {
     required property string font
     required property bool chosen
 
-    // What reads on a colour depends on how light that is.
-    readonly property color ink: background === undefined ? (chosen ? Theme.chosen : Theme.text)
-        : 0.3 * background.r + 0.6 * background.g + 0.1 * background.b > 0.4 ? Theme.onBright : Theme.heading
+    readonly property color ink: chosen ? Theme.chosen : Theme.text
     // The arrow keys have come to it.
     property bool marked: false
 
@@ -27,8 +25,17 @@ DropdownItemBase {
     Rectangle {
         anchors { fill: parent; leftMargin: Theme.small; rightMargin: Theme.small; topMargin: 1; bottomMargin: 1 }
         radius: Theme.small
-        color: item.background ?? (item.pressed || item.hovered || item.marked ? Theme.hoverLight : "transparent")
-        opacity: item.background === undefined || item.pressed ? 1 : item.hovered || item.marked ? 0.8 : item.chosen ? 0.5 : 1
+        color: item.pressed || item.hovered || item.marked ? Theme.hoverLight : "transparent"
+    }
+    // The entry's colour is a dot, so that rows stay quiet.
+    Rectangle {
+        id: dot
+        anchors { left: parent.left; leftMargin: Theme.large; verticalCenter: parent.verticalCenter }
+        visible: item.background !== undefined && !item.image
+        width: Theme.small
+        height: width
+        radius: width / 2
+        color: item.background ?? "transparent"
     }
     Image {
         id: picture
@@ -40,7 +47,7 @@ DropdownItemBase {
         sourceSize { width: 24; height: 24 }
     }
     Label {
-        anchors { left: picture.right; leftMargin: picture.visible ? Theme.medium : 0; right: check.left; rightMargin: Theme.small }
+        anchors { left: picture.right; leftMargin: picture.visible ? Theme.medium : dot.visible ? dot.width + Theme.small : 0; right: check.left; rightMargin: Theme.small }
         anchors.verticalCenter: parent.verticalCenter
         text: item.text
         color: item.ink
