@@ -9,6 +9,7 @@
 #include "alliance/screens/management/CreateRankModal.h"
 #include "api/requests/RequestCollection.h"
 #include "api/staticdata/records/Technology.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/localization/WordTables.h"
 #include "core/streams/Just.h"
 #include "core/time/ServerDateTime.h"

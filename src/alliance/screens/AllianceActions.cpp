@@ -2,6 +2,7 @@
 
 #include "alliance/controllers/AllianceController.h"
 #include "alliance/models/AllianceModel.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"

@@ -1,5 +1,6 @@
 #include "app/connections/ConstructionDialogs.h"
 
+#include "core/enums/ButtonStyle.h"
 #include "core/enums/Resources.h"
 #include "planet/controllers/BuildListsResponse.h"
 #include "planet/screens/construction/dialogs/DemolishBuildingModal.h"

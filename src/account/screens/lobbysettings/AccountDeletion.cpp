@@ -2,6 +2,7 @@
 
 #include "account/lobby/VadApiServiceProvider.h"
 #include "api/requests/AnswerOf.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/streams/FirstOrNone.h"
 #include "ui/inputs/fields/PlainInput.h"
 #include "ui/kit/components/Injects.h"

@@ -3,6 +3,7 @@
 #include "account/controllers/SettingsController.h"
 #include "account/models/SettingsModel.h"
 #include "account/screens/settings/JoinedUniverse.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/formatting/Dates.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/navigation/modals/GenericYesNoModal.h"

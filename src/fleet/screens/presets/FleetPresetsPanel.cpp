@@ -1,5 +1,6 @@
 #include "fleet/screens/presets/FleetPresetsPanel.h"
 
+#include "core/enums/ButtonStyle.h"
 #include "core/enums/Missions.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"

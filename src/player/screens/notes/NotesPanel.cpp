@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "core/enums/ButtonStyle.h"
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "player/controllers/NotesController.h"

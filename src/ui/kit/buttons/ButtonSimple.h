@@ -1,6 +1,5 @@
 #pragma once
 
-#include "core/enums/ButtonStyle.h"
 #include "core/enums/EnumTexts.h"
 #include "core/signals/SignalBus.h"
 #include "ui/kit/buttons/ButtonType.h"
@@ -8,6 +7,8 @@
 #include "ui/kit/texts/LocalizedTextField.h"
 
 namespace zorna {
+
+enum class ButtonStyle : std::int32_t;
 
 /// The standard button: it announces its type to the panels that are up.
 class ButtonSimple : public Pressable {
@@ -17,7 +18,7 @@ class ButtonSimple : public Pressable {
     /// A number for whoever finds the button. It does not travel with the type.
     Q_PROPERTY(double typePayload READ TypePayload WRITE SetTypePayload)
     Q_PROPERTY(zorna::LocalizedTextField* label MEMBER m_buttonText)
-    /// One of core's ButtonStyle, which goes before the look's own colours; 100 is none.
+    /// One of core's ButtonStyle, which goes before the look's own colours; 100, its UNKNOWN, is none.
     Q_PROPERTY(int buttonStyle READ Style NOTIFY StyleChanged)
 
 public:
@@ -58,7 +59,7 @@ private:
     LocalizedTextField* m_buttonText = nullptr;
     std::int64_t m_typePayload = 0;
     ButtonType m_typeId = ButtonType::ANY_NONOTIFY;
-    ButtonStyle m_buttonStyle = ButtonStyle::UNKNOWN;
+    ButtonStyle m_buttonStyle{100};
     bool m_isWaiting = false;
 };
 

@@ -1,5 +1,6 @@
 #include "ui/navigation/modals/GenericYesNoModal.h"
 
+#include "core/enums/ButtonStyle.h"
 #include "core/enums/EnumTexts.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Numbers.h"

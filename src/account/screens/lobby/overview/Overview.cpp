@@ -8,6 +8,7 @@
 #include "account/screens/lobby/entrance/GameEntrance.h"
 #include "account/screens/lobby/overview/LobbyPromotionItem.h"
 #include "core/enums/App.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/enums/PanelEnum.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Markup.h"

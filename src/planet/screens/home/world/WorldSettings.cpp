@@ -1,6 +1,7 @@
 #include "planet/screens/home/world/WorldSettings.h"
 
 #include "account/models/SettingsModel.h"
+#include "core/enums/ButtonStyle.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Resources.h"
 #include "core/formatting/Markup.h"
