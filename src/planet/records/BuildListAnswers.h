@@ -1,6 +1,7 @@
 #pragma once
 
-#include "api/records/spaceobjects/SpaceObject.h"
+#include "api/records/spaceobjects/Resource.h"
+#include "api/records/spaceobjects/WorldFacts.h"
 #include "planet/records/BuildList.h"
 #include "planet/records/PlanetTechnology.h"
 #include "planet/records/PlayerResource.h"

@@ -1,7 +1,8 @@
 #pragma once
 
 #include "api/records/PlayerName.h"
-#include "api/records/spaceobjects/SpaceObject.h"
+#include "api/records/spaceobjects/BasicSpaceObject.h"
+#include "api/records/spaceobjects/WorldFacts.h"
 #include "core/enums/Unknown.h"
 #include "planet/records/Lifeforms.h"
 #include "planet/records/PlayerResource.h"

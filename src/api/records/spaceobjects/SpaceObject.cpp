@@ -24,33 +24,6 @@ std::int64_t GetTotalDebrisAmount(const SpaceObject& debris) {
 }
 
 template <>
-const RecordTable& Wire<Fields>() {
-    static const RecordTable table = TableFor<Fields>({
-        {"used", &Fields::Used},
-        {"total", &Fields::Total},
-    });
-    return table;
-}
-
-template <>
-const RecordTable& Wire<Temperature>() {
-    static const RecordTable table = TableFor<Temperature>({
-        {"min", &Temperature::Min},
-        {"max", &Temperature::Max},
-    });
-    return table;
-}
-
-template <>
-const RecordTable& Wire<SiblingSpaceObject>() {
-    static const RecordTable table = TableFor<SiblingSpaceObject>({
-        {"id", &SiblingSpaceObject::Id},
-        {"type", &SiblingSpaceObject::Type},
-    });
-    return table;
-}
-
-template <>
 const RecordTable& Wire<Activity>() {
     static const RecordTable table = TableFor<Activity>({
         {"displayType", &Activity::ActivityDisplayType},

@@ -6,6 +6,7 @@
 #include "api/records/spaceobjects/Relocation.h"
 #include "api/records/spaceobjects/RepairOrder.h"
 #include "api/records/spaceobjects/Resource.h"
+#include "api/records/spaceobjects/WorldFacts.h"
 #include "api/records/spaceobjects/WreckField.h"
 
 namespace zorna {
@@ -13,39 +14,10 @@ namespace zorna {
 enum class FleetOperationType;
 enum class Size;
 enum class SpaceObjectActivityType : std::uint8_t;
-enum class SpaceObjectType : std::uint8_t;
 
 namespace Static {
 struct Mission;
 }
-
-/// The building fields of a planet.
-struct Fields {
-    std::int64_t Used = 0;
-    std::int64_t Total = 0;
-
-    bool HasSpaceLeftForBuildings() const { return Used < Total; }
-    bool operator==(const Fields&) const = default;
-};
-template <>
-const RecordTable& Wire<Fields>();
-
-struct Temperature {
-    std::int64_t Min = 0;
-    std::int64_t Max = 0;
-    bool operator==(const Temperature&) const = default;
-};
-template <>
-const RecordTable& Wire<Temperature>();
-
-/// The moon of a planet, or the planet of a moon.
-struct SiblingSpaceObject {
-    std::int64_t Id = 0;
-    SpaceObjectType Type{};
-    bool operator==(const SiblingSpaceObject&) const = default;
-};
-template <>
-const RecordTable& Wire<SiblingSpaceObject>();
 
 /// What others see of the owner's doings there.
 struct Activity {

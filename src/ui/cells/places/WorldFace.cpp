@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "api/records/spaceobjects/SpaceObject.h"
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/SpaceObjects.h"
 #include "core/formatting/Coordinates.h"

@@ -8,6 +8,8 @@
 
 namespace zorna {
 
+struct SpaceObject;
+
 /// What `World` and `OwnWorld` show of a planet, a moon or a debris field.
 class WorldFace {
     Q_GADGET
