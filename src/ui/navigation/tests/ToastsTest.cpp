@@ -1,7 +1,5 @@
-#include <QQmlComponent>
-
-#include "ui/navigation/modals/GenericYesNoModal.h"
 #include "ui/navigation/modals/OverlayContentRoot.h"
+#include "ui/navigation/modals/SelectionModal.h"
 #include "ui/navigation/tests/Stage.h"
 #include "ui/navigation/toasts/ToolTipSimple.h"
 
@@ -35,73 +33,26 @@ TEST_F(ToastsTest, ComeOneAfterTheOther) {
                           "Not enough deuterium", "Not enough deuterium", "Generic.Yes", "Generic.Yes", ""));
 }
 
-TEST_F(ToastsTest, CoverNoButton) {
-    const auto coversAny = [&](const QQuickItem& screen) {
+TEST_F(ToastsTest, CoverNothingButTheTitle) {
+    std::vector<SelectionValue> players;
+    for (int i = 0; i < 20; ++i) {
+        players.emplace_back(i, "Commander " + std::to_string(i));
+    }
+    for (const QSize size : {QSize(320, 568), QSize(390, 844), QSize(844, 390), QSize(1024, 768)}) {
+        SCOPED_TRACE(size.width());
+        Window.resize(size);
+        auto* dialog = Modals().Create<SelectionModal>();
+        dialog->SetHeader("New leader").SetConfirmButtonText("Save").SetOptions(players).Show();
+        ToolTips().ShowInfoForKey("Somebody else has just been chosen, so nothing has changed");
         const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
         const QRectF place = toast->mapRectToScene(toast->boundingRect());
-        return !Window.contentItem()->boundingRect().contains(place) ||
-               std::ranges::any_of(ShownBelow<Pressable>(screen), [&](const Pressable* button) {
-                   return button->height() < 400 && button->mapRectToScene(button->boundingRect()).intersects(place);
-               });
-    };
-    const auto* scene = Overlay->parentItem();
-    ToolTips().ShowInfoForKey("The fleet is on its way");
-    EXPECT_FALSE(coversAny(*scene));
-    // The screen changes under the toast.
-    QQmlComponent look(&Engine);
-    look.setData(
-        "import QtQuick\nimport Zorna.Kit\n Column { y: 300; width: 390; Repeater { model: 10;"
-        "TextButton { width: 390; text: 'On' } } }",
-        {});
-    const std::unique_ptr<QObject> buttons(look.create());
-    auto* column = qobject_cast<QQuickItem*>(buttons.get());
-    column->setParentItem(const_cast<QQuickItem*>(scene));
-    EXPECT_TRUE(coversAny(*scene));
-    Time.Advance(300ms);
-    EXPECT_FALSE(coversAny(*scene));
-    column->setParentItem(nullptr);
-
-    Modals().Create<GenericYesNoModal>()->SetContentText("Recall the fleet?").Show();
-    Time.Advance(300ms);
-    EXPECT_FALSE(coversAny(*Modals().CurrentModal()));
-
-    // A dialog says how it went and closes.
-    Time.Advance(2s);
-    column->setY(400);
-    column->setParentItem(const_cast<QQuickItem*>(scene));
-    ToolTips().ShowInfoForKey("The fleet is on its way");
-    Modals().CurrentModal()->Close();
-    Frames.RunFrame();
-    Frames.RunFrame();
-    EXPECT_FALSE(coversAny(*scene));
-}
-
-TEST_F(ToastsTest, CoverNoEmptyInput) {
-    QQuickItem* input = Add("TextInput { y: 500; width: 390; height: 344 }");
-    input->setParentItem(Overlay->parentItem());
-    ToolTips().ShowInfoForKey("Give the preset a name");
-    const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
-    EXPECT_LT(toast->mapRectToScene(toast->boundingRect()).bottom(), 500);
-}
-
-TEST_F(ToastsTest, CoverWhatNobodyLooksForBeforeAPrice) {
-    QQuickItem* screen = Add(R"(Rectangle {
-        width: 390; height: 844; color: "black"
-        Column {
-            width: 390; anchors.bottom: parent.bottom
-            Label { width: 390; text: "This takes a long time, and a lot of what grows on the other side of the moon." }
-            Repeater { model: 20; Label { objectName: "price"; text: "381,400" } }
-            TextButton { width: 390; text: "Build" }
+        EXPECT_TRUE(Window.contentItem()->boundingRect().contains(place));
+        for (const auto* text : ShownBelow<LocalizedTextField>(*dialog)) {
+            EXPECT_TRUE(text->text() == "New leader" || !text->mapRectToScene(text->boundingRect()).intersects(place))
+                << text->text().toStdString();
         }
-    })");
-    screen->setParentItem(Overlay->parentItem());
-    screen->stackBefore(Overlay);
-    ToolTips().ShowInfoForKey("The fleet is on its way");
-    const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
-    const QRectF place = toast->mapRectToScene(toast->boundingRect());
-    for (const auto* text : ShownBelow<LocalizedTextField>(*screen)) {
-        EXPECT_TRUE(text->lineCount() > 1 || !text->mapRectToScene(text->boundingRect()).intersects(place))
-            << text->text().toStdString();
+        dialog->Close();
+        Time.Advance(3s);
     }
 }
 

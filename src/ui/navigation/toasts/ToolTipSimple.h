@@ -19,11 +19,6 @@ class ToolTipSimple : public Component {
     /// Information, warning or error, as a number from 0.
     Q_PROPERTY(int type READ Type NOTIFY Changed)
     Q_PROPERTY(bool isActive READ IsActive NOTIFY Changed)
-    /// Where it stands: as low as it can without covering what is pressed or looked for, and never below this.
-    Q_PROPERTY(qreal place READ Place NOTIFY Changed)
-    Q_PROPERTY(qreal lowestPlace MEMBER m_lowestPlace)
-    /// On a screen that is full of buttons it goes between those of the header.
-    Q_PROPERTY(bool isNarrow READ IsNarrow NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -48,23 +43,11 @@ protected:
 private:
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);
-    qreal Place() const { return m_place; }
-    bool IsNarrow() const { return m_isNarrow; }
-    void FindPlace();
-    /// The screen can change under a toast.
-    void StayClear();
 
     LocalizedTextField* m_localizedContent = nullptr;
     ToolTipType m_type{};
     Subscription m_display;
     Subject<Unit> m_onIdle;
-    qreal m_lowestPlace = 0;
-    qreal m_place = 0;
-    /// What it takes from the player there.
-    int m_covered = 0;
-    Subscription m_settling;
-    Subscription m_watch;
-    bool m_isNarrow = false;
     bool m_isActive = false;
 };
 
