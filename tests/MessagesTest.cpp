@@ -17,6 +17,7 @@
 #include "messages/models/MessageViewArguments.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/MessageBody.h"
+#include "messages/reports/ReportTexts.h"
 #include "messages/screens/detail/MessageDetail.h"
 #include "messages/screens/detail/ReportCommands.h"
 #include "messages/screens/list/MessageFace.h"
@@ -26,6 +27,7 @@
 #include "practice/game/Mail.h"
 #include "practice/game/Planets.h"
 #include "tests/ClientTest.h"
+#include "ui/cells/numbers/RewardFace.h"
 #include "ui/choices/dropdowns/Dropdown.h"
 #include "ui/frame/header/IGameNews.h"
 #include "ui/kit/components/TransformExtensions.h"
@@ -568,6 +570,26 @@ TEST_F(MessagesTest, AHarvestIsATableOnceItsMessageIsOpened) {
     Await("its table", [&] { return Screen::IsInSight(Client->Window(), collected); });
     EXPECT_TRUE(Sees({"Galaxy.DebrisField"}));
     Screen::Draw(Client->Window(), "harvest-open");
+}
+
+TEST_F(MessagesTest, WhatAFleetBringsIsShownFromItsRecords) {
+    Begin();
+    const auto metal = [](int amount) { return Json{{{"resource", "metal"}, {"amount", amount}}}; };
+    const MessageFace transport(
+        Receive({{"type", "fleetTransport"}, {"resources", metal(1500)}, {"resourcesBefore", metal(200)}},
+            OwnMiscFleetReports));
+    std::vector<std::string> rows;
+    for (const QVariant& row : transport.Table) {
+        const auto figure = row.value<MessageFigure>();
+        rows.push_back((figure.Name + " " + figure.Text).toStdString());
+    }
+    EXPECT_THAT(rows, ElementsAre("Metal 1,500", "Before ", "Metal 200", "Now ", "Metal 1,700"));
+
+    const MessageFace gift(Receive(
+        {{"type", "fleetEventItemPlanet"}, {"result", "success"}, {"items", {{{"id", "metal-10"}}, {{"id", "none"}}}}},
+        OwnMiscFleetReports));
+    ASSERT_EQ(gift.Gifts.size(), 1);
+    EXPECT_EQ(gift.Gifts.front().value<RewardFace>().Name.toStdString(), ReportTexts::ItemName("metal-10"));
 }
 
 TEST_F(MessagesTest, ATextStandsAsItIsHoweverLong) {

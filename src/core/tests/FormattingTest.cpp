@@ -6,10 +6,10 @@
 #include <limits>
 
 #include "core/enums/Resources.h"
-#include "core/formatting/Amounts.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Culture.h"
 #include "core/formatting/Dates.h"
+#include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "core/localization/WordTables.h"
 
@@ -225,14 +225,6 @@ TEST_F(FormattingTest, WritesAndReadsPlaces) {
     for (const char* text : {"", "1:2", "1:2:3:4", "1::3", "1:2:x", "1:2:+-3", "1:2:3 4"}) {
         EXPECT_EQ(TryParseCoordinate(text), std::nullopt) << text;
     }
-}
-
-TEST_F(FormattingTest, NamesAmounts) {
-    struct Amount {
-        zorna::ResourceType ResourceType;
-        std::int64_t Amount;
-    };
-    EXPECT_EQ(FormatResourceAmount(Amount{ResourceType::Metal, 1500}), "Metal : 1,500");
 }
 
 TEST(NumbersTest, LongCountsAreCutOff) {

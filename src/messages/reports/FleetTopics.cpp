@@ -11,7 +11,6 @@
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/time/ServerDateTime.h"
-#include "core/values/NumberExtensions.h"
 #include "messages/records/Message.h"
 #include "messages/reports/ReportTexts.h"
 
@@ -21,37 +20,15 @@ using namespace ReportTexts;
 
 namespace {
 
-/// "120 Metal, 40 Crystal"
-std::string Amounts(const std::vector<ResourceAmountMapper>& resources, std::int64_t ResourceAmount::*amount) {
-    std::string text;
-    for (const ResourceAmountMapper& resource : resources) {
-        text +=
-            (text.empty() ? "" : ", ") + ToStringWithCulture(resource.*amount) + " " + Localize(resource.ResourceType);
-    }
-    return text;
-}
-
 std::string CoordinatesOr(const std::optional<MessageBodySpaceObject>& place, const char* key) {
     return place ? CoordinatesOf(place) : Say({key});
 }
 
-/// What lay there before, with what came on top.
-std::vector<ResourceAmountMapper> Sum(
-    std::vector<ResourceAmountMapper> before, const std::vector<ResourceAmountMapper>& delivered) {
-    for (ResourceAmountMapper& resource : before) {
-        if (resource.Amount != 0) {
-            resource.Amount =
-                NumberExtensions::SaturatingAdd(resource.Amount, AmountOf(delivered, resource.ResourceType));
-        }
-    }
-    return before;
-}
-
-/// What a fleet had on board, with whatever else its text tells, or that there was nothing.
-std::string Cargo(const MessageBody& body, const char* key, const char* keyOfNothing, TextParameters more = {}) {
-    const std::string cargo = Lines(body.Resources);
-    more.insert(more.begin(), cargo);
-    return cargo.empty() ? Say({keyOfNothing}) : Say({key, std::move(more)});
+/// What a fleet had on board stands in a table below.
+std::string Cargo(const MessageBody& body, const char* key, const char* keyOfNothing) {
+    const bool hasCargo =
+        std::ranges::any_of(body.Resources, [](const ResourceAmountMapper& resource) { return resource.Amount != 0; });
+    return Say({hasCargo ? key : keyOfNothing});
 }
 
 /// In percent.
@@ -86,22 +63,15 @@ Localizable FleetTopics::Transport(const Message& message) {
     return {"FleetTransportReport.Overview.Title.Received",
         {OwnerOf(body.SourceSpaceObject), NameOf(body.SourceSpaceObject), from, NameOf(body.SpaceObject), to,
             Cargo(body, "FleetTransportReport.Overview.Title.Received.WithResources",
-                "FleetTransportReport.Overview.Title.Received.NoResources",
-                {Lines(body.ResourcesBefore), Lines(Sum(body.ResourcesBefore, body.Resources))})}};
+                "FleetTransportReport.Overview.Title.Received.NoResources")}};
 }
 
 Localizable FleetTopics::Recycle(const Message& message) {
     const MessageBody& body = *message.Body;
-    std::vector<ResourceAmountMapper> resources = body.Resources;
-    if (resources.empty()) {
-        resources.resize(2);
-        resources[1].ResourceType = ResourceType::Crystal;
-    }
     const TechnologyAmountMapper ships =
         body.Ships && !body.Ships->empty() ? body.Ships->front() : TechnologyAmountMapper();
     return {"FleetRecycleReport.Overview.Title",
-        {TechnologyName(ships.TechnologyId), ships.Amount, body.Capacity, CoordinatesOf(body.SpaceObject),
-            Amounts(resources, &ResourceAmount::Amount), Amounts(resources, &ResourceAmount::Recycled)}};
+        {TechnologyName(ships.TechnologyId), ships.Amount, body.Capacity, CoordinatesOf(body.SpaceObject)}};
 }
 
 Localizable FleetTopics::RecycleDarkMatter(const Message& message) {
@@ -113,12 +83,8 @@ Localizable FleetTopics::RecycleDarkMatter(const Message& message) {
 }
 
 Localizable FleetTopics::Recover(const Message& message) {
-    std::string ships;
-    for (const TechnologyAmountMapper& ship : message.Body->Ships.value_or(std::vector<TechnologyAmountMapper>())) {
-        ships += "\n" + ToStringWithCulture(ship.Amount) + "x " + TechnologyName(ship.TechnologyId);
-    }
     return {"Fleet.Message.FleetRecover.Content",
-        {NameOf(message.Body->SourceSpaceObject), NameOf(message.Body->SpaceObject), ships}};
+        {NameOf(message.Body->SourceSpaceObject), NameOf(message.Body->SpaceObject)}};
 }
 
 Localizable FleetTopics::Destroy(const Message& message) {
@@ -129,17 +95,13 @@ Localizable FleetTopics::Destroy(const Message& message) {
 }
 
 Localizable FleetTopics::EventPlanet(const Message& message) {
-    std::string items;
-    for (const Static::Item& item : message.Body->Items) {
-        if (const std::string name = ItemName(item.Id); !name.empty()) {
-            items += "\n" + name;
-        }
-    }
+    const bool hasGifts =
+        std::ranges::any_of(message.Body->Items, [](const Static::Item& item) { return !ItemName(item.Id).empty(); });
     const bool isTaken = message.Body->EventPlanetResult() == EventPlanetStatus::AlreadyTaken;
-    return {isTaken         ? "Fleet.Message.FleetEventItemAlreadyTaken.Content"
-            : items.empty() ? "Fleet.Message.FleetEventItemSuccess.NoItems"
-                            : "Fleet.Message.FleetEventItemSuccess.Content",
-        {NameOf(message.Body->SpaceObject), items}};
+    return {isTaken    ? "Fleet.Message.FleetEventItemAlreadyTaken.Content"
+            : hasGifts ? "Fleet.Message.FleetEventItemSuccess.Content"
+                       : "Fleet.Message.FleetEventItemSuccess.NoItems",
+        {NameOf(message.Body->SpaceObject)}};
 }
 
 Localizable FleetTopics::UnionInvite(const Message& message) {

@@ -7,12 +7,12 @@
 #include "core/enums/IGameFacts.h"
 #include "core/enums/Missions.h"
 #include "core/enums/Resources.h"
-#include "core/formatting/Amounts.h"
 #include "core/formatting/BBCodeReplacer.h"
 #include "core/formatting/Coordinates.h"
 #include "core/formatting/Dates.h"
 #include "core/formatting/Links.h"
 #include "core/formatting/Markup.h"
+#include "core/formatting/Numbers.h"
 #include "core/localization/WordTables.h"
 #include "messages/records/CombatResult.h"
 #include "messages/records/Message.h"
@@ -98,16 +98,6 @@ std::string OwnedNameOf(const std::optional<MessageBodySpaceObject>& place) {
 }
 std::string OwnedPlaceOf(const std::optional<MessageBodySpaceObject>& place) {
     return place ? "\n" + OwnedNameOf(place) + " " + FormatWithBrackets(place->Coordinates) : "";
-}
-
-std::string Lines(const std::vector<ResourceAmountMapper>& resources) {
-    std::string lines;
-    for (const ResourceAmountMapper& resource : resources) {
-        if (resource.Amount != 0) {
-            lines += (lines.empty() ? "" : "\n") + FormatResourceAmount(resource);
-        }
-    }
-    return lines;
 }
 
 std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, ResourceType type) {

@@ -39,8 +39,6 @@ std::string OwnedNameOf(const std::optional<MessageBodySpaceObject>& place);
 /// "Halden @ Aurelia [4:221:7]" in a line of its own
 std::string OwnedPlaceOf(const std::optional<MessageBodySpaceObject>& place);
 
-/// "Metal : 1,500", a line each; without those of which there is nothing.
-std::string Lines(const std::vector<ResourceAmountMapper>& resources);
 /// 0 when there is none.
 std::int64_t AmountOf(const std::vector<ResourceAmountMapper>& resources, ResourceType type);
 

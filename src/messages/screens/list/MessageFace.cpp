@@ -9,11 +9,13 @@
 #include "core/enums/Resources.h"
 #include "core/enums/Units.h"
 #include "core/formatting/Numbers.h"
+#include "core/values/NumberExtensions.h"
 #include "messages/records/ExpeditionResult.h"
 #include "messages/records/Message.h"
 #include "messages/records/MessageBody.h"
 #include "messages/reports/MessageKind.h"
 #include "messages/reports/ReportTexts.h"
+#include "ui/cells/numbers/RewardFace.h"
 #include "ui/cells/numbers/UnitFace.h"
 
 namespace zorna {
@@ -93,33 +95,57 @@ QVariantList CargoFigures(const std::vector<ResourceAmountMapper>& resources,
     return figures;
 }
 
-/// What there was, and what has been collected.
-QVariantList HarvestTable(const std::vector<ResourceAmountMapper>& resources) {
-    QVariantList table;
-    const auto list = [&](const char* caption, std::int64_t ResourceAmount::*amount) {
-        table.append(QVariant::fromValue(MessageFigure{.Name = QString::fromStdString(ReportTexts::Say({caption}))}));
-        for (const ResourceAmountMapper& resource : resources) {
-            table.append(
-                QVariant::fromValue(MessageFigure{.Text = QString::fromStdString(ToStringWithCulture(resource.*amount)),
-                    .Name = QString::fromStdString(Localize(resource.ResourceType))}));
-        }
-    };
-    list("Galaxy.DebrisField", &ResourceAmount::Amount);
-    list("AttackerReport.Details.Loot.Mined", &ResourceAmount::Recycled);
-    return table;
+QVariant Caption(const char* key) {
+    return QVariant::fromValue(MessageFigure{.Name = QString::fromStdString(ReportTexts::Say({key}))});
 }
 
-/// The lists that follow the first sentence, "Metal : 1,500" a line each. The text keeps the sentence.
-QVariantList TakeTable(QString& text) {
-    QStringList lines = text.split('\n');
-    text = lines.takeFirst();
-    QVariantList table;
-    for (const QString& line : std::as_const(lines)) {
-        const QStringList parts = line.split(" : ");
-        table.append(
-            QVariant::fromValue(MessageFigure{.Text = parts.size() > 1 ? parts.last() : "", .Name = parts.first()}));
+QVariantList Rows(const std::vector<ResourceAmountMapper>& resources,
+    std::int64_t ResourceAmount::*amount = &ResourceAmount::Amount) {
+    QVariantList rows;
+    for (const ResourceAmountMapper& resource : resources) {
+        rows.append(
+            QVariant::fromValue(MessageFigure{.Text = QString::fromStdString(ToStringWithCulture(resource.*amount)),
+                .Name = QString::fromStdString(Localize(resource.ResourceType))}));
     }
-    return table;
+    return rows;
+}
+
+/// What there was, and what has been collected.
+QVariantList HarvestTable(std::vector<ResourceAmountMapper> resources) {
+    if (resources.empty()) {
+        resources.resize(2);
+        resources[1].ResourceType = ResourceType::Crystal;
+    }
+    return QVariantList() << Caption("Galaxy.DebrisField") << Rows(resources)
+                          << Caption("AttackerReport.Details.Loot.Mined") << Rows(resources, &ResourceAmount::Recycled);
+}
+
+/// What a fleet has brought, and what has been there before and is there since, when the message tells that.
+QVariantList CargoTable(const MessageBody& body) {
+    std::vector<ResourceAmountMapper> cargo = body.Resources;
+    std::erase_if(cargo, [](const ResourceAmountMapper& resource) { return resource.Amount == 0; });
+    if (cargo.empty() || body.ResourcesBefore.empty()) {
+        return Rows(cargo);
+    }
+    std::vector<ResourceAmountMapper> now = body.ResourcesBefore;
+    for (ResourceAmountMapper& resource : now) {
+        resource.Amount =
+            NumberExtensions::SaturatingAdd(resource.Amount, ReportTexts::AmountOf(cargo, resource.ResourceType));
+    }
+    return Rows(cargo) << Caption("FleetTransportReport.Before") << Rows(body.ResourcesBefore)
+                       << Caption("FleetTransportReport.Now") << Rows(now);
+}
+
+/// Those that the shop knows.
+QVariantList GiftsOf(const std::vector<Static::Item>& items) {
+    QVariantList gifts;
+    const StaticData* data = StaticData::FindCurrent();
+    for (const Static::Item& item : items) {
+        if (const auto known = data != nullptr ? data->FindItem(item.Id) : nullptr) {
+            gifts.append(QVariant::fromValue(RewardFace(*known)));
+        }
+    }
+    return gifts;
 }
 
 }  // namespace
@@ -152,15 +178,15 @@ MessageFace::MessageFace(const Message& message)
         Figures = FoundFigures(body.ExpeditionResult());
     } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {
         Figures = CargoFigures(body.Resources);
-        Table = TakeTable(Topic);
-    } else if (kind.Type == MessageType::FleetRecycle && !body.Resources.empty()) {
+        Table = CargoTable(body);
+    } else if (kind.Type == MessageType::FleetRecycle) {
         Figures = CargoFigures(body.Resources, &ResourceAmount::Recycled);
-        Topic = Topic.section('\n', 0, 0);
         Table = HarvestTable(body.Resources);
     } else if (kind.Type == MessageType::FleetRecover && body.Ships) {
         Figures = ShipFigures(*body.Ships);
-        Topic = Topic.section('\n', 0, 0);
         Table = Figures;
+    } else if (kind.Type == MessageType::FleetEventItemPlanet) {
+        Gifts = GiftsOf(body.Items);
     }
 }
 

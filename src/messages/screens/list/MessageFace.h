@@ -50,6 +50,8 @@ class MessageFace {
     Q_PROPERTY(QVariantList figures MEMBER Figures)
     /// `messageFigure` each, which the player sees once he has opened the row. What has no number is a caption.
     Q_PROPERTY(QVariantList table MEMBER Table)
+    /// `rewardFace` each.
+    Q_PROPERTY(QVariantList gifts MEMBER Gifts)
     Q_PROPERTY(bool canRestore MEMBER CanRestore)
 
 public:
@@ -67,6 +69,7 @@ public:
     bool IsRecent = false;
     QVariantList Figures;
     QVariantList Table;
+    QVariantList Gifts;
     bool CanRestore = false;
 };
 

@@ -1,4 +1,5 @@
 import QtQuick
+import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lists
@@ -20,7 +21,9 @@ MessageEntryBase {
     implicitHeight: texts.height + 2 * Theme.medium
     height: implicitHeight
 
-    Rectangle { anchors.fill: parent; color: Theme.raised; opacity: entry.message.unread ? 0.75 : 0 }
+    component Ground: Rectangle { x: entry.edge; width: entry.width - 2 * x; height: entry.height; radius: x > 0 ? Theme.controlRadius : 0 }
+
+    Ground { color: Theme.raised; opacity: entry.message.unread ? 0.75 : 0 }
     Rectangle { x: entry.edge + 7; y: texts.y + (18 * Theme.textScale - 7) / 2; width: 7; height: 7; radius: 3.5; visible: entry.message.unread; color: Theme.chosen }
     SlideRow {
         id: slide
@@ -38,7 +41,7 @@ MessageEntryBase {
 
             Label { id: unread; visible: false; textKey: "Messages.Unread" }
             FocusRing { anchors.margins: 2 }
-            Rectangle { anchors.fill: parent; visible: parent.pressed || parent.hovered; color: Theme.hoverLight }
+            Ground { visible: parent.pressed || parent.hovered; color: Theme.hoverLight }
             Column {
                 id: texts
                 anchors { left: parent.left; right: parent.right; leftMargin: entry.edge + 22; rightMargin: entry.edge + Theme.medium; top: parent.top; topMargin: Theme.medium }
@@ -77,6 +80,7 @@ MessageEntryBase {
                         Figure { text: entry.message.activity; color: parent.tone; font.pixelSize: Theme.detailSize; lineHeight: 1.1 }
                     }
                 }
+                RewardLine { width: parent.width; visible: entry.message.gifts.length; topPadding: Theme.tiny; named: true; rewards: entry.message.gifts }
                 MessageFigures { width: parent.width; figures: table.count > 0 ? [] : entry.message.figures; bright: entry.message.unread }
                 Column {
                     width: Math.min(parent.width, Theme.drawerWidth * Theme.textScale)

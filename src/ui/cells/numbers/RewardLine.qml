@@ -3,12 +3,13 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// What a task or a chapter brings, in short: signs with their amounts.
+// What a task or a chapter brings, in short: signs with their amounts, and their names where nothing else tells them.
 Flow {
     id: line
 
     // `RewardFace` each.
     property alias rewards: list.model
+    property bool named: false
 
     spacing: Theme.large
 
@@ -31,7 +32,17 @@ Flow {
                     sourceComponent: RemoteImage { image: modelData.image }
                 }
             }
-            Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.amount; color: Theme.heading; font.weight: Font.DemiBold }
+            Figure { id: amount; anchors.verticalCenter: parent.verticalCenter; text: modelData.amount; color: Theme.heading; font.weight: Font.DemiBold }
+            Label {
+                anchors.verticalCenter: parent.verticalCenter
+                width: Math.min(implicitWidth, line.width - amount.x - amount.width - parent.spacing)
+                visible: line.named
+                text: modelData.name
+                textFormat: Text.PlainText
+                font.pixelSize: Theme.detailSize
+                lineHeight: 1.1
+                Accessible.ignored: true
+            }
         }
     }
 }
