@@ -16,10 +16,10 @@ inline constexpr Color RED_DARK{0.83, 0.21, 0.2};
 inline constexpr Color WHITE{1, 1, 1};
 inline constexpr Color BLACK{0, 0, 0};
 
-inline constexpr std::string_view ORANGE_DARK_CODE = "F1953F";
-
-inline constexpr std::string_view GreenWithValue = "<color=#99CC00>{0}</color>";
-inline constexpr std::string_view RedWithValue = "<color=#FF0000>{0}</color>";
+/// What the theme calls good, hostileText and warning, for texts that code colours.
+inline constexpr std::string_view GOOD_CODE = "35CB8D";
+inline constexpr std::string_view HOSTILE_CODE = "FF8A8A";
+inline constexpr std::string_view WARNING_CODE = "FFC95C";
 
 /// Six upper-case digits without the alpha channel: "FF0000".
 std::string ToColorCode(const Color& color);

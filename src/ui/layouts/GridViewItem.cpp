@@ -1,7 +1,5 @@
 #include "ui/layouts/GridViewItem.h"
 
-#include <fmt/format.h>
-
 #include "core/formatting/Numbers.h"
 #include "core/values/GameColor.h"
 
@@ -29,8 +27,11 @@ void GridViewItem::SetContent(std::optional<float> value, bool withBackground) {
 void GridViewItem::SetContentWithColor(std::optional<double> cellValue, bool withBackground) {
     const double value = cellValue.value_or(0);
     const int sign = value > 0 ? 1 : value < 0 ? -1 : 0;
-    const std::string_view pattern = sign > 0 ? GameColor::GreenWithValue : sign < 0 ? GameColor::RedWithValue : "{0}";
-    m_localizedText->SetText(fmt::format(fmt::runtime(pattern), ToPlainStringWithCulture(value)));
+    const std::string text = ToPlainStringWithCulture(value);
+    m_localizedText->SetText(
+        sign == 0
+            ? text
+            : GameColor::ToColorTagStringWithValue(sign > 0 ? GameColor::GOOD_CODE : GameColor::HOSTILE_CODE, text));
     SetBackground(true, withBackground && sign != 0 ? sign : m_sign);
 }
 

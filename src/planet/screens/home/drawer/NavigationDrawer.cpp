@@ -315,7 +315,7 @@ void NavigationDrawer::ShowName() {
     const auto& protection = m_player->NewbieProtectionsCooldownTime().Value();
     const bool isProtected = protection && *protection > ServerDateTime::UtcNow();
     const std::string sign =
-        GameColor::ToColorTagStringWithValue(GameColor::ORANGE_DARK_CODE, FontAwesomeHelper::TriangleExclamation);
+        GameColor::ToColorTagStringWithValue(GameColor::WARNING_CODE, FontAwesomeHelper::TriangleExclamation);
     m_playerName->SetText(isProtected ? sign + " " + name : name);
 }
 

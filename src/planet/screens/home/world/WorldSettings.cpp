@@ -7,6 +7,7 @@
 #include "core/formatting/Markup.h"
 #include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
+#include "core/values/GameColor.h"
 #include "planet/controllers/PlanetController.h"
 #include "planet/controllers/PlanetResponses.h"
 #include "planet/models/PlanetModel.h"
@@ -58,7 +59,7 @@ void WorldSettings::OnEnabled() {
             if (free < 1) {
                 m_relocateButton->Localize("PlanetSettings.Relocate");
             } else {
-                m_relocateButton->Localize("PlanetSettings.RelocateFree", {"#35CB8D", free});
+                m_relocateButton->Localize("PlanetSettings.RelocateFree", {std::string(GameColor::GOOD_CODE), free});
             }
         })
         .WhileEnabled(this);
