@@ -5,8 +5,7 @@
 
 namespace zorna {
 
-/// How large the player likes to read, as the system tells: 1 for its usual letters. Desktops enlarge the whole window
-/// instead.
+/// How large the player likes to read, as the system tells: 1 for its usual letters.
 class TextSize : public QObject {
     Q_OBJECT
     QML_ELEMENT
@@ -20,7 +19,9 @@ signals:
     void Changed();
 
 private:
-    void Measure();
+    void Measure(Qt::ApplicationState state);
+    /// 0 when the system tells nothing.
+    void SetScale(double told);
 
     double m_scale = 1;
 };
