@@ -34,9 +34,7 @@ GameScenePanelControl {
     planetBar: resources
 
     // Texts stand before nothing but the dark.
-    Rectangle {
-        anchors.fill: parent
-        color: Theme.space
+    Shade {
         opacity: fullScreen.visible ? 0.8 : 0
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
     }
@@ -77,7 +75,9 @@ GameScenePanelControl {
                 anchors.fill: parent
                 gradient: Gradient {
                     GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.1) }
-                    GradientStop { position: 1; color: Qt.alpha(Theme.space, 0.75) }
+                    GradientStop { position: 0.6; color: Qt.alpha(Theme.space, 0.5) }
+                    // Nothing looks out from behind the sheet.
+                    GradientStop { position: 0.9; color: Theme.space }
                 }
             }
         }

@@ -9,9 +9,7 @@ SettingsMenu {
     id: view
 
     Shade {}
-    Planet { x: view.width / 2 - 130; y: view.height - Math.min(240, page.free); visible: page.free > 100; look: "terra-4711"; size: 420; opacity: 0.8 }
     SettingsPage {
-        id: page
         PressableCard {
             x: -Theme.small
             width: parent.width + 2 * Theme.small

@@ -20,7 +20,7 @@ RecurringRewardsPanel {
         y: Theme.small
         width: parent.width
         visible: view.known
-        margin: Theme.medium
+        margin: Theme.edgeOf(width, 1.2)
         Chip { group: pages; isOn: view.showsTasks; textKey: "Events.Tasks"; onClicked: view.ToggleTaskOverview(true) }
         Chip { group: pages; isOn: !view.showsTasks; textKey: "Events.Rewards"; count: view.claimable || ""; onClicked: view.ToggleTaskOverview(false) }
     }

@@ -111,7 +111,7 @@ ImportExportMerchant {
         }
         BoundedScrollRect {
             id: bids
-            anchors { right: parent.right; bottom: parent.bottom; rightMargin: view.edge }
+            anchors { right: parent.right; bottom: parent.bottom; bottomMargin: view.isWide ? (parent.height - height) / 2 : 0; rightMargin: view.edge }
             width: view.isWide ? parent.width / 2 - view.edge : parent.width - 2 * view.edge
             height: Math.min(rows.height, parent.height - (view.isWide ? 0 : 64 * Theme.textScale))
             horizontal: false

@@ -15,6 +15,7 @@ RewardModal {
         id: look
         showCloseButton: false
         keepsButtons: true
+        above: counters.y + counters.height
         titleAlignment: Text.AlignHCenter
         gap: Theme.large
         buttons: TextButton { id: button; textKey: "Generic.Continue"; role: TextButton.Role.Main }

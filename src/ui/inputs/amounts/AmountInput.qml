@@ -68,7 +68,9 @@ AmountInputBase {
             }
             Label {
                 id: detail
-                anchors { left: what.left; right: place.right; top: what.bottom }
+                x: what.x
+                y: what.text ? what.y + what.height : (parent.height - height) / 2
+                width: place.x + (what.text ? place.width : 0) - x
                 color: Theme.label
                 font.pixelSize: Theme.detailSize
                 fontSizeMode: Text.HorizontalFit
@@ -81,8 +83,8 @@ AmountInputBase {
                 id: place
                 anchors { top: parent.top; bottom: parent.bottom; right: parent.right }
                 anchors.rightMargin: amount.centered ? Theme.small : Theme.large
-                anchors.bottomMargin: detail.text ? detail.height : 0
-                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width
+                anchors.bottomMargin: detail.text && what.text ? detail.height : 0
+                width: what.text ? Math.max(Theme.touch, Math.min(parent.width - sign.width - 3 * Theme.medium, whole.advanceWidth + Theme.tiny)) : parent.width - 2 * anchors.rightMargin - sign.width - (detail.text ? Math.min(detail.implicitWidth + Theme.small, parent.width / 2) : 0)
 
                 // A part of a number would be another one.
                 TextMetrics { id: whole; text: number.text; font { family: number.font.family; weight: number.font.weight; pixelSize: Theme.textSize } }

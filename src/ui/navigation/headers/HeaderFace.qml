@@ -65,12 +65,19 @@ Item {
 
         Title {
             id: title
+
+            readonly property bool isAlone: !detail.visible && !face.isOffline
+
             width: parent.width
+            // Long titles take a second line before they get small.
+            height: isAlone ? Theme.touch : implicitHeight
             horizontalAlignment: Text.AlignHCenter
+            verticalAlignment: Text.AlignVCenter
             elide: Text.ElideRight
-            maximumLineCount: 1
+            wrapMode: isAlone ? Text.WordWrap : Text.NoWrap
+            maximumLineCount: isAlone ? 2 : 1
             font.pixelSize: Theme.headingSize
-            fontSizeMode: Text.HorizontalFit
+            fontSizeMode: isAlone ? Text.Fit : Text.HorizontalFit
             minimumPixelSize: Math.min(Theme.detailSize, 12)
             lineHeight: 1.1
 

@@ -22,8 +22,10 @@ BaseModal {
     // A phone on its side gives its width in place of its height.
     readonly property bool isLow: width > height && height < Theme.lowWindow
     readonly property real margin: height < 600 ? Theme.medium : Theme.vast
+    // What has to stay in sight above the card.
+    property real above: 0
     // How high the content can be without scrolling.
-    readonly property real room: height - 2 * margin - card.around
+    readonly property real room: height - 2 * margin - above - card.around
     // For those that only tell something: their buttons matter more than the last line.
     property bool keepsButtons: false
     // What is longer than two screens is a list, which nobody reads to its end before he answers.
@@ -92,7 +94,8 @@ BaseModal {
         readonly property real footHeight: foot.height > 0 ? foot.height + Theme.huge : 0
         readonly property real around: 2 * padding + headHeight + footHeight
 
-        anchors.centerIn: parent
+        anchors.horizontalCenter: parent.horizontalCenter
+        y: Math.max((parent.height - height) / 2, frame.above > 0 ? frame.above + frame.margin : 0)
         width: frame.isFullScreen ? parent.width : Math.min(parent.width - 2 * Theme.huge, Theme.dialogWidth * (frame.isLow ? 1.5 : 1))
         height: frame.isFullScreen ? parent.height : around + Math.min(body.implicitHeight, frame.room)
         radius: frame.isFullScreen ? 0 : Theme.cardRadius
