@@ -33,9 +33,11 @@ GameScenePanelControl {
     footer: footer
     planetBar: resources
 
-    // Texts stand before nothing but the dark.
-    Shade {
-        opacity: fullScreen.visible ? 0.8 : 0
+    // Texts stand before nothing but the dark. Tablets have a ground for them.
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.space
+        opacity: !fullScreen.visible ? 0 : Theme.edgeOf(width, 1.2) > 2 * Theme.vast ? 0.4 : 0.8
         Behavior on opacity { NumberAnimation { duration: Theme.calm } }
     }
 

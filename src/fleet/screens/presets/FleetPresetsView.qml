@@ -11,6 +11,7 @@ FleetPresetsPanel {
     list: list
     createNewPresetButton: create
 
+    Shade {}
     LoadedList {
         id: list
         anchors { fill: parent; topMargin: Theme.small; bottomMargin: dock.space }

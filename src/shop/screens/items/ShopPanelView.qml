@@ -15,7 +15,7 @@ ShopPanel {
     filters: filters
     search: tools.search
 
-    Shade {}
+    Shade { factor: 1.4 }
     ItemTools { id: tools; x: view.edge; y: Theme.small; width: view.width - 2 * x; onStoreAsked: view.GoToStore() }
     // Above the first row; both are away while the player looks for a name.
     Column {

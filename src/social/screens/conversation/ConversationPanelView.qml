@@ -15,7 +15,7 @@ ConversationPanel {
     links: opener
 
     LinkOpener { id: opener; fromPlayer: true }
-    Shade {}
+    Shade { factor: 1.4 }
     Shortcut { sequence: "Ctrl+Return"; enabled: input.focused; onActivated: view.Send() }
 
     VerticalFlyOut {

@@ -16,11 +16,11 @@ BoundedScrollRect {
     horizontal: false
     Planet {
         z: -1
-        x: page.width / 2 - size * 0.3
+        x: page.width / 2 - size * (page.width < 1.5 * size ? 0.3 : 0.5)
         y: page.height - Math.min(size * 0.57, page.free - Theme.huge)
         visible: page.free > 120
         look: "terra-4711"
-        size: Math.max(420, Math.min(0.7 * page.width, 1.5 * page.free))
+        size: Math.max(420, Math.min(1.1 * Theme.readableWidth, 1.5 * page.free))
         opacity: 0.8
     }
     content: Item {

@@ -1,21 +1,35 @@
 import QtQuick
 import Zorna.Kit
 
-// Darkens the space behind a screen full of texts, also behind the header above it. Beside the texts of a tablet space
-// stays bright.
-Rectangle {
+// Darkens the space behind a screen full of texts, also behind the header above it. On a tablet the texts stand on a
+// ground of their own, with space on both sides.
+Item {
     id: shade
 
-    readonly property color edge: Qt.alpha(Theme.space, width > 2 * beside ? 1 - Math.min(0.8, beside / 200) : 1)
-    readonly property real beside: Theme.edgeOf(width, 1.4) - Theme.large
+    // How much wider than a column of text the widest of what stands there is.
+    property real factor: 1.2
+    readonly property real edge: Theme.edgeOf(width, factor) - Theme.vast
+    readonly property bool hasGround: edge > Theme.vast
 
     anchors { fill: parent; topMargin: -200 }
     opacity: 0.72
-    gradient: Gradient {
-        orientation: Gradient.Horizontal
-        GradientStop { position: 0; color: shade.edge }
-        GradientStop { position: 0.25; color: Theme.space }
-        GradientStop { position: 0.75; color: Theme.space }
-        GradientStop { position: 1; color: shade.edge }
+
+    Rectangle {
+        anchors.fill: parent
+        color: Theme.space
+        opacity: shade.hasGround ? 0.3 : 1
+    }
+    Rectangle {
+        x: shade.edge
+        y: 200
+        width: parent.width - 2 * x
+        height: parent.height - y + radius
+        visible: shade.hasGround
+        radius: Theme.sheetRadius
+        border { width: 1; color: Theme.hairline }
+        gradient: Gradient {
+            GradientStop { position: 0; color: Theme.surface }
+            GradientStop { position: 1; color: Theme.space }
+        }
     }
 }

@@ -1,7 +1,10 @@
 #include <QtQuick/private/qquickaccessibleattached_p.h>
 
+#include <QColor>
+
 #include "core/formatting/Markup.h"
 #include "core/localization/WordTables.h"
+#include "core/values/GameColor.h"
 #include "ui/kit/tests/KitTest.h"
 #include "ui/kit/texts/LocalizedTextField.h"
 #include "ui/kit/texts/UnifiedText.h"
@@ -127,6 +130,18 @@ TEST_F(KitTest, TextsOfOneGroupShareTheSmallestSizeThatOneNeeds) {
     const int light = setWeight(QFont::Thin);
     EXPECT_LT(setWeight(QFont::Black), light);
     EXPECT_EQ(setWeight(QFont::Thin), light);
+}
+
+TEST_F(KitTest, CodeWritesTheColoursOfTheTheme) {
+    const QQuickItem& theme = Show(
+        "Item { property color good: Theme.good; property color hostile: Theme.hostileText;"
+        "property color warning: Theme.warning }");
+    const auto codeOf = [&](const char* name) {
+        return theme.property(name).value<QColor>().name().toUpper().mid(1).toStdString();
+    };
+    EXPECT_EQ(codeOf("good"), GameColor::GOOD_CODE);
+    EXPECT_EQ(codeOf("hostile"), GameColor::HOSTILE_CODE);
+    EXPECT_EQ(codeOf("warning"), GameColor::WARNING_CODE);
 }
 
 }  // namespace
