@@ -1,5 +1,6 @@
 #include <QTest>
 
+#include "api/records/spaceobjects/Resource.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/BuildLists.h"
 #include "core/enums/Players.h"
