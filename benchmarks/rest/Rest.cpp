@@ -81,6 +81,8 @@ int main(int argc, char** argv) {
         // The server runs in here too, and looks after each open connection all the time. The proxy closes them.
         const zorna::practice::Http2Proxy proxy(client.Server);
         client.Connect(proxy.At());
+        QWindowSystemInterface::handleApplicationStateChanged(Qt::ApplicationActive);
+        QWindowSystemInterface::flushWindowSystemEvents();
         client.Open();
         client.AwaitScene(zorna::Scene::MainScene);
         if (*with.Fleet != 0) {
