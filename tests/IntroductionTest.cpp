@@ -158,9 +158,12 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
     const int held = Server.Disturb({.Method = "PATCH",
         .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/done",
         .Hold = true});
+    const int news =
+        Server.Disturb({.Method = "GET", .Path = "player/me/immersivePlayerIntroduction/chapters", .Hold = true});
     Press({"Tutorial.Narration.ShowTasks"});
     PressOnceThere({"Tutorial.General.ActivateTask"});
     Server.Release(held);
+    Server.Release(news);
     AwaitText({"Tutorial.General.ClaimReward"});
     AwaitAnswers();
     EXPECT_FALSE(Find<ToolTipSimple>().IsActive()) << "nothing was refused";
