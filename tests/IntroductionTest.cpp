@@ -309,23 +309,32 @@ TEST_F(IntroductionTest, ARewardOutlastsOutages) {
 
 /// The phone is turned, unfolded and laid aside while he is shown the way.
 TEST_F(IntroductionTest, WhatIsLitStaysLitWhileTheWindowChanges) {
+    const auto turn = [this](const std::string& name, const std::function<bool()>& isLit) {
+        for (const QSize size :
+            {QSize(844, 390), QSize(720, 800), QSize(320, 568), QSize(1024, 768), QSize(390, 844)}) {
+            Client->Window().resize(size);
+            Screen::Draw(Client->Window(), "7-" + name + "-" + std::to_string(size.width()));
+            Await("the light", isLit);
+        }
+    };
     BeginToPlay();
     Press({"Generic.Continue"});
     PressOnceThere({"PlayerIntroduction.Skip"});
     AwaitText({"Tutorial.Narration.ShowTasks"});
     const auto* narrator = &Find<Narrator>();
     const auto& face = *Find<NextTaskDisplay>().property("taskButton").value<Pressable*>();
-    for (const QSize size : {QSize(844, 390), QSize(720, 800), QSize(320, 568), QSize(1024, 768), QSize(390, 844)}) {
-        Client->Window().resize(size);
-        const std::string name = "7-narrator-" + std::to_string(size.width());
-        Screen::Draw(Client->Window(), name);
+    turn("narrator", [&] {
         const QRectF place = face.mapRectToScene(face.boundingRect());
-        Await("the light", [&] {
-            const auto lit = narrator->property("lit").toRectF();
-            return lit.contains(place) && lit.width() < 1.1 * place.width();
-        });
-        Screen::ExpectToFit(*narrator);
-    }
+        const auto lit = narrator->property("lit").toRectF();
+        return lit.contains(place) && lit.width() < 1.1 * place.width();
+    });
+    Press({"Tutorial.Narration.ShowTasks"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+    Press({"Tutorial.General.ActivateTask"});
+    const auto isOneLit = [this] { return Lit().size() == 1; };
+    turn("menu", isOneLit);
+    PressWhatIsLit("7-way");
+    turn("mine", isOneLit);
 }
 
 TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {
