@@ -1,5 +1,6 @@
 #include <QCoreApplication>
 #include <QTest>
+#include <QTimer>
 
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Players.h"
@@ -9,7 +10,10 @@
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
 #include "introduction/screens/firstlogin/IntroSelectionModal.h"
+#include "introduction/screens/narration/Narrator.h"
 #include "introduction/screens/showcase/FeatureShowcase.h"
+#include "introduction/screens/tasks/NextTaskDisplay.h"
+#include "shell/platform/QtNetworkReachability.h"
 #include "tests/Newcomer.h"
 #include "ui/inputs/fields/InputFieldScript.h"
 #include "ui/inputs/fields/PlainInput.h"
@@ -21,6 +25,7 @@
 namespace zorna {
 namespace {
 
+using namespace std::chrono_literals;
 using practice::World;
 using Asked = ImmersivePlayerIntroduction::ActionType;
 
@@ -45,6 +50,27 @@ struct IntroductionTest : Newcomer {
         Find<IntroSelectionModal>().property("nameInput").value<PlainInput*>()->SetValue(name);
         Press({"PlayerIntroduction.TakeCommand"});
         PressOnceThere({"Generic.Yes"});
+    }
+    /// Who he wants to be.
+    void ChooseAll() {
+        AwaitGame();
+        Press({"PlayerIntroduction.Veteran"});
+        Press({"Generic.Continue"});
+        Await("the classes", [this] { return Sees({"General.PlayerClass.Collector"}); });
+        PressButton("PlayerIntroduction.ChooseClass");
+        PressOnceThere({"Generic.Yes"});
+        WriteName("Ravenna");
+    }
+    void AwaitAllThatWasChosen() {
+        // The client hears nothing of it.
+        QTimer looking;
+        looking.start(25ms);
+        Await("all that was chosen", [this] {
+            return OnServer([](World& world) {
+                return world.Player.Name() == "Ravenna" && world.Player.Record.at("classId") == 1 &&
+                       world.Settings.Record.dump().find("veteran") != std::string::npos;
+            });
+        });
     }
     void AwaitNext(Asked type) {
         Await("the next task", [this, type] {
@@ -132,9 +158,12 @@ TEST_F(IntroductionTest, AVeteranChoosesHisClassAndIsShownNoWay) {
     const int held = Server.Disturb({.Method = "PATCH",
         .Path = "player/me/immersivePlayerIntroduction/chapters/{}/tasks/{}/actions/{}/done",
         .Hold = true});
+    const int news =
+        Server.Disturb({.Method = "GET", .Path = "player/me/immersivePlayerIntroduction/chapters", .Hold = true});
     Press({"Tutorial.Narration.ShowTasks"});
     PressOnceThere({"Tutorial.General.ActivateTask"});
     Server.Release(held);
+    Server.Release(news);
     AwaitText({"Tutorial.General.ClaimReward"});
     AwaitAnswers();
     EXPECT_FALSE(Find<ToolTipSimple>().IsActive()) << "nothing was refused";
@@ -186,6 +215,126 @@ TEST_F(IntroductionTest, ANameOnItsWayKeepsNobodyFromTheGame) {
     AwaitText({"Tutorial.Narration.ShowTasks"});
     Server.Release(held);
     AwaitText({"LOCA_NAME_ALREADY_USED"});
+}
+
+TEST_F(IntroductionTest, WhatWasChosenOutlastsAKill) {
+    BeginToPlay();
+    const int unheard = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503, .Hold = true});
+    ChooseAll();
+    AwaitRequest("PATCH player/me/settings");
+    Close();
+    Server.Release(unheard);
+    Return();
+    PressButton(kPlay);
+    AwaitScene(Scene::GameScene);
+    AwaitGame();
+    EXPECT_FALSE(Sees({"PlayerIntroduction.Greeting"}));
+    AwaitAllThatWasChosen();
+}
+
+TEST_F(IntroductionTest, WhatWasChosenOutlastsAnOutage) {
+    OpenWithHeldClock();
+    AwaitText({"SignInOptions.PlayNow"});
+    Press({"SignInOptions.PlayNow"});
+    AwaitText({"OverviewPanel.FirstGreeting"});
+    ChooseUniverse();
+    const int outage = Server.Disturb({.Method = "PATCH", .Times = 1000, .Status = 503});
+    ChooseAll();
+    QTimer second;
+    second.callOnTimeout([this] { Time.Advance(1s); });
+    second.start(25ms);
+    // He goes on without an answer.
+    Await("the way on",
+        [this] { return Sees({"Generic.Continue"}) || !Find<IntroSelectionModal>().property("sending").toBool(); });
+    QTest::keyClick(&Client->Window(), Qt::Key_Escape);
+    AwaitText({"Tutorial.Narration.ShowTasks"});
+    Server.Release(outage);
+    AwaitAllThatWasChosen();
+}
+
+/// What he has earned comes once, he sees it once, and the button leads on.
+TEST_F(IntroductionTest, ARewardOutlastsOutages) {
+    Server.Visit([](World& world) {
+        practice::BeginIntroduction(world);
+        world.Introduction.DoneActions = {111, 121, 122, 131, 132};
+        world.Settings.Record["immersivePlayerIntroduction"]["experienceLevel"] = "beginner";
+    });
+    OpenWithHeldClock();
+    EnterGame();
+    StopRefreshing();
+    Screen::StandStill(*qmlEngine(Client->Window().contentItem()->childItems().constLast()));
+    Get<IPanelControl>().GoTo(PanelEnum::Tutorial_ChapterSelection);
+    QTimer second;
+    second.callOnTimeout([this] { Time.Advance(1s); });
+    const auto claim = [&](const char* button, const std::function<void()>& meanwhile) {
+        const int held = Server.Disturb({.Method = "POST", .Body = "broken off", .Hold = true, .Cut = true});
+        PressOnceThere({button});
+        Await("the claim", [this] { return Server.Waiting() > 0; });
+        meanwhile();
+        Server.Release(held);
+        second.start(25ms);
+        AwaitText({"Modal.Reward.Title"});
+        second.stop();
+        Press({"Generic.Continue"});
+        Await("its end", [this] { return !Sees({"Modal.Reward.Title"}); });
+        AwaitAnswers();
+        EXPECT_FALSE(Sees({"Modal.Reward.Title"})) << "it came once";
+    };
+    auto& phone = Client->Services().Get<QtNetworkReachability>();
+    auto& device = Client->Services().Get<ApplicationEvent>();
+    claim("Tutorial.General.ClaimReward", [] {});
+    claim("Tutorial.General.ClaimReward", [&] {
+        phone.SetState(NetworkReachability::NotReachable);
+        Server.ReleaseHeld();
+        for (int seconds = 0; seconds < 60; ++seconds) {
+            Time.Advance(1s);
+            QCoreApplication::processEvents();
+        }
+        phone.SetState(NetworkReachability::ReachableThroughCarrierDataNetwork);
+    });
+    claim("Tutorial.General.ClaimReward", [&] {
+        device.SetFocus(false);
+        Server.ReleaseHeld();
+        device.SetFocus(true);
+    });
+    // He has gone home, and learns it there.
+    claim("Tutorial.General.CollectAllRewards",
+        [&] { Get<IPanelControl>().GoTo(PanelEnum::Game_HomePlanet_Overview_HomeWorld); });
+    Server.Visit([](World& world) {
+        EXPECT_EQ(
+            std::ranges::count_if(world.Deeds, [](const practice::Deed& deed) { return deed.What.ends_with("claim"); }),
+            4);
+    });
+}
+
+/// The phone is turned, unfolded and laid aside while he is shown the way.
+TEST_F(IntroductionTest, WhatIsLitStaysLitWhileTheWindowChanges) {
+    const auto turn = [this](const std::string& name, const std::function<bool()>& isLit) {
+        for (const QSize size :
+            {QSize(844, 390), QSize(720, 800), QSize(320, 568), QSize(1024, 768), QSize(390, 844)}) {
+            Client->Window().resize(size);
+            Screen::Draw(Client->Window(), "7-" + name + "-" + std::to_string(size.width()));
+            Await("the light", isLit);
+        }
+    };
+    BeginToPlay();
+    Press({"Generic.Continue"});
+    PressOnceThere({"PlayerIntroduction.Skip"});
+    AwaitText({"Tutorial.Narration.ShowTasks"});
+    const auto* narrator = &Find<Narrator>();
+    const auto& face = *Find<NextTaskDisplay>().property("taskButton").value<Pressable*>();
+    turn("narrator", [&] {
+        const QRectF place = face.mapRectToScene(face.boundingRect());
+        const auto lit = narrator->property("lit").toRectF();
+        return lit.contains(place) && lit.width() < 1.1 * place.width();
+    });
+    Press({"Tutorial.Narration.ShowTasks"});
+    AwaitText({"Tutorial.General.ClaimReward"});
+    Press({"Tutorial.General.ActivateTask"});
+    const auto isOneLit = [this] { return Lit().size() == 1; };
+    turn("menu", isOneLit);
+    PressWhatIsLit("7-way");
+    turn("mine", isOneLit);
 }
 
 TEST_F(IntroductionTest, AnAnswerLeavesThePlayerWhereHeHasGoneMeanwhile) {

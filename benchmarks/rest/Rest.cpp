@@ -1,4 +1,5 @@
 // Measures what the game costs while the player only looks at it: frames and processor time in a second.
+#include <qpa/qwindowsysteminterface.h>
 #include <QGuiApplication>
 #include <QQmlComponent>
 #include <QQmlEngine>
@@ -18,6 +19,7 @@
 #include "practice/game/Fleets.h"
 #include "tests/PracticeClient.h"
 #include "ui/navigation/control/IPanelControl.h"
+#include "ui/navigation/modals/ModalFactory.h"
 
 namespace {
 
@@ -34,12 +36,19 @@ struct Case {
     /// "own" or "hostile"; none flies without one.
     const char* Fleet = "";
     bool HasLessMotion = false;
+    /// Another app covers it.
+    bool IsHidden = false;
+    /// With her face, the next task and the events in sight.
+    bool IsNewcomer = false;
 };
 constexpr Case kCases[] = {
     {"nothing under way", PanelEnum::Game_HomePlanet_Technology_Overview},
     {"countdowns", PanelEnum::Game_HomePlanet_Overview_SendFleet, "own"},
     {"an attack alarm", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile"},
     {"the same, less motion", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile", true},
+    {"the same, in the background", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "hostile", false, true},
+    {"a newcomer's home", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "", false, false, true},
+    {"the same, less motion", PanelEnum::Game_HomePlanet_Overview_HomeWorld, "", true, false, true},
 };
 
 /// Also of the thread that draws.
@@ -50,6 +59,13 @@ void SetLessMotion(QQmlEngine& engine, bool isWanted) {
     access.setData("import QtQml\nimport Zorna.Kit\nQtObject { property QtObject theme: Theme }", {});
     const std::unique_ptr<QObject> made(access.create());
     made->property("theme").value<QObject*>()->setProperty("lessMotion", isWanted);
+}
+
+/// As phones do it.
+void Hide(QQuickWindow& window) {
+    QWindowSystemInterface::handleApplicationStateChanged(Qt::ApplicationSuspended);
+    QWindowSystemInterface::handleExposeEvent(&window, QRegion());
+    QWindowSystemInterface::flushWindowSystemEvents();
 }
 
 }  // namespace
@@ -65,18 +81,34 @@ int main(int argc, char** argv) {
         // The server runs in here too, and looks after each open connection all the time. The proxy closes them.
         const zorna::practice::Http2Proxy proxy(client.Server);
         client.Connect(proxy.At());
+        QWindowSystemInterface::handleApplicationStateChanged(Qt::ApplicationActive);
+        QWindowSystemInterface::flushWindowSystemEvents();
         client.Open();
         client.AwaitScene(zorna::Scene::MainScene);
-        client.SignIn();
         if (*with.Fleet != 0) {
             client.Server.Visit([&](zorna::practice::World& world) { OrderFleets(world, {.Side = with.Fleet}); });
         }
-        client.Play();
+        if (with.IsNewcomer) {
+            client.PlayAnew();
+        } else {
+            client.SignIn();
+            client.Play();
+        }
         client.AwaitGame();
-        client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+        // Who he wants to be, and the narrator's welcome
+        for (int greetings = 0; with.IsNewcomer && greetings < 2; ++greetings) {
+            Wait(2s);
+            client.Get<zorna::ModalFactory>().CloseAll();
+        }
+        if (!with.IsHidden) {
+            client.Client->Services().Get<zorna::SignalBus>().Fire(zorna::StopBackgroundTasks());
+        }
         QQuickWindow& window = client.Client->Window();
         SetLessMotion(*qmlEngine(window.contentItem()->childItems().constLast()), with.HasLessMotion);
         client.Get<zorna::IPanelControl>().GoTo(with.Screen);
+        if (with.IsHidden) {
+            Hide(window);
+        }
         Wait(kUntilItRests);
         int frames = 0;
         QObject::connect(&window, &QQuickWindow::frameSwapped, &window, [&frames] { ++frames; });

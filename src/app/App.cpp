@@ -9,6 +9,7 @@
 #include "core/enums/App.h"
 #include "core/signals/SignalBus.h"
 #include "core/time/ApplicationEvent.h"
+#include "core/time/Visibility.h"
 #include "shell/localization/LocalizationProvider.h"
 #include "shell/logging/RecentLines.h"
 #include "shell/platform/QtNetworkReachability.h"
@@ -89,12 +90,22 @@ App::App(INetworkReachability* network) {
     m_window.show();
 }
 
-App::~App() { m_services.Get<SceneContent>().Clear(); }
+App::~App() {
+    // The window closes when the services are gone.
+    m_window.disconnect(&m_window);
+    m_services.Get<SceneContent>().Clear();
+}
 
 void App::FollowPlatform() {
     auto& events = m_services.Get<ApplicationEvent>();
     QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &m_window,
         [&events](Qt::ApplicationState state) { events.SetFocus(state == Qt::ApplicationActive); });
+    const auto look = [this, &visibility = m_services.Get<Visibility>()] {
+        const bool isHidden = qGuiApp->applicationState() < Qt::ApplicationInactive;
+        visibility.IsVisible = !isHidden && m_window.visibility() != QWindow::Minimized;
+    };
+    QObject::connect(qGuiApp, &QGuiApplication::applicationStateChanged, &m_window, look);
+    QObject::connect(&m_window, &QWindow::visibilityChanged, &m_window, look);
     QObject::connect(qGuiApp, &QGuiApplication::aboutToQuit, &m_window, [&events] { events.Quit(); });
 }
 

@@ -400,6 +400,11 @@ const std::vector<Order>& Orders() {
                 return Tell(game.SettingsOperations.SavePendingSettings());
             },
             {}, {}, Harmless, "espionageProbe"},
+        {"experience", "PATCH player/me/settings",
+            [](const Bridge& game) {
+                return Tell(game.SettingsOperations.SaveExperienceLevel(ExperienceLevel::Beginner));
+            },
+            {}, {}, Harmless, "experienceLevel"},
         {"end of the account", "POST player/me/settings/deletion",
             [](const Bridge& game) { return Tell(game.SettingsOperations.EnableAccountDeletion()); }},
         {"class", "PATCH player/me/characterClass",

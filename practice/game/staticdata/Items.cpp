@@ -128,15 +128,19 @@ Json ItemCategoriesIn(const std::string& locale) {
 
 Json OnboardingRewardsIn(const std::string& locale) {
     static const std::vector<std::pair<Text, Text>> days{
-        {{"Welcome", "Willkommen"},
-            {"Metal and crystal for your first mines.", "Metall und Kristall für die ersten Gruben."}},
-        {{"First flight", "Erster Flug"}, {"Two small cargo ships.", "Zwei kleine Frachter."}},
-        {{"Good neighbours", "Gute Nachbarn"}, {"Three espionage probes.", "Drei Spähsonden."}},
-        {{"More power", "Mehr Strom"}, {"Five solar satellites.", "Fünf Sonnensatelliten."}},
-        {{"A helping hand", "Eine helfende Hand"},
-            {"The commander, for three days.", "Der Kommandant, drei Tage lang."}},
-        {{"Deep shafts", "Tiefe Schächte"}, {"A fine metal drill.", "Ein feiner Metallbohrer."}},
-        {{"New horizons", "Neue Horizonte"}, {"A colony ship of your own.", "Ein eigenes Siedlerschiff."}},
+        {{"Ore for your first mines", "Erz für deine ersten Gruben"},
+            {"Metal and crystal, %s. Build something that lasts.", "Metall und Kristall, %s. Bau etwas, das bleibt."}},
+        {{"Two small cargo ships", "Zwei kleine Frachter"},
+            {"They carry what you have to where you need it.",
+                "Sie bringen, was du hast, dorthin, wo du es brauchst."}},
+        {{"Three espionage probes", "Drei Spähsonden"},
+            {"Good neighbours know each other.", "Gute Nachbarn kennen sich."}},
+        {{"Five solar satellites", "Fünf Sonnensatelliten"},
+            {"Light that no mine has to wait for.", "Licht, auf das keine Grube warten muss."}},
+        {{"Three days with a commander", "Drei Tage mit einem Kommandanten"},
+            {"A helping hand on your bridge.", "Eine helfende Hand auf deiner Brücke."}},
+        {{"A fine metal drill", "Ein feiner Metallbohrer"}, {"It waits in your inventory.", "Er wartet im Inventar."}},
+        {{"A colony ship", "Ein Siedlerschiff"}, {"For a second world, %s.", "Für eine zweite Welt, %s."}},
     };
     Json listed = Json::array();
     for (const auto& [title, description] : days) {

@@ -7,6 +7,8 @@
 
 namespace zorna {
 
+enum class ExperienceLevel;
+
 class ITutorialModel;
 class Language;
 class RequestCollection;
@@ -27,6 +29,8 @@ public:
     Observable<SettingsUpdateResponse> DisableAccountDeletion();
     /// What the player is editing meanwhile stays.
     Observable<SettingsUpdateResponse> SavePlayerLanguage(const Language& language);
+    /// How well a newcomer knows his way.
+    Observable<SettingsUpdateResponse> SaveExperienceLevel(ExperienceLevel level);
     /// Ends at once when nothing was edited.
     Observable<SettingsUpdateResponse> SavePendingSettings();
     /// Notes that a setting is, or is no longer, shown as the server has it.

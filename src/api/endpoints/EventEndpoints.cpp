@@ -20,7 +20,7 @@ ApiTask ZornaApiService::PostClaimRecurringReward(std::int64_t tierId, std::int6
 }
 
 ApiTask ZornaApiService::PostAuctioneerBid(std::stop_token ct) {
-    return Post("player/me/rewards/recurring/mock/auctioneer/bid", {}, std::move(ct));
+    return Post("player/me/rewards/recurring/mock/auctioneer/bid", {}, std::move(ct), Purpose::Note);
 }
 
 ApiTask ZornaApiService::GetOnboardingRewards(std::stop_token ct) {

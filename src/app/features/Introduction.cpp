@@ -9,6 +9,7 @@
 #include "core/signals/SignalBus.h"
 #include "core/storage/IPreferences.h"
 #include "core/time/CancellationTokenFactory.h"
+#include "introduction/controllers/FirstChoices.h"
 #include "introduction/controllers/TutorialController.h"
 #include "introduction/models/HighlighterModel.h"
 #include "introduction/models/TutorialModel.h"
@@ -35,6 +36,7 @@ void Bind(Container& services) {
         })
         .NonLazy();
     services.Bind<TutorialController>();
+    services.Bind<FirstChoices>().NonLazy();
     services.Bind<NarrationController>();
     services.Bind<FeatureShowcase>().NonLazy(kWhenAllIsThere);
 }

@@ -7,6 +7,7 @@
 #include "core/time/ApplicationEvent.h"
 #include "core/time/ServerDateTime.h"
 #include "core/time/Uptime.h"
+#include "core/time/Visibility.h"
 #include "shell/platform/DataFolder.h"
 #include "shell/platform/DiskNotice.h"
 #include "shell/platform/QtClock.h"
@@ -20,6 +21,7 @@ void InstallPlatform(Container& project) {
     project.Bind<QtClock>().As<Clock>().NonLazy(kBeforeAll);
     project.Bind<QtFrameLoop>().NonLazy(kBeforeAll);
     project.Bind<ApplicationEvent>().NonLazy();
+    project.Bind<Visibility>().NonLazy();
     project.Bind<SignalBus>();
     project.Bind<Uptime>().NonLazy();
     project.Bind<ServerDateTime>().NonLazy();

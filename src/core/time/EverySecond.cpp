@@ -2,6 +2,7 @@
 
 #include "core/streams/Followers.h"
 #include "core/time/ServerDateTime.h"
+#include "core/time/Visibility.h"
 
 namespace zorna {
 namespace {
@@ -24,11 +25,17 @@ public:
 
 private:
     void WaitForNext() {
+        const auto* player = Visibility::FindCurrent();
+        if (player != nullptr && !player->IsVisible.Value()) {
+            m_next = player->IsVisible.WhenTrue().SubscribeOnce([this](bool) { Tell(); });
+            return;
+        }
         const auto sinceLast = ServerDateTime::UtcNow().time_since_epoch() % seconds(1);
-        m_next = Clock::Current().After(seconds(1) - sinceLast, [this] {
-            WaitForNext();
-            m_followers.Deliver([](const Observer<Unit>& follower) { follower.OnNext({}); });
-        });
+        m_next = Clock::Current().After(seconds(1) - sinceLast, [this] { Tell(); });
+    }
+    void Tell() {
+        WaitForNext();
+        m_followers.Deliver([](const Observer<Unit>& follower) { follower.OnNext({}); });
     }
 
     Followers<Unit> m_followers;

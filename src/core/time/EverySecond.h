@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// A signal as each second of the server's clock begins. All followers share one timer, which runs only while there are
-/// any.
+/// A signal as each second of the server's clock begins, while the player can see the app. All followers share one
+/// timer, which runs only while there are any.
 Observable<Unit> EverySecond();
 
 }  // namespace zorna

@@ -40,7 +40,12 @@ public:
     /// Whoever knows his way is shown none.
     const ReactiveProperty<bool>& ShowsTheWay() const { return m_showsTheWay; }
 
-    void SetExperienceLevel(zorna::ExperienceLevel level) override { ExperienceLevel = level; }
+    /// What he has said counts until the server knows it, too.
+    void SetExperienceLevel(zorna::ExperienceLevel level) override {
+        if (level != zorna::ExperienceLevel::Unknown) {
+            ExperienceLevel = level;
+        }
+    }
     void SetHighlightActive(bool isActive) override { IsHighlightActive = isActive; }
 
 private:

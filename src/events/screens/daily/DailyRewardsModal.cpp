@@ -83,6 +83,7 @@ void DailyRewardsModal::RefreshClaimButtonState() {
 void DailyRewardsModal::OnRewardSelectionEvent(const QString& day) {
     if (!m_claimButton->IsBusy()) {
         m_selectedReward = static_cast<OnboardingRewardType>(1 << (day.toInt() - 1));
+        m_isReceived = false;
         RefreshClaimButtonState();
     }
 }
@@ -90,6 +91,7 @@ void DailyRewardsModal::OnRewardSelectionEvent(const QString& day) {
 void DailyRewardsModal::ClaimRewardClicked() {
     BusyUntil(*m_claimButton, m_events->ClaimOnboardingReward(m_selectedReward),
         [this](const OnboardingRewardsResponse& result) {
+            m_isReceived = result.IsSuccess();
             RefreshClaimButtonState();
             if (!result.IsSuccess()) {
                 m_toasts->ShowError(result);

@@ -25,6 +25,8 @@ class DailyRewardsModal : public BaseModalWindow<DailyRewardsModal> {
     /// The chosen one, from 1 to 7; 0 before anything is known.
     Q_PROPERTY(int day READ Day NOTIFY Changed)
     Q_PROPERTY(QString title MEMBER m_title NOTIFY Changed)
+    /// The gift in sight has just become his.
+    Q_PROPERTY(bool received MEMBER m_isReceived NOTIFY Changed)
 
 public:
     using BaseModalWindow::BaseModalWindow;
@@ -55,6 +57,7 @@ private:
     QVariantList m_days;
     QString m_title;
     int m_claimed = 0;
+    bool m_isReceived = false;
     OnboardingRewardType m_selectedReward = OnboardingRewardType::Unknown;
 };
 

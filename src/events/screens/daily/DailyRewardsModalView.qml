@@ -24,6 +24,7 @@ DailyRewardsModal {
             height: 132
             Glow { anchors.centerIn: parent; width: 280; height: 280 }
             Sprite { anchors.centerIn: parent; name: "rewards"; size: 96; color: Theme.warning }
+            Sparks { anchors.centerIn: parent; width: 180; height: 120; visible: modal.received }
         }
         Column {
             width: parent.width

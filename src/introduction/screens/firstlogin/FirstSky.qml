@@ -73,20 +73,25 @@ Item {
         Behavior on y { Glide {} }
         Behavior on opacity { Glide {} }
     }
-    Planet {
-        id: planet
-
-        readonly property real drawn: 520
-
-        size: drawn
-        look: sky.look
-        scale: (sky.leaving ? sky.homeSize : sky.worldSize * sky.zoom) / drawn
-        x: sky.place.x - drawn / 2
-        y: sky.place.y - drawn / 2
-        visible: sky.showsWorld
+    // It comes out of the dark by itself.
+    Item {
+        anchors.fill: parent
         opacity: sky.cover
-        Behavior on scale { Glide {} }
-        Behavior on x { Glide {} }
-        Behavior on y { Glide {} }
+
+        Planet {
+            id: planet
+
+            readonly property real drawn: 520
+
+            size: drawn
+            look: sky.look
+            scale: (sky.leaving ? sky.homeSize : sky.worldSize * sky.zoom) / drawn
+            x: sky.place.x - drawn / 2
+            y: sky.place.y - drawn / 2
+            visible: sky.showsWorld
+            Behavior on scale { Glide {} }
+            Behavior on x { Glide {} }
+            Behavior on y { Glide {} }
+        }
     }
 }

@@ -2,10 +2,7 @@
 
 #include <algorithm>
 
-#include "account/controllers/SettingsController.h"
-#include "account/models/SettingsModel.h"
 #include "account/models/UserModel.h"
-#include "account/records/SettingsUpdateResponse.h"
 #include "api/staticdata/StaticData.h"
 #include "api/staticdata/StaticSettingsModel.h"
 #include "core/enums/EnumTexts.h"
@@ -14,9 +11,9 @@
 #include "core/streams/Combine.h"
 #include "core/time/AcrossPauses.h"
 #include "core/values/GameplayHelpers.h"
+#include "introduction/controllers/FirstChoices.h"
 #include "introduction/models/TutorialModel.h"
 #include "player/controllers/ClassController.h"
-#include "player/controllers/PlayerProfileController.h"
 #include "player/models/CharacterClassModel.h"
 #include "player/models/PlayerModel.h"
 #include "ui/cells/offers/ClassInformation.h"
@@ -53,20 +50,17 @@ bool IsFree(const ClassActivation& offer) {
 }  // namespace
 
 void IntroSelectionModal::InjectDependencies(const UserModel& user, CharacterClassModel& classes,
-    const StaticData& staticData, const StaticSettingsModel& rules, const PlayerModel& player,
-    PlayerProfileController& profiles, TutorialModel& tutorial, ClassController& classController,
-    MainCanvasController& canvas, SettingsController& settings, SettingsModel& settingsModel, ModalFactory& modals) {
+    const StaticData& staticData, const StaticSettingsModel& rules, const PlayerModel& player, TutorialModel& tutorial,
+    ClassController& classController, FirstChoices& choices, MainCanvasController& canvas, ModalFactory& modals) {
     m_user = &user;
     m_classes = &classes;
     m_staticData = &staticData;
     m_rules = &rules;
     m_player = &player;
-    m_profiles = &profiles;
     m_tutorial = &tutorial;
     m_classController = &classController;
+    m_choices = &choices;
     m_canvas = &canvas;
-    m_settings = &settings;
-    m_settingsModel = &settingsModel;
     m_modals = &modals;
 }
 
@@ -121,8 +115,6 @@ void IntroSelectionModal::ShowStep(IntroSelectionStep step) {
 void IntroSelectionModal::ChooseExperienceLevel(bool isVeteran) {
     m_isVeteran = isVeteran;
     m_tutorial->ExperienceLevel = isVeteran ? ExperienceLevel::Veteran : ExperienceLevel::Beginner;
-    m_settings->UpdateChangedSettingTypes(false, SettingTypes::TutorialMode);
-    m_settingsModel->ChangedPendingSettings.IsVeteranToggleActive = isVeteran;
     emit Changed();
 }
 
@@ -231,12 +223,19 @@ void IntroSelectionModal::RandomizeName() {
 
 /// What fails after the player has gone on is told by itself.
 void IntroSelectionModal::EndPlayerIntroduction(const std::string& name) {
-    m_settings->SavePendingSettings();
+    if (m_rules->IsTutorialSupported().Value()) {
+        m_choices->ChooseLevel(m_tutorial->ExperienceLevel.Value());
+    }
     if (m_pendingClass) {
-        m_classController->ActivateClass(*m_pendingClass);
+        m_choices->ChooseClass(*m_pendingClass);
         m_pendingClass.reset();
     }
-    name.empty() ? Leave() : SendName(name);
+    if (name.empty()) {
+        m_choices->KeepName();
+        Leave();
+    } else {
+        SendName(name);
+    }
 }
 
 void IntroSelectionModal::SendName(const std::string& name) {
@@ -246,12 +245,16 @@ void IntroSelectionModal::SendName(const std::string& name) {
         m_isLate = m_isSending;
         emit Changed();
     });
-    FirstOrNone(m_profiles->UpdatePlayerName(name))
+    FirstOrNone(m_choices->ChooseName(name))
         .Subscribe([modal = QPointer(this)](const std::optional<PlayerUpdateResponse>& result) {
             if (modal != nullptr && modal->m_isSending) {
                 modal->OnNamed(result);
-            } else if (auto* toast = IErrorToast::FindCurrent(); toast != nullptr && result && !result->IsSuccess()) {
-                toast->ShowErrorToast(result->LocalizedError());
+                return;
+            }
+            auto* toast = IErrorToast::FindCurrent();
+            const auto* refusal = result ? result->Get<PlayerError::GameplayError>() : nullptr;
+            if (toast != nullptr && refusal != nullptr) {
+                toast->ShowErrorToast(refusal->LocalizedError());
             }
         })
         .UntilItEnds();

@@ -11,15 +11,13 @@ namespace zorna {
 
 class ClassController;
 class ClassInformation;
+class FirstChoices;
 class MainCanvasController;
 class ModalFactory;
 class PageLoader;
 class PageSwiper;
 class PlainInput;
 class PlayerModel;
-class PlayerProfileController;
-class SettingsController;
-class SettingsModel;
 class StaticData;
 class StaticSettingsModel;
 class TutorialModel;
@@ -56,9 +54,8 @@ public:
 
     using BaseModalWindow::BaseModalWindow;
     void InjectDependencies(const UserModel& user, CharacterClassModel& classes, const StaticData& staticData,
-        const StaticSettingsModel& rules, const PlayerModel& player, PlayerProfileController& profiles,
-        TutorialModel& tutorial, ClassController& classController, MainCanvasController& canvas,
-        SettingsController& settings, SettingsModel& settingsModel, ModalFactory& modals);
+        const StaticSettingsModel& rules, const PlayerModel& player, TutorialModel& tutorial,
+        ClassController& classController, FirstChoices& choices, MainCanvasController& canvas, ModalFactory& modals);
 
     /// The screens of the game open behind it.
     bool NeedsAnswer() const override { return true; }
@@ -98,12 +95,10 @@ private:
     const StaticData* m_staticData = nullptr;
     const StaticSettingsModel* m_rules = nullptr;
     const PlayerModel* m_player = nullptr;
-    PlayerProfileController* m_profiles = nullptr;
     TutorialModel* m_tutorial = nullptr;
     ClassController* m_classController = nullptr;
+    FirstChoices* m_choices = nullptr;
     MainCanvasController* m_canvas = nullptr;
-    SettingsController* m_settings = nullptr;
-    SettingsModel* m_settingsModel = nullptr;
     ModalFactory* m_modals = nullptr;
 
     Pressable* m_beginnerButton = nullptr;

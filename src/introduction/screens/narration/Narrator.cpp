@@ -30,12 +30,23 @@ void Narrator::Speak(const Narration& narration) {
     m_responseKey = QString::fromStdString(narration.Response);
     m_onResponse = narration.OnResponse;
     m_target = narration.Spotlight;
+    // It moves with all that it stands in.
+    for (const QQuickItem* around = m_target; around != nullptr; around = around->parentItem()) {
+        for (const auto moved : {&QQuickItem::xChanged, &QQuickItem::yChanged, &QQuickItem::widthChanged,
+                 &QQuickItem::heightChanged, &QQuickItem::visibleChanged}) {
+            connect(around, moved, this, &Narrator::SetSpotlightSoon);
+        }
+    }
     emit Changed();
 }
 
 void Narrator::geometryChange(const QRectF& newGeometry, const QRectF& oldGeometry) {
     BaseModalWindow::geometryChange(newGeometry, oldGeometry);
-    // What she lights finds its place in the same frame.
+    SetSpotlightSoon();
+}
+
+/// What she lights finds its place in the same frame.
+void Narrator::SetSpotlightSoon() {
     m_layout = EndOfFrame().Subscribe([this](std::int64_t) { SetSpotlight(); });
 }
 

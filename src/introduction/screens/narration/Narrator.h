@@ -40,6 +40,7 @@ protected:
 private:
     /// Frames the target with a little room around it.
     void SetSpotlight();
+    void SetSpotlightSoon();
 
     TypeWriter* m_typeWriter = nullptr;
     Pressable* m_responseButton = nullptr;

@@ -184,17 +184,12 @@ void ChapterSelectionPanel::Toggle(std::int64_t task) {
 
 void ChapterSelectionPanel::Act(ChapterSelectionEntry& entry) {
     switch (entry.Task().StateType()) {
-        case Claimable:
-            BusyUntil(entry, m_controller->ClaimTaskRewards(entry.Task()),
-                [this, known = entry.Task().StaticData](const ClaimRewardsResponse& response) {
-                    if (!response.IsSuccess()) {
-                        m_toasts->ShowError(response);
-                    } else if (known != nullptr) {
-                        ShowReceived(*m_modalFactory, known->Rewards);
-                    }
-                })
-                .WhileEnabled(this);
+        case Claimable: {
+            const auto claiming = m_controller->ClaimTaskRewards(entry.Task());
+            Receive(claiming, entry.Task().StaticData);
+            BusyUntil(entry, claiming, [](const ClaimRewardsResponse&) {}).WhileEnabled(this);
             return;
+        }
         case Tracked:
             Track(entry, Tracked, false);
             return;
@@ -204,6 +199,21 @@ void ChapterSelectionPanel::Act(ChapterSelectionEntry& entry) {
         default:
             return;
     }
+}
+
+/// Also when he has gone elsewhere meanwhile: it is his, and he sees what it is.
+template <class T>
+void ChapterSelectionPanel::Receive(
+    const Observable<ClaimRewardsResponse>& claiming, const std::shared_ptr<const T>& known) {
+    claiming
+        .SubscribeOnce([this, known](const ClaimRewardsResponse& response) {
+            if (!response.IsSuccess()) {
+                m_toasts->ShowError(response);
+            } else if (known != nullptr) {
+                ShowReceived(*m_modalFactory, known->Rewards);
+            }
+        })
+        .AddTo(m_lifetime);
 }
 
 void ChapterSelectionPanel::Track(ChapterSelectionEntry& entry, TaskCompletionStateType from, bool isTracked) {
@@ -251,22 +261,15 @@ Observable<ClaimRewardsResponse> ChapterSelectionPanel::ClaimChapter() {
         return {};
     }
     const auto claiming = m_controller->ClaimChapterRewards(*m_shown);
+    Receive(claiming, m_shown->StaticData);
     claiming
-        .SubscribeOnce(
-            [this, known = m_shown->StaticData, chapter = m_shown->ChapterId](const ClaimRewardsResponse& response) {
-                if (!response.IsSuccess()) {
-                    m_toasts->ShowError(response);
-                    return;
-                }
-                if (known != nullptr) {
-                    ShowReceived(*m_modalFactory, known->Rewards);
-                }
-                // On to the next chapter, unless he is at another one by now.
-                if (m_chosen == chapter) {
-                    m_chosen.reset();
-                }
+        .SubscribeOnce([this, chapter = m_shown->ChapterId](const ClaimRewardsResponse& response) {
+            // On to the next chapter, unless he is at another one by now.
+            if (response.IsSuccess() && m_chosen == chapter) {
+                m_chosen.reset();
                 Refresh();
-            })
+            }
+        })
         .WhileEnabled(this);
     return claiming;
 }

@@ -60,6 +60,8 @@ private:
     void Track(ChapterSelectionEntry& entry, TaskCompletionStateType from, bool isTracked);
     void LookAgain(ChapterSelectionEntry& entry, std::int64_t action, const SuccessOrError<>& refusal);
     Observable<ClaimRewardsResponse> ClaimChapter();
+    template <class T>
+    void Receive(const Observable<ClaimRewardsResponse>& claiming, const std::shared_ptr<const T>& known);
 
     TutorialController* m_controller = nullptr;
     const TutorialModel* m_model = nullptr;
@@ -87,6 +89,7 @@ private:
     std::optional<ChapterTasks> m_shown;
     std::optional<std::int64_t> m_openTask;
     Subscription m_fetch;
+    Lifetime m_lifetime;
     bool m_isMarked = false;
 };
 

@@ -78,7 +78,7 @@ QtObject {
     property real rightRoom: ScreenEdges.right
 
     // Motion; a system that asks for less gets none.
-    property bool lessMotion: false
+    property bool lessMotion: SystemMotion.isReduced
     readonly property int quick: lessMotion ? 0 : 120
     readonly property int calm: lessMotion ? 0 : 200
 }

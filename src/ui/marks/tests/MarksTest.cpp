@@ -113,6 +113,11 @@ TEST_F(MarksTest, AnArrowLeadsToWhatIsScrolledOutOfSight) {
     EXPECT_EQ(arrow(), nullptr);
     Ask({.Id = 1, .Type = Action::RenameSpaceObject});
     ASSERT_NE(arrow(), nullptr);
+    // The phone is turned, and turned back.
+    page.setHeight(1700);
+    EXPECT_EQ(arrow(), nullptr);
+    page.setHeight(200);
+    ASSERT_NE(arrow(), nullptr);
     Press(*arrow());
     EXPECT_EQ(arrow(), nullptr);
     EXPECT_NEAR(page.Content()->y(), -1425, 20);

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "player/controllers/PlayerUpdateResponse.h"
+#include "player/records/ClassActivation.h"
+
+namespace zorna {
+
+enum class ExperienceLevel;
+
+class ClassController;
+class DiskCache;
+class ITutorialModel;
+class PlayerModel;
+class PlayerProfileController;
+class SettingsController;
+class SettingsModel;
+class SignalBus;
+class UserModel;
+
+/// What a newcomer chooses in the game's first minute, until the server has it. The device keeps it: after an outage or
+/// a kill it is sent again, and nobody is asked twice.
+class FirstChoices final {
+public:
+    FirstChoices(const UserModel& user, const PlayerModel& player, const SettingsModel& settings,
+        SettingsController& settingsController, ClassController& classes, PlayerProfileController& profiles,
+        ITutorialModel& tutorial, DiskCache& files, SignalBus& signalBus);
+
+    void ChooseLevel(ExperienceLevel level);
+    /// As it was offered.
+    void ChooseClass(const ClassActivation& offer);
+    /// Gives how it went the first time, for whoever waits for that.
+    Observable<PlayerUpdateResponse> ChooseName(const std::string& name);
+    /// He would rather be called as before.
+    void KeepName();
+
+    struct Waiting {
+        std::optional<ExperienceLevel> Level;
+        std::optional<ClassActivation> Class;
+        std::optional<std::string> Name;
+        /// What he was called when he chose it.
+        std::string NameBefore;
+        bool operator==(const Waiting&) const = default;
+    };
+
+private:
+    void Load();
+    void Store() const;
+    /// Nothing that he has changed elsewhere meanwhile.
+    void SendAgain();
+    ExperienceLevel KnownLevel() const;
+    std::string CurrentName() const;
+    /// Until the server has said yes or no. `tells` the player of a no.
+    template <class Choice, class Response>
+    void SeeThrough(std::optional<Choice> Waiting::*choice, const Observable<Response>& sending, bool tells = true);
+
+    const UserModel& m_user;
+    const PlayerModel& m_player;
+    const SettingsModel& m_settings;
+    SettingsController& m_settingsController;
+    ClassController& m_classes;
+    PlayerProfileController& m_profiles;
+    ITutorialModel& m_tutorial;
+    DiskCache& m_files;
+    Waiting m_waiting;
+    /// Requests without an answer.
+    int m_underWay = 0;
+    Subscription m_tries;
+    Lifetime m_lifetime;
+};
+template <>
+const RecordTable& Wire<FirstChoices::Waiting>();
+
+}  // namespace zorna
