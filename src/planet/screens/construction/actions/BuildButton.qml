@@ -54,7 +54,7 @@ BuildButtonBase {
         anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: (face.caption.anchors.leftMargin - face.caption.anchors.rightMargin) / 2; bottom: parent.bottom; bottomMargin: 6 }
         visible: button.price && !button.busy
         amount: button.price
-        size: Theme.detailSize
+        size: Math.min(Theme.detailSize, Math.round(parent.height * 0.3))
         color: face.off ? Theme.off : face.ink
         signColor: color
     }
