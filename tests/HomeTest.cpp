@@ -56,12 +56,12 @@ struct HomeTest : ClientTest {
 };
 
 TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
-    OpenPlanets();
     const auto planets = Planets();
     // One answer overtakes the other.
     Server.Disturb({.Path = "player/me/spaceObject/current", .Times = 3, .Delay = 60ms});
     Server.Disturb({.Path = "player/me", .Times = 5, .Delay = 30ms});
     for (const std::size_t place : {1, 0, 2, 1}) {
+        OpenPlanets();
         Tap(planets[place].Name);
         // Too soon.
         Tap(planets[(place + 1) % 3].Name);
@@ -72,6 +72,8 @@ TEST_F(HomeTest, HoweverSlowTheAnswersWhatIsShownBelongsToTheChosenPlanet) {
         const auto& technologies = Get<TechnologyModel>().Technologies().Value();
         EXPECT_TRUE(std::ranges::all_of(technologies,
             [&](const PlanetTechnologyPtr& technology) { return technology->PlanetId == planets[place].Id; }));
+        // The list makes way for the planet.
+        Await("the planet in sight", [this] { return Sees({"HomeWorld.Widgets"}); });
     }
 }
 

@@ -208,6 +208,14 @@ TEST_F(MessagesTest, EveryTypeHasItsRowAndItsReport) {
     EXPECT_THAT(m_complaints, IsEmpty());
 }
 
+TEST_F(MessagesTest, WhoOpensTheMessagesSeesWhatHasJustCome) {
+    Begin();
+    AwaitCountsOfServer();
+    Write(BodyOf(FirstOf(OwnCombatReports, MessageType::CombatReport)), OwnCombatReports);
+    TapNamed("GameHeader.Messages");
+    AwaitCountsOfServer();
+}
+
 TEST_F(MessagesTest, APageGoesToTheTrashAndAwayForGoodAndAllCountsFollow) {
     Begin();
     AwaitCountsOfServer();

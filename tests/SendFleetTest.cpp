@@ -90,8 +90,7 @@ TEST_F(SendFleetTest, AllShipsBringAllThereIsAndComeHome) {
     const std::int64_t ships = CargoShips();
     Press({"FleetShipSelection.All"});
     AwaitText({"SendFleet.GamePlayError.SameSourceAndTarget"});
-    // The way out of it opens by itself.
-    Press({"FleetShipSelection.Next"});
+    // The way out of it is open.
     Await("the other planet, once the row has unfolded", [this] {
         if (Screen::IsInSight(Client->Window(), "Kestrel")) {
             Screen::Click(Client->Window(), "Kestrel");
@@ -244,6 +243,7 @@ TEST_F(SendFleetTest, AUnionThatIsNewerThanTheListIsKept) {
         return id;
     };
     const auto& invitations = Get<UnionModel>().Invitations();
+    Find<FleetSelection>().ToggleNavigationHub(false);
     invite();
     Get<PlanetController>().UpdateUnions();
     Await("the list", [&] { return invitations.Value().has_value(); });

@@ -60,7 +60,7 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
             Ships.append(QVariant::fromValue(UnitFace(static_cast<ShipTypes>(ship.TechnologyId), *ship.Amount)));
         }
     }
-    ShipsTitle = QString::fromStdString(WordTables::Text("GamePlay.Generic.ShipsHeader", {ships}));
+    ShipsTitle = QString::fromStdString(WordTables::Text("GamePlay.Generic.ShipsHeader", {ToStringWithCulture(ships)}));
     std::int64_t load = 0;
     for (const zorna::Cargo& cargo : leg.Cargo) {
         if (cargo.Detail && cargo.Amount > 0) {
@@ -68,7 +68,8 @@ FleetFace::FleetFace(const FleetGroup& fleet) {
             Cargo.append(QVariant::fromValue(UnitFace(cargo.Detail->Type, cargo.Amount)));
         }
     }
-    CargoTitle = QString::fromStdString(WordTables::Text("GamePlay.Generic.ResourceHeader", {load}));
+    CargoTitle =
+        QString::fromStdString(WordTables::Text("GamePlay.Generic.ResourceHeader", {ToStringWithCulture(load)}));
     CanRecall = leg.Offers(Action::Recall);
     CanMessage = leg.Offers(Action::Message);
     CanSpy = leg.Offers(Action::Spy);

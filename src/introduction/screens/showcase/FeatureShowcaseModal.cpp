@@ -3,6 +3,7 @@
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/PanelEnum.h"
 #include "core/enums/Units.h"
+#include "core/formatting/Numbers.h"
 #include "core/localization/ILocalizationProvider.h"
 #include "introduction/screens/showcase/NavigationPreview.h"
 #include "planet/models/TechnologyModel.h"
@@ -28,8 +29,8 @@ FeatureShowcaseModal& FeatureShowcaseModal::SetFeatureShowcaseType(FeatureIntrod
     } else if (const auto fighter =
                    m_technologies->GetPlanetaryTechnology(static_cast<std::int64_t>(ShipTypes::LightFighter))) {
         m_techName = QString::fromStdString(fighter->Technology->Name);
-        m_techAmount = QString::fromStdString(
-            ILocalizationProvider::Current().LocalizeKey("BuildListDetail.Amount", {fighter->Amount}));
+        m_techAmount = QString::fromStdString(ILocalizationProvider::Current().LocalizeKey(
+            "BuildListDetail.Amount", {ToStringWithCulture(fighter->Amount)}));
     }
     emit Changed();
     return *this;

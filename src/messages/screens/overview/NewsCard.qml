@@ -38,7 +38,7 @@ Item {
                     Repeater {
                         id: each
                         model: overview.panel.rows
-                        NewsRow { width: rows.width; news: modelData; last: index === each.count - 1; onClicked: overview.panel.Open(index) }
+                        NewsRow { width: rows.width; news: modelData; last: index === each.count - 1; onClicked: overview.panel.Open(index); onPartClicked: category => overview.panel.OpenCategory(category) }
                     }
                 }
             }

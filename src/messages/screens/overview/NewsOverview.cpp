@@ -4,6 +4,7 @@
 #include "core/enums/EnumAttributeReaders.h"
 #include "core/enums/Messages.h"
 #include "core/enums/PanelEnum.h"
+#include "messages/controllers/MessageController.h"
 #include "messages/models/MessageModel.h"
 #include "messages/models/MessageViewArguments.h"
 #include "messages/screens/overview/NewsFace.h"
@@ -17,13 +18,15 @@ const Injects<NewsOverview> kInjects;
 
 NewsFace FaceOf(MessageCategoryType type, const MessageCategory& category) {
     return {QString::fromStdString(GetSpriteName(type)), QString::fromStdString(category.Message->Name),
-        static_cast<int>(category.UnreadCount), {}};
+        static_cast<int>(category.UnreadCount), static_cast<int>(type), {}};
 }
 
 }  // namespace
 
-void NewsOverview::InjectDependencies(const MessageModel& model, MessageViewArguments& view) {
+void NewsOverview::InjectDependencies(
+    const MessageModel& model, MessageController& messages, MessageViewArguments& view) {
     m_model = &model;
+    m_messages = &messages;
     m_view = &view;
 }
 
@@ -35,7 +38,11 @@ void NewsOverview::OnEnabled() {
             emit RowsChanged();
         })
         .WhileEnabled(this);
+    // Who comes to see what is new has heard of it before the next count.
+    m_messages->UpdateMessageCategories();
 }
+
+void NewsOverview::OpenCategory(int category) { OpenList(static_cast<MessageCategoryType>(category)); }
 
 void NewsOverview::OpenList(MessageCategoryType category) {
     if (m_model->GetMessageCategory(category) != nullptr) {
@@ -52,7 +59,7 @@ QVariantList NewsFeedListOverview::MakeRows() const {
     QVariantList rows;
     for (const NewsFeedType tab : MessageModel::Categories()) {
         NewsFace face{QString::fromStdString(GetSpriteName(tab)), QString::fromStdString(Localize(tab)),
-            static_cast<int>(Model().GetUnreadMessages(tab)), {}};
+            static_cast<int>(Model().GetUnreadMessages(tab)), 0, {}};
         const auto categories = MessageModel::GetSubcategory(tab);
         for (const MessageCategoryType type : categories) {
             const MessageCategory* category = Model().GetMessageCategory(type);

@@ -9,6 +9,7 @@ namespace zorna {
 
 enum class MessageCategoryType;
 
+class MessageController;
 class MessageModel;
 struct MessageViewArguments;
 
@@ -22,9 +23,11 @@ class NewsOverview : public BaseSubPanel {
 
 public:
     using BaseSubPanel::BaseSubPanel;
-    void InjectDependencies(const MessageModel& model, MessageViewArguments& view);
+    void InjectDependencies(const MessageModel& model, MessageController& messages, MessageViewArguments& view);
 
     Q_INVOKABLE virtual void Open(int row) = 0;
+    /// One of a row's parts.
+    Q_INVOKABLE void OpenCategory(int category);
 
 signals:
     void RowsChanged();
@@ -39,6 +42,7 @@ protected:
 
 private:
     const MessageModel* m_model = nullptr;
+    MessageController* m_messages = nullptr;
     MessageViewArguments* m_view = nullptr;
     QVariantList m_rows;
 };

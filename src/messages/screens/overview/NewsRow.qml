@@ -3,13 +3,15 @@ import Zorna.Images
 import Zorna.Kit
 import Zorna.Messages
 
-// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward.
+// A tab or a category of the message centre: its sign, its name, how much of it is unread. Unread ones come forward, and
+// the signs below a tab lead straight to them.
 Pressable {
     id: row
 
     property newsFace news
     property bool last: false
     readonly property bool isNew: news.unread > 0
+    signal partClicked(int category)
 
     implicitHeight: Math.max(news.parts.length ? 80 : isNew ? 68 : 58, texts.height + 2 * Theme.medium)
     Accessible.name: [news.name, news.unread].filter(Boolean).join(", ")
@@ -45,10 +47,21 @@ Pressable {
             spacing: Theme.large
             Repeater {
                 model: row.news.parts
-                Row {
-                    spacing: 6
-                    Sprite { name: modelData.sprite; size: 18; anchors.verticalCenter: parent.verticalCenter }
-                    Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.unread; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                Pressable {
+                    id: part
+                    width: what.width
+                    height: what.height
+                    Accessible.name: modelData.name + ", " + modelData.unread
+                    onClicked: row.partClicked(modelData.category)
+
+                    Rectangle { anchors { fill: parent; margins: -Theme.tiny; leftMargin: -Theme.small; rightMargin: -Theme.small } visible: part.pressed || part.hovered; radius: height / 2; color: Theme.hoverLight }
+                    Row {
+                        id: what
+                        spacing: 6
+                        Sprite { name: modelData.sprite; size: 18; anchors.verticalCenter: parent.verticalCenter }
+                        Figure { anchors.verticalCenter: parent.verticalCenter; text: modelData.unread; font { pixelSize: Theme.detailSize; weight: Font.DemiBold } }
+                    }
+                    FocusRing { anchors.margins: -Theme.tiny }
                 }
             }
         }

@@ -28,6 +28,7 @@ void GameHeader::OnEnabled() {
     m_news->HostileTargets().Subscribe(redraw).WhileEnabled(this);
     m_news->IsAttackBlockActive().Subscribe(redraw).WhileEnabled(this);
     m_news->UnreadMessages().Subscribe(redraw).WhileEnabled(this);
+    m_news->UnreadChatMessages().Subscribe(redraw).WhileEnabled(this);
     ShowConnection(m_network->IsConnected());
     m_signalBus
         ->Subscribe<ConnectivityChanged>(
@@ -82,6 +83,10 @@ bool GameHeader::IsUnderAttack() const {
 
 int GameHeader::UnreadMessages() const {
     return m_news != nullptr ? static_cast<int>(m_news->UnreadMessages().Value()) : 0;
+}
+
+int GameHeader::UnreadChats() const {
+    return m_news != nullptr ? static_cast<int>(m_news->UnreadChatMessages().Value()) : 0;
 }
 
 ButtonSimple* GameHeader::RightButton() const {

@@ -24,6 +24,7 @@ class GameHeader : public BaseHeader, public IGameHeader {
     Q_PROPERTY(bool isUnderAttack READ IsUnderAttack NOTIFY Changed)
     Q_PROPERTY(bool isAttackBlocked READ IsAttackBlocked NOTIFY Changed)
     Q_PROPERTY(int unreadMessages READ UnreadMessages NOTIFY Changed)
+    Q_PROPERTY(int unreadChats READ UnreadChats NOTIFY Changed)
     Q_PROPERTY(bool isOffline MEMBER m_isOffline NOTIFY Changed)
 
 public:
@@ -49,6 +50,7 @@ private:
     bool IsAttackBlocked() const;
     bool IsUnderAttack() const;
     int UnreadMessages() const;
+    int UnreadChats() const;
     void ShowConnection(bool isConnected);
     void LookAtAttack();
 

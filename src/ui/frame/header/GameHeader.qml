@@ -52,6 +52,12 @@ GameHeaderBase {
         nameKey: "Generic.Menu"
         // Behind it are the ways to these.
         ActionHighlighter { screens: ["Game_HomePlanet_Technology_Overview", "Game_Buddies", "Game_HomePlanet_Overview_Class_Selection"] }
+
+        // Somebody has written; the chat is behind it as well.
+        UnreadBadge {
+            anchors { left: parent.right; leftMargin: -Theme.large; top: parent.top; topMargin: -Theme.tiny }
+            count: header.unreadChats
+        }
     }
     OptionButton {
         id: back

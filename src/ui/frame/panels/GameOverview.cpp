@@ -35,7 +35,7 @@ bool GameOverview::SimpleButtonPressHandler(ButtonType type) {
     Panels().GoTo(hasToChoose ? PanelEnum::Game_HomePlanet_Overview_Lifeforms : screen->Type);
     if (type == ButtonType::MENU_HOME) {
         m_footer->State = ContainerState::Closed;
-    } else if (type == ButtonType::MENU_FLEET) {
+    } else if (type == ButtonType::MENU_FLEET && m_footer->RestsHalfOpen()) {
         m_footer->State = ContainerState::Half;
     }
     return true;

@@ -41,6 +41,8 @@ public:
 
     const QList<QPointF>& Snaps() const { return m_snaps; }
     void SetSnaps(const QList<QPointF>& snaps) { m_snaps = snaps; }
+    /// A low window has no room for half of it.
+    bool RestsHalfOpen() const { return NearestSnap(PositionOf(ContainerState::Half)[1]) == ContainerState::Half; }
 
     bool CanNavigateBack() const override { return State.Value() == ContainerState::Closed; }
     void OnNavigateBack() override { State = ContainerState::Closed; }

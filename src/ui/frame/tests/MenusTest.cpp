@@ -130,6 +130,11 @@ TEST_F(GameFrameTest, TheLinearMenuOpensScreensAndLocksTheButtonsOfThoseInSight)
     Tap(*fleet);
     EXPECT_EQ(State(), ContainerState::Half);
     EXPECT_FALSE(fleet->IsInteractable());
+    // On a phone on its side nobody would see them otherwise.
+    Frame->setProperty("opensFully", true);
+    Tap(*research);
+    Tap(*fleet);
+    EXPECT_EQ(State(), ContainerState::Open);
 
     EXPECT_FALSE(find(ButtonType::MENU_LF_RESEARCH)->isVisible());
     StaticSettings rules;

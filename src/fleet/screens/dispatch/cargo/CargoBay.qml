@@ -67,7 +67,7 @@ CargoBayBase {
                 anchors { right: more.left; rightMargin: Theme.tiny }
                 width: allText.width + 2 * Theme.small
                 height: parent.height
-                visible: bay.open
+                visible: bay.open || bay.isForgotten
                 Accessible.name: allText.text
                 Label { id: allText; anchors.centerIn: parent; color: Theme.chosen; font.weight: Font.DemiBold; lineHeight: 1; wrapMode: Text.NoWrap }
                 FocusRing {}

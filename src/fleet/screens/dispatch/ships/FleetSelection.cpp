@@ -125,6 +125,8 @@ void FleetSelection::ShowDefaultTarget() {
     if (const auto* here = player ? player->CurrentPlanet() : nullptr) {
         m_fleet->ToLocation = here->Coordinates;
         m_fleet->ToLocationType = here->Type;
+        // Nobody flies to where he is: the other worlds are at hand.
+        ToggleNavigationHub(m_hasRoom && player->SpaceObjects.size() > 1);
     }
 }
 

@@ -37,6 +37,8 @@ class FleetSelection : public Component {
     Q_PROPERTY(zorna::LocalizedTextField* summary MEMBER m_summary)
     /// What keeps the fleet at home, or changes what it is to do.
     Q_PROPERTY(bool hasError MEMBER m_hasError NOTIFY Changed)
+    /// For the hub beside the ships.
+    Q_PROPERTY(bool hasRoom MEMBER m_hasRoom)
     Q_PROPERTY(bool isHubOpen MEMBER m_isHubOpen WRITE ToggleNavigationHub NOTIFY Changed)
     /// The player has pressed next before the server has answered.
     Q_PROPERTY(bool isWaiting MEMBER m_isNextWanted NOTIFY Changed)
@@ -95,6 +97,7 @@ private:
     Link m_pulse;
     bool m_hasPresets = false;
     bool m_hasError = false;
+    bool m_hasRoom = true;
     bool m_isHubOpen = false;
     bool m_isNextWanted = false;
 };

@@ -16,6 +16,7 @@ FleetSelectionBase {
     readonly property real pageWidth: isWide ? Math.round(width * 0.52) : width
     readonly property real edge: Theme.edgeOf(pageWidth, 1.7)
 
+    hasRoom: isWide || height > 1.2 * Theme.lowWindow
     ships: ships
     presets: presets
     toggleSelection: all

@@ -6,8 +6,10 @@
 #include "core/formatting/Markup.h"
 #include "planet/models/PlanetModel.h"
 #include "planet/models/TechnologyModel.h"
+#include "planet/records/BuildListEntry.h"
 #include "planet/records/PlanetTechnology.h"
 #include "ui/kit/components/Injects.h"
+#include "ui/kit/texts/ToText.h"
 
 namespace zorna {
 namespace {
@@ -64,6 +66,19 @@ bool BuildButton::CostsDarkMatter() const {
 
 bool BuildButton::CanOrder() const {
     return m_substate == UpgradeEnabled || m_substate == ResearchEnabled || m_substate == BuildEnabled;
+}
+
+QString BuildButton::Price() const {
+    if (!HalvesTime() && !Finishes()) {
+        return "";
+    }
+    const PlanetTechnologyPtr& selected = m_technologyModel->SelectedPlanetaryTechnology.Value();
+    const BuildListEntry* entry =
+        selected ? m_planetModel->GetBuildListEntryForTechnology(
+                       m_technologyModel->CurrentBuildPage.Value(), selected->TechnologyId(), false)
+                 : nullptr;
+    const std::int64_t price = entry != nullptr && entry->Accelerate ? entry->Accelerate->DarkMatterCost : 0;
+    return price > 0 ? ToText(price) : "";
 }
 
 QString BuildButton::OrderKey() const {

@@ -20,6 +20,8 @@ class BuildButton : public WaitableButton, public IBackTargetOverrideable {
     Q_PROPERTY(bool halvesTime READ HalvesTime NOTIFY StateChanged)
     Q_PROPERTY(bool finishes READ Finishes NOTIFY StateChanged)
     Q_PROPERTY(bool isOffer READ IsOffer NOTIFY StateChanged)
+    /// In Dide Zizara, of speeding up what is under way. Empty for all else.
+    Q_PROPERTY(QString price READ Price NOTIFY StateChanged)
     /// What stands in the order's place beside an offer.
     Q_PROPERTY(QString orderKey READ OrderKey NOTIFY StateChanged)
     Q_PROPERTY(bool canOrder READ CanOrder NOTIFY StateChanged)
@@ -58,6 +60,7 @@ private:
     bool HalvesTime() const { return m_state == BuildButtonState::AccelerateHalveTime; }
     bool Finishes() const { return m_state == BuildButtonState::AccelerateFinish; }
     bool IsOffer() const { return CostsDarkMatter() || HalvesTime() || Finishes(); }
+    QString Price() const;
     QString OrderKey() const;
     bool CanOrder() const;
     bool HasMore() const;

@@ -2,8 +2,9 @@ import QtQuick
 import Zorna.Construction
 import Zorna.Images
 import Zorna.Kit
+import Zorna.Offers
 
-// The one green button of construction. When nothing can be done it says why.
+// The one green button of construction; what costs Dide Zizara is violet. When nothing can be done it says why.
 BuildButtonBase {
     id: button
 
@@ -21,18 +22,19 @@ BuildButtonBase {
     implicitWidth: face.implicitWidth
     implicitHeight: face.implicitHeight
     label: face.caption
-    Accessible.name: face.text
+    Accessible.name: button.price ? face.text + ", " + button.price : face.text
 
     ButtonFace {
         id: face
         control: button
-        role: button.roles[button.stateFace] ?? TextButton.Role.Main
+        role: button.price ? TextButton.Role.Premium : button.roles[button.stateFace] ?? TextButton.Role.Main
         off: button.stateFace === "CTA-disabled" || button.stateFace === "Outined-red" || (!button.interactable && !button.busy)
         waiting: button.busy
         // Why nothing can be done has to be read.
         caption.color: off ? (button.stateFace === "Outined-red" ? Theme.hostileText : Theme.label) : ink
         caption.anchors.leftMargin: button.isNarrow && button.hasSign ? button.signEdge + button.signSize + Theme.tiny : button.edge
         caption.anchors.rightMargin: button.hasMore ? 48 : button.edge
+        caption.anchors.bottomMargin: button.price ? cost.height + Theme.tiny : 0
     }
     Icon {
         anchors { left: parent.left; leftMargin: button.signEdge; verticalCenter: parent.verticalCenter }
@@ -46,6 +48,15 @@ BuildButtonBase {
         name: "darkmatter"
         size: button.signSize
         color: face.ink
+    }
+    Price {
+        id: cost
+        anchors { horizontalCenter: parent.horizontalCenter; horizontalCenterOffset: (face.caption.anchors.leftMargin - face.caption.anchors.rightMargin) / 2; bottom: parent.bottom; bottomMargin: 6 }
+        visible: button.price && !button.busy
+        amount: button.price
+        size: Math.min(Theme.detailSize, Math.round(parent.height * 0.3))
+        color: face.off ? Theme.off : face.ink
+        signColor: color
     }
     Pressable {
         anchors { right: parent.right; top: parent.top; bottom: parent.bottom }

@@ -66,7 +66,7 @@ void BuildMenuHeader::Show(const PlanetTechnologyPtr& technology) {
     m_isLocked = !technology->RequirementsMet;
     const bool hasLevel = technology->IsBuilding() || technology->IsResearch();
     m_levelText->Localize(hasLevel ? Localizable("BuildListDetail.Level", {technology->Level})
-                                   : Localizable("BuildListDetail.Amount", {technology->Amount}));
+                                   : Localizable("BuildListDetail.Amount", {ToStringWithCulture(technology->Amount)}));
     const bool usesArtifacts = m_technologyModel->CurrentBuildPage.Value() == BuildPage::LifeformResearch;
     const auto& lifeforms = m_playerModel->Lifeforms().Value();
     m_artifacts =

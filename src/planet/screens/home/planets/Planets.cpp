@@ -4,6 +4,7 @@
 #include "core/time/FrameLoop.h"
 #include "planet/screens/home/planets/PlanetItem.h"
 #include "player/models/PlayerModel.h"
+#include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/kit/components/Injects.h"
 #include "ui/kit/components/TransformExtensions.h"
 #include "ui/layouts/FlowLayoutGroup.h"
@@ -65,6 +66,8 @@ void Planets::ShowCurrentPlanet() {
         }
     }
 }
+
+void Planets::MakeWay() { m_screens->CloseSheet(); }
 
 void Planets::EnableSortMode() {
     m_isSorting = true;

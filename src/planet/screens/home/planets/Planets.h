@@ -7,6 +7,7 @@ namespace zorna {
 
 class BoundedScrollRect;
 class FlowLayoutGroup;
+class GameScenePanelControl;
 class PlayerModel;
 
 /// All planets of the player in the order that they have been given, and the way to each.
@@ -25,8 +26,13 @@ public:
     static constexpr std::size_t PlanetAmountForListView = 9;
 
     using CurrentPlanetPanel::CurrentPlanetPanel;
-    void InjectDependencies(const PlayerModel& player) { m_player = &player; }
+    void InjectDependencies(const PlayerModel& player, GameScenePanelControl& screens) {
+        m_player = &player;
+        m_screens = &screens;
+    }
 
+    /// Whoever has chosen a planet wants to see it.
+    Q_INVOKABLE void MakeWay();
     Q_INVOKABLE void EnableSortMode();
     /// Keeps the order that the player has made.
     Q_INVOKABLE void DisableSortMode();
@@ -50,6 +56,7 @@ private:
     void ShowCurrentPlanet();
 
     const PlayerModel* m_player = nullptr;
+    GameScenePanelControl* m_screens = nullptr;
     BoundedScrollRect* m_scrollView = nullptr;
     FlowLayoutGroup* m_layout = nullptr;
     QVariantList m_planetIds;

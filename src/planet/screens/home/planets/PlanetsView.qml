@@ -62,6 +62,7 @@ Planets {
                         height: implicitHeight
                         inLine: view.inLines
                         sorting: view.sorting
+                        onReached: view.MakeWay()
                     }
                 }
             }

@@ -43,9 +43,17 @@ bool PlanetView::IsIdInGroup(std::int64_t id) const {
 }
 
 void PlanetView::OnEnabled() {
+    m_goal = 0;
     m_player->CurrentSpaceObjectId().Subscribe([this](std::int64_t) { UpdateState(); }).WhileEnabled(this);
     m_current->CurrentSpaceObject().Subscribe([this](const auto&) { UpdateState(); }).WhileEnabled(this);
-    m_current->IsSwitchingPlanets.Subscribe([this](bool) { UpdateState(); }).WhileEnabled(this);
+    m_current->IsSwitchingPlanets
+        .Subscribe([this](bool isSwitching) {
+            UpdateState();
+            if (!isSwitching) {
+                TellArrival();
+            }
+        })
+        .WhileEnabled(this);
     m_planetButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_planet); }).WhileEnabled(this);
     m_moonButton->OnClickAsObservable().Subscribe([this](Unit) { ChangeTo(m_moon); }).WhileEnabled(this);
     m_wreckFieldButton->OnClickAsObservable().Subscribe([this](Unit) { OpenWreckField(); }).WhileEnabled(this);
@@ -54,6 +62,12 @@ void PlanetView::OnEnabled() {
 void PlanetView::UpdateState() {
     m_wreckFieldButton->SetInteractable(IsIdInGroup(m_player->CurrentSpaceObjectId().Value()));
     emit StateChanged();
+}
+
+void PlanetView::TellArrival() {
+    if (const std::int64_t goal = std::exchange(m_goal, 0); goal != 0 && IsCurrent(goal)) {
+        emit reached();
+    }
 }
 
 TimePoint PlanetView::BurnUp() const {
@@ -71,7 +85,12 @@ bool PlanetView::IsNext(std::int64_t id) const {
 }
 
 void PlanetView::ChangeTo(const std::optional<Player::SpaceObject>& spaceObject) {
-    if (!spaceObject || IsCurrent(spaceObject->Id) || m_current->IsSwitchingPlanets.Value()) {
+    if (!spaceObject || m_current->IsSwitchingPlanets.Value()) {
+        return;
+    }
+    m_goal = spaceObject->Id;
+    if (IsCurrent(m_goal)) {
+        TellArrival();
         return;
     }
     // The list may be closed before the server refuses.

@@ -47,6 +47,8 @@ public:
 signals:
     void FacesChanged();
     void StateChanged();
+    /// The player is where a press was to take him.
+    void reached();  // NOLINT(readability-identifier-naming)
 
 protected:
     void OnEnabled() override;
@@ -69,6 +71,7 @@ private:
     bool IsCurrent(std::int64_t id) const;
     bool IsNext(std::int64_t id) const;
     void UpdateState();
+    void TellArrival();
     void ChangeTo(const std::optional<Player::SpaceObject>& spaceObject);
     void OpenWreckField();
 
@@ -84,6 +87,8 @@ private:
     Pressable* m_wreckFieldButton = nullptr;
     std::optional<Player::SpaceObject> m_planet;
     std::optional<Player::SpaceObject> m_moon;
+    /// Where the last press leads, until it has ended; 0 for nowhere.
+    std::int64_t m_goal = 0;
     WorldFace m_planetFace;
     WorldFace m_moonFace;
 };
