@@ -116,9 +116,7 @@ void TechnologyModel::Replace(std::vector<PlanetTechnology> technologies) {
     m_allTechnologies.Change([&](PlanetTechnologies& all) {
         for (PlanetTechnology& technology : technologies) {
             const auto [place, isNew] = m_places.try_emplace(IdentityOf(technology), all.size());
-            // What has become possible meanwhile is news, too.
-            if (!isNew && *all[place->second] == technology &&
-                all[place->second]->BuildingPossible == technology.BuildingPossible) {
+            if (!isNew && *all[place->second] == technology) {
                 continue;
             }
             changed.push_back(technology.TechnologyId());

@@ -92,18 +92,6 @@ TEST_F(PlanetModelTest, OnlyQueuesThatChangedTellTheirFollowers) {
     EXPECT_THAT(Planet.Research().Value(), IsEmpty());
 }
 
-TEST_F(PlanetModelTest, WhatHasBecomePossibleIsNews) {
-    LookAt(R"({"id": 7})");
-    Know({1});
-    int told = 0;
-    const auto following = Technologies.Technologies().Subscribe([&](const auto&) { ++told; });
-    for (const char* more : {"", R"("buildingPossible": true)", R"("buildingPossible": true)"}) {
-        Has(1, 3, 7, more);
-    }
-    EXPECT_TRUE(Technologies.GetPlanetaryTechnology(1)->BuildingPossible);
-    EXPECT_EQ(told, 3) << "the empty list, the mine, the change";
-}
-
 TEST_F(PlanetModelTest, SatellitesAreFoundInTheShipyardsQueue) {
     Know({212});
     Planet.BuildList = Read<BuildList>(R"({"production": [{"technologyId": 212, "type": "ship"}]})");

@@ -61,7 +61,7 @@ Rectangle {
                 width: parent.width
                 spacing: Theme.small
                 TechnologyTile { technology { sprite: "building.metalMine"; name: "Metal mine"; level: "24" } }
-                TechnologyTile { chosen: true; technology { sprite: "building.crystalMine"; name: "Crystal mine"; level: "21"; canRise: true } }
+                TechnologyTile { chosen: true; technology { sprite: "building.crystalMine"; name: "Crystal mine"; level: "21" } }
                 TechnologyTile { technology { sprite: "building.solarPlant"; name: "Solar plant"; level: "25" } build { sprite: "building.solarPlant"; progress: 0.7; time: "1h 20m" } }
                 TechnologyTile { technology { sprite: "research.espionageTechnology"; name: "Espionage"; level: "12"; bonus: "+2" } }
                 TechnologyTile { technology { sprite: "building.fusionPlant"; name: "Fusion reactor"; locked: true } }

@@ -12,9 +12,6 @@ TechnologyFace::TechnologyFace(const PlanetTechnology& technology)
     : IsLocked(!technology.RequirementsMet) {
     const bool hasLevels = technology.IsBuilding() || technology.IsResearch();
     Level = QString::fromStdString(ToStringWithCulture(hasLevels ? technology.Level : technology.Amount));
-    // The details are known of the one that the player looks at.
-    const bool isPossible = technology.Upgrade ? technology.Upgrade->Possible : technology.BuildingPossible;
-    CanRise = hasLevels && !IsLocked && isPossible;
     if (technology.Types == BuildTypes::Research && technology.BonusLevel > 0) {
         Bonus = QString::fromStdString("+" + ToStringWithCulture(technology.BonusLevel));
     }

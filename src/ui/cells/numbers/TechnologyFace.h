@@ -20,8 +20,6 @@ class TechnologyFace {
     Q_PROPERTY(QString bonus MEMBER Bonus)
     /// Something else has to be there first.
     Q_PROPERTY(bool locked MEMBER IsLocked)
-    /// The next level can be ordered now.
-    Q_PROPERTY(bool canRise MEMBER CanRise)
 
 public:
     TechnologyFace() = default;
@@ -32,7 +30,6 @@ public:
     QString Level;
     QString Bonus;
     bool IsLocked = false;
-    bool CanRise = false;
 };
 
 }  // namespace zorna

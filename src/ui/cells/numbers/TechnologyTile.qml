@@ -3,8 +3,7 @@ import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
 
-// One technology to choose: its sign, and its level or amount, a lock, or the time until the next one is ready. An arrow
-// beside the level says that the next one can be ordered.
+// One technology to choose: its sign, and its level or amount, a lock, or the time until the next one is ready.
 Pressable {
     id: tile
 
@@ -16,7 +15,6 @@ Pressable {
     property bool chosen: false
     property bool waiting: false
     readonly property bool running: build.progress >= 0
-    readonly property bool rises: technology.canRise && !running
     readonly property color ink: technology.locked ? Theme.off : chosen ? Theme.heading : Theme.text
 
     implicitWidth: 64
@@ -62,7 +60,7 @@ Pressable {
     }
     Figure {
         id: level
-        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; leftMargin: tile.rises ? 16 : 4; bottomMargin: 6 }
+        anchors { left: parent.left; right: parent.right; bottom: parent.bottom; margins: 4; bottomMargin: 6 }
         horizontalAlignment: Text.AlignHCenter
         visible: !tile.technology.locked || tile.running
         text: tile.running ? tile.build.time : tile.technology.level + (tile.technology.bonus ? " " + tile.technology.bonus : "")
@@ -71,15 +69,6 @@ Pressable {
         fontSizeMode: Text.HorizontalFit
         minimumPixelSize: 8
         Accessible.ignored: true
-    }
-    // There is enough for the next level.
-    Icon {
-        x: level.x + (level.width - level.contentWidth) / 2 - width - 3
-        anchors.verticalCenter: level.verticalCenter
-        visible: tile.rises
-        glyph: Glyphs.up
-        size: 9
-        color: Theme.good
     }
     Icon {
         anchors.centerIn: level
