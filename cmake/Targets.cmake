@@ -103,3 +103,33 @@ function(zorna_module name uri)
     target_include_directories(${name} PRIVATE ${CMAKE_CURRENT_SOURCE_DIR}/${folder})
   endforeach()
 endfunction()
+
+# zorna_resources(TARGET NAME FILE...): large files, which every program with TARGET finds below ":/NAME". They go into
+# it as they are, for the compiler would take long over so many bytes, and the client reads them where they lie there.
+function(zorna_resources target name)
+  set(entries)
+  foreach(file IN LISTS ARGN)
+    get_filename_component(path ${file} ABSOLUTE)
+    get_source_file_property(alias ${file} QT_RESOURCE_ALIAS)
+    if(NOT alias)
+      get_filename_component(alias ${file} NAME)
+    endif()
+    string(APPEND entries "<file alias=\"${alias}\">${path}</file>\n")
+  endforeach()
+  set(list ${CMAKE_CURRENT_BINARY_DIR}/${name}.qrc)
+  file(CONFIGURE OUTPUT ${list} CONTENT "<RCC><qresource prefix=\"/${name}\">\n${entries}</qresource></RCC>\n")
+  set(packed ${CMAKE_CURRENT_BINARY_DIR}/${name}.rcc)
+  add_custom_command(OUTPUT ${packed} DEPENDS ${list} ${ARGN}
+    COMMAND Qt6::rcc --binary --no-compress --output ${packed} ${list}
+    COMMENT "Packing ${name}")
+  set(library zorna_${name})
+  set(bytes ${CMAKE_CURRENT_BINARY_DIR}/${name}.cpp)
+  file(CONFIGURE OUTPUT ${bytes} @ONLY CONTENT [[
+asm(".pushsection .rodata\n.globl @library@\n.balign 16\n@library@:\n.incbin \"@packed@\"\n.popsection");
+]])
+  set_source_files_properties(${bytes} PROPERTIES OBJECT_DEPENDS ${packed})
+  add_library(${library} OBJECT ${bytes} ${PROJECT_SOURCE_DIR}/cmake/Resources.cpp)
+  target_compile_definitions(${library} PRIVATE ZORNA_RESOURCES=${library})
+  target_link_libraries(${library} PRIVATE Qt6::Core)
+  target_link_libraries(${target} INTERFACE Qt6::Core $<TARGET_OBJECTS:${library}>)
+endfunction()

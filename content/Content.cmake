@@ -42,7 +42,5 @@ function(zorna_content target)
   set_source_files_properties(${sprites} PROPERTIES QT_RESOURCE_ALIAS sprites.tsv)
   set_source_files_properties(${licences} PROPERTIES QT_RESOURCE_ALIAS licences.json)
   set_source_files_properties(${sprites} ${figures} ${licences} PROPERTIES GENERATED TRUE)
-  # Not compressed: the client reads them where they stand in the program.
-  qt_add_resources(${target} content BIG_RESOURCES PREFIX /content OPTIONS --no-compress
-    FILES ${sprites} ${letters} ${figures} ${credits} ${rules} ${licences})
+  zorna_resources(${target} content ${sprites} ${letters} ${figures} ${credits} ${rules} ${licences})
 endfunction()

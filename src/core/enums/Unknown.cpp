@@ -13,8 +13,15 @@
 namespace zorna {
 namespace {
 
+template <class E>
+constexpr bool IsRight() {
+    static_assert(
+        kUnknown<E> == E::Unknown, "a new member stands behind Unknown, so that all others keep their numbers");
+    return true;
+}
+
 template <class... E>
-constexpr bool kAreRight = ((kUnknown<E> == E::Unknown) && ...);
+constexpr bool kAreRight = (IsRight<E>() && ...);
 
 static_assert(
     kAreRight<ActionType, AuthType, ClassActivationType, CombatSide, DestroyedType, FleetOperationType, HPRankType,

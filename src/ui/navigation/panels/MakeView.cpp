@@ -58,7 +58,10 @@ QQuickItem* MakeView(std::string_view name, QQuickItem& parent, const std::funct
     QObject* made = look.beginCreate(qmlContext(&parent));
     auto* item = qobject_cast<QQuickItem*>(made);
     if (item == nullptr) {
-        LogError("Cannot make " + std::string(name) + ": " + look.errorString().toStdString());
+        const QString file = FileOf(name);
+        const QString reason =
+            FindLook(file).isEmpty() ? "no module has " + file + " among its QML" : look.errorString();
+        LogError("Cannot make " + std::string(name) + ": " + reason.toStdString());
         delete made;
         return nullptr;
     }
