@@ -1,7 +1,6 @@
 #include "ui/kit/theme/SystemMotion.h"
 
 #include <QGuiApplication>
-#include <QTimer>
 
 #if defined(Q_OS_ANDROID)
 #include <QJniObject>
@@ -52,11 +51,7 @@ SystemMotion::SystemMotion(QObject* parent)
     connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this] { Set(IsReducedNow()); });
     Set(IsReducedNow());
 #elif defined(Q_OS_LINUX)
-    // The first pictures need the time more. Without an address Qt would start a bus of its own.
-    constexpr std::chrono::milliseconds kAfterTheStart(500);
-    if (qEnvironmentVariableIsSet("DBUS_SESSION_BUS_ADDRESS")) {
-        QTimer::singleShot(kAfterTheStart, this, [this] { Follow(QDBusConnection::sessionBus()); });
-    }
+    SettingsPortal::AfterTheStart(this, [this](const QDBusConnection& desktop) { Follow(desktop); });
 #endif
 }
 

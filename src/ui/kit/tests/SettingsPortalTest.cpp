@@ -9,6 +9,7 @@
 
 #include "ui/kit/theme/SettingsPortal.h"
 #include "ui/kit/theme/SystemMotion.h"
+#include "ui/kit/theme/TextSize.h"
 
 namespace zorna {
 namespace {
@@ -45,7 +46,7 @@ struct Desktop final : QDBusVirtualObject {
     QVariant Value;
 };
 
-TEST(SystemMotionTest, FollowsTheDesktopsWish) {
+TEST(SettingsPortalTest, TellsWhatThePlayerWishes) {
     QProcess bus;
     bus.start("dbus-daemon", {"--session", "--nofork", "--print-address"});
     ASSERT_TRUE(bus.waitForReadyRead());
@@ -67,6 +68,13 @@ TEST(SystemMotionTest, FollowsTheDesktopsWish) {
         EXPECT_TRUE(QTest::qWaitFor(isReduced));
         desktop.Change(usual);
         EXPECT_TRUE(QTest::qWaitFor([&] { return !isReduced(); }));
+        QDBusConnection::disconnectFromBus("client");
+    }
+    {
+        const Desktop desktop(address, "org.gnome.desktop.interface", "text-scaling-factor", 1.2);
+        TextSize letters;
+        letters.Follow(QDBusConnection::connectToBus(address, "client"));
+        EXPECT_TRUE(QTest::qWaitFor([&] { return letters.property("scale") == 1.2; }));
         QDBusConnection::disconnectFromBus("client");
     }
     bus.terminate();
