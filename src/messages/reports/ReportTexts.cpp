@@ -30,6 +30,14 @@ std::string KnownName(const std::string& name) {
     return name.empty() ? Say({"TechLevels.Unknown"}) : EscapeMarkup(name);
 }
 
+/// Nothing when the player was not there.
+std::optional<bool> HasWon(const MessageBody& body, CombatSide winner) {
+    const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();
+    const auto own = std::ranges::find_if(
+        body.Fleets, [playerId](const BodyFleet& fleet) { return fleet.Player && fleet.Player->Id == playerId; });
+    return own != body.Fleets.end() ? std::optional(own->Side == winner) : std::nullopt;
+}
+
 }  // namespace
 
 std::string Say(const Localizable& text) {
@@ -139,14 +147,17 @@ std::string WinnerOf(const Message& message) {
     if (winner != CombatSide::Attacker && winner != CombatSide::Defender) {
         return Say({"AttackerReport.Won.Nobody"});
     }
-    const std::int64_t playerId = PlayerModel::Current().PlayerId().Value();
-    const auto& fleets = message.Body->Fleets;
-    const auto own = std::ranges::find_if(
-        fleets, [playerId](const BodyFleet& fleet) { return fleet.Player && fleet.Player->Id == playerId; });
-    if (own == fleets.end()) {
-        return Say({winner == CombatSide::Attacker ? "AttackerReport.Won.Attacker" : "AttackerReport.Won.Defender"});
+    if (const auto hasWon = HasWon(*message.Body, winner)) {
+        return Say({*hasWon ? "AttackerReport.Won.You" : "AttackerReport.Won.Opponent"});
     }
-    return Say({own->Side == winner ? "AttackerReport.Won.You" : "AttackerReport.Won.Opponent"});
+    return Say({winner == CombatSide::Attacker ? "AttackerReport.Won.Attacker" : "AttackerReport.Won.Defender"});
+}
+
+std::string ToneOfOutcome(const Message& message) {
+    const auto result = message.Body->CombatResult();
+    const bool isDecided = result && (result->Winner == CombatSide::Attacker || result->Winner == CombatSide::Defender);
+    const auto hasWon = isDecided ? HasWon(*message.Body, result->Winner) : std::nullopt;
+    return !hasWon ? "heading" : *hasWon ? "good" : "hostileText";
 }
 
 std::string TimeOf(const Message& message) { return FirstKnown(message.Header.Time, message.Body->Time); }

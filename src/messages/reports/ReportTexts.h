@@ -54,6 +54,8 @@ std::string KnownItemName(const std::string& id);
 
 /// Who won a fight, as the player sees it; empty when nobody knows.
 std::string WinnerOf(const Message& message);
+/// The theme's colour that says how the fight ended for the player.
+std::string ToneOfOutcome(const Message& message);
 
 /// When it was sent, as the player's clock shows it. Empty when nobody knows.
 std::string TimeOf(const Message& message);

@@ -47,7 +47,7 @@ Card {
         }
     }
 
-    Label { id: winner; x: Theme.large; y: Theme.large; width: parent.width - 2 * x; visible: text; text: brief.report.winner; horizontalAlignment: Text.AlignHCenter; color: Theme.heading; font.weight: Font.DemiBold; lineHeight: 1.1 }
+    Label { id: winner; x: Theme.large; y: Theme.large; width: parent.width - 2 * x; visible: text; text: brief.report.winner; horizontalAlignment: Text.AlignHCenter; color: Theme[brief.report.winnerTone]; font.weight: Font.DemiBold; lineHeight: 1.1 }
     Row {
         id: body
         x: Theme.large

@@ -220,6 +220,7 @@ CombatFace::CombatFace(const Message& message) {
     }
     Date = ToText(ReportTexts::EventTimeOf(message));
     Winner = ToText(ReportTexts::WinnerOf(message));
+    WinnerTone = ToText(ReportTexts::ToneOfOutcome(message));
 
     Attacker.Name = NameOf(body.Fleets, [](const BodyFleet& fleet) { return fleet.Side == CombatSide::Attacker; });
     // What stood on the planet itself came with no fleet.

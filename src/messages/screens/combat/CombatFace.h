@@ -132,6 +132,8 @@ class CombatFace {
     Q_PROPERTY(int attackers MEMBER Attackers)
     Q_PROPERTY(QString date MEMBER Date)
     Q_PROPERTY(QString winner MEMBER Winner)
+    /// One of the theme's colours.
+    Q_PROPERTY(QString winnerTone MEMBER WinnerTone)
     Q_PROPERTY(zorna::CombatSideFace attacker READ GetAttacker)
     Q_PROPERTY(zorna::CombatSideFace defender READ GetDefender)
     /// The sprites of the table's resources.
@@ -155,6 +157,7 @@ public:
     int Attackers = 0;
     QString Date;
     QString Winner;
+    QString WinnerTone = "heading";
     CombatSideFace Attacker;
     CombatSideFace Defender;
     QStringList Resources;

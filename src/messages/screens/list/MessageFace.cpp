@@ -174,6 +174,7 @@ MessageFace::MessageFace(const Message& message)
         Figures = SpiedFigures(body);
     } else if (kind.Type == MessageType::CombatReport) {
         Winner = QString::fromStdString(ReportTexts::WinnerOf(message));
+        WinnerTone = QString::fromStdString(ReportTexts::ToneOfOutcome(message));
     } else if (kind.Type == MessageType::ExpeditionReport) {
         Figures = FoundFigures(body.ExpeditionResult());
     } else if (kind.Type == MessageType::FleetTransport || kind.Type == MessageType::FleetReturn) {

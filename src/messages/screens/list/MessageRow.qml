@@ -70,7 +70,7 @@ MessageEntryBase {
                 Flow {
                     width: parent.width
                     spacing: Theme.small
-                    Label { visible: text; text: entry.message.winner; color: entry.ink; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
+                    Label { visible: text; text: entry.message.winner; color: Theme[entry.message.winnerTone]; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
                     Figure { text: entry.message.date; color: Theme.label; font.pixelSize: Theme.detailSize; lineHeight: 1.1; Accessible.ignored: true }
                     Row {
                         readonly property color tone: entry.message.recent ? Theme.hostileText : Theme.warning
