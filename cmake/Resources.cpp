@@ -3,5 +3,10 @@
 extern "C" const unsigned char ZORNA_RESOURCES[];
 
 namespace {
-const bool kAreThere = QResource::registerResource(ZORNA_RESOURCES);
-}
+
+const struct Resources {
+    Resources() { QResource::registerResource(ZORNA_RESOURCES); }
+    ~Resources() { QResource::unregisterResource(ZORNA_RESOURCES); }
+} kResources;
+
+}  // namespace

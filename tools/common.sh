@@ -17,3 +17,9 @@ Build() {
     Configure "$1"
     cmake --build "build/$1" --target "${targets[@]:-all}"
 }
+
+# The same without a word, unless it fails.
+BuildQuietly() {
+    local said
+    said=$(Build "$@" 2>&1) || { echo "$said" >&2 && return 1; }
+}

@@ -91,6 +91,9 @@ int main(int argc, char** argv) {
     arguments.process(qt);
     const QStringList names = arguments.positionalArguments();
     const auto panel = zorna::ToEnum(names.value(0).toStdString(), zorna::PanelEnum::Unknown);
+    if (names.size() == 2 && panel == zorna::PanelEnum::Unknown) {
+        std::fprintf(stderr, "No screen is called %s. core/enums/PanelEnum lists them.\n\n", qPrintable(names.first()));
+    }
     if (names.size() != 2 || panel == zorna::PanelEnum::Unknown) {
         arguments.showHelp(2);
     }
