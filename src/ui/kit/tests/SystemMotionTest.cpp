@@ -9,6 +9,7 @@
 
 #include "ui/kit/theme/SettingsPortal.h"
 #include "ui/kit/theme/SystemMotion.h"
+#include "ui/kit/theme/TextSize.h"
 
 namespace zorna {
 namespace {
@@ -45,7 +46,7 @@ struct Desktop final : QDBusVirtualObject {
     QVariant Value;
 };
 
-TEST(SystemMotionTest, FollowsTheDesktopsWish) {
+TEST(SystemMotionTest, FollowsTheDesktopsWishAlsoForLargerText) {
     QProcess bus;
     bus.start("dbus-daemon", {"--session", "--nofork", "--print-address"});
     ASSERT_TRUE(bus.waitForReadyRead());
@@ -69,6 +70,11 @@ TEST(SystemMotionTest, FollowsTheDesktopsWish) {
         EXPECT_TRUE(QTest::qWaitFor([&] { return !isReduced(); }));
         QDBusConnection::disconnectFromBus("client");
     }
+    Desktop desktop(address, "org.gnome.desktop.interface", "text-scaling-factor", 1.25);
+    TextSize text;
+    text.Follow(QDBusConnection::connectToBus(address, "client"));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return text.property("scale").toDouble() == 1.25; }));
+    QDBusConnection::disconnectFromBus("client");
     bus.terminate();
     bus.waitForFinished();
 }

@@ -4,65 +4,62 @@
 #include <QGuiApplication>
 #include <algorithm>
 
-#ifdef Q_OS_ANDROID
+#if defined(Q_OS_ANDROID)
 #include <QJniObject>
 #elif defined(Q_OS_LINUX)
-#include <QDBusConnection>
-#include <QDBusMessage>
-#include <QDBusPendingCallWatcher>
-#include <QDBusVariant>
+#include <QTimer>
+
+#include "ui/kit/theme/SettingsPortal.h"
 #endif
 
 namespace zorna {
+namespace {
+
+#if defined(Q_OS_ANDROID)
+
+double ScaleNow() {
+    const QJniObject app(QNativeInterface::QAndroidApplication::context());
+    return app.callObjectMethod("getResources", "()Landroid/content/res/Resources;")
+        .callObjectMethod("getConfiguration", "()Landroid/content/res/Configuration;")
+        .getField<jfloat>("fontScale");
+}
+
+#elif defined(Q_OS_IOS)
+
+/// The app's font follows the setting.
+double ScaleNow() {
+    // Of running text on a phone whose owner has changed nothing.
+    constexpr double kUsualPoints = 17;
+    return QGuiApplication::font().pointSizeF() / kUsualPoints;
+}
+
+#endif
+
+}  // namespace
 
 TextSize::TextSize(QObject* parent)
     : QObject(parent) {
+#if defined(Q_OS_ANDROID) || defined(Q_OS_IOS)
     // Who changes the setting leaves the app for it.
-    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, &TextSize::Measure);
-    Measure(qGuiApp->applicationState());
-}
-
-#ifdef Q_OS_ANDROID
-
-void TextSize::Measure(Qt::ApplicationState /*state*/) {
-    const QJniObject context(QNativeInterface::QAndroidApplication::context());
-    SetScale(context.callObjectMethod("getResources", "()Landroid/content/res/Resources;")
-                 .callObjectMethod("getConfiguration", "()Landroid/content/res/Configuration;")
-                 .getField<jfloat>("fontScale"));
-}
-
+    connect(qGuiApp, &QGuiApplication::applicationStateChanged, this, [this] { SetScale(ScaleNow()); });
+    SetScale(ScaleNow());
 #elif defined(Q_OS_LINUX)
-
-void TextSize::Measure(Qt::ApplicationState state) {
-    // The start does not wait for it, and X11 enlarges the whole window.
-    if (state != Qt::ApplicationActive || !QGuiApplication::platformName().startsWith("wayland")) {
-        return;
+    // The first pictures need the time more. X11 enlarges the whole window.
+    constexpr std::chrono::milliseconds kAfterTheStart(500);
+    if (QGuiApplication::platformName().startsWith("wayland") &&
+        qEnvironmentVariableIsSet("DBUS_SESSION_BUS_ADDRESS")) {
+        QTimer::singleShot(kAfterTheStart, this, [this] { Follow(QDBusConnection::sessionBus()); });
     }
-    QDBusMessage question = QDBusMessage::createMethodCall(
-        "org.freedesktop.portal.Desktop", "/org/freedesktop/portal/desktop", "org.freedesktop.portal.Settings", "Read");
-    question << "org.gnome.desktop.interface"
-             << "text-scaling-factor";
-    auto* answer = new QDBusPendingCallWatcher(QDBusConnection::sessionBus().asyncCall(question), this);
-    connect(answer, &QDBusPendingCallWatcher::finished, this, [this, answer] {
-        answer->deleteLater();
-        QVariant value = answer->reply().arguments().value(0);
-        while (value.canConvert<QDBusVariant>()) {
-            value = value.value<QDBusVariant>().variant();
-        }
-        SetScale(value.toDouble());
-    });
+#endif
 }
 
-#else
-
-void TextSize::Measure(Qt::ApplicationState /*state*/) {
-    // Of running text on a phone whose owner has changed nothing. There the app's font follows his setting.
-    constexpr double kUsualPoints = 17;
-    if (QGuiApplication::platformName() == "ios") {
-        SetScale(QGuiApplication::font().pointSizeF() / kUsualPoints);
-    }
+#if defined(Q_OS_LINUX) && !defined(Q_OS_ANDROID)
+void TextSize::Follow(const QDBusConnection& desktop) {
+    constexpr const char* kGroup = "org.gnome.desktop.interface";
+    const auto* portal = new SettingsPortal(desktop, {kGroup}, this);
+    connect(portal, &SettingsPortal::Told, this,
+        [this](const auto& settings) { SetScale(settings.value(kGroup).value("text-scaling-factor").toDouble()); });
 }
-
 #endif
 
 void TextSize::SetScale(double told) {

@@ -3,6 +3,8 @@
 #include <QtQml/qqmlregistration.h>
 #include <QObject>
 
+class QDBusConnection;
+
 namespace zorna {
 
 /// How large the player likes to read, as the system tells: 1 for its usual letters.
@@ -15,11 +17,13 @@ class TextSize : public QObject {
 public:
     explicit TextSize(QObject* parent = nullptr);
 
+    /// Linux desktops tell it there.
+    void Follow(const QDBusConnection& desktop);
+
 signals:
     void Changed();
 
 private:
-    void Measure(Qt::ApplicationState state);
     /// 0 when the system tells nothing.
     void SetScale(double told);
 
