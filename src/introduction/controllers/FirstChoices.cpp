@@ -106,6 +106,8 @@ ExperienceLevel FirstChoices::KnownLevel() const {
 
 void FirstChoices::ChooseLevel(ExperienceLevel level) {
     if (level == KnownLevel()) {
+        m_waiting.Level.reset();
+        Store();
         return;
     }
     m_waiting.Level = level;

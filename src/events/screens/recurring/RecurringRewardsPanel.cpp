@@ -240,15 +240,18 @@ void RecurringRewardsPanel::ClaimTaskReward() {
     if (reward == nullptr) {
         return;
     }
-    BusyUntil(*m_claimButton, m_events->PostClaimRecurringReward(*reward),
-        [this, words = WordsOf(*reward)](const ClaimRewardResponse& result) {
+    const auto claiming = m_events->PostClaimRecurringReward(*reward);
+    // He reads it wherever he has gone meanwhile.
+    claiming
+        .SubscribeOnce([this, words = WordsOf(*reward)](const ClaimRewardResponse& result) {
             if (result.IsSuccess()) {
                 m_toasts->ShowInfo({"Events.Claimed", words});
             } else {
                 m_toasts->ShowError(result);
             }
         })
-        .WhileEnabled(this);
+        .AddTo(m_lifetime);
+    BusyUntil(*m_claimButton, claiming, [](const ClaimRewardResponse&) {}).WhileEnabled(this);
 }
 
 void RecurringRewardsPanel::OnHireOfficerClicked() { Panels().GoTo(PanelEnum::Game_HomePlanet_Overview_Officers); }

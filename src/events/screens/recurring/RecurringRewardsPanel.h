@@ -100,6 +100,7 @@ private:
     bool m_isTierDone = false;
     /// With the day its tasks end.
     std::optional<NextEnd> m_nextDay;
+    Lifetime m_lifetime;
 };
 
 }  // namespace zorna
