@@ -2,12 +2,14 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <cmath>
 #include <set>
 
 #include "api/endpoints/ZornaApiService.h"
 #include "api/staticdata/records/Technology.h"
 #include "core/enums/Resources.h"
+#include "core/enums/Technologies.h"
 #include "fleet/models/FleetModel.h"
 #include "messages/models/MessageModel.h"
 #include "planet/models/PlanetModel.h"
@@ -101,11 +103,17 @@ Known There(PracticeClient& client) {
     return known;
 }
 
+bool IsResearch(const PlanetTechnologyPtr& technology) { return technology->Types == BuildTypes::Research; }
+
 }  // namespace
 
 std::map<std::string, std::string> FindDifferences(PracticeClient& client) {
     const Known there = There(client);
-    const Known shown = Shown(client);
+    Known shown = Shown(client);
+    // Moons list no research. A screen that asks for one learns all the same what the player knows.
+    if (std::ranges::none_of(there.Technologies, IsResearch)) {
+        std::erase_if(shown.Technologies, IsResearch);
+    }
     Counters growth;
     for (const Resource& each : there.Resources) {
         const double born = each.Growth ? each.Growth->Rate : 0;

@@ -16,6 +16,7 @@
 #include "benchmarks/hours/Counters.h"
 #include "benchmarks/hours/FarServer.h"
 #include "benchmarks/hours/HurriedPlayer.h"
+#include "benchmarks/hours/Leftovers.h"
 #include "benchmarks/hours/LiveObjects.h"
 #include "core/time/ManualClock.h"
 #include "tests/PracticeClient.h"
@@ -136,6 +137,11 @@ constexpr auto kBetweenComparisons = 10min;
 constexpr int kComparisonsInALine = 3;
 /// So many equal requests in a minute.
 constexpr int kStorm = 20;
+/// Of the newest lines, much is still shown.
+constexpr int kLinesToSettle = 2;
+constexpr int kLinesToTellLeaks = 5;
+/// In megabytes each half hour. When it is more, heaptrack tells who has taken it.
+constexpr double kLeak = 0.75;
 
 /// Whether all went well.
 bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t seed) {
@@ -181,9 +187,14 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
         std::cout << std::flush;
         Add(all, requests);
         isRight = isRight && differences.empty() && most.first <= kStorm;
+        Leftovers::BeginPeriod();
         if (2 * line <= lines) {
             before = Most(before, now);
             objects = LiveObjects::ByType();
+            // Whatever leaks in the game would go with it.
+            if (2 * (line + 1) > lines) {
+                player.Stay();
+            }
         } else {
             since = Most(since, now);
         }
@@ -194,6 +205,11 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
     }
     std::cout << "\nmore objects than after half the time:\n";
     PrintGrowth(objects, LiveObjects::ByType());
+    if (const int settled = lines - kLinesToSettle; settled - lines / 2 >= kLinesToTellLeaks) {
+        const double leaked = Leftovers::LeftByEach(lines / 2, settled);
+        std::cout << fmt::format("\nheld for good, by each half hour alike: {:.2f} MB, at most {}\n", leaked, kLeak);
+        isRight = isRight && leaked <= kLeak;
+    }
     return isRight && (lines == 1 || !HasGrown(before, since));
 }
 

@@ -52,7 +52,7 @@ void HurriedPlayer::PlayUntil(TimePoint end) {
         if (Roll(40) == 0) {
             LookAway();
         }
-        if (IsInGame() && Roll(300) == 0) {
+        if (IsInGame() && !m_stays && Roll(300) == 0) {
             m_client.Get<GameManager>().SignOutOfGame();
             Wait(20s);
         }

@@ -19,6 +19,8 @@ public:
     /// From the lobby into the game, when he is not there.
     void Enter();
     void PlayUntil(TimePoint end);
+    /// From now on he leaves the game only where a button leads him out.
+    void Stay() { m_stays = true; }
     /// Every screen is made when it is first seen.
     void SeeAll();
     /// Looks at his planet, with nothing open.
@@ -34,6 +36,7 @@ private:
 
     PracticeClient& m_client;
     std::mt19937 m_dice;
+    bool m_stays = false;
     Lifetime m_orders;
 };
 
