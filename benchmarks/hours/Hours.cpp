@@ -140,8 +140,9 @@ constexpr int kStorm = 20;
 /// Of the newest lines, much is still shown.
 constexpr int kLinesToSettle = 2;
 constexpr int kLinesToTellLeaks = 5;
-/// In megabytes each half hour. When it is more, heaptrack tells who has taken it.
-constexpr double kLeak = 0.75;
+/// In megabytes each half hour. Without a leak it is mostly below one, and up to three when screens happen to be
+/// renewed in turns. When it is more, heaptrack tells who has taken it.
+constexpr double kLeak = 4;
 
 /// Whether all went well.
 bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t seed) {
@@ -188,13 +189,13 @@ bool Play(PracticeClient& client, FarServer& server, double hours, std::uint32_t
         Add(all, requests);
         isRight = isRight && differences.empty() && most.first <= kStorm;
         Leftovers::BeginPeriod();
+        if (4 * line >= lines) {
+            // What leaks while he is in the game would go with it.
+            player.Stay();
+        }
         if (2 * line <= lines) {
             before = Most(before, now);
             objects = LiveObjects::ByType();
-            // Whatever leaks in the game would go with it.
-            if (2 * (line + 1) > lines) {
-                player.Stay();
-            }
         } else {
             since = Most(since, now);
         }
