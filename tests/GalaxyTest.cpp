@@ -273,6 +273,19 @@ TEST_F(GalaxyJourney, TabsStayUnderTheFinger) {
     }
 }
 
+TEST_F(GalaxyJourney, ButtonsOutliveARefreshThatBringsNothingNew) {
+    Begin();
+    Choose(2, 3);
+    AwaitText({"Galaxy.AddBuddy"});
+    AwaitAnswers();
+    auto& options = Find<SlotOptions>();
+    const auto before = ShownBelow<Pressable>(options);
+    EXPECT_FALSE(before.empty());
+    options.ChoosePart(options.property("part").toInt());
+    Screen::Draw(Client->Window(), "refreshed");
+    EXPECT_EQ(ShownBelow<Pressable>(options), before);
+}
+
 TEST_F(GalaxyJourney, WhatIsRefusedLeavesTheRestInSight) {
     Begin();
     Choose("Galaxy.WholeSystem");

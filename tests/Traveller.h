@@ -47,8 +47,9 @@ struct Traveller : Newcomer {
         const LocalizedTextField* title = header == nullptr ? nullptr : header->TitleTextField();
         const LocalizedTextField* fitting = nullptr;
         for (const auto* label : ShownBelow<LocalizedTextField>(*Client->Window().contentItem())) {
-            const bool isWhole = label->text() == text && label != title;
-            if (isWhole || (label->text().startsWith(text) && (fitting == nullptr || fitting->text() != text))) {
+            const bool isWhole = label->text() == text;
+            const bool isBetter = fitting == nullptr || fitting->text() != text;
+            if (label != title && (isWhole || (label->text().startsWith(text) && isBetter))) {
                 fitting = label;
             }
         }

@@ -1,12 +1,14 @@
 #pragma once
 
 #include <QVariant>
+#include <concepts>
 #include <ranges>
 
 namespace zorna {
 
-/// Records as a list of looks takes them: `m_costs = Faces<CostFace>(option.Costs);`
-template <class Face, std::ranges::input_range Records>
+/// Records as a list of looks takes them: `m_costs = Faces<CostFace>(option.Costs);`. Looks that show the same again
+/// stay as they are, also under a finger.
+template <std::equality_comparable Face, std::ranges::input_range Records>
 QVariantList Faces(const Records& records) {
     QVariantList faces;
     for (const auto& record : records) {

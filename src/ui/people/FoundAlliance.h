@@ -23,6 +23,7 @@ class FoundAlliance {
 
 public:
     FoundAlliance() = default;
+    bool operator==(const FoundAlliance&) const = default;
     explicit FoundAlliance(const AllianceSearchResult& found);
 
     AllianceFace Alliance;

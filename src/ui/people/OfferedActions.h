@@ -15,6 +15,7 @@ class OfferedActions {
     QML_VALUE_TYPE(offeredActions)
 
 public:
+    bool operator==(const OfferedActions&) const = default;
     /// Of the player, or of the alliance that takes applications.
     std::int64_t Id = 0;
     std::string Name;

@@ -26,6 +26,7 @@ class ApplicationFace {
 
 public:
     ApplicationFace() = default;
+    bool operator==(const ApplicationFace&) const = default;
     explicit ApplicationFace(const ApplicationResult& application);
 
     PersonFace Person;

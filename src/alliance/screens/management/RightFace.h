@@ -18,6 +18,7 @@ class RightFace {
     Q_PROPERTY(bool given MEMBER IsGiven)
 
 public:
+    bool operator==(const RightFace&) const = default;
     int Option = 0;
     QString TextKey;
     QString Glyph;

@@ -30,6 +30,7 @@ class AllianceSummary {
 
 public:
     AllianceSummary() = default;
+    bool operator==(const AllianceSummary&) const = default;
     AllianceSummary(const AllianceInformation& alliance, const std::string& ownRank);
 
     AllianceFace Alliance;

@@ -21,6 +21,7 @@ class MemberFace {
 
 public:
     MemberFace() = default;
+    bool operator==(const MemberFace&) const = default;
     MemberFace(const AllianceMember& member, const std::string& rank);
 
     PersonFace Person;

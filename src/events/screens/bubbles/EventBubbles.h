@@ -26,6 +26,7 @@ class EventFace {
     Q_PROPERTY(bool ends MEMBER Ends)
 
 public:
+    bool operator==(const EventFace&) const = default;
     QString Sprite;
     QString Name;
     int Claims = 0;

@@ -37,6 +37,7 @@ class FleetFace {
 
 public:
     FleetFace() = default;
+    bool operator==(const FleetFace&) const = default;
     explicit FleetFace(const FleetGroup& fleet);
 
     QString Sprite;

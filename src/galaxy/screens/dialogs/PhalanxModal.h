@@ -27,6 +27,7 @@ class SeenFleetFace {
 
 public:
     SeenFleetFace() = default;
+    bool operator==(const SeenFleetFace&) const = default;
     explicit SeenFleetFace(const Galaxy::Phalanx& seen);
 
     QString Mission;

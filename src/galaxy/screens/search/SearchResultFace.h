@@ -24,6 +24,7 @@ class SearchResultFace {
 
 public:
     SearchResultFace() = default;
+    bool operator==(const SearchResultFace&) const = default;
     explicit SearchResultFace(const PlayerSearchResult& found);
     explicit SearchResultFace(const SpaceObjectSearchResult& found);
 

@@ -28,6 +28,7 @@ class SlotSign {
 
 public:
     SlotSign() = default;
+    bool operator==(const SlotSign&) const = default;
     SlotSign(const std::string& sign, const std::string& text, bool isOff = false);
     explicit SlotSign(const SlotCommand& command)
         : SlotSign(command.Sign, command.Text, command.IsOff) {}

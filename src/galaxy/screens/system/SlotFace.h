@@ -38,6 +38,7 @@ class SlotFace {
     Q_PROPERTY(zorna::TimePoint arrival MEMBER Arrival)
 
 public:
+    bool operator==(const SlotFace&) const = default;
     int Position = 0;
     bool IsTaken = false;
     bool IsSpace = false;

@@ -20,6 +20,7 @@ class ActionFace {
 
 public:
     ActionFace() = default;
+    bool operator==(const ActionFace&) const = default;
     explicit ActionFace(const TaskTrackingAction& action)
         : IsDone(action.Type == TaskCompletionStateType::Done || action.Type == TaskCompletionStateType::Claimable)
         , IsTracked(action.Type == TaskCompletionStateType::Tracked) {

@@ -17,6 +17,7 @@ class OptionFace {
     Q_PROPERTY(bool affordable MEMBER IsAffordable)
 
 public:
+    bool operator==(const OptionFace&) const = default;
     TechnologyLine Technology;
     int Level = 0;
     int Chance = 0;

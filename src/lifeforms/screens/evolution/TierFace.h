@@ -24,6 +24,7 @@ class TreeSlotFace {
     Q_PROPERTY(bool chosen MEMBER IsChosen)
 
 public:
+    bool operator==(const TreeSlotFace&) const = default;
     int Slot = 0;
     QString Kind = "locked";
     QString Sprite;
@@ -50,6 +51,7 @@ class TierFace {
     Q_PROPERTY(QVariantList slots MEMBER Slots)
 
 public:
+    bool operator==(const TierFace&) const = default;
     int Number = 0;
     QString People;
     QString Note;

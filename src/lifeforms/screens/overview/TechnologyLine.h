@@ -19,6 +19,7 @@ class TechnologyLine {
 
 public:
     TechnologyLine() = default;
+    bool operator==(const TechnologyLine&) const = default;
     explicit TechnologyLine(const Static::Technology& technology)
         : m_sprite(QString::fromStdString(technology.GetSpriteName()))
         , m_name(QString::fromStdString(technology.Name))

@@ -24,6 +24,7 @@ class ShipStatistics {
 
 public:
     ShipStatistics() = default;
+    bool operator==(const ShipStatistics&) const = default;
     explicit ShipStatistics(const CombatTechnology& unit);
 
     QVariant Unit;
@@ -39,6 +40,7 @@ class CombatGroupFace {
     Q_PROPERTY(QVariantList units MEMBER Units)
 
 public:
+    bool operator==(const CombatGroupFace&) const = default;
     QString TitleKey;
     QVariantList Units;
 };
@@ -67,6 +69,7 @@ class CombatantFace {
 
 public:
     CombatantFace() = default;
+    bool operator==(const CombatantFace&) const = default;
     CombatantFace(const BodyFleet& fleet, const std::vector<CombatTechnology>& units, std::int64_t playerId);
 
     QString Name;
@@ -96,6 +99,7 @@ class CombatSideFace {
     Q_PROPERTY(QStringList facts MEMBER Facts)
 
 public:
+    bool operator==(const CombatSideFace&) const = default;
     QString Name;
     bool IsWinner = false;
     QString Lost;
@@ -116,6 +120,7 @@ class CombatGoodsFace {
     Q_PROPERTY(bool bright MEMBER IsBright)
 
 public:
+    bool operator==(const CombatGoodsFace&) const = default;
     QString TitleKey;
     QString Detail;
     QStringList Amounts;
@@ -147,6 +152,7 @@ class CombatFace {
 
 public:
     CombatFace() = default;
+    bool operator==(const CombatFace&) const = default;
     /// The attackers first; of neither side, none.
     static std::vector<const BodyFleet*> InOrder(const MessageBody& body);
     explicit CombatFace(const Message& message);

@@ -18,6 +18,7 @@ class OpenReport {
 
 public:
     OpenReport() = default;
+    bool operator==(const OpenReport&) const = default;
     OpenReport(const Message& message, bool hasLifeforms);
 
     QString Look;

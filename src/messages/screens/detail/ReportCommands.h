@@ -43,6 +43,7 @@ class ReportButtonFace {
 
 public:
     ReportButtonFace() = default;
+    bool operator==(const ReportButtonFace&) const = default;
     ReportButtonFace(const ReportCommand& command, bool isLocked, bool isBusy);
 
     QString TextKey;

@@ -22,6 +22,7 @@ class ReportLineFace {
     Q_PROPERTY(QString lost MEMBER Lost)
 
 public:
+    bool operator==(const ReportLineFace&) const = default;
     QString Text;
     QString Sprite;
     QVariant Picture;
@@ -40,6 +41,7 @@ class ReportFace {
 
 public:
     ReportFace() = default;
+    bool operator==(const ReportFace&) const = default;
     ReportFace(const Message& message, const ReportPage& page);
 
     QString Title;

@@ -20,6 +20,7 @@ class EspionageSectionFace {
     Q_PROPERTY(bool known MEMBER IsKnown)
 
 public:
+    bool operator==(const EspionageSectionFace&) const = default;
     QString TitleKey;
     QVariantList Units;
     bool IsKnown = true;
@@ -52,6 +53,7 @@ class EspionageFace {
 
 public:
     EspionageFace() = default;
+    bool operator==(const EspionageFace&) const = default;
     EspionageFace(const Message& message, bool hasLifeforms);
 
     QString Planet;

@@ -21,6 +21,7 @@ class MessageFigure {
     Q_PROPERTY(QString name MEMBER Name)
 
 public:
+    bool operator==(const MessageFigure&) const = default;
     QString Sprite;
     QVariant Picture;
     QString Text;
@@ -58,6 +59,7 @@ class MessageFace {
 
 public:
     MessageFace() = default;
+    bool operator==(const MessageFace&) const = default;
     explicit MessageFace(const Message& message);
 
     QString Title;

@@ -18,6 +18,7 @@ class NewsFace {
     Q_PROPERTY(QVariantList parts MEMBER Parts)
 
 public:
+    bool operator==(const NewsFace&) const = default;
     QString Sprite;
     QString Name;
     int Unread = 0;

@@ -19,6 +19,7 @@ class AchievementFace {
     Q_PROPERTY(bool last MEMBER IsLast)
 
 public:
+    bool operator==(const AchievementFace&) const = default;
     const TaskFace& GetTask() const { return Task; }
 
     TaskFace Task;

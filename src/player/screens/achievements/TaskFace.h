@@ -45,6 +45,7 @@ class TaskFace {
 
 public:
     TaskFace() = default;
+    bool operator==(const TaskFace&) const = default;
     explicit TaskFace(const Achievements::Task& task);
 
     /// In percent, in few steps: what has begun is not quite grey, and what is not finished not quite bright.

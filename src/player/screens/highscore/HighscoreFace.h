@@ -33,6 +33,7 @@ class HighscoreFace {
 
 public:
     HighscoreFace() = default;
+    bool operator==(const HighscoreFace&) const = default;
     explicit HighscoreFace(const HighScoreResult& result);
 
     QString Position;

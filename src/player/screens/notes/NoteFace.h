@@ -25,6 +25,7 @@ class NoteFace {
 
 public:
     NoteFace() = default;
+    bool operator==(const NoteFace&) const = default;
     explicit NoteFace(const Note& note);
 
     QString Subject;

@@ -24,6 +24,7 @@ class OfficerFace {
 
 public:
     OfficerFace() = default;
+    bool operator==(const OfficerFace&) const = default;
     OfficerFace(const OfficerOffer& offer, const StaticOfficer& officer);
 
     int Id = 0;

@@ -24,6 +24,7 @@ class ProductFace {
 
 public:
     ProductFace() = default;
+    bool operator==(const ProductFace&) const = default;
     explicit ProductFace(const PurchasableItem& item);
 
     QString Id;

@@ -32,6 +32,7 @@ public:
     enum class Kind { RequestsHead, Request, BuddiesHead, Buddy, IgnoredHead, Ignored, Nobody };
 
     PeopleRowFace() = default;
+    bool operator==(const PeopleRowFace&) const = default;
     explicit PeopleRowFace(Kind kind, PersonFace person = {})
         : RowKind(kind)
         , Person(std::move(person)) {}

@@ -26,6 +26,7 @@ class ChatFace {
 
 public:
     ChatFace() = default;
+    bool operator==(const ChatFace&) const = default;
     ChatFace(const DirectConversation& conversation, std::int64_t unread, std::int64_t ownId);
 
     QString Sprite;

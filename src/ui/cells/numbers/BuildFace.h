@@ -30,6 +30,7 @@ class BuildFace {
 
 public:
     BuildFace() = default;
+    bool operator==(const BuildFace&) const = default;
     explicit BuildFace(const BuildListEntry& entry);
 
     QString Sprite;

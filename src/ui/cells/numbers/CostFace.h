@@ -22,6 +22,7 @@ class CostFace {
 
 public:
     CostFace() = default;
+    bool operator==(const CostFace&) const = default;
     explicit CostFace(const Cost& cost);
 
     QString Sprite;

@@ -25,6 +25,7 @@ class ResourceFace {
 
 public:
     ResourceFace() = default;
+    bool operator==(const ResourceFace&) const = default;
     explicit ResourceFace(const Resource& resource);
     /// Of the player's own, such as Dide Zizara.
     explicit ResourceFace(const ResourceAmount& resource);

@@ -27,6 +27,7 @@ class RewardFace {
 
 public:
     RewardFace() = default;
+    bool operator==(const RewardFace&) const = default;
     RewardFace(ResourceType resource, std::int64_t amount);
     /// So many of a unit.
     RewardFace(const Static::Technology& technology, std::int64_t amount);

@@ -26,6 +26,7 @@ class StorageFace {
 
 public:
     StorageFace() = default;
+    bool operator==(const StorageFace&) const = default;
     explicit StorageFace(const Resource& resource, std::int64_t change = 0);
 
     QString Sprite;

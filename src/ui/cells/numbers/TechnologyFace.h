@@ -23,6 +23,7 @@ class TechnologyFace {
 
 public:
     TechnologyFace() = default;
+    bool operator==(const TechnologyFace&) const = default;
     explicit TechnologyFace(const PlanetTechnology& technology);
 
     QString Sprite;

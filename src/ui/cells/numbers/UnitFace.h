@@ -34,6 +34,7 @@ public:
     static constexpr std::int64_t kUnlimited = std::numeric_limits<std::int64_t>::max();
 
     UnitFace() = default;
+    bool operator==(const UnitFace&) const = default;
     UnitFace(const Static::Technology& technology, std::int64_t amount);
     /// By the member of its enumeration: `UnitFace(ShipTypes::Cruiser, 615)`.
     template <Enumeration T>

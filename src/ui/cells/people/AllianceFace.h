@@ -23,6 +23,7 @@ class AllianceFace {
 
 public:
     AllianceFace() = default;
+    bool operator==(const AllianceFace&) const = default;
     explicit AllianceFace(const Alliance& alliance);
 
     Alliance Record;

@@ -52,6 +52,7 @@ class PersonFace {
 
 public:
     PersonFace() = default;
+    bool operator==(const PersonFace&) const = default;
     PersonFace(
         const PlayerName& name, const std::vector<OccupierStatusType>& status, HPRankType rank = kUnknown<HPRankType>);
     /// Of whom nothing else is known. Only players have a profile.

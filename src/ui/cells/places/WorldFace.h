@@ -32,6 +32,7 @@ class WorldFace {
 
 public:
     WorldFace() = default;
+    bool operator==(const WorldFace&) const = default;
     explicit WorldFace(const BasicSpaceObject& spaceObject);
     /// One of the player's own, with what goes on there.
     explicit WorldFace(const Player::SpaceObject& spaceObject);
