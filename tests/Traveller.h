@@ -13,6 +13,8 @@ namespace zorna {
 /// A player who finds his way by what stands on the screen, and taps it when it has come to rest.
 struct Traveller : Newcomer {
     void Tap(const std::string& words) {
+        // A screen is often called like the button that is still to come.
+        Await("the button " + words, [&] { return LabelOf(words) != nullptr && LabelOf(words) != Title(); });
         AwaitAtRest(words);
         Await(words + " to be of use", [&] { return LabelOf(words) == nullptr || CanBePressed(*LabelOf(words)); });
         TapAt([&] { return PlaceOf(words); });
@@ -42,18 +44,19 @@ struct Traveller : Newcomer {
     /// The front-most that says this, or else begins so: some texts go on with what is only known then.
     const LocalizedTextField* LabelOf(const std::string& words) {
         const QString text = QString::fromStdString(words);
-        // A screen is often called like its button.
-        const BaseHeader* header = Get<IPanelControl>().Header();
-        const LocalizedTextField* title = header == nullptr ? nullptr : header->TitleTextField();
+        const LocalizedTextField* title = Title();
         const LocalizedTextField* fitting = nullptr;
         for (const auto* label : ShownBelow<LocalizedTextField>(*Client->Window().contentItem())) {
-            const bool isWhole = label->text() == text;
-            const bool isBetter = fitting == nullptr || fitting->text() != text;
-            if (label != title && (isWhole || (label->text().startsWith(text) && isBetter))) {
+            const bool isWhole = label->text() == text && label != title;
+            if (isWhole || (label->text().startsWith(text) && (fitting == nullptr || fitting->text() != text))) {
                 fitting = label;
             }
         }
         return fitting;
+    }
+    const LocalizedTextField* Title() {
+        const BaseHeader* header = Get<IPanelControl>().Header();
+        return header == nullptr ? nullptr : header->TitleTextField();
     }
     /// Until the game is there. Nothing moves in it, so that a busy machine presses what it sees.
     void AwaitGameScene() {
