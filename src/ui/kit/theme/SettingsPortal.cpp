@@ -3,7 +3,6 @@
 #include <QDBusArgument>
 #include <QDBusMessage>
 #include <QDBusPendingCallWatcher>
-#include <QTimer>
 
 namespace zorna {
 namespace {
@@ -20,14 +19,6 @@ SettingsPortal::SettingsPortal(const QDBusConnection& desktop, const QStringList
     , m_groups(groups) {
     m_desktop.connect(kService, kPath, kInterface, "SettingChanged", this, SLOT(Ask()));
     Ask();
-}
-
-void SettingsPortal::AfterTheStart(QObject* asker, const std::function<void(const QDBusConnection& desktop)>& follow) {
-    constexpr std::chrono::milliseconds kUntilThen(500);
-    // Without an address Qt would start a bus of its own.
-    if (qEnvironmentVariableIsSet("DBUS_SESSION_BUS_ADDRESS")) {
-        QTimer::singleShot(kUntilThen, asker, [follow] { follow(QDBusConnection::sessionBus()); });
-    }
 }
 
 void SettingsPortal::Ask() {

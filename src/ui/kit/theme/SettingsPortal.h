@@ -3,7 +3,6 @@
 #include <QDBusConnection>
 #include <QObject>
 #include <QVariantMap>
-#include <functional>
 
 namespace zorna {
 
@@ -17,9 +16,6 @@ public:
     using Settings = QMap<QString, QVariantMap>;
 
     SettingsPortal(const QDBusConnection& desktop, const QStringList& groups, QObject* parent);
-
-    /// Hands over the player's desktop once the start is over, whose first pictures need the time more.
-    static void AfterTheStart(QObject* asker, const std::function<void(const QDBusConnection& desktop)>& follow);
 
 signals:
     void Told(const zorna::SettingsPortal::Settings& settings);

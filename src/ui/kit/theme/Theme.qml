@@ -39,7 +39,7 @@ QtObject {
     readonly property color destructiveEdge: "#6B2B38"
 
     // Type: the player's own text size scales all of it.
-    property real textScale: TextSize.scale
+    property real textScale: SystemWishes.textScale
     readonly property string fontFamily: DisplayFont.family
     // For numbers that stand under each other: all figures are of one width.
     readonly property string figuresFamily: "Inter Figures"
@@ -78,7 +78,7 @@ QtObject {
     property real rightRoom: ScreenEdges.right
 
     // Motion; a system that asks for less gets none.
-    property bool lessMotion: SystemMotion.isReduced
+    property bool lessMotion: SystemWishes.lessMotion
     readonly property int quick: lessMotion ? 0 : 120
     readonly property int calm: lessMotion ? 0 : 200
 }

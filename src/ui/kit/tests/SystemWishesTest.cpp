@@ -8,8 +8,7 @@
 #include <QTest>
 
 #include "ui/kit/theme/SettingsPortal.h"
-#include "ui/kit/theme/SystemMotion.h"
-#include "ui/kit/theme/TextSize.h"
+#include "ui/kit/theme/SystemWishes.h"
 
 namespace zorna {
 namespace {
@@ -46,7 +45,7 @@ struct Desktop final : QDBusVirtualObject {
     QVariant Value;
 };
 
-TEST(SettingsPortalTest, TellsWhatThePlayerWishes) {
+TEST(SystemWishesTest, FollowTheDesktop) {
     QProcess bus;
     bus.start("dbus-daemon", {"--session", "--nofork", "--print-address"});
     ASSERT_TRUE(bus.waitForReadyRead());
@@ -54,27 +53,23 @@ TEST(SettingsPortalTest, TellsWhatThePlayerWishes) {
     const struct {
         const char* Group;
         const char* Name;
+        const char* Property;
         QVariant Usual;
-        QVariant Less;
-    } settings[] = {{"org.freedesktop.appearance", "reduced-motion", 0U, 1U},
-        {"org.gnome.desktop.interface", "enable-animations", true, false},
-        {"org.kde.kdeglobals.KDE", "AnimationDurationFactor", "1", "0"}};
-    for (const auto& [group, name, usual, less] : settings) {
-        SCOPED_TRACE(group);
-        Desktop desktop(address, group, name, less);
-        SystemMotion motion;
-        motion.Follow(QDBusConnection::connectToBus(address, "client"));
-        const auto isReduced = [&] { return motion.property("isReduced").toBool(); };
-        EXPECT_TRUE(QTest::qWaitFor(isReduced));
+        QVariant Wished;
+    } settings[] = {{"org.freedesktop.appearance", "reduced-motion", "lessMotion", 0U, 1U},
+        {"org.gnome.desktop.interface", "enable-animations", "lessMotion", true, false},
+        {"org.kde.kdeglobals.KDE", "AnimationDurationFactor", "lessMotion", "1", "0"},
+        {"org.gnome.desktop.interface", "text-scaling-factor", "textScale", 1.0, 1.2}};
+    for (const auto& [group, name, property, usual, wished] : settings) {
+        SCOPED_TRACE(name);
+        Desktop desktop(address, group, name, wished);
+        SystemWishes wishes;
+        wishes.Follow(QDBusConnection::connectToBus(address, "client"));
+        const QVariant before = wishes.property(property);
+        EXPECT_TRUE(QTest::qWaitFor([&] { return wishes.property(property) != before; }));
+        EXPECT_EQ(wishes.property(property), before.typeId() == QMetaType::Bool ? QVariant(true) : wished);
         desktop.Change(usual);
-        EXPECT_TRUE(QTest::qWaitFor([&] { return !isReduced(); }));
-        QDBusConnection::disconnectFromBus("client");
-    }
-    {
-        const Desktop desktop(address, "org.gnome.desktop.interface", "text-scaling-factor", 1.2);
-        TextSize letters;
-        letters.Follow(QDBusConnection::connectToBus(address, "client"));
-        EXPECT_TRUE(QTest::qWaitFor([&] { return letters.property("scale") == 1.2; }));
+        EXPECT_TRUE(QTest::qWaitFor([&] { return wishes.property(property) == before; }));
         QDBusConnection::disconnectFromBus("client");
     }
     bus.terminate();
