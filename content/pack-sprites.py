@@ -77,6 +77,7 @@ def main():
     colors = theme_colors(theme)
     pictures = Pictures(modules)
     lines = {}
+    bodies = []
     for place, atlas, name, picture, tint in read(tables):
         tint = tint or TINT
         if (atlas, name) in lines:
@@ -87,8 +88,12 @@ def main():
             drawings = [part for layer in picture.split("+") for part in pictures.find(layer)]
         except (KeyError, FileNotFoundError):
             sys.exit(f"{place}: there is no picture {picture}")
-        lines[atlas, name] = "\t".join([atlas, name, colors.get(tint, tint), colors[BADGE_TINT], *drawings])
-    packed.write_text("\n".join(lines.values()) + "\n")
+        # Each is a frame and a body.
+        frames, own = drawings[::2], [body.encode() for body in drawings[1::2]]
+        places = [str(part) for frame, body in zip(frames, own) for part in (frame, len(body))]
+        lines[atlas, name] = "\t".join([atlas, name, colors.get(tint, tint), colors[BADGE_TINT], *places])
+        bodies += own
+    packed.write_bytes("\n".join(lines.values()).encode() + b"\n\n" + b"".join(bodies))
 
 
 main()

@@ -1,5 +1,9 @@
 #include "app/App.h"
 
+#ifdef __GLIBC__
+#include <malloc.h>
+#endif
+
 #include <QGuiApplication>
 
 #include "QmlModules.h"
@@ -34,8 +38,12 @@ constexpr QColor kWindowColor(0x06, 0x0A, 0x12);
 
 }  // namespace
 
-/// Most bindings run a few times while their screen opens. Compiling them then took a fifth of that time.
 App::EngineSettings::EngineSettings() {
+#ifdef __GLIBC__
+    // Or pictures and answers that are gone leave holes that nobody else gets.
+    mallopt(M_MMAP_THRESHOLD, 128 * 1024);
+#endif
+    // Most bindings run a few times while their screen opens. Compiling them then took a fifth of that time.
     constexpr const char* kCallsBeforeCompiling = "QV4_JIT_CALL_THRESHOLD";
     if (!qEnvironmentVariableIsSet(kCallsBeforeCompiling)) {
         qputenv(kCallsBeforeCompiling, "100");

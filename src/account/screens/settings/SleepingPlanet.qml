@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 
@@ -22,23 +21,17 @@ Item {
         Rectangle { anchors.centerIn: parent; width: world.width * 0.862; height: width; radius: width / 2 }
     }
     Item {
-        id: dark
         anchors.fill: parent
-        visible: false
-        RadialGradient {
-            anchors.fill: parent
-            horizontalOffset: world.width * 0.055
-            verticalOffset: horizontalOffset
-            horizontalRadius: world.width / 2
-            verticalRadius: horizontalRadius
-            gradient: Gradient {
-                GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.93) }
-                GradientStop { position: 0.76; color: Qt.alpha(Theme.space, 0.93) }
-                GradientStop { position: 0.92; color: Qt.alpha(Theme.space, 0.35) }
-                GradientStop { position: 1; color: Qt.alpha(Theme.space, 0) }
-            }
+        visible: world.asleep
+        layer { enabled: true; effect: Masked { by: disc } }
+        Light {
+            anchors { centerIn: parent; horizontalCenterOffset: world.width * 0.055; verticalCenterOffset: world.width * 0.055 }
+            width: world.width * 0.76
+            height: width
+            radius: width / 2
+            reach: world.width * 0.15
+            color: Qt.alpha(Theme.space, 0.93)
         }
     }
-    OpacityMask { anchors.fill: parent; visible: world.asleep; source: dark; maskSource: disc }
     Planet { x: world.width * 0.74; y: world.width * 0.09; look: "moon-12"; size: world.width * 0.19 }
 }

@@ -34,7 +34,7 @@ EventArtifactShopPanel {
                 Item {
                     id: dial
                     width: 132; height: 132
-                    Glow { anchors.centerIn: parent; width: 2 * parent.width; height: width }
+                    Light { anchors.centerIn: parent; reach: parent.width; color: Qt.alpha(Theme.warning, 0.32) }
                     Rectangle { anchors.fill: parent; radius: width / 2; color: "transparent"; border { width: 5; color: Theme.hairline } }
                     Arc { anchors.fill: parent; value: view.share; line: 5; color: Theme.warning }
                     Sprite { anchors.centerIn: parent; name: "purchase_artifact"; size: 64; color: Theme.heading }

@@ -22,7 +22,7 @@ DailyRewardsModal {
         Item {
             width: parent.width
             height: 132
-            Glow { anchors.centerIn: parent; width: 280; height: 280 }
+            Light { anchors.centerIn: parent; reach: 140; color: Qt.alpha(Theme.warning, 0.32) }
             Sprite { anchors.centerIn: parent; name: "rewards"; size: 96; color: Theme.warning }
             Sparks { anchors.centerIn: parent; width: 180; height: 120; visible: modal.received }
         }

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 
@@ -40,18 +39,12 @@ Item {
     component Glide: NumberAnimation { duration: sky.time; easing.type: Easing.InOutCubic }
 
     SpaceBackground { anchors.fill: parent; opacity: sky.cover }
-    RadialGradient {
-        width: 900
-        height: width
-        x: planet.x + planet.width / 2 - width / 2
-        y: planet.y + planet.height / 2 - height / 2
+    Light {
+        anchors.centerIn: planet
+        reach: 450
         scale: sky.zoom
         opacity: sky.leaving ? 0 : 1
-        gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(Theme.chosen, 0.34) }
-            GradientStop { position: 0.16; color: Qt.alpha(Theme.chosen, 0.14) }
-            GradientStop { position: 0.5; color: Qt.alpha(Theme.chosen, 0) }
-        }
+        color: Qt.alpha(Theme.chosen, 0.34)
         Behavior on opacity { Glide {} }
     }
     // Both are drawn once, as large as they become.

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Introduction
 import Zorna.Kit
@@ -21,16 +20,12 @@ Narrator {
         onSpotlightClicked: narrator.OnSpotlightClicked()
         onOverlayClicked: narrator.OnSpotlightOverlayClicked()
     }
-    RadialGradient {
-        width: 900
-        height: width
-        x: narrator.lit.x + narrator.lit.width / 2 - width / 2
-        y: narrator.lit.y + narrator.lit.height / 2 - height / 2
+    Light {
+        x: narrator.lit.x + narrator.lit.width / 2
+        y: narrator.lit.y + narrator.lit.height / 2
+        reach: 450
         visible: narrator.lit.width > 0
-        gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(Theme.chosen, 0.12) }
-            GradientStop { position: 0.5; color: Qt.alpha(Theme.chosen, 0) }
-        }
+        color: Qt.alpha(Theme.chosen, 0.14)
     }
     NarratorImage {
         id: bust

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Kit
 
 // Darkens everything but one place.
@@ -30,11 +29,11 @@ Item {
         color: "transparent"
         border { width: effect.reach; color: effect.shade }
     }
-    RectangularGlow {
+    Light {
         anchors.fill: frame
         visible: effect.hasTarget
-        glowRadius: 12
-        cornerRadius: effect.corner + glowRadius
+        radius: effect.corner
+        reach: 12
         color: Qt.alpha(Theme.chosen, 0.35)
     }
     Rectangle {

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Introduction
 import Zorna.Kit
@@ -27,8 +26,7 @@ FeatureShowcaseModal {
             id: picture
             width: parent.width
             height: Math.max(180, Math.min(modal.shipyard ? 292 : 316, look.room - words.height - 3 * Theme.huge))
-            layer.enabled: true
-            layer.effect: OpacityMask { maskSource: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius } }
+            layer { enabled: true; effect: Masked { by: Rectangle { width: picture.width; height: picture.height; radius: Theme.cardRadius } } }
 
             PageSwiper {
                 id: swiper

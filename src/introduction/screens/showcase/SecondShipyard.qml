@@ -12,7 +12,7 @@ Item {
 
     SpaceBackground { anchors.fill: parent }
     Horizon { anchors.fill: parent; look: "ocean-77"; limb: parent.height * 0.54 }
-    LitSign { id: sign; x: 20; y: parent.height * 0.19; size: Math.min(104, parent.height * 0.36); name: "ship.fighterLight" }
+    Sprite { id: sign; color: Theme.heading; lowerColor: Theme.off; x: 20; y: parent.height * 0.19; size: Math.min(104, parent.height * 0.36); name: "ship.fighterLight" }
     Column {
         anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; rightMargin: Theme.small; verticalCenter: sign.verticalCenter }
         spacing: Theme.small

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Choices
 import Zorna.Images
 import Zorna.Kit
@@ -27,16 +26,11 @@ ImportExportMerchant {
     claimButton: claim
     exchangeButton: swap
 
-    component Glow: RadialGradient {
+    component Glow: Light {
         property real strength
         anchors.centerIn: parent
-        width: 500
-        height: width
-        gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(Theme.premium, strength) }
-            GradientStop { position: 0.24; color: Qt.alpha(Theme.premium, strength * 0.42) }
-            GradientStop { position: 0.5; color: Qt.alpha(Theme.premium, 0) }
-        }
+        reach: 250
+        color: Qt.alpha(Theme.premium, strength)
     }
 
     // How many items there are; nobody knows before they are paid.

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Marks
@@ -28,15 +27,10 @@ Merchant {
         height: Math.max(texts.height + 2 * Theme.large, share)
         Accessible.name: name.text + ", " + detail.text
 
-        RadialGradient {
+        Item {
             anchors { fill: parent; margins: 1 }
-            horizontalOffset: -width / 2 + sign.x + sign.width / 2
-            horizontalRadius: 150
-            verticalRadius: 150
-            gradient: Gradient {
-                GradientStop { position: 0; color: Qt.alpha(way.ink, 0.2) }
-                GradientStop { position: 1; color: Qt.alpha(way.ink, 0) }
-            }
+            clip: true
+            Light { anchors.verticalCenter: parent.verticalCenter; x: sign.x + sign.width / 2; reach: 170; color: Qt.alpha(way.ink, 0.24) }
         }
         Sprite { id: sign; x: view.air; anchors.verticalCenter: parent.verticalCenter; size: Math.min(64, way.share * 0.45); color: way.ink }
         Column {

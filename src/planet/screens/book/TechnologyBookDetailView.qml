@@ -43,7 +43,7 @@ TechnologyBookDetail {
                     width: parent.width
                     height: Math.max(sign.height, name.height) + Theme.large + Theme.small
 
-                    LitSign { id: sign; y: Theme.small; name: book.sprite; size: Math.min(104, book.height * 0.16) }
+                    Sprite { id: sign; color: Theme.heading; lowerColor: Theme.off; y: Theme.small; name: book.sprite; size: Math.min(104, book.height * 0.16) }
                     Title {
                         id: name
                         anchors { left: sign.right; leftMargin: Theme.large; right: parent.right; verticalCenter: sign.verticalCenter }

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Achievements
 import Zorna.Cells
 import Zorna.Images
@@ -36,8 +35,7 @@ Item {
         anchors.fill: parent
         active: reward.isPicture
         sourceComponent: Item {
-            layer.enabled: reward.task.grey > 0
-            layer.effect: Desaturate { desaturation: reward.task.grey }
+            layer { enabled: reward.task.grey > 0; effect: Greyed { grey: reward.task.grey } }
             Loader {
                 anchors.fill: parent
                 active: !reward.task.planet

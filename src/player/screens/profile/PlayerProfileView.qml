@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Achievements
 import Zorna.Cells
 import Zorna.Choices
@@ -22,10 +21,11 @@ PlayerProfilePanel {
         y: Theme.touch
         width: view.width
         height: 300
-        visible: false
+        visible: !view.onAchievements && !profile.noticeKey
+        layer { enabled: true; effect: Masked { by: fade } }
         WorldPicture { x: view.width - 214; y: 20; world: view.world; size: 330 }
     }
-    LinearGradient {
+    Rectangle {
         id: fade
         anchors.fill: sky
         visible: false
@@ -34,7 +34,6 @@ PlayerProfilePanel {
             GradientStop { position: 0.95; color: "transparent" }
         }
     }
-    OpacityMask { anchors.fill: sky; visible: !view.onAchievements && !profile.noticeKey; source: sky; maskSource: fade }
     Shade { visible: view.onAchievements }
 
     TabView {

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Navigation
@@ -41,19 +40,21 @@ PurchaseModal {
 
             Sprite { anchors.fill: parent; size: 120; name: modal.pictureFrame; opacity: 0.5 }
             Sprite { id: grey; anchors.centerIn: parent; size: 88; name: modal.image; color: Theme.off }
-            Gem { id: alive; anchors.centerIn: parent; name: modal.image; size: 88; visible: false }
+            Gem {
+                id: alive
+                anchors.centerIn: parent
+                name: modal.image
+                size: 88
+                visible: modal.level > 0
+                layer { enabled: modal.level < 1; effect: Masked { by: spread } }
+            }
             // It spreads from the middle.
-            RadialGradient {
+            Item {
                 id: spread
                 anchors.fill: alive
                 visible: false
-                gradient: Gradient {
-                    GradientStop { position: 0; color: "white" }
-                    GradientStop { position: 0.75; color: "transparent" }
-                }
+                Light { anchors.centerIn: parent; width: 130 * modal.level; height: width; radius: width / 2; reach: 20; color: "white" }
             }
-            ThresholdMask { anchors.fill: alive; source: alive; maskSource: spread; threshold: 1 - modal.level; spread: 0.2; visible: modal.level > 0 && modal.level < 1 }
-            Gem { anchors.centerIn: parent; name: modal.image; size: 88; visible: modal.level === 1 }
             Icon { anchors { right: parent.right; bottom: parent.bottom } visible: !modal.isSuccess; glyph: Glyphs.failure; color: Theme.hostile; size: Theme.vast }
         }
         Label { id: content; width: parent.width; horizontalAlignment: Text.AlignHCenter }

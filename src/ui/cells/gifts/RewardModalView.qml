@@ -24,7 +24,7 @@ RewardModal {
             width: parent.width
             height: gifts.height
 
-            Glow { anchors.centerIn: parent; width: 1.2 * parent.width; height: width }
+            Light { anchors.centerIn: parent; reach: 0.6 * parent.width; color: Qt.alpha(Theme.warning, 0.32) }
             Sparks { anchors { fill: parent; bottomMargin: parent.height * 0.4 } }
             Flow {
                 id: gifts

@@ -1,5 +1,5 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
+import Zorna.Kit
 import Zorna.Lists
 
 // What the row says keeps its place and fades below its actions, so that one sees whom they concern:
@@ -21,8 +21,7 @@ SlideRowBase {
     Item {
         id: face
         anchors.fill: parent
-        layer.enabled: row.slide > 0
-        layer.effect: OpacityMask { maskSource: mask }
+        layer { enabled: row.slide > 0; effect: Masked { by: mask } }
     }
     Item {
         id: mask

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Cells
 import Zorna.Images
 import Zorna.Kit
@@ -27,8 +26,7 @@ Pressable {
     Rectangle { id: glass; anchors.fill: parent; radius: Math.min(Theme.sheetRadius, height / 4); color: tank.pressed ? Theme.raised : Theme.surface }
     Item {
         anchors.fill: parent
-        layer.enabled: true
-        layer.effect: OpacityMask { maskSource: glass }
+        layer { enabled: true; effect: Masked { by: glass } }
 
         Rectangle {
             id: solid

@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 
@@ -15,14 +14,6 @@ Item {
     implicitHeight: size
 
     Planet { anchors.centerIn: parent; look: world.look; size: world.size }
-    RadialGradient {
-        anchors.centerIn: parent
-        width: world.size * 0.84
-        height: width
-        gradient: Gradient {
-            GradientStop { position: 0; color: Qt.alpha(Theme.space, 0.7) }
-            GradientStop { position: 0.5; color: Qt.alpha(Theme.space, 0) }
-        }
-    }
+    Light { anchors.centerIn: parent; reach: world.size * 0.5; color: Qt.alpha(Theme.space, 0.75) }
     Sprite { id: sign; anchors.centerIn: parent; size: world.size * 0.42; color: Theme.heading }
 }

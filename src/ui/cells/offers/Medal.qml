@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 
@@ -17,15 +16,12 @@ Item {
     implicitWidth: size
     implicitHeight: size
 
-    RadialGradient {
-        anchors.centerIn: parent
+    Light {
+        anchors.fill: parent
         visible: medal.glows
-        width: 2 * medal.size
-        height: width
-        gradient: Gradient {
-            GradientStop { position: 0.2; color: Qt.alpha(medal.ink, 0.2) }
-            GradientStop { position: 0.5; color: Qt.alpha(medal.ink, 0) }
-        }
+        radius: width / 2
+        reach: medal.size / 2
+        color: Qt.alpha(medal.ink, 0.14)
     }
     Rectangle {
         anchors.fill: parent

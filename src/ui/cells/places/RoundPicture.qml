@@ -1,6 +1,6 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
+import Zorna.Kit
 
 // A picture from afar in a circle or with round corners.
 RemoteImage {
@@ -9,8 +9,7 @@ RemoteImage {
     fills: true
     radius: width / 2
     // A film has no corners of its own.
-    layer.enabled: film.toString() !== ""
-    layer.effect: OpacityMask { maskSource: mask }
+    layer { enabled: film.toString() !== ""; effect: Masked { by: mask } }
 
     Rectangle { id: mask; anchors.fill: parent; radius: picture.radius; visible: false }
 }

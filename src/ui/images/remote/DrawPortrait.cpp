@@ -35,7 +35,7 @@ QImage DrawPortrait(std::string_view name, int side) {
     if (const SpriteLook* sign = SpriteTable::BuiltIn().Find(helmet)) {
         const int width = static_cast<int>(kHelmetSize * size);
         painter.drawImage(
-            (side - width) / 2, side - width - side / 25, DrawSprite(*sign, {width, width}, QColor(kLight)));
+            (side - width) / 2, side - width - side / 25, DrawSprite(*sign, {width, width}, QBrush(QColor(kLight))));
     }
     return portrait;
 }

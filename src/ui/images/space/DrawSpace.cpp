@@ -1,6 +1,6 @@
 #include "ui/images/space/DrawSpace.h"
 
-#include <QPainter>
+#include <QColor>
 #include <random>
 
 #include "ui/images/planets/Noise.h"
@@ -46,10 +46,25 @@ void DrawGas(QImage& image) {
     }
 }
 
+/// The nearer to the star's middle, the brighter.
+void DrawStar(QImage& image, QPointF place, const QColor& color, double strength, double reach) {
+    const auto mix = [](int under, int over, double share) {
+        return static_cast<int>(std::lround(under + (over - under) * share));
+    };
+    for (int y = static_cast<int>(place.y() - 2); y <= static_cast<int>(place.y() + 2); ++y) {
+        for (int x = static_cast<int>(place.x() - 2); x <= static_cast<int>(place.x() + 2); ++x) {
+            const double away = std::hypot(x + 0.5 - place.x(), y + 0.5 - place.y());
+            if (image.valid(x, y) && away < reach) {
+                const double share = strength * (1 - away / reach);
+                QRgb& pixel = reinterpret_cast<QRgb*>(image.scanLine(y))[x];
+                pixel = qRgb(mix(qRed(pixel), color.red(), share), mix(qGreen(pixel), color.green(), share),
+                    mix(qBlue(pixel), color.blue(), share));
+            }
+        }
+    }
+}
+
 void DrawStars(QImage& image) {
-    QPainter painter(&image);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setPen(Qt::NoPen);
     std::minstd_rand chance(7);
     const auto share = [&chance] { return static_cast<double>(chance() & 0xFFFFU) / 65536.0; };
     for (int star = image.width() * image.height() / kPointsPerStar; star > 0; --star) {
@@ -59,12 +74,7 @@ void DrawStars(QImage& image) {
         // Texts stand in the lower half of most screens.
         const double strength = 1 - 0.85 * Step(0.4F, 0.6F, static_cast<float>(place.y() / image.height()));
         const QColor color = QColor::fromHslF(share() < 0.7 ? 0.58F : 0.09F, 0.7F, 0.86F);
-        QRadialGradient shine(place, 0.8 + 1.2 * brightness);
-        shine.setColorAt(
-            0, QColor(color.red(), color.green(), color.blue(), static_cast<int>(strength * (70 + 185 * brightness))));
-        shine.setColorAt(1, QColor(color.red(), color.green(), color.blue(), 0));
-        painter.setBrush(shine);
-        painter.drawEllipse(place, 2, 2);
+        DrawStar(image, place, color, strength * (70 + 185 * brightness) / 255, 0.8 + 1.2 * brightness);
     }
 }
 

@@ -82,7 +82,7 @@ void DrawBadge(QPainter& painter, const Drawing& badge, const QBrush& brush) {
 
 }  // namespace
 
-QImage DrawSprite(const SpriteLook& look, QSize size, std::optional<QColor> color) {
+QImage DrawSprite(const SpriteLook& look, QSize size, const std::optional<QBrush>& brush) {
     QImage image(size, QImage::Format_ARGB32_Premultiplied);
     image.fill(Qt::transparent);
     QPainter painter(&image);
@@ -106,9 +106,9 @@ QImage DrawSprite(const SpriteLook& look, QSize size, std::optional<QColor> colo
             return image;
         }
     }
-    Tint(painter, color ? QBrush(*color) : Lit(look.Tint, all.height()));
+    Tint(painter, brush ? *brush : Lit(look.Tint, all.height()));
     if (!look.Badge.Body.empty()) {
-        DrawBadge(painter, look.Badge, color ? *color : look.BadgeTint);
+        DrawBadge(painter, look.Badge, brush ? *brush : look.BadgeTint);
     }
     return image;
 }

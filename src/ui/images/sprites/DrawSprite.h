@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QBrush>
 #include <QImage>
 #include <optional>
 
@@ -9,6 +10,6 @@ namespace zorna {
 
 /// Draws a sprite as large as it is shown, so that it is crisp. In a colour of its own it is flat, as letters are; in
 /// the table's it has a little depth.
-QImage DrawSprite(const SpriteLook& look, QSize size, std::optional<QColor> color = {});
+QImage DrawSprite(const SpriteLook& look, QSize size, const std::optional<QBrush>& brush = {});
 
 }  // namespace zorna

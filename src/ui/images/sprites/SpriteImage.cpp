@@ -2,7 +2,15 @@
 
 namespace zorna {
 
+namespace {
+
 constexpr int kUsualSize = 24;
+
+QString Digits(const QColor& color) {
+    return color.name(color.alpha() < 255 ? QColor::HexArgb : QColor::HexRgb).mid(1);
+}
+
+}  // namespace
 
 SpriteImage::SpriteImage(QQuickItem* parent)
     : DrawnImage(parent) {
@@ -29,6 +37,14 @@ void SpriteImage::SetColor(const QColor& color) {
     }
 }
 
+void SpriteImage::SetLowerColor(const QColor& color) {
+    if (m_lowerColor != color) {
+        m_lowerColor = color;
+        emit ColorChanged();
+        Refresh();
+    }
+}
+
 QUrl SpriteImage::Source() const {
     if (m_name.isEmpty()) {
         return {};
@@ -36,7 +52,7 @@ QUrl SpriteImage::Source() const {
     QUrl source("image://sprites");
     source.setPath('/' + m_name + (m_color.isValid() ? "/" : ""));
     if (m_color.isValid()) {
-        source.setFragment(m_color.name(m_color.alpha() < 255 ? QColor::HexArgb : QColor::HexRgb).mid(1));
+        source.setFragment(Digits(m_color) + (m_lowerColor.isValid() ? '-' + Digits(m_lowerColor) : QString()));
     }
     return source;
 }

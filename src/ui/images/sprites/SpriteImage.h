@@ -8,12 +8,14 @@
 namespace zorna {
 
 /// Shows a sprite, crisp at every size: `Sprite { name: "metal"; size: 20 }`. Without a colour it has the sprite's own
-/// tint.
+/// tint;
+/// with a lower one as well, it goes from one to the other.
 class SpriteImage : public DrawnImage {
     Q_OBJECT
     QML_NAMED_ELEMENT(Sprite)
     Q_PROPERTY(QString name READ Name WRITE SetName NOTIFY NameChanged)
     Q_PROPERTY(QColor color READ Color WRITE SetColor NOTIFY ColorChanged)
+    Q_PROPERTY(QColor lowerColor READ LowerColor WRITE SetLowerColor NOTIFY ColorChanged)
 
 public:
     explicit SpriteImage(QQuickItem* parent = nullptr);
@@ -25,6 +27,8 @@ public:
     void SetName(const QString& name);
     QColor Color() const { return m_color; }
     void SetColor(const QColor& color);
+    QColor LowerColor() const { return m_lowerColor; }
+    void SetLowerColor(const QColor& color);
 
 signals:
     void NameChanged();
@@ -36,6 +40,7 @@ protected:
 private:
     QString m_name;
     QColor m_color;
+    QColor m_lowerColor;
 };
 
 }  // namespace zorna

@@ -10,6 +10,19 @@ constexpr int kUsualSide = 64;
 /// More than any screen has; what asks for more is a mistake.
 constexpr int kLargestSide = 2048;
 
+/// One colour, or two with `-` between them: from the top down to the bottom.
+std::optional<QBrush> BrushOf(const QString& colors, int height) {
+    const QColor upper('#' + colors.section('-', 0, 0));
+    const QColor lower('#' + colors.section('-', 1));
+    if (!upper.isValid() || !lower.isValid()) {
+        return upper.isValid() ? std::optional(QBrush(upper)) : std::nullopt;
+    }
+    QLinearGradient light(0, 0, 0, height);
+    light.setColorAt(0, upper);
+    light.setColorAt(1, lower);
+    return QBrush(light);
+}
+
 }  // namespace
 
 QImage SpriteImages::requestImage(const QString& id, QSize* size, const QSize& requestedSize) {
@@ -27,8 +40,7 @@ QImage SpriteImages::requestImage(const QString& id, QSize* size, const QSize& r
     if (size != nullptr) {
         *size = pixels;
     }
-    const QColor color = colorAt < 0 ? QColor() : QColor(id.mid(colorAt + 1));
-    return DrawSprite(*look, pixels, color.isValid() ? std::optional(color) : std::nullopt);
+    return DrawSprite(*look, pixels, colorAt < 0 ? std::nullopt : BrushOf(id.mid(colorAt + 2), pixels.height()));
 }
 
 }  // namespace zorna

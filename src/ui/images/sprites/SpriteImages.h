@@ -4,8 +4,8 @@
 
 namespace zorna {
 
-/// Draws `image://sprites/NAME` in the sprite's own tint and `image://sprites/NAME/#5CC8FF` in another colour, on the
-/// thread that loads pictures.
+/// Draws `image://sprites/NAME` in the sprite's own tint and `image://sprites/NAME/#5CC8FF` in another colour, with
+/// a second one after `-` from that to this, on the thread that loads pictures.
 class SpriteImages : public QQuickImageProvider {
 public:
     SpriteImages()

@@ -1,6 +1,7 @@
 #include "ui/images/sprites/SpriteTable.h"
 
 #include <QResource>
+#include <charconv>
 
 #include "core/collections/Texts.h"
 
@@ -21,8 +22,9 @@ SpriteTable::SpriteTable() {
     // Stored without compression, so that nothing is copied.
     const QResource packed(":/content/sprites.tsv");
     std::string_view text(reinterpret_cast<const char*>(packed.data()), static_cast<std::size_t>(packed.size()));
-    while (!text.empty()) {
-        std::string_view line = Take(text, '\n');
+    // All drawings stand behind the lines, which tell their lengths, and are read when they are shown.
+    std::string_view drawings = text.substr(text.find("\n\n") + 2);
+    for (std::string_view line = Take(text, '\n'); !line.empty(); line = Take(text, '\n')) {
         SpriteLook& look = m_looks.emplace_back();
         look.Atlas = Take(line, '\t');
         look.Name = Take(line, '\t');
@@ -32,7 +34,11 @@ SpriteTable::SpriteTable() {
         }
         for (Drawing* drawing : {&look.Main, &look.Badge}) {
             drawing->Frame = Take(line, '\t');
-            drawing->Body = Take(line, '\t');
+            const std::string_view digits = Take(line, '\t');
+            std::size_t length = 0;
+            std::from_chars(digits.data(), digits.data() + digits.size(), length);
+            drawing->Body = drawings.substr(0, length);
+            drawings.remove_prefix(drawing->Body.size());
         }
     }
     for (const SpriteLook& look : m_looks) {

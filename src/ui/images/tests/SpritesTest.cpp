@@ -60,7 +60,7 @@ TEST(SpritesTest, EveryEnumerationFindsItsSprites) {
 
 TEST(SpritesTest, EverySpriteShowsSomethingInItsColour) {
     for (const SpriteLook& look : SpriteTable::BuiltIn().All()) {
-        const QImage image = DrawSprite(look, {24, 24}, Qt::red);
+        const QImage image = DrawSprite(look, {24, 24}, QBrush(Qt::red));
         int covered = 0;
         for (int i = 0; i < 24 * 24; ++i) {
             covered += image.pixelColor(i % 24, i / 24).alpha() > 127 ? 1 : 0;
@@ -69,7 +69,7 @@ TEST(SpritesTest, EverySpriteShowsSomethingInItsColour) {
         EXPECT_TRUE(look.Tint.isValid()) << look.Name;
     }
     const SpriteLook& metal = *SpriteTable::BuiltIn().Find("Metal");
-    EXPECT_EQ(DrawSprite(metal, {24, 24}, Qt::red).pixelColor(6, 19), QColor(Qt::red));
+    EXPECT_EQ(DrawSprite(metal, {24, 24}, QBrush(Qt::red)).pixelColor(6, 19), QColor(Qt::red));
 }
 
 TEST_F(SpriteProviderTest, OneLoadServesAllWhoAsk) {

@@ -1,19 +1,16 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Kit
 
 // A soft light around a control that waits for the player. It breathes until it has been noticed. From then on it costs
 // one frame a second, and none where motion is unwanted.
-RectangularGlow {
+Light {
     id: halo
 
-    property real radius: Theme.controlRadius
     property real breath: 1
 
     anchors.fill: parent
-    glowRadius: 14
-    spread: 0.1
-    cornerRadius: radius + glowRadius
+    radius: Theme.controlRadius
+    reach: 16
     opacity: breathing.running ? breath : heart.beat ? 0.25 : 0.55
 
     SequentialAnimation {

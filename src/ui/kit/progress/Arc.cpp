@@ -1,11 +1,11 @@
 #include "ui/kit/progress/Arc.h"
 
-#include <QSGGeometryNode>
-#include <QSGVertexColorMaterial>
 #include <algorithm>
 #include <array>
 #include <cmath>
 #include <numbers>
+
+#include "ui/kit/effects/Rings.h"
 
 namespace zorna {
 namespace {
@@ -14,18 +14,6 @@ namespace {
 constexpr double kEdge = 0.7;
 constexpr int kStepsOfCircle = 96;
 constexpr int kRings = 4;
-
-QSGGeometryNode* MakeNode() {
-    auto* node = new QSGGeometryNode;
-    auto* geometry =
-        new QSGGeometry(QSGGeometry::defaultAttributes_ColoredPoint2D(), 0, 0, QSGGeometry::UnsignedShortType);
-    geometry->setDrawingMode(QSGGeometry::DrawTriangles);
-    node->setGeometry(geometry);
-    node->setFlag(QSGNode::OwnsGeometry);
-    node->setMaterial(new QSGVertexColorMaterial);
-    node->setFlag(QSGNode::OwnsMaterial);
-    return node;
-}
 
 }  // namespace
 
@@ -46,38 +34,15 @@ QSGNode* Arc::updatePaintNode(QSGNode* old, UpdatePaintNodeData* /*data*/) {
         delete old;
         return nullptr;
     }
-    auto* node = old != nullptr ? static_cast<QSGGeometryNode*>(old) : MakeNode();
-    const int steps = std::max(1, static_cast<int>(std::ceil(value * kStepsOfCircle)));
-    QSGGeometry& geometry = *node->geometry();
-    geometry.allocate((steps + 1) * kRings, steps * (kRings - 1) * 6);
-
     const double outer = std::min(width(), height()) / 2;
     const std::array<double, kRings> radii{outer, outer - kEdge, outer - m_line + kEdge, outer - m_line};
-    auto* point = geometry.vertexDataAsColoredPoint2D();
-    for (int step = 0; step <= steps; ++step) {
+    const int steps = std::max(1, static_cast<int>(std::ceil(value * kStepsOfCircle)));
+    const auto at = [&](int ring, int step) -> Rings::Point {
         const double angle = 2 * std::numbers::pi * value * step / steps;
-        for (int ring = 0; ring < kRings; ++ring, ++point) {
-            // Colours go in multiplied by how opaque they are.
-            const double opacity = ring == 0 || ring == kRings - 1 ? 0 : m_color.alphaF();
-            const auto part = [opacity](double channel) {
-                return static_cast<uchar>(std::lround(255 * channel * opacity));
-            };
-            point->set(static_cast<float>(width() / 2 + radii[ring] * std::sin(angle)),
-                static_cast<float>(height() / 2 - radii[ring] * std::cos(angle)), part(m_color.redF()),
-                part(m_color.greenF()), part(m_color.blueF()), part(1));
-        }
-    }
-    auto* index = geometry.indexDataAsUShort();
-    for (int step = 0; step < steps; ++step) {
-        for (int ring = 0; ring < kRings - 1; ++ring) {
-            const int first = step * kRings + ring;
-            for (const int corner : {first, first + 1, first + kRings, first + 1, first + kRings, first + kRings + 1}) {
-                *index++ = static_cast<quint16>(corner);
-            }
-        }
-    }
-    node->markDirty(QSGNode::DirtyGeometry);
-    return node;
+        return {width() / 2 + radii[ring] * std::sin(angle), height() / 2 - radii[ring] * std::cos(angle),
+            ring == 0 || ring == kRings - 1 ? 0.0 : 1.0};
+    };
+    return DrawRings(old, {kRings, steps, m_color, at});
 }
 
 }  // namespace zorna

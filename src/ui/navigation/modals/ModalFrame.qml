@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -58,18 +57,11 @@ BaseModal {
         color: Theme.space
         opacity: frame.arrival
     }
-    FastBlur {
+    Blurred {
         width: frame.behind ? frame.behind.width : 0
         height: frame.behind ? frame.behind.height : 0
-        radius: 40
-        cached: true
         opacity: frame.arrival
-        source: ShaderEffectSource {
-            readonly property size area: Qt.size(frame.width, frame.height)
-            onAreaChanged: scheduleUpdate()
-            sourceItem: frame.behind
-            live: false
-        }
+        of: frame.behind
     }
     Rectangle {
         anchors.fill: parent

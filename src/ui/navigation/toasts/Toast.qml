@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Kit
 import Zorna.Navigation
 
@@ -29,11 +28,10 @@ ToolTipSimple {
         Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
         // No half of a letter shows beside it.
-        RectangularGlow {
-            anchors.fill: parent
-            glowRadius: Theme.large
-            spread: 0.6
-            cornerRadius: Theme.cardRadius + glowRadius
+        Light {
+            anchors { fill: parent; margins: -Theme.small }
+            radius: Theme.cardRadius
+            reach: Theme.medium
             color: Theme.space
         }
         Rectangle {

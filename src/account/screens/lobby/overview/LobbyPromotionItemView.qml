@@ -1,5 +1,4 @@
 import QtQuick
-import Qt5Compat.GraphicalEffects
 import Zorna.Images
 import Zorna.Kit
 import Zorna.Lobby
@@ -26,10 +25,7 @@ LobbyPromotionItem {
             anchors { left: parent.left; top: parent.top; margins: Theme.medium }
             width: Math.min(head.implicitHeight, parent.width * 0.3)
             height: width
-            layer.enabled: true
-            layer.effect: OpacityMask {
-                maskSource: Rectangle { width: frame.width; height: frame.height; radius: Theme.small }
-            }
+            layer { enabled: true; effect: Masked { by: Rectangle { width: frame.width; height: frame.height; radius: Theme.small } } }
 
             // Until the picture is there, and when it does not come.
             Planet {

@@ -20,12 +20,15 @@ BuildMenuHeaderBase {
     levelText: level
     workloadDisplay: workload
 
-    LitSign {
+    // It stands in the light of the planet below it.
+    Sprite {
         id: sign
         y: Math.round(parent.height - height)
         width: size
         height: size
         name: header.sprite
+        color: Theme.heading
+        lowerColor: Theme.off
         size: header.signSize
         opacity: header.isLocked ? 0.45 : 1
     }

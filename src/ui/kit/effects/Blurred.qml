@@ -1,0 +1,29 @@
+import QtQuick
+
+// What is behind something that has just come, out of focus: a picture of it as it was then, or when the size changed.
+Item {
+    id: blurred
+
+    property alias of: picture.sourceItem
+    // So many points of the screen become one.
+    readonly property int coarse: 8
+
+    onWidthChanged: picture.scheduleUpdate()
+    onHeightChanged: picture.scheduleUpdate()
+
+    ShaderEffect {
+        readonly property ShaderEffectSource source: ShaderEffectSource {
+            id: picture
+            live: false
+            textureSize: Qt.size(Math.ceil(blurred.width / blurred.coarse), Math.ceil(blurred.height / blurred.coarse))
+        }
+        readonly property size pixel: Qt.size(1 / Math.max(1, width), 1 / Math.max(1, height))
+
+        width: Math.ceil(blurred.width / blurred.coarse)
+        height: Math.ceil(blurred.height / blurred.coarse)
+        scale: blurred.coarse
+        transformOrigin: Item.TopLeft
+        layer { enabled: true; smooth: true }
+        fragmentShader: "qrc:/shaders/blurred.frag.qsb"
+    }
+}

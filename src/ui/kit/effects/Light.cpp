@@ -1,0 +1,55 @@
+#include "ui/kit/effects/Light.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "ui/kit/effects/Rings.h"
+
+namespace zorna {
+namespace {
+
+constexpr int kStepsOfCorner = 16;
+/// Outside; one more lies in the middle.
+constexpr int kRings = 9;
+
+}  // namespace
+
+Light::Light(QQuickItem* parent)
+    : QQuickItem(parent) {
+    setFlag(ItemHasContents);
+    connect(this, &Light::Changed, this, &QQuickItem::update);
+}
+
+void Light::geometryChange(const QRectF& now, const QRectF& before) {
+    QQuickItem::geometryChange(now, before);
+    if (now.size() != before.size()) {
+        update();
+    }
+}
+
+QSGNode* Light::updatePaintNode(QSGNode* old, UpdatePaintNodeData* /*data*/) {
+    const double middleX = width() / 2;
+    const double middleY = height() / 2;
+    const double radius = std::clamp(m_radius, 0.0, std::min(middleX, middleY));
+    const auto at = [&](int ring, int step) -> Rings::Point {
+        if (ring == 0) {
+            return {middleX, middleY, 1};
+        }
+        const double away = (ring - 1.0) / (kRings - 1);
+        // Each corner ends where the next begins, with a straight line between them.
+        const int corner = step / (kStepsOfCorner + 1) % 4;
+        const double turn = corner + static_cast<double>(step % (kStepsOfCorner + 1)) / kStepsOfCorner;
+        const double angle = turn * std::numbers::pi / 2;
+        const double right = corner == 0 || corner == 3 ? 1 : -1;
+        const double down = corner < 2 ? 1 : -1;
+        const double distance = radius + away * m_reach;
+        return {middleX + right * (middleX - radius) + distance * std::cos(angle),
+            middleY + down * (middleY - radius) + distance * std::sin(angle), (1 - away) * (1 - away)};
+    };
+    return DrawRings(old, {kRings + 1, 4 * (kStepsOfCorner + 1), m_color, at});
+}
+
+}  // namespace zorna
+
+#include "moc_Light.cpp"

@@ -1,0 +1,56 @@
+#include "ui/kit/effects/Rings.h"
+
+#include <QSGGeometryNode>
+#include <QSGVertexColorMaterial>
+#include <cmath>
+
+namespace zorna {
+namespace {
+
+QSGGeometryNode* MakeNode() {
+    auto* node = new QSGGeometryNode;
+    auto* geometry =
+        new QSGGeometry(QSGGeometry::defaultAttributes_ColoredPoint2D(), 0, 0, QSGGeometry::UnsignedShortType);
+    geometry->setDrawingMode(QSGGeometry::DrawTriangles);
+    node->setGeometry(geometry);
+    node->setFlag(QSGNode::OwnsGeometry);
+    node->setMaterial(new QSGVertexColorMaterial);
+    node->setFlag(QSGNode::OwnsMaterial);
+    return node;
+}
+
+void SetPoint(QSGGeometry::ColoredPoint2D& point, const Rings::Point& at, const QColor& color) {
+    // Colours go in multiplied by how opaque they are.
+    const double opacity = at.Opacity * color.alphaF();
+    const auto part = [opacity](double channel) { return static_cast<uchar>(std::lround(255 * channel * opacity)); };
+    point.set(static_cast<float>(at.X), static_cast<float>(at.Y), part(color.redF()), part(color.greenF()),
+        part(color.blueF()), part(1));
+}
+
+}  // namespace
+
+QSGNode* DrawRings(QSGNode* old, const Rings& rings) {
+    auto* node = old != nullptr ? static_cast<QSGGeometryNode*>(old) : MakeNode();
+    QSGGeometry& geometry = *node->geometry();
+    geometry.allocate((rings.Steps + 1) * rings.Count, rings.Steps * (rings.Count - 1) * 6);
+    auto* point = geometry.vertexDataAsColoredPoint2D();
+    for (int step = 0; step <= rings.Steps; ++step) {
+        for (int ring = 0; ring < rings.Count; ++ring) {
+            SetPoint(*point++, rings.At(ring, step), rings.Color);
+        }
+    }
+    auto* index = geometry.indexDataAsUShort();
+    for (int step = 0; step < rings.Steps; ++step) {
+        for (int ring = 0; ring < rings.Count - 1; ++ring) {
+            const int first = step * rings.Count + ring;
+            const int next = first + rings.Count;
+            for (const int corner : {first, first + 1, next, first + 1, next, next + 1}) {
+                *index++ = static_cast<quint16>(corner);
+            }
+        }
+    }
+    node->markDirty(QSGNode::DirtyGeometry);
+    return node;
+}
+
+}  // namespace zorna
