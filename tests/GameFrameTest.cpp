@@ -15,7 +15,10 @@
 #include "ui/frame/panels/GameScenePanelControl.h"
 #include "ui/navigation/drawer/Drawer.h"
 #include "ui/navigation/panels/PanelSlot.h"
+#include "ui/navigation/panels/ShownBelow.h"
 #include "ui/navigation/tests/Screen.h"
+#include "ui/navigation/toasts/ToolTipController.h"
+#include "ui/navigation/toasts/ToolTipSimple.h"
 
 namespace zorna {
 namespace {
@@ -72,7 +75,18 @@ TEST_F(GameFrameTest, AHostileFleetRaisesTheAlarmWhichLeadsToTheFleets) {
     Screen::StandStill(*qmlEngine(&Frame()));
     Screen::Draw(Client->Window(), "frame-alarm");
 
-    const auto* alarm = header.property("alarmButton").value<Pressable*>();
+    auto* alarm = header.property("alarmButton").value<Pressable*>();
+    Get<ToolTipController>().ShowInfoForKey("RecallFleet.Error.HasLanded");
+    const auto* toast = ShownBelow<ToolTipSimple>(*Client->Window().contentItem()).front();
+    for (const Device& device : kDevices) {
+        Client->Window().resize(device.Size);
+        Screen::Draw(Client->Window(), std::string("frame-toast-") + device.Name);
+        auto* menu = header.property("menuButton").value<Pressable*>();
+        for (const Pressable* button : std::initializer_list<const Pressable*>{alarm, menu, header.RightButton()}) {
+            const QRectF place = toast->mapRectToItem(button, toast->boundingRect());
+            EXPECT_FALSE(place.intersects(button->boundingRect())) << device.Name;
+        }
+    }
     QTest::mouseClick(
         &Client->Window(), Qt::LeftButton, {}, alarm->mapToScene(alarm->boundingRect().center()).toPoint());
     Await(

@@ -32,7 +32,7 @@ MainCanvas {
     // Until the first screen knows what it shows.
     LoadingScreen { id: cover }
     FadeToSpace { id: fader; isReady: screens.visible && !cover.visible }
-    Overlay { id: overlay; content: screens }
+    Overlay { id: overlay; content: screens; header: frame.face }
     DebugConsole { id: log }
     TouchConsoleToggle { console: log }
 }

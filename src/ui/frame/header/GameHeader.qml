@@ -12,6 +12,7 @@ GameHeaderBase {
     readonly property bool isBasic: headerType === 2
     readonly property bool hasAlarm: isUnderAttack || isAttackBlocked
     readonly property color alarmColor: isUnderAttack ? Theme.hostile : Theme.warning
+    property alias face: face
     property alias menuButton: menu
     property alias alarmButton: alarmButton
 

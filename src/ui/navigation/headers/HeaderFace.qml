@@ -27,6 +27,9 @@ Item {
     // Where the row of buttons begins.
     readonly property real rowY: Math.max(Theme.topRoom, isLow ? Theme.small : hasTime ? time.height + Theme.small : 0)
 
+    // In the window, all that is between the buttons.
+    readonly property rect titlePlace: Qt.rect(Theme.leftRoom + before - Theme.small, rowY, width - before - after + 2 * Theme.small, Theme.touch + Theme.small)
+
     implicitHeight: rowY + Theme.touch + Theme.small
 
     // Titles read also where a planet stands behind them.

@@ -6,6 +6,8 @@ import Zorna.Navigation
 LobbyHeaderBase {
     id: header
 
+    property alias face: face
+
     implicitHeight: face.implicitHeight
     background: face.shade
     titleText: face.title

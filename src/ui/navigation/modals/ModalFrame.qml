@@ -33,6 +33,8 @@ BaseModal {
     // In the content, what the player is to look at first; 0 for its beginning.
     property real focusedPlace: 0
     readonly property real focusedY: Math.max(0, Math.min(focusedPlace - view.height / 2, view.contentHeight - view.height))
+    // All that is above the content and beside the buttons.
+    readonly property rect titlePlace: Qt.rect(card.x + card.padding + title.x - Theme.small, card.y + Theme.small, title.width + Theme.small, card.padding + card.headHeight - Theme.small)
     // From 0 to 1 while the modal comes up.
     property real arrival: visible ? 1 : 0
 

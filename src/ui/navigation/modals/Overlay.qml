@@ -6,5 +6,8 @@ OverlayContentRoot {
     anchors { fill: parent; bottomMargin: Qt.inputMethod.visible ? Qt.inputMethod.keyboardRectangle.height : 0 }
     toolTip: toast
 
+    // Of the screens.
+    property alias header: toast.header
+
     Toast { id: toast; z: 1 }
 }

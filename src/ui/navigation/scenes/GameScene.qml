@@ -18,6 +18,7 @@ GameCanvas {
         opacity: fader.presence
 
         GameFrame {
+            id: frame
             anchors.fill: parent
             defaultBasePanel: "Game_HomePlanet_Overview_SendFleet"
             defaultDevelopmentPanel: "Game_HomePlanet_Overview_HomeWorld"
@@ -30,7 +31,7 @@ GameCanvas {
     GameSceneController { backButtonHandler: back }
     LoadingScreen { id: loading }
     FadeToSpace { id: fader; isReady: screens.visible }
-    Overlay { id: overlay; content: screens }
+    Overlay { id: overlay; content: screens; header: frame.header.face }
     DebugOverlay { id: facts }
     DebugConsole { id: log }
     TouchConsoleToggle { console: log }

@@ -34,6 +34,7 @@ TEST_F(ToastsTest, ComeOneAfterTheOther) {
 }
 
 TEST_F(ToastsTest, CoverNothingButTheTitle) {
+    Screen::StandStill(Engine, 1);
     std::vector<SelectionValue> players;
     for (int i = 0; i < 20; ++i) {
         players.emplace_back(i, "Commander " + std::to_string(i));
@@ -44,12 +45,17 @@ TEST_F(ToastsTest, CoverNothingButTheTitle) {
         auto* dialog = Modals().Create<SelectionModal>();
         dialog->SetHeader("New leader").SetConfirmButtonText("Save").SetOptions(players).Show();
         ToolTips().ShowInfoForKey("Somebody else has just been chosen, so nothing has changed");
+        Screen::Draw(Window, "toast-dialog-" + std::to_string(size.width()));
         const auto* toast = ShownBelow<ToolTipSimple>(*Overlay).front();
         const QRectF place = toast->mapRectToScene(toast->boundingRect());
         EXPECT_TRUE(Window.contentItem()->boundingRect().contains(place));
         for (const auto* text : ShownBelow<LocalizedTextField>(*dialog)) {
             EXPECT_TRUE(text->text() == "New leader" || !text->mapRectToScene(text->boundingRect()).intersects(place))
                 << text->text().toStdString();
+        }
+        for (const auto* button : ShownBelow<Pressable>(*dialog)) {
+            const bool isBackground = button->size() == Window.contentItem()->size();
+            EXPECT_TRUE(isBackground || !button->mapRectToScene(button->boundingRect()).intersects(place));
         }
         dialog->Close();
         Time.Advance(3s);

@@ -2,18 +2,23 @@ import QtQuick
 import Zorna.Kit
 import Zorna.Navigation
 
-// A short notice in front of the title, whether of the screen or of a dialog: that has been read, and whatever the player
-// reads, presses or types into stands below it. It takes no presses.
+// A short notice in the place of the title, whether of the screen or of a dialog: that has been read. The buttons beside
+// it stay in sight, and whatever the player reads, presses or types into stands below it. It takes no presses.
 ToolTipSimple {
     id: toast
 
+    property HeaderFace header
+    readonly property ModalFrame frame: dialog as ModalFrame
+    readonly property rect headerPlace: header ? header.titlePlace : Qt.rect(Theme.vast, Theme.small, parent.width - 2 * Theme.vast, Theme.touch + Theme.small)
+    // Lower dialogs leave the header's place free.
+    readonly property rect place: frame && frame.titlePlace.y < headerPlace.y + headerPlace.height ? frame.titlePlace : headerPlace
     readonly property color ink: [Theme.chosen, Theme.warning, Theme.hostile][type]
 
-    anchors.horizontalCenter: parent.horizontalCenter
-    y: Math.max(Theme.topRoom, Theme.small)
-    // Between the buttons of a header where there is room for that.
-    width: Math.min(parent.width - 2 * Theme.medium, Theme.readableWidth * 1.15)
-    height: Math.max(Theme.touch + Theme.small, message.height + Theme.medium)
+    width: Math.min(place.width, Theme.readableWidth * 1.15)
+    height: Math.max(Theme.touch, message.height + Theme.small)
+    x: place.x + (place.width - width) / 2
+    // A long one begins higher before it ends lower.
+    y: Math.max(Theme.topRoom, Theme.tiny, place.y + Math.min(0, place.height - height))
     content: message
 
     Item {
@@ -27,13 +32,6 @@ ToolTipSimple {
         Behavior on y { NumberAnimation { duration: Theme.calm; easing.type: Easing.OutCubic } }
         Behavior on opacity { NumberAnimation { duration: Theme.quick } }
 
-        // No half of a letter shows beside it.
-        Light {
-            anchors { fill: parent; margins: -Theme.small }
-            radius: Theme.cardRadius
-            reach: Theme.medium
-            color: Theme.space
-        }
         Rectangle {
             anchors.fill: parent
             radius: Theme.cardRadius
@@ -46,20 +44,23 @@ ToolTipSimple {
         }
         Icon {
             id: sign
-            anchors { left: parent.left; leftMargin: Theme.medium; verticalCenter: parent.verticalCenter }
+            x: (parent.width - width - Theme.small - message.contentWidth) / 2
+            anchors.verticalCenter: parent.verticalCenter
             glyph: toast.type === 0 ? Glyphs.info : Glyphs.warning
+            size: Theme.large
             color: toast.ink
         }
         Label {
             id: message
-            anchors {
-                left: sign.right; right: parent.right; verticalCenter: parent.verticalCenter
-                leftMargin: Theme.small; rightMargin: Theme.medium
-            }
+
+            // Letters with which it is as high as the title's place.
+            readonly property real fitting: Math.sqrt(0.75 * (Theme.touch + Theme.tiny) * width * Theme.detailSize / Math.max(1, whole.advanceWidth))
+
+            anchors { left: sign.right; leftMargin: Theme.small; verticalCenter: parent.verticalCenter }
+            width: parent.width - sign.width - 3 * Theme.small
             color: Theme.heading
-            // As high as a header: large letters rather get smaller than take a third line.
-            font { pixelSize: Math.max(13, Math.min(Theme.detailSize, Math.floor(Theme.detailSize * 1.8 * width / whole.advanceWidth))); weight: Font.Medium }
-            lineHeight: lineCount > 1 ? 1.1 : 1
+            font { pixelSize: Math.max(11, Math.min(Theme.detailSize, Math.floor(fitting))); weight: Font.Medium }
+            lineHeight: 1.1
 
             TextMetrics { id: whole; text: message.text; font { family: Theme.fontFamily; pixelSize: Theme.detailSize; weight: Font.Medium } }
         }

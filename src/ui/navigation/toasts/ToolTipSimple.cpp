@@ -2,6 +2,8 @@
 
 #include "core/enums/App.h"
 #include "core/logging/CrashHandler.h"
+#include "ui/navigation/modals/BaseModal.h"
+#include "ui/navigation/panels/ShownBelow.h"
 
 namespace zorna {
 
@@ -12,6 +14,8 @@ void ToolTipSimple::Show(ToolTipType type, std::function<void()> onShown, Millis
         return;
     }
     m_type = type;
+    const auto dialogs = ShownBelow<BaseModal>(*parentItem());
+    m_dialog = dialogs.empty() ? nullptr : dialogs.back();
     SetActive(true);
     m_display =
         Subscription(Clock::Current().After(timeBeforeHide, [this, onShown = std::move(onShown)] { Hide(onShown); }));

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <QPointer>
 #include <functional>
 
 #include "core/streams/Subject.h"
@@ -19,6 +20,8 @@ class ToolTipSimple : public Component {
     /// Information, warning or error, as a number from 0.
     Q_PROPERTY(int type READ Type NOTIFY Changed)
     Q_PROPERTY(bool isActive READ IsActive NOTIFY Changed)
+    /// The frame of the dialog that was in front when it came, if any.
+    Q_PROPERTY(QQuickItem* dialog READ Dialog NOTIFY Changed)
 
 public:
     using Component::Component;
@@ -41,11 +44,13 @@ protected:
     void OnDisabled() override { Hide({}); }
 
 private:
+    QQuickItem* Dialog() const { return m_dialog; }
     void Hide(const std::function<void()>& onShown);
     void SetActive(bool isActive);
 
     LocalizedTextField* m_localizedContent = nullptr;
     ToolTipType m_type{};
+    QPointer<QQuickItem> m_dialog;
     Subscription m_display;
     Subject<Unit> m_onIdle;
     bool m_isActive = false;

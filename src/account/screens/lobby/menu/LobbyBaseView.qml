@@ -8,6 +8,7 @@ LobbyBase {
     id: lobby
 
     readonly property alias screens: holder
+    readonly property alias face: bar.face
 
     header: bar
     sideMenu: menu
